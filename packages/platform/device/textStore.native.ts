@@ -1,0 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { TextStore } from '../host/door';
+
+/** Plain texts on the device, one space for all bundles. */
+export const textStore: TextStore = {
+  getItem: (key) => AsyncStorage.getItem(key),
+  setItem: (key, text) => AsyncStorage.setItem(key, text),
+  removeItem: (key) => AsyncStorage.removeItem(key),
+  getAllKeys: async () => [...(await AsyncStorage.getAllKeys())],
+};

@@ -1,0 +1,9 @@
+import type { TextStore } from '../host/door';
+
+/** Plain texts on the device, one space for all bundles. */
+export const textStore: TextStore = window.kelvraHost?.store ?? {
+  getItem: async (key) => localStorage.getItem(key),
+  setItem: async (key, text) => localStorage.setItem(key, text),
+  removeItem: async (key) => localStorage.removeItem(key),
+  getAllKeys: async () => Object.keys(localStorage),
+};

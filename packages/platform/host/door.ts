@@ -1,0 +1,56 @@
+import type { HostModules } from './modules';
+
+export type PhoneOS = 'android' | 'ios';
+
+/** The device's text store, as the host keeps it for all bundles. */
+export interface TextStore {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, text: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  getAllKeys(): Promise<string[]>;
+}
+
+export interface AlbumPicture {
+  uri: string;
+  width: number;
+  height: number;
+  filename: string;
+}
+
+export interface AlbumPage {
+  items: AlbumPicture[];
+  endCursor?: string;
+  hasNext: boolean;
+}
+
+export interface Album {
+  /** Newest first. */
+  read(query: { first: number; after?: string }): Promise<AlbumPage>;
+  /** The picture becomes the newest one. */
+  save(uri: string): Promise<void>;
+}
+
+/**
+ * What a host page in a browser lays on the window of a bundle's frame before any bundle code runs.
+ * On a phone the same things come from native modules.
+ */
+export interface HostDoor {
+  os: PhoneOS;
+  modules: Partial<HostModules>;
+  /** Values that take the place of the build's own settings. */
+  settings: Record<string, string | number>;
+  store: TextStore;
+  album: Album;
+  isDarkMode(): boolean;
+  isOnline(): boolean;
+  /** Set by the bundle: the host hands over named events, bus messages among them. */
+  receive?: (name: string, payload?: unknown) => void;
+  /** Set by the bundle: answers whether the bundle took the back press. */
+  pressBack?: () => boolean;
+}
+
+declare global {
+  interface Window {
+    kelvraHost?: HostDoor;
+  }
+}

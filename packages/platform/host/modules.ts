@@ -1,0 +1,275 @@
+/**
+ * What the host application offers to the bundles, module by module.
+ *
+ * Every operation is optional: an older host lacks some, so callers test for presence
+ * (`host.NativeUtil?.popTracker?.(1)`). A callback is called later, on the bundle's own thread.
+ */
+type Answer<T = void> = (value: T) => void;
+type Done = () => void;
+
+export interface NativeUtilModule {
+  // Requests and the session
+  getBaseRequest(callback: Answer<string>): void;
+  getHosts(): Promise<string | null>;
+  getProductConfig(): Promise<{ flavor?: string }>;
+  encrypt(text: string): Promise<string>;
+  sign(text: string): Promise<string>;
+  decrypt(text: string): Promise<string>;
+  reLogin(options: object): void;
+  /** The callback receives the access token, '' for a signed-out visitor. */
+  fetchToken(callback: Answer<string>): void;
+  /** As `fetchToken`, but leads a signed-out visitor to the log-in page first. */
+  fetchTokenEvents(quiet: false, callback: Answer<string>): void;
+  fetchTokenNoJumpIOS(callback: Answer<string>): void;
+  fetchUserNick(callback: Answer<string>): void;
+  getUserInfo(flag: 'true' | 'false', callback: Answer<string>): void;
+  fetchUserInfo(callback: Answer<string>): void;
+  updateUserInfo(json: string): void;
+  /** kind 1 camera, 2 photos */
+  checkAuthorized(kind: 1 | 2, callback: Answer<boolean>): void;
+  attestationed(callback: Answer<boolean>): void;
+  jumpAttestation(flag: unknown): void;
+  loginYouZan(openId: string): void;
+  getCurrentLocation(): Promise<{ cityName: string }>;
+
+  // Native pages
+  /** 3 chat, 4 web page, 7 picture viewer, 8 case detail, 9 video, 10 pay page, 11 live camera, 12 mall checkout, 13 VR page */
+  jumpNative(code: number, text: string, callback: Done): void;
+  skipToDnaDetail(dnaId: string, quoteId: string | null): void;
+  skipToWebView(url: string, isVr: boolean, tracking: object): void;
+  openVrPage(url: string): void;
+  skipToBannerDetail(url: string): void;
+  startPage(nameOrBundle: string, pageIndex?: number, extra?: unknown): void;
+  startMessageActivity(): void;
+  finish(): void;
+  popViewController(): void;
+  popToDetail(backProp: unknown): void;
+  popToHomeView(): void;
+  popToRootView(): void;
+  exitApp(): void;
+  /** 0 home, 1 mall */
+  switchHomeTab(index: number): void;
+  /** true hides the host's tab bar */
+  hideTabBar(isHidden: boolean): void;
+  handleTabbar(a: unknown, b: unknown): void;
+  setScreenOrientation(orientation: 'landscape' | 'portrait'): void;
+  gesturesEnabled(isEnabled: boolean): void;
+  getStatusBarHeight(callback: Answer<number>): void;
+  isNavigationBarExist(): Promise<{ value: boolean }>;
+  showToast(text: string, position: string): void;
+
+  // Memory that all bundles share while the host lives
+  getMemoryCache(key: string): Promise<string | null>;
+  setMemoryCache(key: string, text: string): void;
+  removeMemoryCache(key: string): void;
+  /** `mainFrame` and `houseInfo` are JSON texts. */
+  getHomeData(): Promise<{ mainFrame: string; houseInfo: string; orderId: number | string }>;
+  saveCache(key: 'user_house_info', json: string): void;
+  saveOrderId(id: string): void;
+  saveCustomerHouseId(id: string): void;
+  cacheHouseInfoOrderId(id: string): void;
+
+  // The home and its hooks
+  /** type 1 update {msg: {status, text}}, 2 hide, 3 {isCurrentPage}, 4 show again, 5 reset */
+  updatePopView(change: { type: 1 | 2 | 3 | 4 | 5; param?: unknown }): void;
+  showDecorationPopView(a: unknown, b: unknown, c: unknown): void;
+  refreshHome(): void;
+  refreshHomeRnFromOtherPage(): void;
+  refreshHomePage(callback: Answer<string | undefined>): void;
+  refreshNodeStatus(callback: Done): void;
+  popToTop(callback: Done): void;
+  checkTimeLine(callback: Done): void;
+  showDialogView(callback: Done): void;
+  setMessageCount(callback: Done): void;
+  getMainFrameData(): void;
+  refreshMessageCount(): void;
+  batchUpdateWorkProgressMessage(): void;
+  fetchUnreadMessageCount(callback: Answer<number>): void;
+  resetAppUnreadCount(count: number): unknown;
+
+  // Payment
+  pay(orderId: string | number, orderKind: unknown, isFurther: 0 | 1, done: Done): void;
+  payOnline(
+    payType: number,
+    orderId: string | number,
+    amount: number,
+    source: 9 | 10,
+    cardNo: string,
+    name: string,
+    idNo: string,
+    gradeId: unknown,
+    localFrom: string,
+  ): void;
+  payResult(orderId: string | number, source: 9, json: string, localFrom: string, gradeId: unknown): void;
+  getPayCallBack(callback: (a: unknown, b: unknown) => void): void;
+
+  // Trackers
+  sendPageTracker(
+    name: string,
+    attributes: string,
+    seconds: number,
+    start: number,
+    previous?: unknown,
+    id?: unknown,
+  ): void;
+  sendEventTracker(category: string, name: string, payload: string, flag: '0'): void;
+  popTracker(count: number): void;
+  popString(): void;
+  clearPagePath(): void;
+
+  // Sharing, files, pictures
+  /** 1 WeChat friend, 2 moments, 3 QQ, 4 Weibo; json is {mUrl, shareContent: {title, desc, url}} */
+  share(target: number, json: string, callback: Answer<boolean>): void;
+  shareImage(file: string, channel: string): void;
+  shareImageToFriend(file: string): void;
+  showShareView(file: string, title: string): void;
+  shareDozVoucherPic(orderId: string | number): void;
+  save(pictureUrl: string): void;
+  getFileSize(path: string, callback: Answer<number>): void;
+  compressImage(uri: string, callback: Answer<unknown>): void;
+  deleteFolder(): void;
+  /** base64 PNG */
+  getQRCode(text: string, width: number, height: number): Promise<string>;
+
+  // Video and devices
+  changeVideoState(
+    state: string,
+    cover: string,
+    title: string,
+    author: string,
+    time?: string,
+    length?: string,
+  ): void;
+  startVideoCallback(callback: Done): void;
+  pauseVideoCallback(callback: Done): void;
+  stopVideoCallback(callback: Done): void;
+  stopDetailVideoCallback(callback: Done): void;
+  isNetworkWifi(callback: Answer<boolean>): void;
+  isNetworkConnected(callback: Answer<boolean>): void;
+  showScreenUserGuide(): void;
+  saveScreenGuideFlag(): void;
+}
+
+export interface DovraDesignModule {
+  /** Opens an rn://, native:// or http(s):// address. */
+  pushNative(url: string): void;
+  /** Carries a message to every running bundle, the sender's included; `data` is JSON text. */
+  sendMessage(action: string, data: string): void;
+}
+
+export interface IndexUtilModule {
+  getConvertProps(callback: (orderId: string, accessToken: string) => void): void;
+}
+
+export interface AnalyticsModule {
+  login(id: string): void;
+  logout(): void;
+  profileSet(properties: object): void;
+  profileSetOnce(properties: object): void;
+  registerSuperProperties(properties: object): void;
+  clearSuperProperties(): void;
+  track(name: string, properties: object): void;
+  trackTimerStart(name: string): void;
+  trackTimerEnd(name: string, properties: object): void;
+  trackViewScreen(name: string, properties: object): void;
+  trackEvent(id: string, name: string, properties: object): void;
+  trackPageEvent(a: unknown, b: unknown, c: unknown, d: unknown): void;
+  trackEventName(id: string, name: string, properties: object): void;
+}
+
+/** A chat message as the host stores and delivers it. */
+export type ChatBody = Record<string, unknown>;
+
+export interface ImCoreModule {
+  connect(host: string, port: string | number): Promise<{ value: boolean }>;
+  login(
+    api: string,
+    kind: number,
+    token: string,
+  ): Promise<{ loginStatus: boolean; tessikUserId: string; token: string }>;
+  logout(): void;
+  sendTextMessage(...values: unknown[]): Promise<unknown>;
+  sendImageMessage(...values: unknown[]): Promise<unknown>;
+  sendVideoMessage(...values: unknown[]): Promise<unknown>;
+  sendAudioMessage(...values: unknown[]): Promise<unknown>;
+  sendLinkImgMessage(...values: unknown[]): Promise<unknown>;
+  sendLinkTextMessage(...values: unknown[]): Promise<unknown>;
+  readMessage(id: string): void;
+}
+
+export interface ImDBModule {
+  /** Newest first. */
+  queryChatBodys(beforeTime: number, count: number, flag: false): Promise<ChatBody[]>;
+  /** Android answers {value}, iOS the bare number. */
+  queryAllUnRead(): Promise<{ value: number } | number>;
+  deleteChatBodyData(): Promise<unknown>;
+  deleteMessage(...ids: unknown[]): Promise<unknown>;
+  deleteUserMessage(...ids: unknown[]): Promise<unknown>;
+  insertMessage(messages: unknown): Promise<unknown>;
+  upDateAllUnRead(): Promise<unknown>;
+}
+
+export interface ImNotifyModule {
+  areNotificationsEnabled(): Promise<{ value: boolean }>;
+  openNotification(): Promise<unknown>;
+  needNotification(): Promise<unknown>;
+  cancelNotification(): Promise<unknown>;
+  cancelAllNotification(): Promise<unknown>;
+}
+
+export interface LogCoreModule {
+  debug(level: number, text: string): void;
+  info(level: number, text: string): void;
+  error(level: number, text: string): void;
+}
+
+export interface LoganModule {
+  debug(tag: string, text: string): void;
+  info(tag: string, text: string): void;
+  error(tag: string, text: string): void;
+}
+
+export interface PickedPicture {
+  uri: string;
+  uploadUri?: string;
+  width?: number;
+  height?: number;
+  videoUri?: string;
+  fileSize?: number;
+}
+
+export interface CameraImagePickerModule {
+  showPicker(max: number, chosen: unknown): Promise<PickedPicture[]>;
+  showPickerForIM(max: number): Promise<PickedPicture[]>;
+  showCamera(): Promise<PickedPicture[]>;
+  launchImageLibrary(options: object, callback: Answer<unknown>): void;
+  launchCamera(options: object, callback: Answer<unknown>): void;
+}
+
+export interface LianLianPayModule {
+  listen(handler: Answer<{ value: string }>): void;
+  securePay(gatewayUrl: string): void;
+  remove(): void;
+}
+
+export interface HostModules {
+  NativeUtil: Partial<NativeUtilModule>;
+  DovraDesign: Partial<DovraDesignModule>;
+  indexUtil: Partial<IndexUtilModule>;
+  RNAnalyticsModule: Partial<AnalyticsModule>;
+  ImCoreModule: Partial<ImCoreModule>;
+  ImDBModule: Partial<ImDBModule>;
+  ImNotifyModule: Partial<ImNotifyModule>;
+  LogCoreModule: LogCoreModule;
+  LoganModule: LoganModule;
+  CameraImagePicker: Partial<CameraImagePickerModule>;
+  LianLianPay: LianLianPayModule;
+  RNThumbnailModule: { get(path: string): Promise<{ path: string; width: number; height: number }> };
+  MediaModule: { startVideoPlayPage(video: { videoUrl: string; videoName: string }): void };
+  /** Its presence alone says that the phone knows a dark mode. */
+  RNDarkMode: object;
+  /** The document viewer, by its name on iOS ("文件") and on Android. */
+  DocumentViewer: { open(document: object): void };
+}
+
+export type HostModuleName = keyof HostModules;

@@ -1,0 +1,41 @@
+/**
+ * Values that belong to an installation and not to the source: addresses, keys, a telephone number.
+ * They come from `settings.json` at build time; a host page in a browser may put its own in their place.
+ */
+export interface Settings {
+  /** Crash-report endpoint; without it crash reporting stays off. */
+  crashDsn: string;
+  /** 16 characters; without it the text cipher answers ''. */
+  cipherKey: string;
+  collectorHost: string;
+  collectorKey: string;
+  labelBrokerUrl: string;
+  labelBrokerPassword: string;
+  renderBrokerUrl: string;
+  renderBrokerPreUrl: string;
+  apiHost: string;
+  webHost: string;
+  fileHost: string;
+  activityHost: string;
+  staticHost: string;
+  chatSocketHost: string;
+  chatSocketPort: number;
+  chatUploadHost: string;
+  chatApiHost: string;
+  iopHost: string;
+  serviceTel: string;
+  /** dev, check or release */
+  environment: string;
+  /** '1' keeps the console of bundles that otherwise silence it. */
+  keepConsole: string;
+}
+
+declare const __KELVRA_SETTINGS__: Partial<Settings> | undefined;
+
+const built: Partial<Settings> = typeof __KELVRA_SETTINGS__ === 'undefined' ? {} : __KELVRA_SETTINGS__;
+
+/** The setting's value, or '' when nobody set it. */
+export function setting<Name extends keyof Settings>(name: Name): Settings[Name] | '' {
+  const own = (globalThis as { kelvraHost?: { settings: Partial<Settings> } }).kelvraHost?.settings;
+  return own?.[name] ?? built[name] ?? '';
+}

@@ -1,0 +1,3 @@
+import { setBundleName } from '@kelvra/platform';
+
+setBundleName('im');

@@ -1,0 +1,16 @@
+import type { ScreenProps } from 'pre_box';
+import type { ComponentType } from 'react';
+
+// biome-ignore lint/suspicious/noExplicitAny: a table holds screens of every params type
+type AnyScreen = ComponentType<ScreenProps<any>>;
+
+export interface RouteEntry {
+  /** The route's title, as the developer's route list shows it. */
+  name?: string;
+  /** Loads the screen on first use; its module exports it as default. */
+  screen: () => Promise<{ default: AnyScreen }>;
+  navigationOptions?: { gesturesEnabled?: boolean };
+}
+
+/** Route name to entry, in the order in which the developer's route list shows them. */
+export type RouteTable = Record<string, RouteEntry>;

@@ -1,0 +1,51 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { findBrowser } from './tools/findBrowser.mjs';
+
+const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
+const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
+const settings = existsSync(path('settings.json')) ? readFileSync(path('settings.json'), 'utf8') : '{}';
+
+export default defineConfig(({ mode }) => ({
+  root: path('sandbox/host'),
+  base: './',
+  resolve: {
+    extensions,
+    alias: [
+      { find: /^react-native$/, replacement: path('packages/platform/web/react-native.ts') },
+      { find: /^@\//, replacement: path('src/') },
+    ],
+  },
+  define: {
+    __DEV__: JSON.stringify(mode !== 'production'),
+    __KELVRA_SETTINGS__: settings,
+    global: 'globalThis',
+  },
+  optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+  build: {
+    outDir: path('dist/web'),
+    emptyOutDir: true,
+    target: 'es2022',
+    chunkSizeWarningLimit: 4000,
+    rolldownOptions: {
+      input: [path('sandbox/host/index.html'), path('sandbox/host/bundle.html')],
+      onLog(level, log, report) {
+        // The toolkit's files carry "use client", which means nothing here.
+        if (log.code !== 'MODULE_LEVEL_DIRECTIVE') report(level, log);
+      },
+    },
+  },
+  test: {
+    root: path('.'),
+    include: ['{src,packages,sandbox}/**/*.test.{ts,tsx}'],
+    browser: {
+      enabled: true,
+      headless: true,
+      screenshotFailures: false,
+      provider: playwright({ launchOptions: { executablePath: findBrowser() } }),
+      instances: [{ browser: 'chromium', viewport: { width: 375, height: 812 } }],
+    },
+  },
+}));
