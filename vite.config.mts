@@ -16,6 +16,7 @@ export default defineConfig(({ mode }) => ({
     alias: [
       { find: /^react-native$/, replacement: path('packages/platform/web/react-native.ts') },
       { find: /^@\//, replacement: path('src/') },
+      { find: /^@sandbox\//, replacement: path('sandbox/') },
     ],
   },
   define: {

@@ -21,7 +21,11 @@ export const events = {
             .filter((source) => NativeModules[source]?.addListener)
             .map((source) => new NativeEventEmitter(NativeModules[source]).addListener(name, guarded))
         : [];
-    return { remove: () => [own, ...bound].forEach((subscription) => subscription.remove()) };
+    return {
+      remove: () => {
+        for (const subscription of [own, ...bound]) subscription.remove();
+      },
+    };
   },
   emit(name: string, payload?: unknown): void {
     DeviceEventEmitter.emit(name, payload);
