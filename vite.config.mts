@@ -1,12 +1,11 @@
-import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { findBrowser } from './tools/findBrowser.mjs';
+import { settings } from './tools/settings.cjs';
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
-const settings = existsSync(path('settings.json')) ? readFileSync(path('settings.json'), 'utf8') : '{}';
 
 export default defineConfig(({ mode }) => ({
   root: path('sandbox/host'),
@@ -21,10 +20,24 @@ export default defineConfig(({ mode }) => ({
   },
   define: {
     __DEV__: JSON.stringify(mode !== 'production'),
-    __KELVRA_SETTINGS__: settings,
+    __KELVRA_SETTINGS__: JSON.stringify(settings),
     global: 'globalThis',
   },
-  optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+  optimizeDeps: {
+    rolldownOptions: {
+      resolve: { extensions },
+      plugins: [
+        {
+          // The development server bundles libraries once and keeps them: with our own toolkit module in
+          // there, a page would hold a second, outdated copy of it.
+          name: 'plain-toolkit-for-libraries',
+          resolveId(id, importer) {
+            return id === 'react-native' ? this.resolve('react-native-web', importer) : null;
+          },
+        },
+      ],
+    },
+  },
   build: {
     outDir: path('dist/web'),
     emptyOutDir: true,
@@ -40,6 +53,8 @@ export default defineConfig(({ mode }) => ({
   },
   test: {
     root: path('.'),
+    globalSetup: path('sandbox/testing/globalSetup.ts'),
+    setupFiles: path('sandbox/testing/setup.ts'),
     include: ['{src,packages,sandbox}/**/*.test.{ts,tsx}'],
     browser: {
       enabled: true,

@@ -1,6 +1,8 @@
+/** The kit as screens see it. What packages and widgets build on is behind 'dovra-design/core'. */
 export * from './bus';
 export * from './button';
 export * from './checkbox';
+export * from './core/toolkit';
 export * from './list';
 export * from './modal';
 export * from './navigation';

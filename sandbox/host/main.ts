@@ -1,1 +1,89 @@
-export {};
+import './style.css';
+import './page/phone.css';
+import './page/panel.css';
+import './page/pages/pages.css';
+import type { PhoneOS } from '@kelvra/platform';
+import { Host } from './Host';
+import { isBundle, openLink } from './links';
+import { controlPanel } from './page/controlPanel';
+import { h } from './page/h';
+import { LogPanel } from './page/LogPanel';
+import { PhoneScreen } from './page/PhoneScreen';
+import { phoneBody } from './page/phoneBody';
+import { listenForPushes } from './push';
+
+declare global {
+  interface Window {
+    /** What tests drive the phone by. */
+    host: Host;
+  }
+}
+
+/** Leaves the page that was asked for the time to draw itself before the home starts below it. */
+const HOME_DELAY = 1500;
+
+const query = new URLSearchParams(location.search);
+const asked = (name: string, otherwise: string) => query.get(name) ?? otherwise;
+
+async function start() {
+  const screen = new PhoneScreen();
+  const host = await Host.start(
+    {
+      os: asked('os', 'android') as PhoneOS,
+      app: asked('app', 'kelvra'),
+      world: asked('world', 'main'),
+      service: location.origin,
+      phone: { user: asked('user', 'owner') },
+    },
+    screen,
+  );
+  window.host = host;
+  screen.attach(host);
+  drawPage(host, screen);
+  openFirstPage(host, screen);
+  await listenForPushes(host);
+}
+
+function drawPage(host: Host, screen: PhoneScreen) {
+  const phone = phoneBody(host, screen);
+  const log = new LogPanel(host.log);
+  const controls = h('aside', { className: 'controls' });
+  document.body.append(controls, phone.element, log.element);
+
+  let drawn = '';
+  const draw = () => {
+    phone.refresh();
+    log.refresh();
+    // Drawing the controls anew takes the focus from them, so only what has changed is a reason.
+    const state = JSON.stringify([host.phone, host.video]);
+    if (state !== drawn) controls.replaceChildren(h('h1', {}, 'Kelvra'), ...controlPanel(host));
+    drawn = state;
+  };
+  let isDue = false;
+  screen.onRefresh = () => {
+    if (isDue) return;
+    isDue = true;
+    setTimeout(() => {
+      isDue = false;
+      draw();
+    }, 50);
+  };
+  draw();
+}
+
+function openFirstPage(host: Host, screen: PhoneScreen) {
+  const url = query.get('open');
+  const bundle = asked('bundle', '');
+  if (url) openLink(host, url);
+  else if (isBundle(bundle)) screen.openBundle(bundle, JSON.parse(asked('props', '{}')));
+  else {
+    screen.startHome();
+    return;
+  }
+  setTimeout(() => screen.startHome(), HOME_DELAY);
+}
+
+start().catch((error: Error) => {
+  console.error(error);
+  document.body.append(h('p', { className: 'failure' }, `沙盒没有启动：${error.message}`));
+});

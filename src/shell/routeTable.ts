@@ -14,3 +14,15 @@ export interface RouteEntry {
 
 /** Route name to entry, in the order in which the developer's route list shows them. */
 export type RouteTable = Record<string, RouteEntry>;
+
+/** The name that opens: the given one, or another for a route that this version doesn't know. */
+export const knownRoute = (routes: RouteTable, routeName: string, otherwise = 'NoRouterEmptyPage'): string =>
+  Object.hasOwn(routes, routeName) ? routeName : otherwise;
+
+/** Belongs to every bundle's table. */
+export const unsupportedRoute: RouteTable = {
+  NoRouterEmptyPage: {
+    name: '路由栈为空的异常页面',
+    screen: () => import('./emptyPage/NoRouterEmptyPage'),
+  },
+};

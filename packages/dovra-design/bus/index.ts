@@ -1,1 +1,2 @@
-export {};
+export { type BusMessage, Message, type MessageListener } from './Message';
+export { Router } from './Router';

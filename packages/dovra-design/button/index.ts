@@ -1,1 +1,2 @@
-export {};
+export { Button, type ButtonProps } from './Button';
+export { View, type ViewProps } from './View';

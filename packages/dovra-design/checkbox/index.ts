@@ -1,1 +1,1 @@
-export {};
+export { CheckBox, type CheckBoxProps } from './CheckBox';

@@ -1,1 +1,1 @@
-export {};
+export { NavigationBar, type NavigationBarProps } from './NavigationBar';

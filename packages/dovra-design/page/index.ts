@@ -1,1 +1,3 @@
-export {};
+export { PageContainer, type PageContainerProps } from './PageContainer';
+export { PageIndicator, type PageIndicatorProps } from './PageIndicator';
+export { PageIndicatorStatus, type PageState, type PageStatus } from './PageIndicatorStatus';

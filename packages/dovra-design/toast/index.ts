@@ -1,1 +1,1 @@
-export {};
+export { Toast } from './Toast';

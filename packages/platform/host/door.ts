@@ -30,6 +30,13 @@ export interface Album {
   save(uri: string): Promise<void>;
 }
 
+/** How the host shows a bundle: each page that it opens is a root of its own, all in the bundle's one frame. */
+export interface BundleRoots {
+  /** Runs the component that is registered under the bundle's name, in the element that this answers. */
+  open(launchProps: object): HTMLElement;
+  close(root: HTMLElement): void;
+}
+
 /**
  * What a host page in a browser lays on the window of a bundle's frame before any bundle code runs.
  * On a phone the same things come from native modules.
@@ -41,8 +48,12 @@ export interface HostDoor {
   settings: Record<string, string | number>;
   store: TextStore;
   album: Album;
+  /** How much of the frame's top the phone's status bar covers, in points. */
+  statusBarHeight?: number;
   isDarkMode(): boolean;
   isOnline(): boolean;
+  /** The frame calls this at its start; the promise ends when the bundle has loaded. */
+  showRoots?: (roots: Promise<BundleRoots>) => void;
   /** Set by the bundle: the host hands over named events, bus messages among them. */
   receive?: (name: string, payload?: unknown) => void;
   /** Set by the bundle: answers whether the bundle took the back press. */

@@ -1,29 +1,35 @@
-import { DeviceEventEmitter, NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 import type { Listener, Subscription } from './emitter';
 
-const iosSources = ['NativeUtil', 'ImCoreModule', 'DovraDesign'] as const;
+interface EventSource {
+  addListener?(name: string): void;
+  removeListeners?(count: number): void;
+}
+
+/** On iOS a native module sends its events only while it knows of listeners. */
+const iosSources = (): EventSource[] =>
+  Platform.OS === 'ios'
+    ? ['NativeUtil', 'ImCoreModule', 'DovraDesign'].flatMap((name) => NativeModules[name] ?? [])
+    : [];
 
 /** The one emitter of the bundle: its own events and those of the host arrive here. */
 export const events = {
   addListener<T = unknown>(name: string, listener: Listener<T>): Subscription {
-    const guarded = (payload: T) => {
+    const subscription = DeviceEventEmitter.addListener(name, (payload: T) => {
       try {
         listener(payload);
       } catch (error) {
         console.error(error);
       }
-    };
-    const own = DeviceEventEmitter.addListener(name, guarded);
-    // On iOS a native module hands its events only to an emitter that is bound to it.
-    const bound =
-      Platform.OS === 'ios'
-        ? iosSources
-            .filter((source) => NativeModules[source]?.addListener)
-            .map((source) => new NativeEventEmitter(NativeModules[source]).addListener(name, guarded))
-        : [];
+    });
+    for (const source of iosSources()) source.addListener?.(name);
+    let isListening = true;
     return {
-      remove: () => {
-        for (const subscription of [own, ...bound]) subscription.remove();
+      remove() {
+        if (!isListening) return;
+        isListening = false;
+        subscription.remove();
+        for (const source of iosSources()) source.removeListeners?.(1);
       },
     };
   },

@@ -62,8 +62,8 @@ export interface NativeUtilModule {
   getMemoryCache(key: string): Promise<string | null>;
   setMemoryCache(key: string, text: string): void;
   removeMemoryCache(key: string): void;
-  /** `mainFrame` and `houseInfo` are JSON texts. */
-  getHomeData(): Promise<{ mainFrame: string; houseInfo: string; orderId: number | string }>;
+  /** JSON text of {mainFrame, houseInfo, orderId}; the first two are JSON texts again. */
+  getHomeData(): Promise<string>;
   saveCache(key: 'user_house_info', json: string): void;
   saveOrderId(id: string): void;
   saveCustomerHouseId(id: string): void;
@@ -180,13 +180,17 @@ export interface AnalyticsModule {
 /** A chat message as the host stores and delivers it. */
 export type ChatBody = Record<string, unknown>;
 
+/** Empty when the log-in failed. */
+export interface ChatLogIn {
+  /** 1 while an earlier log-in is under way */
+  loginStatus?: number;
+  tessikUserId?: string;
+  token?: string;
+}
+
 export interface ImCoreModule {
   connect(host: string, port: string | number): Promise<{ value: boolean }>;
-  login(
-    api: string,
-    kind: number,
-    token: string,
-  ): Promise<{ loginStatus: boolean; tessikUserId: string; token: string }>;
+  login(api: string, kind: number, token: string): Promise<ChatLogIn>;
   logout(): void;
   sendTextMessage(...values: unknown[]): Promise<unknown>;
   sendImageMessage(...values: unknown[]): Promise<unknown>;

@@ -1,6 +1,7 @@
 type Handler = () => boolean | null | undefined;
 
 const handlers: Handler[] = [];
+const dialogs: (() => void)[] = [];
 
 /** As on the phone: the newest handler is asked first, the first that answers true ends it. */
 export const BackHandler = {
@@ -17,6 +18,21 @@ export const BackHandler = {
   },
 };
 
+/** A modal window takes every back press while it is open; the newest window gets it. */
+export function takeBackPresses(request: () => void): () => void {
+  dialogs.push(request);
+  return () => {
+    dialogs.splice(dialogs.lastIndexOf(request), 1);
+  };
+}
+
 if (window.kelvraHost) {
-  window.kelvraHost.pressBack = () => [...handlers].reverse().some((handler) => handler() === true);
+  window.kelvraHost.pressBack = () => {
+    const request = dialogs.at(-1);
+    if (request) {
+      request();
+      return true;
+    }
+    return [...handlers].reverse().some((handler) => handler() === true);
+  };
 }

@@ -1,1 +1,3 @@
-export {};
+export { RefreshScrollView as PullToRefresh, ViewPager as PreViewPage } from 'dovra-design';
+export { PreListView, type PreListViewProps } from './PreListView';
+export { PreWebListView, type PreWebListViewProps } from './PreWebListView';

@@ -9,14 +9,19 @@ export interface Route<P = Params> {
 
 export type FocusEvent = 'willFocus' | 'didFocus' | 'willBlur' | 'didBlur';
 
+/**
+ * What moves the pages of a bundle. "REPLACE" puts a route in the place of the top one, under the action's
+ * key. "JUMP_BACK_TO" returns to the lowest route of that name and lays the params over its own. "RESET"
+ * leaves the one route. The others do what the operations of `Navigation` do.
+ */
 export interface NavigationAction {
-  type: string;
+  type: 'NAVIGATE' | 'PUSH' | 'REPLACE' | 'JUMP_BACK_TO' | 'RESET' | 'GO_BACK' | 'POP_TO_TOP';
   routeName?: string;
   params?: object;
-  key?: string;
+  key?: string | null;
 }
 
-/** What a screen gets as `navigation`. */
+/** What a screen gets as `navigation`. A new object comes with each change of the route's params. */
 export interface Navigation<P = Params> {
   readonly state: Route<P>;
   /** Returns to the route when it is open below (its params get these laid over them), else opens it. */
@@ -38,4 +43,10 @@ export interface Navigation<P = Params> {
 export interface ScreenProps<P = Params> {
   navigation: Navigation<P>;
   screenProps?: Params;
+}
+
+/** The stack of a bundle's root, for code that has no screen at hand. */
+export interface NavigatorContainer extends Pick<Navigation, 'navigate' | 'dispatch' | 'goBack'> {
+  /** The open routes, lowest first, and the place of the one on top. Absent before the first is open. */
+  readonly nav?: { routes: Route[]; index: number };
 }

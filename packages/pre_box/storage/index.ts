@@ -1,1 +1,3 @@
-export {};
+export { CacheUtil } from './CacheUtil';
+export { ExpiringStore } from './ExpiringStore';
+export { PersistentUtils } from './PersistentUtils';

@@ -1,1 +1,1 @@
-export {};
+export { PreTitle, type PreTitleProps } from './PreTitle';

@@ -1,1 +1,11 @@
-export {};
+export { CheckUtils } from './CheckUtils';
+export { DataUtils } from './DataUtils';
+export { DateUtils } from './DateUtils';
+export { EncryptUtils } from './EncryptUtils';
+export { FormatUtils } from './FormatUtils';
+export { Logger } from './Logger';
+export { log, warn } from './log';
+export { MathUtils } from './MathUtils';
+export { PlatformUtils, type Terminal } from './PlatformUtils';
+export { rawParam, readQuery } from './query';
+export { redact } from './redact';

@@ -1,1 +1,24 @@
 import './bundle';
+import { BackController } from '@/component/BackController';
+import { byRouteUrl, startBundle } from '@/shell';
+import { logInToAnalytics } from './logInToAnalytics';
+import { routes } from './routes';
+import { store } from './store';
+
+startBundle({
+  name: 'home',
+  routes,
+  store,
+  dispatchRouter: byRouteUrl('HomeTab'),
+  unknownRoute: 'HomeTab',
+  firstParams: 'route',
+  hasRoutingLabel: true,
+  onStart() {
+    logInToAnalytics();
+    return undefined;
+  },
+  handleBack() {
+    BackController.exitApp();
+    return true;
+  },
+});

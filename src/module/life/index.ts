@@ -1,1 +1,40 @@
 import './bundle';
+import { phoneOS } from '@kelvra/platform';
+import { UIManager } from 'react-native';
+import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { backRule, byPageIndex, entryValues, startBundle } from '@/shell';
+import { routes } from './routes';
+
+UIManager.setLayoutAnimationEnabledExperimental?.(true);
+
+startBundle({
+  name: 'life',
+  routes,
+  dispatchRouter: byPageIndex({
+    3: () => ({ routeName: phoneOS() === 'android' ? 'LifeHomePage' : 'NewHomeSun' }),
+    4: () => ({ routeName: 'NewHomeSun' }),
+    5: () => ({ routeName: 'LifeHomePage', params: { isMain: true } }),
+    8: (launch) => ({ routeName: 'NewHomeSunDetail', params: entryValues(launch, 'shareOrderId') }),
+    9: (launch) => ({ routeName: 'PublishHome', params: entryValues(launch, 'from') }),
+  }),
+  firstParams: 'both',
+  hasRoutingLabel: true,
+  hasSwipeBack: false,
+  handleBack: backRule({
+    selfHandled: [
+      'PublishHome',
+      'LifeWayPage',
+      'NewHomeSun',
+      'NewHomeSunRowDetail',
+      'EssayDetailPage',
+      'LifeArticleCommentPage',
+      'CameraPicker',
+    ],
+    homeRoute: 'LifeHomePage',
+  }),
+  onMove(routeName, _previous, firstRoute) {
+    if (firstRoute !== 'Home') return;
+    if (routeName === 'Home') FunNativeUtils.hideTabBar(false);
+    if (routeName === 'PublishHome') FunNativeUtils.hideTabBar(true);
+  },
+});

@@ -1,1 +1,26 @@
 import './bundle';
+import { log } from 'pre_box';
+import { BackController } from '@/component/BackController';
+import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { byRouteUrl, startBundle } from '@/shell';
+import { routes } from './routes';
+import { store } from './store';
+
+startBundle({
+  name: 'mall',
+  routes,
+  store,
+  dispatchRouter: byRouteUrl('Home'),
+  firstParams: 'route',
+  hasRoutingLabel: true,
+  onMove: (routeName, previous) => log('routeChange', routeName, previous),
+  handleBack({ nav, goBack }) {
+    if (nav && nav.index > 0) {
+      goBack();
+    } else {
+      BackController.backNative();
+      if (nav?.routes[0].routeName !== 'Home') FunNativeUtils.popAndroidTracker();
+    }
+    return true;
+  },
+});

@@ -1,1 +1,20 @@
 import './bundle';
+import { backRule, byPageIndex, startBundle } from '@/shell';
+import { routes } from './routes';
+
+/** These two leave the key to the stack. */
+const common = ['CameraPicker', 'Photograph', 'NoRouterEmptyPage'];
+
+startBundle({
+  name: 'screen',
+  routes,
+  dispatchRouter: byPageIndex({
+    20: () => ({ routeName: 'ArtGalleryPage' }),
+    21: () => ({ routeName: 'MyScreenPage' }),
+    22: () => ({ routeName: 'DeviceManagePage' }),
+    23: () => ({ routeName: 'RemoteControllerPage' }),
+  }),
+  firstParams: 'screenProps',
+  hasRoutingLabel: true,
+  handleBack: backRule({ selfHandled: Object.keys(routes).filter((name) => !common.includes(name)) }),
+});

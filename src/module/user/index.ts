@@ -1,1 +1,40 @@
 import './bundle';
+import { backRule, byPageIndex, startBundle } from '@/shell';
+import { routes } from './routes';
+import { store } from './store';
+
+startBundle({
+  name: 'user',
+  routes,
+  store,
+  dispatchRouter: byPageIndex({
+    20: () => ({ routeName: 'TestPage' }),
+    24: () => ({ routeName: 'UserHomePage' }),
+  }),
+  firstParams: 'screenProps',
+  hasRoutingLabel: true,
+  handleBack: backRule({
+    selfHandled: [
+      'MyDesignListPage',
+      'MyOptPayOrderPage',
+      'MyRepairPage',
+      'MyPlantListPage',
+      'MyCollectionPage',
+      'MyFootPrintPage',
+      'HomeSystemMessage',
+      'MyPlantPage',
+      'PelmoDnaVoteDetailPage',
+      'KelIntegralInstructionsPage',
+      'FamilyInvitationListPage',
+      'FamilyAccountInstructionsPage',
+      'WhyInvitationFamilyPage',
+      'FamilyListPage',
+      'KelIntegralPage',
+      'KelIntegralTaskPage',
+      'KelIntegralDetail',
+      'WebViewPage',
+    ],
+    leavesWithoutParams: true,
+    homeRoute: 'UserHomePage',
+  }),
+});

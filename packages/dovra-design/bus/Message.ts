@@ -1,0 +1,40 @@
+import { events, host, type Subscription } from '@kelvra/platform';
+
+export interface BusMessage {
+  action: string;
+  /** The payload as JSON text, "{}" when the sender gave none. */
+  data: string;
+}
+
+export type MessageListener = (message: BusMessage) => void;
+
+const arrival = 'dovra.message';
+const subscriptions = new Map<MessageListener, Subscription>();
+
+const asJson = (data: unknown) =>
+  typeof data === 'string' && data !== '' ? data : JSON.stringify(data || {});
+
+/** The message bus between all running bundles and the host application. */
+export const Message = {
+  register(listener: MessageListener): void {
+    if (subscriptions.has(listener)) return;
+    const subscription = events.addListener<Partial<BusMessage> | undefined>(arrival, (message) => {
+      // A listener that another one has just unregistered hears this message no more.
+      if (!message?.action || subscriptions.get(listener) !== subscription) return;
+      listener({ action: message.action, data: asJson(message.data) });
+    });
+    subscriptions.set(listener, subscription);
+  },
+
+  unregister(listener: MessageListener): void {
+    subscriptions.get(listener)?.remove();
+    subscriptions.delete(listener);
+  },
+
+  sendMessage(action: string, payload?: object | null): void {
+    const data = JSON.stringify(payload ?? {});
+    if (host.DovraDesign?.sendMessage) host.DovraDesign.sendMessage(action, data);
+    // Without a host this bundle is the only one that runs.
+    else queueMicrotask(() => events.emit(arrival, { action, data }));
+  },
+};

@@ -1,0 +1,28 @@
+import { host } from '@kelvra/platform';
+
+type OpenLink = (url: string) => void;
+
+const openInHost: OpenLink = (url) => host.DovraDesign?.pushNative?.(url);
+
+let openOtherLink = openInHost;
+
+/** The bundle's link dispatcher takes the links that are neither rn:// nor native://. */
+export function dispatchOtherLinks(open: OpenLink): void {
+  openOtherLink = open;
+}
+
+export const Router = {
+  /** An rn:// link may carry whole texts in its query, so nothing but its beginning decides. */
+  push(url: string): void {
+    if (/^(rn|native):\/\//.test(url)) openInHost(url);
+    else openOtherLink(url);
+  },
+
+  navigate(
+    navigation: { navigate(routeName: string, params?: object): void },
+    routeName: string,
+    params?: object,
+  ): void {
+    navigation.navigate(routeName, params);
+  },
+};

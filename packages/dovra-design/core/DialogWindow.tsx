@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import {
+  type ColorValue,
+  KeyboardAvoidingView,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Platform } from '../resources/Platform';
+import { OverlayHost } from './OverlayHost';
+import { Press } from './Press';
+import { usePageInFront } from './usePageInFront';
+
+export interface DialogWindowProps {
+  visible?: boolean;
+  /** 'modal' covers the whole window and takes the back key; 'view' covers the parent view only. */
+  place?: 'modal' | 'view';
+  animation?: 'none' | 'fade';
+  shade?: ColorValue;
+  onShadePress?: () => void;
+  /** The back key; without a handler the dialog stays. */
+  onBack?: () => void;
+  /** What a screen reader calls the dialog. */
+  label?: string;
+  /** Style of the area that holds the box; centres it unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The dimmed ground under every dialog. It never closes itself: the caller clears `visible`. */
+export function DialogWindow({
+  visible = false,
+  place = 'modal',
+  animation = 'none',
+  shade,
+  onShadePress,
+  onBack,
+  label,
+  style,
+  children,
+}: DialogWindowProps) {
+  const isInFront = usePageInFront();
+  const content = (
+    <KeyboardAvoidingView
+      behavior={Platform.isAndroid() ? undefined : 'padding'}
+      style={[styles.window, style]}
+    >
+      <Press
+        role="none"
+        accessible={false}
+        tabIndex={-1}
+        onPress={onShadePress}
+        style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: shade }]}
+      />
+      {children}
+    </KeyboardAvoidingView>
+  );
+  if (place === 'view') {
+    return visible ? (
+      <View role="dialog" aria-label={label} style={[StyleSheet.absoluteFill, styles.layer]}>
+        {content}
+      </View>
+    ) : null;
+  }
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible && isInFront}
+      animationType={isInFront ? animation : 'none'}
+      onRequestClose={onBack}
+      aria-label={label}
+    >
+      {content}
+      <OverlayHost />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  shade: { cursor: 'auto' },
+  layer: { zIndex: 1000 },
+});

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { textOf } from './textOf';
+
+interface NoticeProps {
+  text?: string;
+  /** A smaller line under the text. */
+  subText?: string;
+  /** What a screen reader says where the box has no text. */
+  label?: string;
+  style?: StyleProp<ViewStyle> | Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  children?: ReactNode;
+}
+
+/** The dark box with white text of every passing message. */
+export const Notice = ({ text, subText, label, style, children }: NoticeProps) => (
+  <Animated.View
+    role="status"
+    aria-live="polite"
+    aria-label={textOf(text) ? undefined : label}
+    style={[styles.box, style as ViewStyle]}
+  >
+    {children}
+    {textOf(text) ? <Text style={styles.text}>{textOf(text)}</Text> : null}
+    {textOf(subText) ? <Text style={[styles.text, styles.subText]}>{textOf(subText)}</Text> : null}
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: 'black', borderRadius: 5, padding: 10 },
+  text: { color: 'white', textAlign: 'center' },
+  subText: { marginTop: 7, fontSize: 12 },
+});

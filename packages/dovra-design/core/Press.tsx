@@ -1,0 +1,44 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { usePressGuard } from './usePressGuard';
+
+export interface PressProps extends Omit<PressableProps, 'onPress' | 'style' | 'children' | 'disabled'> {
+  onPress?: () => void;
+  /** Milliseconds after an accepted press in which further ones are dropped. */
+  guard?: number;
+  /** The area counts as disabled while the guard lasts. */
+  guardDisables?: boolean;
+  /** Laid over `style` while a finger is down. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+/** The press area under every button, row and tile. */
+export function Press({
+  onPress,
+  guard,
+  guardDisables,
+  pressedStyle,
+  disabled,
+  style,
+  children,
+  ...rest
+}: PressProps) {
+  const { isWaiting, press } = usePressGuard(guard, { disables: guardDisables });
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      tabIndex={onPress ? undefined : -1}
+      {...rest}
+      disabled={disabled || isWaiting}
+      onPress={() => press(onPress)}
+      // A disabled area still covers what lies under it.
+      style={({ pressed }) => [{ pointerEvents: 'auto' }, style, pressed && pressedStyle]}
+    >
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,21 @@
+import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { Animated } from 'react-native';
+import loading from './images/loading.png';
+import { type Turning, useTurning } from './useTurning';
+
+/** The waiting picture, turned by whoever draws it. */
+export const BusyPicture = ({ size, turning }: { size: number; turning: Turning }) => (
+  <Animated.Image source={loading} style={[{ width: size, height: size }, turning.style]} />
+);
+
+export interface Spinner {
+  stopAnimation(): void;
+}
+
+/** A waiting picture that turns from the time it is drawn. */
+export function Spinner({ size, ref }: { size: number; ref?: Ref<Spinner> }) {
+  const turning = useTurning(50);
+  useEffect(() => turning.start(), [turning]);
+  useImperativeHandle(ref, () => ({ stopAnimation: turning.stop }), [turning]);
+  return <BusyPicture size={size} turning={turning} />;
+}

@@ -1,0 +1,181 @@
+import { sidewaysGesture, swallowClick } from '@kelvra/platform';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Dimens } from '../resources/Dimens';
+
+export interface Pager {
+  /** Brings the page into view; a neighbour slides in, a page further away is there at once. */
+  setPage(index: number): void;
+}
+
+export interface PagerProps {
+  count: number;
+  renderPage: (index: number) => ReactNode;
+  initialPage?: number;
+  /** From the last page on to the first, and back. */
+  loop?: boolean;
+  /** Turns to the next page by itself after so many ms; 0 never. */
+  autoTurn?: number;
+  /** Only `setPage` turns the pages. */
+  locked?: boolean;
+  /** The new current page, as soon as it is settled that it will be the one. */
+  onPage?: (index: number) => void;
+  onPagePress?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<Pager>;
+}
+
+const slideTime = 250;
+/** Points of sideways movement that make a swipe. */
+const slop = 8;
+/** Points a ms; a quicker swipe turns the page however short it is. */
+const flick = 0.3;
+
+/** Pages side by side, turned by finger or mouse. Lists inside and around it keep their own scrolling. */
+export function Pager(props: PagerProps) {
+  const { count, renderPage, loop = false, autoTurn = 0, onPagePress, style, ref } = props;
+  const last = Math.max(0, count - 1);
+  const [width, setWidth] = useState(() => {
+    const own = StyleSheet.flatten(style)?.width;
+    return typeof own === 'number' ? own : Dimens.fill_width;
+  });
+
+  // A place in the row of pages. With `loop` the row has no ends: places 0 and `count` show the same page.
+  const [place, setPlace] = useState(() => Math.max(0, Math.trunc(Number(props.initialPage)) || 0));
+  const current = loop ? place : Math.min(place, last);
+  const [isHeld, setIsHeld] = useState(false);
+  const position = useRef(new Animated.Value(current)).current;
+  const heading = useRef(current);
+  const offset = useMemo(() => Animated.multiply(position, -width), [position, width]);
+  const pageAt = (at: number) => (count ? ((at % count) + count) % count : 0);
+
+  // Pages that come or go can move the current one.
+  useEffect(() => {
+    if (heading.current === current) return;
+    heading.current = current;
+    position.setValue(current);
+  }, [current, position]);
+
+  const turnTo = (next: number) => {
+    const target = loop ? next : Math.min(last, Math.max(0, next));
+    heading.current = target;
+    if (Math.abs(target - current) > 1) position.setValue(target);
+    else Animated.timing(position, { toValue: target, duration: slideTime, useNativeDriver: false }).start();
+    if (target === current) return;
+    setPlace(target);
+    props.onPage?.(pageAt(target));
+  };
+  const latest = useRef({ props, turnTo, current, last, loop, width });
+  useEffect(() => {
+    latest.current = { props, turnTo, current, last, loop, width };
+  });
+
+  const swipe = useMemo(() => {
+    let from = 0;
+    let movedAt = 0;
+    const release = (target: number) => {
+      setIsHeld(false);
+      latest.current.turnTo(target);
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => {
+        const { props, last } = latest.current;
+        return !props.locked && last > 0 && Math.abs(dx) > slop && Math.abs(dx) > 1.5 * Math.abs(dy);
+      },
+      onPanResponderGrant: () => {
+        setIsHeld(true);
+        position.stopAnimation((value) => {
+          from = value;
+        });
+      },
+      onPanResponderMove: (_, { dx }) => {
+        const { width, last, loop } = latest.current;
+        const to = from - dx / width;
+        movedAt = Date.now();
+        const end = Math.min(last, Math.max(0, to));
+        // Past the first and the last page the row follows with a third of the way.
+        position.setValue(loop ? to : end + (to - end) / 3);
+      },
+      onPanResponderRelease: (_, { dx, vx }) => {
+        swallowClick();
+        const { current, width } = latest.current;
+        const isFlick = Math.abs(vx) > flick && vx * dx > 0 && Date.now() - movedAt < 50;
+        release(isFlick || Math.abs(dx) > width / 2 ? current - Math.sign(dx) : current);
+      },
+      onPanResponderTerminate: () => release(latest.current.current),
+      onPanResponderTerminationRequest: () => false,
+    });
+  }, [position]);
+
+  useImperativeHandle(ref, () => ({
+    setPage(index) {
+      if (!Number.isFinite(index)) return;
+      const away = index - pageAt(current);
+      const rounds = loop && Math.abs(away) > count / 2 ? count * Math.sign(away) : 0;
+      turnTo(current + away - rounds);
+    },
+  }));
+
+  useEffect(() => {
+    const hasNext = count > 1 && (loop || current < last);
+    if (!(autoTurn > 0) || !hasNext || isHeld) return;
+    const timer = setTimeout(() => latest.current.turnTo(current + 1), autoTurn);
+    return () => clearTimeout(timer);
+  }, [autoTurn, count, current, isHeld, last, loop]);
+
+  // Pages that were shown keep their state; in a loop, where they are many, only the neighbours stay.
+  const shown = useRef(new Set<number>()).current;
+  if (loop) shown.clear();
+  for (const at of [current - 1, current, current + 1]) shown.add(at);
+  const places = [...shown].filter(
+    (at) => count > 0 && (loop ? count > 1 || at === current : at >= 0 && at <= last),
+  );
+
+  return (
+    <View
+      {...swipe.panHandlers}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width && setWidth(nativeEvent.layout.width)}
+      style={[styles.window, sidewaysGesture, style]}
+    >
+      <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
+        {places.map((at) => {
+          const index = pageAt(at);
+          const isCurrent = at === current;
+          const page = renderPage(index);
+          return (
+            <View
+              key={at}
+              aria-hidden={!isCurrent}
+              // The current page gives the pager its height where the style has none.
+              style={[isCurrent ? styles.current : styles.neighbour, { left: at * width, width }]}
+            >
+              {onPagePress ? (
+                <Pressable style={styles.page} onPress={() => onPagePress(index)}>
+                  {page}
+                </Pressable>
+              ) : (
+                page
+              )}
+            </View>
+          );
+        })}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  row: { flexGrow: 1, flexShrink: 1 },
+  current: { flexGrow: 1, flexShrink: 1 },
+  neighbour: { position: 'absolute', top: 0, bottom: 0 },
+  page: { flexGrow: 1, flexShrink: 1 },
+});

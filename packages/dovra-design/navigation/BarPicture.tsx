@@ -1,0 +1,36 @@
+import {
+  type ColorValue,
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Press } from '../core/Press';
+
+interface BarPictureProps {
+  source?: ImageSourcePropType;
+  tintColor?: ColorValue;
+  /** What a screen reader calls the button. */
+  label?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ImageStyle>;
+  /** The press area around the picture. */
+  areaStyle?: StyleProp<ViewStyle>;
+}
+
+/** A picture in a title bar that can be pressed. */
+export const BarPicture = ({
+  source,
+  tintColor,
+  label,
+  onPress,
+  disabled,
+  style,
+  areaStyle,
+}: BarPictureProps) => (
+  <Press role="button" aria-label={label} onPress={() => onPress?.()} disabled={disabled} style={areaStyle}>
+    {source ? <Image source={source} tintColor={tintColor} resizeMode="contain" style={style} /> : null}
+  </Press>
+);

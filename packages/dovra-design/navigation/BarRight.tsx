@@ -1,0 +1,108 @@
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Press } from '../core/Press';
+import { Dimens } from '../resources/Dimens';
+import { BarPicture } from './BarPicture';
+
+export interface BarRightProps {
+  isRightShow?: boolean;
+  /** "text", "image" or "button". */
+  rightShowType?: string;
+  rightText?: string;
+  rightTextStyle?: StyleProp<TextStyle>;
+  onRightClick?: (rightText?: string) => void;
+  rightImage?: ImageSourcePropType;
+  rightImageStyle?: StyleProp<ImageStyle>;
+  rightImageDisabled?: boolean;
+  isSecondaryRightShow?: boolean;
+  rightSecondaryImage?: ImageSourcePropType;
+  rightSecondaryImageStyle?: StyleProp<ImageStyle>;
+  onSecondaryRightClick?: () => void;
+  rightButtonStyle?: StyleProp<ViewStyle>;
+  rightButtonTextStyle?: StyleProp<TextStyle>;
+  rightDisabled?: boolean;
+}
+
+/** In what the bars differ. */
+interface BarRightLook {
+  textStyle: TextStyle;
+  /** Keeps the place where nothing is shown. */
+  space: ViewStyle;
+  /** Distance of pictures and the button from the edge. */
+  margin?: number;
+  textDisabled?: boolean;
+  /** Milliseconds after a press on the text in which further ones are dropped. */
+  textGuard?: number;
+}
+
+/** The right end of a title bar. */
+export function BarRight({ look, ...props }: BarRightProps & { look: BarRightLook }) {
+  const { rightText, onRightClick } = props;
+  const margin = { marginRight: look.margin ?? Dimens.p12 };
+  const press = () => onRightClick?.();
+  const kind = props.isRightShow ? props.rightShowType : undefined;
+
+  if (kind === 'text') {
+    return (
+      <Press
+        onPress={() => onRightClick?.(rightText)}
+        guard={look.textGuard}
+        disabled={look.textDisabled}
+        pressedStyle={styles.pressed}
+        style={styles.text}
+      >
+        <Text style={[look.textStyle, props.rightTextStyle]}>{rightText}</Text>
+      </Press>
+    );
+  }
+  if (kind === 'image') {
+    const picture = (
+      <BarPicture
+        source={props.rightImage}
+        style={props.rightImageStyle}
+        disabled={props.rightImageDisabled && !props.isSecondaryRightShow}
+        onPress={press}
+        areaStyle={margin}
+      />
+    );
+    if (!props.isSecondaryRightShow) return picture;
+    return (
+      <View style={styles.pair}>
+        <BarPicture
+          source={props.rightSecondaryImage}
+          style={props.rightSecondaryImageStyle}
+          onPress={props.onSecondaryRightClick}
+          areaStyle={margin}
+        />
+        {picture}
+      </View>
+    );
+  }
+  if (kind === 'button') {
+    return (
+      <Press
+        onPress={press}
+        disabled={props.rightDisabled}
+        pressedStyle={styles.pressed}
+        style={[margin, props.rightButtonStyle]}
+      >
+        <Text style={props.rightButtonTextStyle}>{rightText}</Text>
+      </Press>
+    );
+  }
+  return <View style={look.space} />;
+}
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: Dimens.p30, paddingVertical: Dimens.p16 },
+  pair: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.8 },
+});

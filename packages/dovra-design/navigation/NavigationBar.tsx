@@ -1,0 +1,123 @@
+import { host, statusBarHeight, useIsDark } from '@kelvra/platform';
+import type { ReactElement } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Press } from '../core/Press';
+import { Colors } from '../resources/Colors';
+import { Dimens } from '../resources/Dimens';
+import { BarFrame } from './BarFrame';
+import { BarPicture } from './BarPicture';
+import { BarRight, type BarRightProps } from './BarRight';
+import { cutTitle } from './cutTitle';
+import backNormal from './images/back_normal.png';
+import backSimple from './images/back_simple.png';
+import titleArrow from './images/title_arrow.png';
+
+export interface NavigationBarProps extends BarRightProps {
+  title?: string;
+  textStyle?: StyleProp<TextStyle>;
+  titleStyle?: StyleProp<ViewStyle>;
+  onTitleClick?: () => void;
+  /** Draws a small arrow after the title. */
+  isTitleShowClick?: boolean;
+  /** "simple" takes the arrow that stands out from a picture. */
+  type?: string;
+  isLeftShow?: boolean;
+  leftView?: ReactElement;
+  leftImage?: ImageSourcePropType;
+  leftIconStyle?: StyleProp<ImageStyle>;
+  onLeftClick?: () => void;
+  rightView?: ReactElement;
+  noLine?: boolean;
+  /** The bar floats over the page. */
+  gradient?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  /** Some pages hand over their navigation; the bar leaves all going back to `onLeftClick`. */
+  navigation?: unknown;
+}
+
+const inset = statusBarHeight();
+const rightText = { fontSize: 16, color: '#FFA940' };
+
+function Bar({ isDark, ...props }: NavigationBarProps & { isDark: boolean }) {
+  const { title, onTitleClick, type = 'normal', isLeftShow = true, leftView, rightView, style } = props;
+  const isSimple = type === 'simple';
+  const ground = [isDark && styles.darkGround, style];
+  const tintColor = isDark ? Colors.White : undefined;
+
+  const back = (
+    <BarPicture
+      label="返回"
+      source={props.leftImage ?? (isSimple ? backSimple : backNormal)}
+      tintColor={props.leftImage || isSimple ? undefined : tintColor}
+      style={props.leftIconStyle ?? (isSimple ? styles.simpleIcon : styles.icon)}
+      onPress={props.onLeftClick}
+      areaStyle={styles.back}
+    />
+  );
+  return (
+    <BarFrame
+      inset={inset}
+      isFloating={props.gradient}
+      noLine={props.noLine}
+      onLayout={props.onLayout}
+      style={style}
+      insetStyle={ground}
+      rowStyle={ground}
+      titleStyle={props.titleStyle}
+      title={
+        <Press onPress={onTitleClick} disabled={!onTitleClick} style={styles.title}>
+          <Text
+            role="heading"
+            numberOfLines={1}
+            style={[styles.titleText, isDark && styles.darkText, props.textStyle]}
+          >
+            {cutTitle(title)}
+          </Text>
+          {props.isTitleShowClick ? (
+            <Image source={titleArrow} tintColor={tintColor} resizeMode="contain" style={styles.arrow} />
+          ) : null}
+        </Press>
+      }
+      left={leftView ?? (isLeftShow ? back : <View style={styles.noLeft} />)}
+      right={rightView ?? <BarRight {...props} look={{ textStyle: rightText, space: styles.noRight }} />}
+    />
+  );
+}
+
+const LightBar = (props: NavigationBarProps) => <Bar {...props} isDark={false} />;
+const PhoneBar = (props: NavigationBarProps) => <Bar {...props} isDark={useIsDark()} />;
+
+/** The kit's title bar. It follows the phone's dark mode only in a host that offers one. */
+export const NavigationBar = host.RNDarkMode ? PhoneBar : LightBar;
+
+const styles = StyleSheet.create({
+  darkGround: { backgroundColor: Colors.Dark },
+  darkText: { color: Colors.White },
+  title: {
+    flexDirection: 'row',
+    width: '100%',
+    height: Dimens.p88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Dimens.p100,
+  },
+  titleText: { flexShrink: 1, fontSize: 17, color: '#383533' },
+  arrow: { width: Dimens.p20, height: Dimens.p12, marginLeft: Dimens.p12 },
+  back: { width: Dimens.p100, height: Dimens.p88, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: Dimens.p40, height: Dimens.p40 },
+  simpleIcon: { width: Dimens.p60, height: Dimens.p60 },
+  noLeft: { width: Dimens.p40, height: Dimens.p40 },
+  noRight: { width: Dimens.p60, height: Dimens.p32 },
+});

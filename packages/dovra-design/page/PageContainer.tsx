@@ -1,0 +1,39 @@
+import { memo, type ReactNode } from 'react';
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { PageIndicator } from './PageIndicator';
+import { PageIndicatorStatus, type PageState, type PageStatus } from './PageIndicatorStatus';
+
+export interface PageContainerProps {
+  /** The page's state; some pages keep the bare status. Without one the content shows. */
+  indicator?: PageState | PageStatus | null;
+  onIndicatorPress?: () => void;
+  emptyImage?: ImageSourcePropType;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A page's body: its content, or its state until there is content. */
+export const PageContainer = memo(function PageContainer({
+  indicator,
+  onIndicatorPress,
+  emptyImage,
+  style,
+  children,
+}: PageContainerProps) {
+  const { status, message } = (typeof indicator === 'string' ? { status: indicator } : indicator) ?? {};
+  const isContent = !status || status === PageIndicatorStatus.SUCCESS;
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      {isContent ? (
+        children
+      ) : (
+        <PageIndicator
+          status={status}
+          message={message}
+          emptyImage={emptyImage}
+          onIndicatorPress={onIndicatorPress}
+        />
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,68 @@
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Press } from '../core/Press';
+import { Dimens } from '../resources/Dimens';
+
+export interface StateFaceProps {
+  /** A picture, or a view in its place. */
+  picture?: ImageSourcePropType | ReactElement;
+  pictureStyle?: StyleProp<ImageStyle>;
+  title?: string;
+  hint?: string;
+  onPress?: () => void;
+  /** The area that takes the press; it fills its parent unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+  /** What stands under the texts, such as a button. */
+  children?: ReactNode;
+}
+
+/** What a page shows in place of its content: a picture, what happened, and what to do. */
+export function StateFace({ picture, pictureStyle, title, hint, onPress, style, children }: StateFaceProps) {
+  const content = (
+    <>
+      {!picture || isValidElement(picture) ? (
+        (picture as ReactElement)
+      ) : (
+        <Image source={picture as ImageSourcePropType} style={[styles.picture, pictureStyle]} />
+      )}
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      {hint ? <Text style={styles.hint}>{hint}</Text> : null}
+      {children}
+    </>
+  );
+  if (!onPress) return <View style={[styles.area, style]}>{content}</View>;
+  return (
+    <Press onPress={onPress} style={[styles.area, style]}>
+      {content}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: Dimens.p300, height: Dimens.p300 },
+  title: {
+    marginTop: Dimens.p20,
+    paddingHorizontal: Dimens.p60,
+    fontSize: Dimens.p34,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: '#423F3D',
+  },
+  hint: {
+    marginTop: Dimens.p16,
+    paddingHorizontal: Dimens.p60,
+    fontSize: Dimens.p28,
+    textAlign: 'center',
+    color: '#8D8B8A',
+  },
+});

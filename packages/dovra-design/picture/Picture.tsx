@@ -1,0 +1,80 @@
+import { type Ref, useState } from 'react';
+import {
+  Image,
+  type ImageProps,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { Press } from '../core/Press';
+import emptyRoom from './images/default_img.png';
+
+type Source = ImageSourcePropType | null;
+
+export interface PictureProps extends Omit<ImageProps, 'source' | 'src' | 'defaultSource' | 'style'> {
+  source?: Source;
+  /** Shows until the picture is there, and stays when it never comes. */
+  placeholder?: Source;
+  /** Shows when the picture's address is empty or fails and there is no placeholder. */
+  fallback?: Source;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  style?: StyleProp<ImageStyle>;
+  ref?: Ref<View>;
+}
+
+/** The address of a picture from the network; a packaged picture is its own. */
+function addressOf(source: Source | undefined): unknown {
+  const first = Array.isArray(source) ? source[0] : source;
+  return typeof first === 'object' ? first?.uri : first;
+}
+
+/** The picture under all others, of the kit and of the frame. Its size comes from `style`. */
+export function Picture({
+  source,
+  placeholder,
+  fallback = emptyRoom,
+  style,
+  resizeMode,
+  tintColor,
+  onLoad,
+  onError,
+  ...props
+}: PictureProps) {
+  const address = addressOf(source);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [failed, setFailed] = useState<unknown>();
+  const isShown = Boolean(address) && address !== failed;
+  const lost = source && !isShown ? fallback : undefined;
+  const standIn = isShown && isLoaded ? undefined : (placeholder ?? lost);
+
+  const { resizeMode: styledMode, tintColor: styledTint, ...box } = StyleSheet.flatten(style) ?? {};
+  const Box = props.onPress || props.onLongPress ? Press : View;
+  return (
+    <Box {...props} style={[box as object, styles.box]}>
+      {standIn && addressOf(standIn) ? (
+        <Image source={standIn} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      ) : null}
+      {isShown ? (
+        <Image
+          source={source!}
+          resizeMode={resizeMode ?? styledMode}
+          tintColor={tintColor ?? styledTint}
+          style={StyleSheet.absoluteFill}
+          onLoad={(event) => {
+            setIsLoaded(true);
+            onLoad?.(event);
+          }}
+          onError={(event) => {
+            setFailed(address);
+            onError?.(event);
+          }}
+        />
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

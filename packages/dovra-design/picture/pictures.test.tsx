@@ -1,0 +1,93 @@
+import { album } from '@kelvra/platform';
+import { startHost } from '@sandbox/testing';
+import { mount } from '@sandbox/testing/mount';
+import { Image, ImageBackground, Toast } from 'dovra-design';
+import { PreCustomerImage, PreImage } from 'pre_box';
+import type { ReactElement } from 'react';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+
+const drawn = (width: number, height: number) =>
+  `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"/>`;
+const room = drawn(400, 200);
+const placeholder = drawn(10, 10);
+const lost = `${location.origin}/no/such/picture.png`;
+
+const shown = () => [...document.querySelectorAll('img')].map((img) => decodeURIComponent(img.src));
+const isPlaceholder = (address: string) =>
+  address.includes('default_img') || address.startsWith('data:image/png');
+
+test.each<[string, ReactElement]>([
+  ['kit', <Image key="kit" source={{ uri: room }} defaultSource={{ uri: placeholder }} />],
+  ['frame', <PreImage key="frame" uri={room} defaultImage={{ uri: placeholder }} />],
+])('the placeholder of the %s picture stays until the picture is there', async (_, picture) => {
+  mount(picture);
+  expect(shown()).toContain(placeholder);
+  await vi.waitFor(() => expect(shown()).toEqual([room]));
+});
+
+test.each<[string, ReactElement]>([
+  ['an address that fails', <Image key="lost" source={{ uri: lost }} />],
+  ['an empty address', <Image key="empty" source={{ uri: '' }} />],
+  ['a frame picture whose address fails', <PreImage key="frame" uri={lost} />],
+  ['a frame picture without address', <PreImage key="none" uri={null} />],
+])('%s shows the packaged placeholder', async (_, picture) => {
+  mount(picture);
+  await vi.waitFor(() => {
+    expect(shown()).toHaveLength(1);
+    expect(shown()[0]).toSatisfy(isPlaceholder);
+  });
+});
+
+test('a picture over its address that failed comes back with a new address', async () => {
+  const { draw } = mount(<Image source={{ uri: lost }} />);
+  await vi.waitFor(() => expect(shown()[0]).toSatisfy(isPlaceholder));
+  draw(<Image source={{ uri: room }} />);
+  await vi.waitFor(() => expect(shown()).toContain(room));
+});
+
+test('a background fills its box, rounded as its picture style says, under the children', () => {
+  const size = { width: 100, height: 50 };
+  const background = (imageStyle?: object) => (
+    <ImageBackground style={size} imageStyle={imageStyle} source={{ uri: room }} testID="picture">
+      <Text>上面</Text>
+    </ImageBackground>
+  );
+  const { draw } = mount(background({ borderRadius: 6 }));
+  const picture = () => document.querySelector('[data-testid=picture]')!;
+  expect(picture().getBoundingClientRect()).toMatchObject(size);
+  expect(getComputedStyle(picture()).borderRadius).toBe('6px');
+  expect(picture().nextElementSibling?.textContent).toBe('上面');
+  draw(background());
+  expect(getComputedStyle(picture()).borderRadius).toBe('0px');
+});
+
+test('a long press puts the picture into the album and says how it went', async () => {
+  await startHost();
+  const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});
+  const pressLong = async () => {
+    const picture = document.querySelector('[data-testid=picture]')!;
+    picture.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 }));
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    picture.dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
+  };
+  const picture = (uri: string) => <Image testID="picture" source={{ uri }} saveToLocalByLongPress />;
+
+  const { draw } = mount(picture(room));
+  await pressLong();
+  await vi.waitFor(() => expect(info).toHaveBeenLastCalledWith('图片已保存到相册'));
+  expect((await album.read({ first: 1 })).items[0]?.uri).toBe(room);
+
+  draw(picture(lost));
+  await pressLong();
+  await vi.waitFor(() => expect(info).toHaveBeenLastCalledWith('图片保存失败'));
+});
+
+test.each([
+  ['a picture of 400 × 200', { uri: room, width: 300 }, 150],
+  ['the placeholder', { width: 139 }, 100],
+])('%s takes its height from its width', async (_, props, height) => {
+  mount(<PreCustomerImage {...props} testID="picture" />);
+  const picture = document.querySelector('[data-testid=picture]')!;
+  await vi.waitFor(() => expect(picture.getBoundingClientRect().height).toBeCloseTo(height));
+});

@@ -1,0 +1,15 @@
+export const Colors = {
+  Orange: '#ED7100',
+  Gold: '#A29174',
+  GreyGold: '#ECE9E6',
+  Dark: '#423F3D',
+  LightDark: '#8D8B8A',
+  Grey: '#E3E1E0',
+  White: '#FFFFFF',
+  Transparent: '#00000000',
+  Thin: '#E3E3E3',
+  Unimportant: '#F9F9F9',
+  General: '#8D8B8A',
+  Keynote: '#423F3D',
+  LightGrey: '#F9F9F9',
+} as const;

@@ -1,0 +1,35 @@
+import { Dimensions, PixelRatio } from 'react-native';
+
+type DesignSize = `p${number}` | 'a8' | 'a26' | 'a30';
+
+export interface SizeTable extends Record<DesignSize, number> {
+  fill_width: number;
+  fill_height: number;
+  /** Half a design unit. */
+  aline: number;
+  /** The thinnest line that this screen draws. */
+  PIXEL: number;
+}
+
+const { width, height } = Dimensions.get('window');
+
+/** A size of the 750 units wide design, in points of this phone. */
+export const p = (units: number): number => (units * width) / 750;
+
+export const PIXEL = 1 / PixelRatio.get();
+
+const largest = 2800;
+
+/** Taken once, when the bundle loads: a page keeps its sizes when the phone is turned. */
+export const Dimens: SizeTable = {
+  ...(Object.fromEntries(
+    Array.from({ length: largest }, (_, index) => [`p${index + 1}`, p(index + 1)]),
+  ) as Record<`p${number}`, number>),
+  a8: p(8),
+  a26: p(26),
+  a30: p(30),
+  aline: p(0.5),
+  fill_width: width,
+  fill_height: height,
+  PIXEL,
+};

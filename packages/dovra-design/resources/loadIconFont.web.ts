@@ -1,0 +1,3 @@
+import file from './iconfont.ttf';
+
+document.fonts.add(new FontFace('iconfont', `url(${file})`));

@@ -1,0 +1,1 @@
+export { WebView as WebFrame, type WebViewProps as WebFrameProps } from 'react-native-webview';

@@ -1,0 +1,5 @@
+export interface CrashOptions {
+  release: string;
+  dist: string;
+  environment: string;
+}

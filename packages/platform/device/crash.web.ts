@@ -1,0 +1,28 @@
+import { setting } from '../settings';
+import type { CrashOptions } from './crash.types';
+import { withoutQueries } from './withoutQueries';
+
+let capture: ((error: unknown) => void) | undefined;
+
+/** Reports crashes of this bundle from now on; does nothing without the endpoint's setting. */
+export async function startCrashReports(options: CrashOptions): Promise<void> {
+  const dsn = setting('crashDsn');
+  if (!dsn) return;
+  // Taken by name, so that the build leaves out the rest of the library.
+  const { captureException, init } = await import('@sentry/browser');
+  init({
+    ...options,
+    dsn,
+    debug: false,
+    enabled: true,
+    beforeSend: withoutQueries,
+    beforeBreadcrumb: withoutQueries,
+  });
+  capture = captureException;
+}
+
+/** For a failure that was caught, so that the crash reporter doesn't see it by itself. */
+export function reportCrash(error: unknown): void {
+  console.error(error);
+  capture?.(error);
+}

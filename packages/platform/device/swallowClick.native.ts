@@ -1,0 +1,2 @@
+/** Only a browser reports a press after a drag. */
+export function swallowClick(): void {}

@@ -1,0 +1,39 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ModalProps } from 'react-native';
+import { StyleSheet, Modal as ToolkitModal, View } from 'react-native-web';
+import { takeBackPresses } from './BackHandler';
+import { OwnWindow } from './lists';
+
+/** The toolkit's modal window, with the phone's back key and the phone's order: the last opened is on top. */
+export function Modal({ visible = true, onDismiss, onRequestClose, children, ...props }: ModalProps) {
+  // The toolkit orders the windows by when they were mounted, so this one mounts when it opens.
+  const [isPresent, setIsPresent] = useState(visible);
+  if (visible && !isPresent) setIsPresent(true);
+
+  const requestClose = useRef(onRequestClose);
+  requestClose.current = onRequestClose;
+  useEffect(() => {
+    if (!visible) return;
+    return takeBackPresses(() => requestClose.current?.({} as never));
+  }, [visible]);
+
+  if (!isPresent) return null;
+  return (
+    <ToolkitModal
+      {...props}
+      visible={visible}
+      onRequestClose={onRequestClose}
+      onDismiss={() => {
+        setIsPresent(false);
+        onDismiss?.();
+      }}
+    >
+      {/* Takes the first focus, so that Enter presses no button which nobody chose. */}
+      <View tabIndex={0} style={styles.content}>
+        <OwnWindow>{children}</OwnWindow>
+      </View>
+    </ToolkitModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1, outlineStyle: 'none' as 'solid' } });

@@ -1,0 +1,1 @@
+export { PullControl as RefreshControl } from '../device/PullControl.web';

@@ -1,0 +1,32 @@
+import { type Ref, useEffect, useRef } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { ScrollView as ToolkitScrollView } from 'react-native-web';
+import { dragWithMouse } from './dragWithMouse';
+import { reportDrags } from './reportDrags';
+
+type Props = ScrollViewProps & { ref?: Ref<ToolkitScrollView> };
+
+/** The toolkit's scroll view, which a mouse can drag and which tells of drags and momentum. */
+export function ScrollView({ ref, ...props }: Props) {
+  const { horizontal, scrollEnabled = true } = props;
+  const view = useRef<ToolkitScrollView>(null);
+  const handlers = useRef(props);
+  useEffect(() => {
+    handlers.current = props;
+  });
+
+  // The toolkit hands out the element itself, with the operations of a scroll view on it.
+  const node = () => view.current as unknown as HTMLElement;
+  useEffect(() => reportDrags(node(), () => handlers.current), []);
+  useEffect(
+    () => (scrollEnabled ? dragWithMouse(node(), Boolean(horizontal)) : undefined),
+    [horizontal, scrollEnabled],
+  );
+
+  const keep = (value: ToolkitScrollView | null) => {
+    view.current = value;
+    if (typeof ref === 'function') ref(value);
+    else if (ref) ref.current = value;
+  };
+  return <ToolkitScrollView scrollEventThrottle={16} {...props} ref={keep} />;
+}

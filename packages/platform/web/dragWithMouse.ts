@@ -1,0 +1,63 @@
+import { swallowClick } from '../device/swallowClick.web';
+
+/** How far the mouse may tremble during a press. */
+const slop = 6;
+const textFields = 'input, textarea, select, [contenteditable]';
+
+/** The scroll view that follows the mouse now: the innermost one that can move that way. */
+let follower: HTMLElement | null = null;
+
+/** Lets the mouse scroll by dragging, as a finger does. Answers the function that ends it. */
+export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => void {
+  const offset = isHorizontal ? 'scrollLeft' : 'scrollTop';
+  const place = (event: MouseEvent) => (isHorizontal ? event.clientX : event.clientY);
+  const canScroll = (distance: number) => {
+    const [size, room] = isHorizontal
+      ? [node.scrollWidth, node.clientWidth]
+      : [node.scrollHeight, node.clientHeight];
+    return distance > 0 ? node[offset] + room < size - 1 : node[offset] > 0;
+  };
+
+  const onDown = (down: MouseEvent) => {
+    if (down.button !== 0 || (down.target as Element).closest(textFields)) return;
+    let last = down;
+    let speed = 0;
+
+    const onMove = (event: MouseEvent) => {
+      if (!follower) {
+        const [across, along] = [down.clientX - event.clientX, down.clientY - event.clientY];
+        if (Math.hypot(across, along) < slop) return;
+        const isOwnWay = Math.abs(across) > Math.abs(along) === isHorizontal;
+        if (!isOwnWay || !canScroll(place(down) - place(event))) return release();
+        follower = node;
+      }
+      if (follower !== node) return release();
+      // What lies around this view must not take the same movement for its own.
+      event.stopPropagation();
+      const distance = place(last) - place(event);
+      speed = distance / Math.max(1, event.timeStamp - last.timeStamp);
+      last = event;
+      node[offset] += distance;
+    };
+
+    const onUp = (up: MouseEvent) => {
+      release();
+      window.removeEventListener('mouseup', onUp, true);
+      document.removeEventListener('selectstart', keepUnselected);
+      if (follower !== node) return;
+      follower = null;
+      swallowClick();
+      const isFlick = up.timeStamp - last.timeStamp < 50;
+      if (isFlick) node.scrollBy({ [isHorizontal ? 'left' : 'top']: speed * 250, behavior: 'smooth' });
+    };
+
+    const keepUnselected = (event: Event) => event.preventDefault();
+    const release = () => window.removeEventListener('mousemove', onMove, true);
+    window.addEventListener('mousemove', onMove, true);
+    window.addEventListener('mouseup', onUp, true);
+    document.addEventListener('selectstart', keepUnselected);
+  };
+
+  node.addEventListener('mousedown', onDown);
+  return () => node.removeEventListener('mousedown', onDown);
+}

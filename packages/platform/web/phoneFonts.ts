@@ -1,0 +1,24 @@
+/**
+ * Faces that texts ask for by the name they have on a phone. Elsewhere the browser would take its
+ * serif face for them, so they stand for the sans face that this machine has.
+ */
+const local = (...names: string[]) => names.map((name) => `local("${name}")`).join(',');
+const regular = local(
+  'PingFangSC-Regular',
+  'NotoSansCJKsc-Regular',
+  'NotoSansSC-Regular',
+  'Microsoft YaHei',
+  'Roboto',
+);
+const bold = local(
+  'PingFangSC-Semibold',
+  'NotoSansCJKsc-Bold',
+  'NotoSansSC-Bold',
+  'Microsoft YaHei Bold',
+  'Roboto-Bold',
+);
+
+for (const family of ['PingFangSC-Regular', 'PingFangSC-Medium', 'PingFangSC-Semibold', 'Roboto']) {
+  document.fonts.add(new FontFace(family, regular, { weight: '100 500' }));
+  document.fonts.add(new FontFace(family, bold, { weight: '600 900' }));
+}

@@ -1,0 +1,8 @@
+import { useKeyboardHeight } from '@kelvra/platform';
+import { View } from 'react-native';
+
+/** Keeps the end of a screen above the keyboard. */
+export function PreKeyboardSpacer({ topSpacing = 0 }: { topSpacing?: number }) {
+  const height = useKeyboardHeight();
+  return <View style={{ height: height && height + topSpacing }} />;
+}

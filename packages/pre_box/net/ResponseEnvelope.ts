@@ -1,0 +1,12 @@
+/** What the service answers to every call. */
+export interface ResponseEnvelope<Payload = unknown> {
+  /**
+   * 1 success, 102697 log-in expired, 102698 update required, any other a business error that `ext.msg`
+   * explains; -1 is made by the client when there is no answer to hand over.
+   */
+  code: number;
+  obj?: Payload;
+  ext?: { msg?: string; awardIntegral?: number; taskName?: string } | null;
+  /** With -1: what went wrong. */
+  error?: unknown;
+}

@@ -1,0 +1,40 @@
+import { host, phoneOS } from '@kelvra/platform';
+import type { Navigation, NavigatorContainer, Route } from './navigation';
+
+let decorationStack: NavigatorContainer[] = [];
+
+const currentNavigator = (): NavigatorContainer | undefined => decorationStack.at(-1);
+const currentRoutes = (): Route[] | undefined => currentNavigator()?.nav?.routes;
+
+/** Closes the host's page that holds the bundle, whatever the stack holds. */
+function goBackHomePage(): void {
+  if (phoneOS() === 'ios') host.NativeUtil?.popViewController?.();
+  else host.NativeUtil?.finish?.();
+}
+
+/** The navigators of this bundle's open roots; the newest one is the current. */
+export const NavigatorStack = {
+  get decorationStack(): readonly NavigatorContainer[] {
+    return decorationStack;
+  },
+
+  push(_bundleName: string, container: NavigatorContainer): void {
+    decorationStack = [...decorationStack, container];
+  },
+
+  /** Without a container the newest leaves. A root that closes under a newer one names its own. */
+  pop(container = currentNavigator()): void {
+    decorationStack = decorationStack.filter((other) => other !== container);
+  },
+
+  currentNavigator,
+  currentRoutes,
+  getStackIndex: (): number => currentNavigator()?.nav?.index ?? 0,
+  goBackHomePage,
+
+  /** One page back, or out of the bundle from its only page. */
+  goBack(navigation: Pick<Navigation, 'pop'>): void {
+    if ((currentRoutes()?.length ?? 0) > 1) navigation.pop();
+    else goBackHomePage();
+  },
+};

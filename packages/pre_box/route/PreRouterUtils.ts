@@ -1,0 +1,47 @@
+import type { Navigation, Params, ScreenProps } from './navigation';
+
+type Dispatcher = Pick<Navigation, 'dispatch'>;
+
+/** A date's text holds no milliseconds, so two keys made within one second are equal. */
+const replaceKey = (routeName: string) => `${routeName}${Date.parse(String(new Date()))}`;
+
+export class PreRouterUtils {
+  static jumpToPage(
+    navigator: { jumpTo(page: { component: unknown; passProps?: object }): void },
+    component: unknown,
+    passProps?: object,
+  ): void {
+    navigator.jumpTo({ component, passProps });
+  }
+
+  /** Opens the route, or returns to it, with a copy of the params. */
+  static redirectPage(navigation: Pick<Navigation, 'navigate'>, routeName: string, params?: object): void {
+    navigation.navigate(routeName, { ...params });
+  }
+
+  static goBack(navigation: Pick<Navigation, 'goBack'>): void {
+    navigation.goBack();
+  }
+
+  static replacePage(navigation: Dispatcher, routeName: string, params: object = {}): void {
+    navigation.dispatch({ key: replaceKey(routeName), type: 'REPLACE', routeName, params });
+  }
+
+  static resetPage(navigation: Dispatcher, routeName: string, params?: object): void {
+    navigation.dispatch({ type: 'RESET', routeName, params });
+  }
+
+  static popToPage(navigation: Dispatcher, routeName: string, params: object = {}): void {
+    navigation.dispatch({ type: 'JUMP_BACK_TO', routeName, params });
+  }
+
+  static popToTop(navigation: Pick<Navigation, 'popToTop'>): void {
+    navigation.popToTop();
+  }
+
+  /** What the opener handed to the screen, else what the bundle was started with. */
+  static getParams<P = Params>(screen: { props: ScreenProps<P> }): P {
+    const { navigation, screenProps } = screen.props;
+    return navigation.state.params ?? ((screenProps ?? {}) as P);
+  }
+}

@@ -1,0 +1,30 @@
+import { ExpiringStore } from './ExpiringStore';
+
+const store = new ExpiringStore({ readsMemory: true });
+
+/** What features keep over a restart: drafts, first-visit marks, likes, cached answers. */
+export class CacheUtil {
+  /** `lifetime` in ms: 7 days when left out, null for ever. */
+  static save(key: string, value: unknown, lifetime?: number | null): void {
+    store.save(key, value, lifetime);
+  }
+
+  /** A callback that fails on the stored value is called again with null: it then does without. */
+  static async read<T = unknown>(key: string, callback: (value: T | null) => void): Promise<void> {
+    const value = await store.read<T>(key);
+    try {
+      callback(value);
+    } catch (error) {
+      if (value === null) throw error;
+      callback(null);
+    }
+  }
+
+  static remove(key: string): void {
+    store.remove(key);
+  }
+
+  static removeAll(): void {
+    store.removeAll();
+  }
+}

@@ -1,0 +1,95 @@
+import { textStore } from '@kelvra/platform';
+
+const keyPrefix = 'expiring:';
+const maxEntries = 1000;
+const defaultLifetime = 7 * 24 * 60 * 60 * 1000;
+
+interface Entry {
+  value: unknown;
+  /** null never comes */
+  expiresAt: number | null;
+}
+
+/** Entry texts that this bundle has read or written. Every store keeps it true, whether it reads it or not. */
+const memory = new Map<string, string>();
+
+/** Work on the device runs one after another, so that a read behind a save finds what was saved. */
+let queue: Promise<unknown> = Promise.resolve();
+function inTurn<T>(work: () => Promise<T>): Promise<T | null> {
+  const done = queue.then(work).catch(() => null);
+  queue = done;
+  return done;
+}
+
+function readEntry(text: string | null | undefined): Entry | null {
+  try {
+    const entry: Entry | null = text ? JSON.parse(text) : null;
+    return entry && (entry.expiresAt === null || entry.expiresAt > Date.now()) ? entry : null;
+  } catch {
+    return null;
+  }
+}
+
+async function storedKeys(): Promise<string[]> {
+  return (await textStore.getAllKeys()).filter((key) => key.startsWith(keyPrefix));
+}
+
+async function forget(storeKey: string): Promise<void> {
+  memory.delete(storeKey);
+  await textStore.removeItem(storeKey);
+}
+
+/** What expires first leaves first. */
+async function dropSurplus(): Promise<void> {
+  const keys = await storedKeys();
+  if (keys.length <= maxEntries) return;
+  const entries = await Promise.all(
+    keys.map(async (key) => ({ key, entry: readEntry(await textStore.getItem(key)) })),
+  );
+  const end = (entry: Entry | null) => (entry ? (entry.expiresAt ?? Number.MAX_VALUE) : 0);
+  entries.sort((a, b) => end(a.entry) - end(b.entry));
+  await Promise.all(entries.slice(0, keys.length - maxEntries).map(({ key }) => forget(key)));
+}
+
+/**
+ * Values on the device that expire, in one space for all bundles. Nobody hears of a failed write, and a value
+ * that is missing, expired or unreadable reads as null.
+ */
+export class ExpiringStore {
+  constructor(private readonly options: { readsMemory: boolean }) {}
+
+  /** `lifetime` in ms: 7 days when left out, null for a value that never expires. */
+  async save(key: string, value: unknown, lifetime: number | null = defaultLifetime): Promise<void> {
+    const expiresAt = lifetime === null ? null : Date.now() + lifetime;
+    let text: string;
+    try {
+      text = JSON.stringify({ value, expiresAt } satisfies Entry);
+    } catch {
+      return;
+    }
+    await inTurn(async () => {
+      memory.set(keyPrefix + key, text);
+      await textStore.setItem(keyPrefix + key, text);
+      await dropSurplus();
+    });
+  }
+
+  read<T = unknown>(key: string): Promise<T | null> {
+    return inTurn(async () => {
+      const known = this.options.readsMemory ? readEntry(memory.get(keyPrefix + key)) : null;
+      if (known) return known.value as T;
+      const text = await textStore.getItem(keyPrefix + key);
+      const entry = readEntry(text);
+      if (text && entry) memory.set(keyPrefix + key, text);
+      return (entry?.value ?? null) as T | null;
+    });
+  }
+
+  async remove(key: string): Promise<void> {
+    await inTurn(() => forget(keyPrefix + key));
+  }
+
+  async removeAll(): Promise<void> {
+    await inTurn(async () => Promise.all((await storedKeys()).map(forget)));
+  }
+}

@@ -1,0 +1,110 @@
+import { album, events, host } from '@kelvra/platform';
+import { startHost, type TestHost } from '@sandbox/testing';
+import { afterEach, expect, test, vi } from 'vitest';
+
+let phone: TestHost;
+const subscriptions: { remove(): void }[] = [];
+
+afterEach(() => {
+  phone.close();
+  for (const subscription of subscriptions.splice(0)) subscription.remove();
+});
+
+function hear(event: string) {
+  const heard = vi.fn();
+  subscriptions.push(events.addListener(event, heard));
+  return heard;
+}
+
+async function firstOrder() {
+  const { apiServer } = JSON.parse((await host.NativeUtil!.getHosts!())!);
+  const body = JSON.stringify({ accessToken: phone.token });
+  const answer = await fetch(`${apiServer}productprogram/queryUserHouseList`, { method: 'POST', body });
+  return (await answer.json()).obj.houseList[0].orderId;
+}
+
+test.each([true, false])(
+  'whether an order is paid (%s) is booked first, and then everyone hears of it',
+  async (paymentSucceeds) => {
+    phone = await startHost({ paymentSucceeds });
+    const heard = hear('dovra.message');
+    const orderId = await firstOrder();
+    host.NativeUtil!.payOnline!(2, orderId, 100, 9, '', '', '', 3, 'HomePage');
+    await vi.waitFor(() => expect(heard).toHaveBeenCalled());
+    expect(heard.mock.lastCall![0].action).toBe('payResult');
+    expect(JSON.parse(heard.mock.lastCall![0].data)).toMatchObject({
+      isSuccess: paymentSucceeds,
+      orderId,
+      gradeId: 3,
+    });
+  },
+);
+
+test('Android calls what a bundle left with it, once; iOS sends the event', async () => {
+  phone = await startHost({ os: 'android' });
+  const reload = vi.fn();
+  const heard = hear('refreshHomeRn');
+  host.NativeUtil!.refreshHomePage!(reload);
+  for (const time of [1, 2]) {
+    host.NativeUtil!.refreshHome!();
+    await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(time));
+  }
+  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
+
+  phone = await startHost({ os: 'ios' });
+  host.NativeUtil!.refreshHomePage!(reload);
+  host.NativeUtil!.refreshHome!();
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(3));
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+test('a chat message is reported as delivered, answered, and kept until it is read', async () => {
+  phone = await startHost({ os: 'ios' });
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const status = hear('Message.onMessageStatus');
+  const received = hear('Message.onMessageReceive');
+  const { tessikUserId } = await host.ImCoreModule!.login!('', 3, phone.token);
+  await host.ImCoreModule!.sendTextMessage!(3, 'kel', '方案什么时候好？', 2, 'mine');
+  await vi.advanceTimersByTimeAsync(1000);
+  vi.useRealTimers();
+
+  expect(status).toHaveBeenCalledWith({ msgId: 'mine', id: expect.any(String), localStatus: 2 });
+  expect(received).toHaveBeenCalledWith(
+    expect.objectContaining({ from: 'kel', to: tessikUserId, msgType: 1 }),
+  );
+  expect(await host.ImDBModule!.queryAllUnRead!()).toBe(1);
+  await host.ImDBModule!.upDateAllUnRead!();
+  expect(await host.ImDBModule!.queryAllUnRead!()).toBe(0);
+  const [newest, own] = await host.ImDBModule!.queryChatBodys!(Date.now() + 1, 20, false);
+  expect([newest.from, own.content]).toEqual(['kel', '方案什么时候好？']);
+});
+
+test('the album is read in pages, and a saved picture is its newest', async () => {
+  phone = await startHost({ album: 700 });
+  const first = await album.read({ first: 500 });
+  const rest = await album.read({ first: 500, after: first.endCursor });
+  expect([first.items.length, first.hasNext, rest.items.length, rest.hasNext]).toEqual([
+    500,
+    true,
+    200,
+    false,
+  ]);
+  expect(new Set([...first.items, ...rest.items].map(({ uri }) => uri)).size).toBe(700);
+
+  const uri = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="30" height="20"/>')}`;
+  await album.save(uri);
+  expect((await album.read({ first: 1 })).items).toMatchObject([{ uri, width: 30, height: 20 }]);
+});
+
+test('a private request is read by the service, and its answer by the host', async () => {
+  phone = await startHost();
+  const { encrypt, sign, decrypt, getHosts } = host.NativeUtil!;
+  const { apiServer } = JSON.parse((await getHosts!())!);
+  const body = await encrypt!(JSON.stringify({ accessToken: phone.token }));
+  const answer = await fetch(`${apiServer}productprogram/queryUserHouseList`, {
+    method: 'POST',
+    body,
+    headers: { sign: await sign!(body) },
+  });
+  expect(JSON.parse(await decrypt!(await answer.text()))).toMatchObject({ code: 1 });
+});

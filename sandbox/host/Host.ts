@@ -1,0 +1,196 @@
+import type { BundleName, HostDoor, PhoneOS } from '@kelvra/platform';
+import { Album } from './Album';
+import { bridge, type HostCall, type Realm } from './bridge';
+import { Chat } from './Chat';
+import { DeviceStore } from './DeviceStore';
+import { hostModules } from './modules';
+import { type Notice, newPhone, type Phone, type Screen, statusBarHeight } from './Phone';
+import { RenderView } from './RenderView';
+import { ServiceLink, type Session } from './service';
+
+export interface HostOptions {
+  os: PhoneOS;
+  /** kelvra, or one of the staff apps: tessik, orlin, pavex */
+  app: string;
+  world: string;
+  /** Address of the service. */
+  service: string;
+  phone?: Partial<Phone>;
+}
+
+type Hook = (...values: unknown[]) => void;
+
+export interface RunningBundle {
+  name: BundleName;
+  door: HostDoor;
+  /** Callbacks that the bundle left with the host, by operation. Each serves one call. */
+  hooks: Map<string, Hook>;
+}
+
+/** The host application and the phone under it, as the bundles meet them. What can be seen is the screen's. */
+export class Host {
+  readonly log: HostCall[] = [];
+  readonly phone: Phone;
+  /** Texts that all bundles share while the host application runs. */
+  readonly memory = new Map<string, string>();
+  /** What the bundles last told of the person's houses; `houses` is JSON text. */
+  readonly home: { houses?: string; orderId?: string } = {};
+  readonly store: DeviceStore;
+  readonly album: Album;
+  readonly chat: Chat;
+  readonly renderView = new RenderView();
+  session?: Session;
+  /** The video that the phone's player controls follow. */
+  video?: { title: string; isPlaying: boolean };
+  /** The number on the application's icon. */
+  iconCount = 0;
+  private bundles: RunningBundle[] = [];
+  private readonly waitingForLogIn: ((token: string) => void)[] = [];
+
+  private constructor(
+    readonly options: HostOptions,
+    readonly service: ServiceLink,
+    readonly screen: Partial<Screen>,
+  ) {
+    this.phone = structuredClone({ ...newPhone, ...options.phone });
+    this.store = new DeviceStore(`kelvra/${options.world}/`);
+    this.chat = new Chat(this);
+    this.album = new Album(service);
+    this.album.fill(this.phone.album);
+  }
+
+  static async start(options: HostOptions, screen: Partial<Screen> = {}): Promise<Host> {
+    const host = new Host(options, await ServiceLink.open(options.service, options.world), screen);
+    if (host.phone.user !== 'none') host.session = await host.service.logIn(host.phone.user);
+    return host;
+  }
+
+  get isAndroid() {
+    return this.options.os === 'android';
+  }
+
+  get token() {
+    return this.session?.accessToken ?? '';
+  }
+
+  /** Makes `door` the way from a bundle to this host; `realm` is the window that the bundle runs in. */
+  connect(name: BundleName, door: Partial<HostDoor>, realm: Realm): void {
+    const bundle: RunningBundle = { name, door: door as HostDoor, hooks: new Map() };
+    const record = (call: HostCall) => {
+      this.log.push(call);
+      this.screen.refresh?.();
+    };
+    Object.assign(door, {
+      os: this.options.os,
+      modules: bridge(hostModules(this, bundle), realm, record),
+      settings: this.service.settings,
+      store: this.store,
+      album: { read: (query) => this.readAlbum(query), save: (uri) => this.album.save(uri) },
+      statusBarHeight: statusBarHeight[this.options.os],
+      isDarkMode: () => this.phone.dark,
+      isOnline: () => this.phone.online,
+    } satisfies HostDoor);
+    // A frame that was loaded anew takes the place of its former self.
+    this.bundles = [...this.bundles.filter((other) => other.name !== name), bundle];
+  }
+
+  async set({ user, permissions, ...changes }: Partial<Phone>): Promise<void> {
+    Object.assign(this.phone, changes);
+    Object.assign(this.phone.permissions, permissions);
+    if (changes.album !== undefined) this.album.fill(changes.album);
+    if (changes.dark !== undefined) void this.emit('appearanceChanged');
+    if (user === 'none') await this.logOut();
+    else if (user !== undefined && user !== this.phone.user) await this.logIn(user);
+    this.screen.refresh?.();
+  }
+
+  async logIn(user: string): Promise<void> {
+    this.session = await this.service.logIn(user);
+    this.phone.user = user;
+    for (const answer of this.waitingForLogIn.splice(0)) answer(this.token);
+    await this.send('action_user_login');
+  }
+
+  async logOut(): Promise<void> {
+    const { token } = this;
+    this.session = undefined;
+    this.phone.user = 'none';
+    if (token) await this.service.logOut(token);
+    await this.send('action_user_logout');
+  }
+
+  /** The token, after the log-in page if need be; '' when the person leaves that page. */
+  async askForLogIn(): Promise<string> {
+    if (this.token) return this.token;
+    this.screen.openPage?.({ kind: 'login' });
+    return new Promise((resolve) => this.waitingForLogIn.push(resolve));
+  }
+
+  async giveUpLogIn(): Promise<void> {
+    for (const answer of this.waitingForLogIn.splice(0)) answer('');
+    await this.send('action_user_not_login');
+  }
+
+  /** The message bus: every running bundle hears it. */
+  send(action: string, payload: unknown = {}): Promise<void> {
+    return this.emit('dovra.message', { action, data: JSON.stringify(payload) });
+  }
+
+  /** A named event to all bundles, after the call that caused it has returned. */
+  async emit(event: string, payload?: unknown): Promise<void> {
+    await undefined;
+    for (const { door } of this.bundles) door.receive?.(event, payload);
+  }
+
+  /** Android calls what the bundles left with it for this moment; iOS sends an event of that name instead. */
+  async raise(name: string): Promise<void> {
+    if (this.isAndroid) this.callHooks(name);
+    else await this.emit(name);
+  }
+
+  callHooks(name: string, ...values: unknown[]): void {
+    for (const { hooks } of this.bundles) {
+      const hook = hooks.get(name);
+      hooks.delete(name);
+      hook?.(...values);
+    }
+  }
+
+  /** The bundle is seen again, after a page above it has closed. */
+  async reappear(name: BundleName): Promise<void> {
+    await this.send(`action_${name}_bundle_appear`);
+    if (name !== 'decoration') return;
+    await this.raise('refreshNodeStatus');
+    await this.raise('checkTimeLine');
+  }
+
+  /** The decoration home reloads; on Android it waits for its callback, which the event makes it leave here. */
+  async refreshHome(): Promise<void> {
+    await this.emit('refreshHomeRn');
+    this.callHooks('refreshHomePage');
+  }
+
+  /** The phone's player controls steer the video that a bundle plays. */
+  steerVideo(act: 'start' | 'pause' | 'stop'): void {
+    if (this.isAndroid) this.callHooks(`${act}VideoCallback`);
+    else void this.emit(act === 'start' ? 'remoteControlPlay' : 'remoteControlPause');
+  }
+
+  notify(notice: Notice): void {
+    if (this.phone.permissions.notifications) this.screen.notify?.(notice);
+  }
+
+  /** The back key of an Android phone. */
+  back(): void {
+    if (this.screen.back) this.screen.back();
+    else this.bundles.at(-1)?.door.pressBack?.();
+  }
+
+  private async readAlbum(query: { first: number; after?: string }) {
+    const { albumFails, albumDelay } = this.phone;
+    if (albumDelay) await new Promise((resolve) => setTimeout(resolve, albumDelay));
+    if (!albumFails) return this.album.read(query);
+    this.phone.albumFails = false;
+    throw new Error('the album cannot be read');
+  }
+}

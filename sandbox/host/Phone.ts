@@ -1,0 +1,95 @@
+import type { AlbumPicture, BundleName } from '@kelvra/platform';
+
+/** What a person, the control panel or a test can change of the phone while it runs. */
+export interface Phone {
+  /** A person of the service's seeds, or "none" for nobody. */
+  user: string;
+  online: boolean;
+  wifi: boolean;
+  /** The city that the phone is in; null when its location is switched off. */
+  location: string | null;
+  permissions: { camera: boolean; photos: boolean; notifications: boolean };
+  shareSucceeds: boolean;
+  paymentSucceeds: boolean;
+  /** Whether the person's identity is verified. */
+  verified: boolean;
+  dark: boolean;
+  /** How many drawn pictures the album begins with. */
+  album: number;
+  /** The next reading of the album fails. */
+  albumFails: boolean;
+  /** How long a reading of the album takes, in milliseconds. */
+  albumDelay: number;
+  appVersion: string;
+  /** The base request comes as two JSON objects back to back, as some versions of the host send it. */
+  splitBaseRequest: boolean;
+}
+
+export const newPhone: Phone = {
+  user: 'owner',
+  online: true,
+  wifi: true,
+  location: '上海市',
+  permissions: { camera: true, photos: true, notifications: true },
+  shareSucceeds: true,
+  paymentSucceeds: true,
+  verified: true,
+  dark: false,
+  album: 12,
+  albumFails: false,
+  albumDelay: 0,
+  appVersion: '6.3.1',
+  splitBaseRequest: false,
+};
+
+/** How much of a bundle's frame the status bar covers. */
+export const statusBarHeight = { android: 24, ios: 44 };
+
+export interface Payment {
+  title: string;
+  /** In yuan; absent when only the service knows it. */
+  amount?: number;
+}
+
+/** The host's own pages. */
+export type HostPage =
+  | { kind: 'login' }
+  | { kind: 'web' | 'vr'; url: string }
+  | { kind: 'pictures'; pictures: string[]; index: number }
+  | { kind: 'video'; url: string; title: string }
+  | { kind: 'camera'; site: Record<string, unknown> }
+  | { kind: 'case'; dnaId: string; quotePriceId?: string }
+  | { kind: 'pay'; payment: Payment; settle: (isPaid: boolean) => void }
+  | { kind: 'document'; url: string; title: string }
+  | { kind: 'info' | 'setting' | 'shop' | 'update' | 'verify' | 'notifications' | 'guide' };
+
+export type LaunchProps = Record<string, unknown>;
+
+export interface Notice {
+  title: string;
+  text: string;
+  /** What a tap does. */
+  open(): void;
+}
+
+/**
+ * What the host application shows. The page beside it draws all of this; without a page (in tests) nothing
+ * is shown, and the person's answers come from the phone's settings.
+ */
+export interface Screen {
+  toast(text: string): void;
+  openBundle(bundle: BundleName, props: LaunchProps): void;
+  openPage(page: HostPage): void;
+  /** Closes the uppermost page of that bundle. */
+  closeBundle(bundle: BundleName): void;
+  /** Closes all pages above the home. */
+  popToHome(): void;
+  exitApp(): void;
+  hideTabBar(bundle: BundleName, isHidden: boolean): void;
+  notify(notice: Notice): void;
+  turn(orientation: 'landscape' | 'portrait'): void;
+  pickPictures(most: number): Promise<AlbumPicture[]>;
+  back(): void;
+  /** Something that the page shows beside the phone has changed: a setting, the person, the log. */
+  refresh(): void;
+}

@@ -1,0 +1,31 @@
+import type { AnalyticsModule, LoganModule, LogCoreModule, NativeUtilModule } from '@kelvra/platform';
+
+/** Ends here: the bridge has written the call into the host's log, where people and tests read it. */
+export const noted = () => {};
+
+export const trackers = {
+  sendPageTracker: noted,
+  sendEventTracker: noted,
+  popTracker: noted,
+  popString: noted,
+  clearPagePath: noted,
+} satisfies Partial<NativeUtilModule>;
+
+export const analytics: AnalyticsModule = {
+  login: noted,
+  logout: noted,
+  profileSet: noted,
+  profileSetOnce: noted,
+  registerSuperProperties: noted,
+  clearSuperProperties: noted,
+  track: noted,
+  trackTimerStart: noted,
+  trackTimerEnd: noted,
+  trackViewScreen: noted,
+  trackEvent: noted,
+  trackPageEvent: noted,
+  trackEventName: noted,
+};
+
+export const logCore: LogCoreModule = { debug: noted, info: noted, error: noted };
+export const logan: LoganModule = { debug: noted, info: noted, error: noted };

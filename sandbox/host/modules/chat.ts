@@ -1,0 +1,77 @@
+import type { ChatBody, ImCoreModule, ImDBModule, ImNotifyModule } from '@kelvra/platform';
+import type { Host } from '../Host';
+
+const kinds = { text: 1, picture: 3, voice: 34, video: 43, file: 44, card: 49 };
+
+/** The chat's transport. */
+export function chatCore(host: Host): ImCoreModule {
+  const { chat } = host;
+  const send =
+    (msgType: number, read: (...values: never[]) => ChatBody) =>
+    async (...values: unknown[]) => {
+      const [msgOrigin, chatId, ...content] = values;
+      const [chatType, clientMsgId] = content.slice(-2);
+      const message = { msgOrigin, to: String(chatId), chatType, clientMsgId, msgType };
+      return chat.send({ ...message, ...read(...(content as never[])) });
+    };
+  const media = (fileUrl: string, imgWidth: unknown, imgHeight: unknown) => ({
+    extras: { fileUrl, thumbUrl: fileUrl, imgWidth, imgHeight },
+  });
+  const link = (fileName: string, fileUrl: string, description: string, thumbUrl: string) => ({
+    extras: { fileName, fileUrl, description, thumburl: thumbUrl, appRouter: fileUrl },
+  });
+
+  return {
+    connect: async () => ({ value: host.phone.online }),
+    login: async (_api, _kind, token) => chat.logIn(token),
+    logout: () => chat.logOut(),
+    sendTextMessage: send(kinds.text, (content: string) => ({ content })),
+    sendImageMessage: send(kinds.picture, media),
+    sendVideoMessage: send(kinds.video, media),
+    sendAudioMessage: send(kinds.voice, (fileUrl: string, voicelength: unknown) => ({
+      extras: { fileUrl, voicelength },
+    })),
+    sendLinkImgMessage: send(kinds.card, link),
+    sendLinkTextMessage: send(kinds.card, link),
+    readMessage: (id) => chat.markRead(id),
+  };
+}
+
+/** The chat's messages on this device. */
+export function chatStore(host: Host): ImDBModule {
+  const { chat, isAndroid } = host;
+  // One bundle calls the two deletions by each other's name, so the number of ids tells them apart.
+  const remove = async (...ids: unknown[]) => {
+    if (ids.length < 2) chat.remove(({ id }) => id === ids[0]);
+    else chat.remove(({ from, to }) => ids.includes(from) && ids.includes(to));
+  };
+  return {
+    queryChatBodys: async (beforeTime, count) => chat.query(beforeTime, count),
+    queryAllUnRead: async () => (isAndroid ? { value: chat.countUnread() } : chat.countUnread()),
+    deleteChatBodyData: async () => chat.remove(() => true),
+    deleteMessage: remove,
+    deleteUserMessage: remove,
+    insertMessage: async (messages) => chat.insert([messages].flat() as ChatBody[]),
+    upDateAllUnRead: async () => {
+      chat.markRead();
+      void host.send('action_clear_message_num');
+    },
+  };
+}
+
+export function chatNotices(host: Host): ImNotifyModule {
+  const openSettings = async () => host.screen.openPage?.({ kind: 'notifications' });
+  return {
+    areNotificationsEnabled: async () => ({ value: host.phone.permissions.notifications }),
+    openNotification: openSettings,
+    needNotification: async () => {
+      host.chat.isAnnounced = true;
+    },
+    cancelNotification: async () => {
+      host.chat.isAnnounced = false;
+    },
+    cancelAllNotification: async () => {
+      host.chat.isAnnounced = false;
+    },
+  };
+}

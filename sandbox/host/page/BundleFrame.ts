@@ -1,0 +1,43 @@
+import type { BundleName, BundleRoots, HostDoor } from '@kelvra/platform';
+import type { Host } from '../Host';
+import { cutNetwork } from '../network';
+import { h } from './h';
+
+declare global {
+  interface Window {
+    /** A bundle's frame asks for its door before any of its code runs. */
+    connectBundle?: (frame: Window & typeof globalThis) => HostDoor | undefined;
+  }
+}
+
+/** One running bundle: its own window, shared by all its roots. */
+export class BundleFrame {
+  readonly element: HTMLIFrameElement;
+  readonly roots: Promise<BundleRoots>;
+  readonly door: Partial<HostDoor>;
+
+  constructor(
+    private readonly host: Host,
+    readonly name: BundleName,
+  ) {
+    this.door = {};
+    this.roots = new Promise((resolve) => {
+      this.door.showRoots = resolve;
+    });
+    this.element = h('iframe', { className: 'bundle', name, title: name, src: `./bundle.html#${name}` });
+  }
+
+  connect(realm: Window & typeof globalThis): HostDoor {
+    this.host.connect(this.name, this.door, realm);
+    cutNetwork(realm, () => this.host.phone.online);
+    return this.door as HostDoor;
+  }
+
+  /** The bundle takes the state of its document for that of the application. */
+  setActive(isActive: boolean): void {
+    const document = this.element.contentDocument!;
+    const visibilityState = isActive ? 'visible' : 'hidden';
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }
+}

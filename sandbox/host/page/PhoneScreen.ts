@@ -1,0 +1,210 @@
+import type { AlbumPicture, BundleName } from '@kelvra/platform';
+import type { Host } from '../Host';
+import type { HostPage, LaunchProps, Notice, Screen } from '../Phone';
+import { BundleFrame } from './BundleFrame';
+import { h } from './h';
+import { PageStack, type StackedPage } from './PageStack';
+import { viewOf } from './pages';
+import { albumPage } from './pages/albumPage';
+import type { PageView } from './pages/PageView';
+import { tabBar } from './tabBar';
+
+/** The phone's screen, with the pages of the bundles and the host's own. */
+export class PhoneScreen implements Screen {
+  readonly element: HTMLElement;
+  /** Told when something beside the phone has to be drawn anew. */
+  onRefresh = () => {};
+  private readonly pages = new PageStack({
+    onArrange: (top) => this.showState(top),
+    onCover: ({ bundle }) => {
+      if (bundle === 'im') void this.host.send('action_im_bundle_disappear');
+    },
+    onUncover: ({ bundle }) => {
+      if (bundle) void this.host.reappear(bundle);
+    },
+  });
+  private readonly bar = tabBar((tab) => {
+    this.popToHome();
+    void this.host.send('home_page_tab_change', { tab });
+  });
+  private readonly overlay = h('div', { className: 'overlay' });
+  private readonly busy = h('div', { className: 'busy', hidden: true }, h('i'));
+  private readonly launcher: HTMLElement;
+  private readonly frames = new Map<BundleName, BundleFrame>();
+  private hasHome = false;
+  private host!: Host;
+
+  constructor() {
+    const icon = h(
+      'button',
+      { className: 'app-icon', onclick: () => this.launch() },
+      h('b', {}, 'K'),
+      'Kelvra',
+    );
+    this.launcher = h('div', { className: 'launcher', hidden: true }, icon);
+    const layers = [this.pages.element, this.bar, this.busy, this.launcher, this.overlay];
+    this.element = h('div', { className: 'screen' }, ...layers);
+    window.connectBundle = (realm) =>
+      [...this.frames.values()].find(({ element }) => element.contentWindow === realm)?.connect(realm);
+  }
+
+  attach(host: Host) {
+    this.host = host;
+  }
+
+  /** The home runs once, below all other pages. */
+  startHome() {
+    if (this.hasHome) return;
+    this.hasHome = true;
+    this.busy.hidden = this.pages.size > 0;
+    void this.startRoot('home', {}, (page) => this.pages.putBelow(page));
+  }
+
+  openBundle(name: BundleName, props: LaunchProps) {
+    this.busy.hidden = false;
+    void this.startRoot(name, props, (page) => this.pages.open(page));
+  }
+
+  openPage(page: HostPage) {
+    // Several requests may find out at once that the session is over.
+    if (page.kind === 'login' && this.pages.find(({ kind }) => kind === 'login')) return;
+    this.openView(page.kind, (close) => viewOf(page, this.host, close));
+  }
+
+  pickPictures(most: number) {
+    return new Promise<AlbumPicture[]>((resolve) => {
+      this.openView('album', (close) => albumPage(this.host, most, resolve, close));
+    });
+  }
+
+  closeBundle(name: BundleName) {
+    const page = this.pages.find(({ bundle }) => bundle === name);
+    if (page) this.close(page);
+  }
+
+  popToHome() {
+    this.startHome();
+    this.pages.closeAbove(this.pages.find(({ kind }) => kind === 'home'));
+  }
+
+  exitApp() {
+    this.showApp(false);
+    this.pages.clear();
+    this.hasHome = false;
+  }
+
+  /** The home key: the application goes on behind the launcher. */
+  leave() {
+    this.showApp(false);
+    void this.host.send('action_activity_pause');
+  }
+
+  hideTabBar(name: BundleName, isHidden: boolean) {
+    const page = this.pages.find(({ bundle }) => bundle === name);
+    // The home draws its tabs itself.
+    if (!page || name === 'home') return;
+    page.hasTabBar = !isHidden;
+    this.pages.arrange();
+  }
+
+  turn(orientation: 'landscape' | 'portrait') {
+    if (this.pages.top) this.pages.top.isLandscape = orientation === 'landscape';
+    this.pages.arrange();
+  }
+
+  toast(text: string) {
+    this.showFor(2000, h('div', { className: 'toast' }, text));
+  }
+
+  notify({ title, text, open }: Notice) {
+    const take = () => {
+      notice.remove();
+      open();
+    };
+    const notice = h('button', { className: 'notice', onclick: take }, h('b', {}, title), text);
+    this.showFor(4000, notice);
+  }
+
+  back() {
+    const { top, size } = this.pages;
+    if (!top || !this.launcher.hidden) return;
+    if (!top.bundle) this.close(top);
+    else if (!this.host.isAndroid || this.frames.get(top.bundle)?.door.pressBack?.()) return;
+    else if (size > 1) this.close(top);
+    else this.exitApp();
+  }
+
+  refresh() {
+    this.onRefresh();
+  }
+
+  /** The number on the application's icon. */
+  showCount(count: number) {
+    this.launcher.dataset.count = count > 0 ? String(count) : '';
+  }
+
+  private launch() {
+    this.showApp(true);
+    this.startHome();
+  }
+
+  private showApp(isActive: boolean) {
+    this.launcher.hidden = isActive;
+    for (const frame of this.frames.values()) frame.setActive(isActive);
+  }
+
+  private close(page: StackedPage) {
+    this.startHome();
+    this.pages.close(page);
+  }
+
+  private async startRoot(name: BundleName, props: LaunchProps, show: (page: StackedPage) => void) {
+    const frame = this.frames.get(name) ?? new BundleFrame(this.host, name);
+    this.frames.set(name, frame);
+    if (!frame.element.isConnected) this.pages.element.append(frame.element);
+    try {
+      const roots = await frame.roots;
+      const element = roots.open(props);
+      const kind = name === 'home' && !Object.keys(props).length ? 'home' : 'bundle';
+      show({ kind, bundle: name, element, layer: frame.element, remove: () => roots.close(element) });
+    } catch (error) {
+      console.error(error);
+      frame.element.remove();
+      this.frames.delete(name);
+      this.toast('页面打开失败，请稍后再试');
+    }
+    this.busy.hidden = true;
+  }
+
+  private openView(kind: string, build: (close: () => void) => PageView) {
+    const close = () => this.close(page);
+    const view = build(close);
+    const element = h('section', { className: `page ${view.look ?? ''}` });
+    if (view.title !== undefined) {
+      const back = h('button', { className: 'back', ariaLabel: '返回', onclick: close });
+      element.append(h('header', {}, back, h('h1', {}, view.title)));
+    }
+    element.append(view.content);
+    const remove = () => {
+      element.remove();
+      view.onClose?.();
+    };
+    const page = { kind, element, layer: element, remove };
+    this.pages.element.append(element);
+    this.pages.open(page);
+  }
+
+  /** What the uppermost page decides of the phone around it. */
+  private showState(top?: StackedPage) {
+    const { bar, element } = this;
+    element.parentElement?.classList.toggle('landscape', Boolean(top?.isLandscape));
+    element.classList.toggle('on-dark', Boolean(top?.element.classList.contains('dark')));
+    bar.hidden = !top?.hasTabBar;
+    if (top) top.element.style.bottom = bar.hidden ? '' : `${bar.offsetHeight}px`;
+  }
+
+  private showFor(time: number, element: HTMLElement) {
+    this.overlay.append(element);
+    setTimeout(() => element.remove(), time);
+  }
+}

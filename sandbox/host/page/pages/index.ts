@@ -1,0 +1,43 @@
+import type { Host } from '../../Host';
+import type { HostPage } from '../../Phone';
+import { infoPage, loginPage, noticesPage, settingPage, verifyPage } from './account';
+import { cameraPage, casePage, documentPage, picturesPage, videoPage, webPage } from './media';
+import type { PageView } from './PageView';
+import { guidePage, payPage, shopPage, updatePage } from './shop';
+
+/** Draws one of the host's own pages. */
+export function viewOf(page: HostPage, host: Host, close: () => void): PageView {
+  switch (page.kind) {
+    case 'login':
+      return loginPage(host, close);
+    case 'info':
+      return infoPage(host);
+    case 'setting':
+      return settingPage(host, close);
+    case 'verify':
+      return verifyPage(host, close);
+    case 'notifications':
+      return noticesPage(host);
+    case 'web':
+    case 'vr':
+      return webPage(page);
+    case 'pictures':
+      return picturesPage(page, host, close);
+    case 'video':
+      return videoPage(page);
+    case 'camera':
+      return cameraPage(page, host);
+    case 'case':
+      return casePage(page, host);
+    case 'document':
+      return documentPage(page);
+    case 'pay':
+      return payPage(page, close);
+    case 'shop':
+      return shopPage(host);
+    case 'update':
+      return updatePage(host);
+    case 'guide':
+      return guidePage(close);
+  }
+}

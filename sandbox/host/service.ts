@@ -1,0 +1,139 @@
+import type { Settings } from '@kelvra/platform';
+import { type RequestCipher, requestCipher } from '../service/cipher';
+import { request } from './network';
+
+export interface Person {
+  id: number;
+  nickName: string;
+  sex: number;
+  mobile: string;
+  avatar: string;
+}
+
+export interface Session {
+  accessToken: string;
+  user: Person;
+}
+
+interface Connection {
+  requestKey: string;
+  brokerUrl: string;
+  brokerPassword: string;
+}
+
+/** What the host application itself asks of the service, in one world. */
+export class ServiceLink {
+  private constructor(
+    private readonly origin: string,
+    readonly url: string,
+    readonly connection: Connection,
+    readonly cipher: RequestCipher,
+  ) {}
+
+  static async open(origin: string, world: string) {
+    const url = `${origin}/worlds/${encodeURIComponent(world)}`;
+    const connection: Connection = await (await request(`${url}/connection`)).json();
+    return new ServiceLink(origin, url, connection, requestCipher(connection.requestKey));
+  }
+
+  /** The table of addresses that the host hands to the bundles. */
+  get hosts() {
+    return {
+      apiServer: `${this.url}/api/`,
+      mSiteServer: `${this.url}/site/`,
+      fileHost: this.url,
+      activityWebHost: `${this.url}/activity`,
+      imSocketServer: new URL(this.url).hostname,
+      imUploadUrl: this.url,
+      tessikApi: `${this.url}/api`,
+      tessikPort: Number(new URL(this.url).port),
+      iop: `${this.url}/iop`,
+      env: 'dev',
+    };
+  }
+
+  /** What an installation sets at build time. */
+  get settings(): Partial<Settings> {
+    const { brokerUrl, brokerPassword } = this.connection;
+    return {
+      apiHost: `${this.url}/api`,
+      webHost: `${this.url}/site`,
+      fileHost: this.url,
+      activityHost: `${this.url}/activity`,
+      staticHost: `${this.origin}/pictures`,
+      chatApiHost: `${this.url}/api`,
+      chatUploadHost: this.url,
+      iopHost: `${this.url}/iop`,
+      collectorHost: `${this.url}/collector`,
+      collectorKey: 'sandbox',
+      labelBrokerUrl: brokerUrl,
+      labelBrokerPassword: brokerPassword,
+      renderBrokerUrl: brokerUrl,
+      renderBrokerPreUrl: brokerUrl,
+      cipherKey: 'sandbox-cipher-0',
+      serviceTel: '400-800-0000',
+      environment: 'dev',
+      keepConsole: '1',
+    };
+  }
+
+  picture(name: string) {
+    return `${this.origin}/pictures/${name}`;
+  }
+
+  async logIn(user: string): Promise<Session> {
+    const response = await this.send('POST', 'session', { user });
+    if (!response.ok) throw new Error(`the service knows no person "${user}"`);
+    return response.json();
+  }
+
+  async logOut(accessToken: string) {
+    await this.send('DELETE', 'session', { accessToken });
+  }
+
+  /** What the order's present stage still costs; nothing for orders that the service counts elsewhere. */
+  async amountDue(accessToken: string, orderId: unknown): Promise<number | undefined> {
+    const path = 'api/programOrder/queryPaymentResultByOrderId';
+    const { obj } = await (await this.send('POST', path, { accessToken, orderId })).json();
+    return obj?.stageRemainAmount;
+  }
+
+  /** Whether the service has booked it. */
+  async pay(accessToken: string, payment: object) {
+    return (await this.send('POST', 'payments', { accessToken, ...payment })).ok;
+  }
+
+  async payByCard(gatewayUrl: string) {
+    return (await request(gatewayUrl, { method: 'POST' })).ok;
+  }
+
+  /** Has the service push a few cases to the person, as if they were news; answers what it says to that. */
+  async pushCases(accessToken: string, orderId: unknown): Promise<string> {
+    const { ext } = await (await this.send('POST', 'api/demo/push', { accessToken, orderId })).json();
+    return ext.msg;
+  }
+
+  /** The person's home as the service sees it, as JSON text. */
+  async mainFrame(accessToken: string, orderId: unknown) {
+    const answer = await this.send('POST', 'api/mainPage/v530/mainFrame', {
+      accessToken,
+      orderId,
+      version: 2,
+    });
+    return answer.text();
+  }
+
+  /** The requests that the service received in this world, in order. */
+  async log() {
+    return (await request(`${this.url}/log`)).json();
+  }
+
+  /** Lays an answer in the way of the next requests to a path. */
+  async force(answer: object) {
+    await this.send('POST', 'answers', answer);
+  }
+
+  private send(method: string, path: string, body: object) {
+    return request(`${this.url}/${path}`, { method, body: JSON.stringify(body) });
+  }
+}

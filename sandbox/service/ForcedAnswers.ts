@@ -1,0 +1,31 @@
+export interface ForcedAnswer {
+  /** The request's path behind the world's API address, as the log shows it. */
+  path: string;
+  /** The whole envelope, sent as JSON. */
+  answer?: unknown;
+  status?: number;
+  text?: string;
+  /** The connection breaks instead of answering. A long `delay` leaves the request open. */
+  noAnswer?: boolean;
+  /** Milliseconds. Alone it only slows the true answer down. */
+  delay?: number;
+  /** How many requests it is for; one when absent. */
+  times?: number;
+}
+
+/** What tests lay in the way of the next requests. */
+export class ForcedAnswers {
+  private waiting: (ForcedAnswer & { times: number })[] = [];
+
+  add(answer: ForcedAnswer) {
+    this.waiting.push({ ...answer, times: answer.times ?? 1 });
+  }
+
+  take(path: string): ForcedAnswer | undefined {
+    const next = this.waiting.find((answer) => answer.path === path);
+    if (!next) return undefined;
+    next.times -= 1;
+    if (next.times <= 0) this.waiting = this.waiting.filter((answer) => answer !== next);
+    return next;
+  }
+}

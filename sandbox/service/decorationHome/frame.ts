@@ -1,0 +1,120 @@
+import { findPlace } from '../house/communities';
+import { houseOf } from '../house/houses';
+import { paidFor } from '../order/ledger';
+import { gradeName, type Order } from '../order/orders';
+import { hasReached, stages } from '../order/stages';
+import { posterAddress } from '../pictures/address';
+import { styleOf } from '../solution/styles';
+import type { World } from '../World';
+import { aboutUs } from './comments';
+
+const DONE = 1;
+const IN_PROGRESS = 2;
+const TO_COME = 3;
+const ABOUT_US = 1;
+const RIGHTS_VERSION = 4;
+
+const nodeNames = ['关于我们', '设计新家', '确认方案', '施工交付', '新家验收', '售后维保'];
+
+const showState = (nodeId: number, focus: number) =>
+  nodeId < focus ? DONE : nodeId === focus ? IN_PROGRESS : TO_COME;
+
+const focusOf = (order: Order | undefined) => (order ? stages[order.stage].node : ABOUT_US);
+
+const banner = {
+  imgUrl: posterAddress('banner', 'nordic-living', '把家交给我们', '设计、施工、家具，一站式到家'),
+  openUrl: 'rn://decoration/ServiceProcessPage?localFrom=HomePage',
+};
+
+/** What is known about an order, in the blocks that the home's nodes show. Blocks that have no news are null. */
+export function contentBlocks(world: World, order: Order | undefined) {
+  const { solution, stage } = order ?? {};
+  const has = (goal: Parameters<typeof hasReached>[1]) => (stage ? hasReached(stage, goal) : false);
+  const { hard, soft } = stages[stage ?? 'created'];
+  return {
+    masterOrderInfo: order ? masterOrder(world, order) : {},
+    aboutUsInfo: aboutUs,
+    solutionInfo: solution
+      ? {
+          solutionId: solution.solutionId,
+          solutionName: solution.name,
+          solutionImgUrl: `picture://room/${styleOf(solution.styleId).key}-living`,
+          solutionType: 11,
+          solutionTypeStr: '硬装+软装',
+          purchaseType: 1,
+        }
+      : null,
+    solutionDraftInfo: order?.draft
+      ? { draftProgress: order.draft.progress, draftType: order.draft.type }
+      : null,
+    designDemandInfo: has('designing') ? { isFinished: has('designed') } : null,
+    confirmSolutionInfo: has('unsigned') ? { leaveRoomDays: has('scheduled') ? 0 : 30 } : null,
+    loanInfo: null,
+    exclusiveSolutionInfo: null,
+    deliveryInfo: has('scheduled') ? { hardOrderStatus: hard, softOrderStatus: soft } : {},
+    checkInfo: has('checking') ? { isChecked: has('finished'), complaints: order?.complaints } : {},
+    maintenanceInfo: has('finished') ? { orderId: order?.orderId } : {},
+    mainPageTips: {},
+    mainPageExtData: { hasProgramRecord: has('designed') },
+  };
+}
+
+function masterOrder(world: World, order: Order) {
+  const paidMoney = paidFor(world, order.orderId);
+  const totalPrice = order.solution?.price ?? null;
+  const house = houseOf(world, order);
+  return {
+    orderId: order.orderId,
+    orderNum: order.orderId,
+    orderStatus: stages[order.stage].orderStatus,
+    totalPrice,
+    solutionTotalPrice: totalPrice,
+    paidMoney,
+    unpaidMoney: totalPrice === null ? null : Math.max(0, totalPrice - paidMoney),
+    oldFlag: 0,
+    gradeId: order.gradeId,
+    gradeName: gradeName(order),
+    upgradeDisAmount: 0,
+    upItemDeAmount: 0,
+    rightsVersion: RIGHTS_VERSION,
+    houseProjectId: findPlace(house.zoneId)?.community.buildingId ?? -1,
+    houseTypeId: house.houseTypeId,
+  };
+}
+
+/** The decoration home with its timeline; without an order it is the one that visitors see. */
+export function mainFrame(world: World, order: Order | undefined) {
+  const focus = focusOf(order);
+  return {
+    mainNodeResponse: {
+      nodeList: nodeNames.map((nodeName, index) => ({
+        nodeId: index + 1,
+        nodeName,
+        status: showState(index + 1, focus),
+      })),
+      focusNode: { nodeId: focus },
+    },
+    banner,
+    contentResponse: contentBlocks(world, order),
+  };
+}
+
+/** The same home for clients that know the timeline of ten nodes. */
+export function nodeData(world: World, order: Order) {
+  const { focusNode, orderStatus } = stages[order.stage];
+  return {
+    orderId: order.orderId,
+    gradeId: order.gradeId,
+    orderStatus,
+    focusNode,
+    paidMoney: paidFor(world, order.orderId),
+    solutionCount: hasReached(order.stage, 'designed') ? 1 : 0,
+    userFlag: 1,
+    selectDesignDraft: order.draft?.text ?? '',
+    homeAdviserMobile: '13900139000',
+    orderNodeList: Array.from({ length: 10 }, (_, nodeId) => ({
+      nodeId,
+      status: showState(nodeId, focusNode),
+    })),
+  };
+}

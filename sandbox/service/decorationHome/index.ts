@@ -1,0 +1,74 @@
+import { type Body, type Call, type Endpoints, number, Refusal, text } from '../endpoint';
+import { areaOf, askedHouse, orderOf } from '../house/houses';
+import { askedOrder, choose } from '../order/orders';
+import { canMove, moveOrder } from '../order/stages';
+import { pageOf } from '../page';
+import { hardStandard } from '../solution/hardStandard';
+import { aboutUs, comments } from './comments';
+import { contentBlocks, mainFrame, nodeData } from './frame';
+import { softList } from './softList';
+
+const knownOrder = (body: Body, call: Call) =>
+  call.visitor && number(body.orderId) ? askedOrder(call, body.orderId) : undefined;
+
+/** A selection that the customer finished becomes the order's solution. */
+function createFamilyOrder(body: Body, call: Call) {
+  const house = askedHouse(call, body.customerHouseId);
+  const order = orderOf(call.world, house);
+  if (!Array.isArray(body.roomIds) || body.roomIds.length === 0) throw new Refusal('请先选择方案');
+  if (order.solution) throw new Refusal('您已选择方案，请先取消原方案', 1048580);
+  // A room's id carries its design's id in front.
+  choose(call.world, order, Math.floor(number(body.roomIds[0]) / 100), areaOf(house));
+  return { orderId: order.orderId };
+}
+
+export const decorationHome: Endpoints = {
+  '/mainPage/v530/mainFrame': (body, call) => mainFrame(call.world, knownOrder(body, call)),
+  '/mainPage/v530/getNodeContent': (body, call) => contentBlocks(call.world, knownOrder(body, call)),
+  '/homePage/v510/mainFrame': ({ orderId }, call) => nodeData(call.world, askedOrder(call, orderId)),
+  '/homePage/v5/aboutUs': () => aboutUs,
+  '/homePage/v5/queryUserComment': ({ pageNo, pageSize }) => {
+    const { items, ...page } = pageOf(comments, pageNo, pageSize);
+    return { ...page, list: items };
+  },
+
+  '/programOrder/querySoftListByOrderId': ({ orderId }, call) => softList(askedOrder(call, orderId)),
+  '/programOrder/querySoftAndHardListById': ({ orderId }, call) => ({
+    ...softList(askedOrder(call, orderId)),
+    hardList: hardStandard,
+  }),
+  '/programOrder/v5/createFamilyOrder': createFamilyOrder,
+  '/programOrder/cancelOrderProgram': ({ orderId }, call) => {
+    const order = askedOrder(call, orderId);
+    moveOrder(order, 'dropSolution');
+    order.solution = undefined;
+    return { orderId: order.orderId };
+  },
+  '/programOrder/v5/createSolutionCraft': ({ orderId, draftJsonStr, draftProgress, draftType }, call) => {
+    askedOrder(call, orderId).draft = {
+      text: text(draftJsonStr),
+      progress: number(draftProgress),
+      type: number(draftType, 1),
+    };
+  },
+  '/programOrder/v5/deleteSolutionCraft': ({ orderId }, call) => {
+    askedOrder(call, orderId).draft = undefined;
+  },
+  '/programOrder/demandConfirmation': ({ orderId, feedBack }, call) => {
+    const order = askedOrder(call, orderId);
+    if (feedBack) order.complaints.push(text(feedBack));
+    const demandResult = canMove(order.stage, 'submitDemand');
+    if (demandResult) {
+      moveOrder(order, 'submitDemand');
+      call.award('确认设计需求', 100);
+    }
+    return { demandResult };
+  },
+
+  '/owner/v5/getUnhandledTimeChange': ({ orderId }, call) => ({
+    itemList: askedOrder(call, orderId).timeChanges,
+  }),
+  '/owner/v5/confirmTimeChange': ({ orderId }, call) => {
+    askedOrder(call, orderId).timeChanges = [];
+  },
+};

@@ -1,0 +1,29 @@
+import { decorationHome } from './decorationHome';
+import type { Endpoints } from './endpoint';
+import { home } from './home';
+import { house } from './house';
+import { info } from './info';
+import { message } from './message';
+import { order } from './order';
+import { promotion } from './promotion';
+import { rights } from './rights';
+import { solution } from './solution';
+import { store } from './store';
+import { tracking } from './tracking';
+import { user } from './user';
+
+/** Every feature's table; a path belongs to one feature. */
+export const endpoints: Endpoints = {
+  ...decorationHome,
+  ...home,
+  ...house,
+  ...info,
+  ...message,
+  ...order,
+  ...promotion,
+  ...rights,
+  ...solution,
+  ...store,
+  ...tracking,
+  ...user,
+};

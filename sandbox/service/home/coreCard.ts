@@ -1,0 +1,259 @@
+import { type House, listed } from '../house/houses';
+import { gradeName, type Order } from '../order/orders';
+import type { Stage } from '../order/stages';
+import { posterAddress } from '../pictures/address';
+import { styleOf } from '../solution/styles';
+import type { World } from '../World';
+
+interface Button {
+  text: string;
+  url: string;
+}
+
+interface Content {
+  /** 1 picture, 2 text and picture, 3 solution, 4 sub-items */
+  contentType: 1 | 2 | 3 | 4;
+  title?: string;
+  subTitle?: string;
+  pictureUrl?: string;
+  pictureOpenUrl?: string;
+  cornerMarkers?: {
+    location: string;
+    copywriting: string;
+    backgroundColor?: string;
+    copywritingColor?: string;
+  }[];
+  subItems?: { copywriting: string; buttonCopywriting: string; openUrl: string }[];
+  videoInfo?: { icon: string; copywriting: string; openUrl: string };
+}
+
+interface Card {
+  heading: [string, string];
+  content: Content;
+  /** The main button stands last. */
+  buttons: Button[];
+  /** 3 gives the main button more room than the other. */
+  actionType?: number;
+  tip?: string;
+}
+
+const page = (route: string, order?: Order) =>
+  `rn://decoration/${route}?localFrom=home${order ? `&orderId=${order.orderId}` : ''}`;
+
+const video = {
+  icon: 'picture://icon/video',
+  copywriting: '了解我们',
+  openUrl: 'rn://decoration/UserStoryPage',
+};
+
+const visitorCard: Card = {
+  heading: ['Tavora', '全屋装修一站到家'],
+  content: {
+    contentType: 4,
+    title: '打造您的理想新家',
+    videoInfo: video,
+    subItems: [
+      { copywriting: '五步装好新家', buttonCopywriting: '服务流程', openUrl: page('ServiceProcessPage') },
+      { copywriting: '登记我的房产', buttonCopywriting: '去添加', openUrl: page('PerfectApartmentPage') },
+    ],
+  },
+  buttons: [],
+};
+
+function solutionContent(order: Order, mark: string): Content {
+  const { solution } = order;
+  const style = styleOf(solution?.styleId ?? 2);
+  return {
+    contentType: 3,
+    pictureUrl: `picture://room/${style.key}-living`,
+    pictureOpenUrl: page('MyPlanRecordPage', order),
+    cornerMarkers: [
+      { location: 'leftTop', copywriting: style.name },
+      { location: 'rightTop', copywriting: mark, backgroundColor: '#FFA940', copywritingColor: '#FFFFFF' },
+      { location: 'leftBottom', copywriting: solution?.name ?? '专属设计方案' },
+      {
+        location: 'rightBottom',
+        copywriting: solution ? `¥${solution.price.toLocaleString('zh-CN')}` : gradeName(order),
+      },
+    ],
+  };
+}
+
+const cards: Record<Stage, (order: Order) => Card> = {
+  created: (order) => ({
+    heading: ['意向阶段', '交定金，锁定设计师'],
+    content: {
+      contentType: 4,
+      title: '同户型的家，这样装',
+      videoInfo: video,
+      subItems: [
+        { copywriting: '挑一个喜欢的风格', buttonCopywriting: '逛方案', openUrl: page('DNACaseList', order) },
+        {
+          copywriting: '看看服务流程',
+          buttonCopywriting: '五步到家',
+          openUrl: page('ServiceProcessPage', order),
+        },
+      ],
+    },
+    buttons: [{ text: '交定金', url: 'action://payDeposit' }],
+    tip: '定金随时可退',
+  }),
+  interested: (order) => ({
+    heading: ['意向阶段', '顾问已为您服务'],
+    content: {
+      contentType: 1,
+      pictureUrl: posterAddress('poster', 'modern-living', '交定金，锁定设计师', '定金10000元，随时可退'),
+    },
+    buttons: [
+      { text: '逛方案', url: page('DNACaseList', order) },
+      { text: '交定金', url: 'action://payDeposit' },
+    ],
+  }),
+  deposited: (order) => ({
+    heading: ['设计阶段', '定金已支付'],
+    content: {
+      contentType: 2,
+      title: '告诉设计师，您想住进怎样的家',
+      subTitle: '填写家庭成员、喜好风格与生活习惯，大约需要5分钟',
+      pictureUrl: posterAddress('poster', 'site-design', '三步提交设计需求', '家庭成员#喜好风格#生活习惯'),
+    },
+    buttons: [{ text: '提交设计需求', url: page('SubmitDemandGuidePage', order) }],
+  }),
+  designing: (order) => ({
+    heading: ['设计阶段', '设计师正在出图'],
+    content: {
+      contentType: 2,
+      title: '您的专属方案正在设计中',
+      subTitle: '平面布局已完成，正在绘制效果图',
+      pictureUrl: 'picture://site/design',
+    },
+    buttons: [
+      { text: '查看需求', url: page('StyleSubmitRecordPage', order) },
+      { text: '催一催', url: 'action://designDemandUrged' },
+    ],
+  }),
+  designed: (order) => ({
+    heading: ['设计阶段', '方案已完成'],
+    content: solutionContent(order, '新方案'),
+    buttons: [{ text: '查看方案', url: page('MyPlanRecordPage', order) }],
+    tip: '方案出炉啦，快来看看',
+  }),
+  unsigned: (order) => ({
+    heading: ['签约阶段', '方案已确认，待签约'],
+    content: solutionContent(order, '待签约'),
+    buttons: [
+      { text: '调整方案', url: page('MyPlanRecordPage', order) },
+      { text: '去签约', url: page('MyEContractPage', order) },
+    ],
+    actionType: 3,
+    tip: '签约即享两年硬装质保',
+  }),
+  signing: (order) => ({
+    heading: ['签约阶段', '合同签署中'],
+    content: {
+      contentType: 2,
+      title: '合同已生成，请核对并签署',
+      subTitle: '合同清单与您确认的方案完全一致',
+      pictureUrl: 'picture://site/contract',
+    },
+    buttons: [{ text: '签署合同', url: page('MyEContractPage', order) }],
+  }),
+  signed: (order) => ({
+    heading: ['签约阶段', '签约成功，待付款'],
+    content: solutionContent(order, '已签约'),
+    buttons: [{ text: '去支付', url: page('OptPayOrderPage', order) }],
+  }),
+  scheduled: () => ({
+    heading: ['交付阶段', '开工准备中'],
+    content: {
+      contentType: 2,
+      title: '施工计划正在排期',
+      subTitle: '材料与施工队已锁定，开工前一天会通知您',
+      pictureUrl: 'picture://site/schedule',
+    },
+    buttons: [{ text: '催交付计划', url: 'action://deliveryDepositUrged' }],
+  }),
+  building: (order) => ({
+    heading: ['交付阶段', '硬装施工中'],
+    content: { contentType: 1, pictureUrl: 'picture://site/building' },
+    buttons: [{ text: '查看施工进度', url: page('HardProgressPage', order) }],
+  }),
+  furnishing: (order) => ({
+    heading: ['交付阶段', '软装配送中'],
+    content: { contentType: 1, pictureUrl: 'picture://site/furniture' },
+    buttons: [{ text: '查看配送进度', url: page('SoftProgressPage', order) }],
+  }),
+  checking: () => ({
+    heading: ['验收阶段', '新家已完工'],
+    content: {
+      contentType: 2,
+      title: '您的新家已全部完工，邀请您验收',
+      subTitle: '请对照方案逐项检查，有问题马上处理',
+      pictureUrl: 'picture://site/check',
+    },
+    buttons: [
+      { text: '反馈问题', url: 'action://feedbackProblem' },
+      { text: '验收通过', url: 'action://passAcceptance' },
+    ],
+    actionType: 3,
+  }),
+  finished: (order) => ({
+    heading: ['售后阶段', '欢迎回家'],
+    content: {
+      contentType: 4,
+      title: '新家生活，我们一直都在',
+      videoInfo: video,
+      subItems: [
+        { copywriting: '家里有小问题？', buttonCopywriting: '极速报修', openUrl: page('RepairPage', order) },
+        {
+          copywriting: '晒晒您的新家',
+          buttonCopywriting: '去晒家',
+          openUrl: 'rn://life/PublishHome?localFrom=home',
+        },
+      ],
+    },
+    buttons: [],
+  }),
+  cancelled: () => ({
+    heading: ['已取消', '期待再次为您服务'],
+    content: { contentType: 2, title: '订单已取消', subTitle: '已付款项将在3个工作日内原路退回' },
+    buttons: [{ text: '联系客服', url: 'rn://im/chat' }],
+  }),
+};
+
+/** The large card on top of the home: where the order stands and what the customer can do next. */
+export function coreCard(world: World, house: House | undefined, order: Order | undefined) {
+  const { heading, content, buttons, actionType, tip } = order ? cards[order.stage](order) : visitorCard;
+  const main = buttons[buttons.length - 1];
+  const other = buttons.length > 1 ? buttons[0] : undefined;
+  const needsCompletion = house && listed(world, house).needComplete;
+  return {
+    headInfo: {
+      copywritingLeft: { leftFirst: heading[0], leftSecond: heading[1] },
+      copywritingMiddle: needsCompletion
+        ? {
+            icon: 'picture://icon/house',
+            copywriting: '完善房产',
+            openUrl: `${page('PerfectApartmentPage')}&customerHouseId=${house.customerHouseId}`,
+          }
+        : { icon: '', copywriting: '', openUrl: '' },
+      copywritingRight: { copywriting: '服务流程', openUrl: page('ServiceProcessPage') },
+    },
+    contentInfo: {
+      titleStyle: 1,
+      pictureWidth: 590,
+      pictureHeight: 340,
+      cornerMarkers: [],
+      subItems: [],
+      ...content,
+    },
+    actionInfo: {
+      actionType: actionType ?? 1,
+      buttonCopywriting: main?.text ?? '',
+      buttonOpenUrl: main?.url ?? '',
+      subButtonCopywriting: other?.text ?? '',
+      subButtonOpenUrl: other?.url ?? '',
+      popuCopywriting: tip ?? '',
+    },
+  };
+}

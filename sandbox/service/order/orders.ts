@@ -1,0 +1,156 @@
+import { daysAgo, dayText } from '../dates';
+import { type Call, number, Refusal } from '../endpoint';
+import { styleOf } from '../solution/styles';
+import { isShared } from '../user/families';
+import { type World, worldPart } from '../World';
+import { moveOrder, type Stage, type Staged } from './stages';
+
+export const DEPOSIT = 10_000;
+
+export interface Solution {
+  solutionId: number;
+  name: string;
+  styleId: number;
+  price: number;
+}
+
+/** A whole-home order; each house has one from the day it is registered. */
+export interface Order extends Staged {
+  orderId: number;
+  ownerId: number;
+  customerHouseId: number;
+  /** 1 gold, 2 platinum, 3 diamond */
+  gradeId: 1 | 2 | 3;
+  solution?: Solution;
+  /** The selection that the customer left off with, as JSON text. */
+  draft?: { text: string; progress: number; type: number };
+  complaints: string[];
+  /** What staff sent the customer besides the news of each stage. */
+  remarks: { title: string; content: string; at: number }[];
+  /** Construction dates that moved and still wait for the customer's word. */
+  timeChanges: { name: string; before: string; after: string }[];
+}
+
+const grades = { 1: '黄金会员', 2: '铂金会员', 3: '钻石会员' } as const;
+export const gradeName = (order: Order) => grades[order.gradeId];
+
+/** Stage by stage with the days ago when it was reached. */
+const past = (...steps: [Stage, number][]): Staged => ({
+  stage: steps[steps.length - 1][0],
+  history: steps.map(([stage, days]) => ({ stage, at: daysAgo(days, 9 + (days % 8), (days * 7) % 60) })),
+});
+
+export const orders = worldPart<Order[]>((world) => {
+  const { owner, partner, resident } = world.people;
+  const common = () => ({ complaints: [], remarks: [], timeChanges: [] });
+  return [
+    {
+      orderId: 10013633,
+      ownerId: owner.id,
+      customerHouseId: 7001,
+      gradeId: 2,
+      solution: { solutionId: 3101, name: '森林晨光', styleId: 2, price: 164_640 },
+      ...past(
+        ['created', 46],
+        ['interested', 44],
+        ['deposited', 40],
+        ['designing', 37],
+        ['designed', 22],
+        ['unsigned', 3],
+      ),
+      ...common(),
+    },
+    {
+      orderId: 10012987,
+      ownerId: owner.id,
+      customerHouseId: 7002,
+      gradeId: 3,
+      solution: { solutionId: 3102, name: '云山雅集', styleId: 5, price: 279_040 },
+      ...past(
+        ['created', 190],
+        ['deposited', 181],
+        ['designing', 180],
+        ['designed', 166],
+        ['unsigned', 160],
+        ['signing', 158],
+        ['signed', 157],
+        ['scheduled', 150],
+        ['building', 62],
+      ),
+      ...common(),
+      timeChanges: [{ name: '瓷砖铺贴', before: dayText(daysAgo(-4)), after: dayText(daysAgo(-11)) }],
+    },
+    {
+      orderId: 10014210,
+      ownerId: owner.id,
+      customerHouseId: 7003,
+      gradeId: 1,
+      ...past(['created', 1]),
+      ...common(),
+    },
+    {
+      orderId: 10013902,
+      ownerId: partner.id,
+      customerHouseId: 7004,
+      gradeId: 1,
+      ...past(['created', 30], ['deposited', 25]),
+      ...common(),
+    },
+    {
+      orderId: 10009871,
+      ownerId: resident.id,
+      customerHouseId: 7005,
+      gradeId: 2,
+      solution: { solutionId: 3105, name: '奶油时光', styleId: 3, price: 221_840 },
+      ...past(
+        ['created', 520],
+        ['deposited', 515],
+        ['designing', 510],
+        ['designed', 490],
+        ['unsigned', 484],
+        ['signing', 483],
+        ['signed', 480],
+        ['scheduled', 470],
+        ['building', 455],
+        ['furnishing', 390],
+        ['checking', 372],
+        ['finished', 370],
+      ),
+      ...common(),
+    },
+  ];
+});
+
+/** The order that a request names, if the person may see it. */
+export function askedOrder({ world, user }: Pick<Call, 'world' | 'user'>, orderId: unknown): Order {
+  const order = orders(world).find((candidate) => candidate.orderId === number(orderId));
+  if (!order || !isShared(world, user, order.ownerId)) throw new Refusal('订单不存在');
+  return order;
+}
+
+export function openOrder(world: World, ownerId: number, customerHouseId: number): Order {
+  const order: Order = {
+    orderId: 10_000_000 + world.newId(),
+    ownerId,
+    customerHouseId,
+    gradeId: 1,
+    stage: 'created',
+    history: [{ stage: 'created', at: Date.now() }],
+    complaints: [],
+    remarks: [],
+    timeChanges: [],
+  };
+  orders(world).push(order);
+  return order;
+}
+
+export function choose(world: World, order: Order, styleId: number, area: number) {
+  moveOrder(order, 'chooseSolution');
+  const style = styleOf(styleId);
+  order.solution = {
+    solutionId: world.newId(),
+    name: `${style.name}·全屋方案`,
+    styleId,
+    price: Math.round(area) * style.pricePerSquare,
+  };
+}

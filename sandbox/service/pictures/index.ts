@@ -1,0 +1,40 @@
+import { plans } from '../house/plans';
+import { posterSizes } from './address';
+import { face } from './faces';
+import { icon } from './icons';
+import { community } from './outdoors';
+import { floorPlan } from './plans';
+import { poster } from './posters';
+import { product } from './products';
+import { room } from './rooms';
+import { site } from './sites';
+import { staticImage } from './staticImages';
+
+const families: Record<string, (name: string, ...words: string[]) => string> = {
+  room,
+  face,
+  icon,
+  community,
+  site,
+  furniture: product,
+  plan: (name) => floorPlan(Object.hasOwn(plans, name) ? (name as keyof typeof plans) : 'family'),
+  banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
+  poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),
+  page: (scene, ...words) => poster(posterSizes.page, scene, ...words),
+  'common-system': (_folder, file) => staticImage(file) ?? room(file),
+};
+
+const drawn = new Map<string, string>();
+const MAX_KEPT = 500;
+
+/** Draws what an address under /pictures/ names ("room/nordic-living"); any other name gives some room. */
+export function drawPicture(address: string): string {
+  let svg = drawn.get(address);
+  if (svg === undefined) {
+    const [family, name = '', ...words] = address.replace(/\.\w+$/, '').split('/');
+    svg = Object.hasOwn(families, family) ? families[family](name, ...words) : room(address);
+    if (drawn.size >= MAX_KEPT) drawn.clear();
+    drawn.set(address, svg);
+  }
+  return svg;
+}

@@ -1,0 +1,101 @@
+import { designers } from '../design/designers';
+import { about, campaign, steps, stories } from '../info/content';
+import { articles } from '../life/articles';
+import { posterAddress } from '../pictures/address';
+
+interface WebPage {
+  title: string;
+  lines: string[];
+  pictures: string[];
+}
+
+type Query = Record<string, string | undefined>;
+
+const urls = (list: { url: string }[]) => list.map(({ url }) => url);
+
+const campaignPage = (id: string | undefined): WebPage => {
+  const { title, subTitle, imgList } = campaign(id);
+  return { title, lines: [subTitle], pictures: urls(imgList) };
+};
+
+const agreement = (title: string): WebPage => ({
+  title,
+  pictures: [],
+  lines: [
+    '欢迎使用Kelvra。请您在使用服务前仔细阅读本协议。',
+    '一、我们仅在提供家装服务所必需的范围内使用您的姓名、联系方式与房产信息。',
+    '二、未经您同意，我们不会向第三方提供您的个人信息。',
+    '三、您可以随时在“我的-设置”中查看、更正或删除您的信息，也可以注销账号。',
+    '四、对本协议如有疑问，请联系专属客服小Kel。',
+  ],
+});
+
+/** Pages of the activity site by the name behind "#/", and of the mobile site by their path. */
+const pages: Record<string, (query: Query) => WebPage> = {
+  WebAboutUsPage: () => ({ title: '关于Kelvra', lines: [], pictures: urls(about) }),
+  WebProductServicePage: () => ({
+    title: '产品服务',
+    lines: [],
+    pictures: stories.map(({ coverImage }) => coverImage),
+  }),
+  WebserviceProcess: () => ({
+    title: '服务流程',
+    lines: [],
+    pictures: steps.map(([name, lines, , scene]) => posterAddress('page', scene, name, lines)),
+  }),
+  WebCompareAdInfo: ({ id }) => campaignPage(id),
+  WebActivityTemplate: ({ templateId }) => campaignPage(templateId),
+  WebUserAgreementPage: () => agreement('用户协议'),
+  WebPrivatePolicyPage: () => agreement('隐私政策'),
+  WebLifeArticleDetail({ articleId }) {
+    const article = articles.find((candidate) => String(candidate.articleId) === articleId);
+    return article
+      ? { title: article.title, lines: [article.summary], pictures: article.pictures }
+      : { title: '文章已下架', lines: [], pictures: [] };
+  },
+  designer({ id }) {
+    const designer = designers.find(({ designerId }) => String(designerId) === id);
+    return designer
+      ? { title: designer.name, lines: [designer.praise], pictures: [...designer.works].reverse() }
+      : { title: '设计师主页', lines: [], pictures: [] };
+  },
+};
+
+export function webPage(name: string, query: Query): WebPage {
+  if (Object.hasOwn(pages, name)) return pages[name](query);
+  return {
+    title: 'Kelvra',
+    lines: ['请在Kelvra App中查看此内容'],
+    pictures: [posterAddress('poster', 'nordic-living', '把家交给我们', '设计、施工、家具，一站式到家')],
+  };
+}
+
+/** The part behind "#" never reaches a server, so the page asks for its content by name. */
+export const webPageShell = `<!doctype html>
+<html lang="zh-CN">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Kelvra</title>
+<style>
+body { margin: 0; background: #fffaf2; color: #4a3a2a; font: 15px/1.8 "PingFang SC", "Noto Sans CJK SC", sans-serif; }
+h1 { margin: 0; padding: 24px 20px 8px; font-size: 22px; line-height: 1.4; }
+p { margin: 0; padding: 4px 20px 10px; }
+img { display: block; width: 100%; }
+</style>
+</head>
+<body>
+<script type="module">
+const [name, query = ''] = (location.hash.slice(2) || location.pathname.split('/').pop() + location.search).split('?');
+const content = new URL('content', location.href.split(/activity|site/)[0]);
+content.search = new URLSearchParams([...new URLSearchParams(query), ['page', name]]);
+const { title, lines, pictures } = await (await fetch(content)).json();
+const add = (tag, text, src) => document.body.append(Object.assign(document.createElement(tag), text ? { textContent: text } : { src }));
+document.title = title;
+add('h1', title);
+for (const line of lines) add('p', line);
+for (const picture of pictures) add('img', '', picture);
+</script>
+</body>
+</html>
+`;

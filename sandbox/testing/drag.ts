@@ -1,0 +1,27 @@
+const steps = 6;
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** Drags the mouse from the middle of an element, so many points across and down, and lets go there. */
+export async function drag(element: Element, across: number, down: number): Promise<void> {
+  const box = element.getBoundingClientRect();
+  const send = (type: string, part: number) =>
+    element.dispatchEvent(
+      new MouseEvent(type, {
+        bubbles: true,
+        cancelable: true,
+        buttons: type === 'mouseup' ? 0 : 1,
+        clientX: box.x + box.width / 2 + across * part,
+        clientY: box.y + box.height / 2 + down * part,
+      }),
+    );
+  send('mousedown', 0);
+  for (let step = 1; step <= steps; step++) {
+    await nextFrame();
+    send('mousemove', step / steps);
+  }
+  // A mouse that rests before it is let go throws nothing.
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  send('mouseup', 1);
+  send('click', 1);
+  await nextFrame();
+}

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { onTestFinished, vi } from 'vitest';
+import { page } from 'vitest/browser';
+
+/** Draws a view over the whole test page until the test ends. */
+export function mount(view: ReactNode) {
+  const place = document.body.appendChild(document.createElement('div'));
+  place.style.cssText = 'display: flex; position: fixed; inset: 0';
+  const root = createRoot(place);
+  const draw = (next: ReactNode) => flushSync(() => root.render(next));
+  draw(view);
+  onTestFinished(() => {
+    root.unmount();
+    place.remove();
+  });
+  return { draw };
+}
+
+/** Presses what is called `name`; the page has drawn the result when this returns. */
+export function press(name: string, role: 'button' | 'checkbox' = 'button'): void {
+  const target = page.getByRole(role, { name, exact: true }).element() as HTMLElement;
+  flushSync(() => target.click());
+}
+
+/** Moves a fake clock on and draws what its timers changed. */
+export function wait(ms: number): void {
+  flushSync(() => {
+    vi.advanceTimersByTime(ms);
+  });
+}

@@ -1,0 +1,2 @@
+export { ApiConfigs, FunNativeUtils } from '@/services';
+export { TypeCode } from './common/TypeCode';

@@ -1,0 +1,49 @@
+import { host, phoneOS } from '@kelvra/platform';
+import { type Navigation, NavigatorStack, type Params } from 'pre_box';
+import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { bundleTraits } from './bundleTraits';
+
+type BackNavigation = Pick<Navigation, 'state' | 'goBack'>;
+
+/** When the last first press of a double press came; one value for the whole bundle. */
+let lastBackTime = 0;
+
+function leaveFirstPage({ state }: BackNavigation, screenProps: Params): void {
+  const isOrderList = phoneOS() === 'ios' && state.routeName === 'OrderList';
+  if (!isOrderList) {
+    BackController.backNative();
+    FunNativeUtils.popAndroidTracker();
+    return;
+  }
+  host.NativeUtil?.popToDetail?.(screenProps.backProp ?? false);
+  if (screenProps.artPay && screenProps.isFromProduct) setTimeout(() => FunNativeUtils.switchHomeTab(1), 10);
+}
+
+/** What "back" means for a page: one step inside the bundle, or out of it. */
+export class BackController {
+  static back(navigation?: BackNavigation, screenProps?: Params): void {
+    if (!navigation) return;
+    const index = bundleTraits().countsOpenPages ? NavigatorStack.getStackIndex() : screenProps?.index;
+    if (index === 0) {
+      leaveFirstPage(navigation, screenProps ?? {});
+    } else {
+      navigation.goBack();
+      FunNativeUtils.popTracker();
+    }
+  }
+
+  /** Leaves the bundle from any page. */
+  static backNative(): void {
+    NavigatorStack.goBackHomePage();
+  }
+
+  /** For a bundle's home page: the second press within two seconds leaves the app. */
+  static exitApp(): void {
+    if (Date.now() - lastBackTime > 2000) {
+      lastBackTime = Date.now();
+      FunNativeUtils.showToast('再按一次退出应用', 'bottom');
+    } else {
+      FunNativeUtils.exitApp();
+    }
+  }
+}

@@ -1,0 +1,12 @@
+import { type AlertProps, AlertWindow } from 'dovra-design/core';
+import { alertLook } from './alertLooks';
+
+export interface AlertModalProps extends AlertProps {
+  /** Draws every button as the main one. */
+  single?: boolean;
+}
+
+/** The alert with an orange main button. Only its buttons and the back key answer it. */
+export const AlertModal = ({ single, ...alert }: AlertModalProps) => (
+  <AlertWindow {...alert} look={alertLook('modal', single)} closesOnTap={false} />
+);

@@ -1,0 +1,34 @@
+import { DialogWindow } from 'dovra-design/core';
+import { PlatformUtils, PreColors, PreDimens, type Question, QuestionPanel } from 'pre_box';
+import { WindowLayer } from './WindowLayer';
+
+export interface ConfirmPopUpWindowProps extends Question {
+  showWindow?: boolean;
+  /** TYPE_CONFIRM or TYPE_INPUT; both ask the same way. */
+  type?: string;
+}
+
+function sideSpace(): number {
+  if (PlatformUtils.isIphoneX()) return PreDimens.p460;
+  return PlatformUtils.isIOS() ? PreDimens.p360 : PreDimens.p300;
+}
+
+/** `PopUpWindow` for pages that run turned sideways. */
+export const ConfirmPopUpWindow = ({ showWindow, type, ...question }: ConfirmPopUpWindowProps) =>
+  showWindow ? (
+    // The window was measured upright.
+    <WindowLayer width={PreDimens.fill_height} height={PreDimens.fill_width}>
+      <DialogWindow
+        visible
+        place="view"
+        shade={PreColors.modal_transparent}
+        label={question.title}
+        style={{ alignItems: 'stretch', paddingHorizontal: sideSpace() }}
+      >
+        <QuestionPanel {...question} />
+      </DialogWindow>
+    </WindowLayer>
+  ) : null;
+
+ConfirmPopUpWindow.TYPE_CONFIRM = 'type_confirm';
+ConfirmPopUpWindow.TYPE_INPUT = 'type_input';

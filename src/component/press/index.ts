@@ -1,0 +1,7 @@
+/** One press area under the three names that screens know it by. */
+export {
+  DebouncedTouchable,
+  DebouncedTouchable as GuardedButton,
+  DebouncedTouchable as TimedButton,
+  type DebouncedTouchableProps,
+} from './DebouncedTouchable';

@@ -1,0 +1,3 @@
+export * as AfterSalesImages from './AfterSalesImages';
+export * as DecorationModuleImages from './DecorationModuleImages';
+export * as ResImages from './ResImages';

@@ -1,0 +1,3 @@
+import { type RouteTable, unsupportedRoute } from '@/shell';
+
+export const routes: RouteTable = { ...unsupportedRoute };

@@ -1,0 +1,22 @@
+/** The message names that the bundles and the host application agree on. */
+export const MessageAction = {
+  MESSAGE_ACTION_HOME_PUSH: 'message.action.home.push',
+  MESSAGE_ACTION_HOME_REFRESH: 'refreshHomeRn',
+  MESSAGE_ACTION_USER_LOGIN: 'action_user_login',
+  MESSAGE_ACTION_USER_LOGOUT: 'action_user_logout',
+  MESSAGE_ACTION_USER_NOT_LOG: 'action_user_not_login',
+  MESSAGE_ACTION_MESSAGE_COUNT: 'action_message_count',
+  ACTION_SAVE_HOUSE_PROPERTY: 'action_save_house_property',
+  HOME_PAGE_TAB_CHANGE: 'home_page_tab_change',
+  MESSAGE_ACTION_PAY_RESULT: 'payResult',
+  ACTION_CHANGE_USER_INFO: 'action_change_user_info',
+  MESSAGE_ON_RECEIVE: 'message_on_receive',
+  ACTION_CLEAR_MESSAGE_NUM: 'action_clear_message_num',
+  ACTION_ACTION_MESSAGE_READ: 'action_message_read',
+  ACTION_ACTION_MESSAGE_ALL_READ: 'action_message_all_read',
+  ACTION_ACTION_MESSAGE_REFRESH: 'action_message_box_refresh',
+  ACTION_KELINTEGRAL_REFRESH: 'KelIntegralRefresh',
+  ACTION_YON_ZAN_LOGIN: 'action_you_zan_login',
+  ACTION_YON_ZAN_LOGOUT: 'action_you_zan_logout',
+  ACTION_HOME_BUNDLE_WILL_APPEAR: 'action_home_bundle_appear',
+} as const;

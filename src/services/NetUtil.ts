@@ -1,0 +1,1 @@
+export { NetUtil } from 'pre_box';

@@ -1,0 +1,38 @@
+import { host } from '@kelvra/platform';
+
+/** What the host application says about the device, the app and the session. Most requests carry it. */
+export interface BaseRequest {
+  deviceToken?: string;
+  osType?: number;
+  /** "6.3.1" */
+  appVersion?: string;
+  parterValue?: string;
+  width?: number;
+  cityCode?: string;
+  accessToken?: string;
+  /** Empty while the user keeps the location off. */
+  location?: string;
+  mobileNum?: string;
+  sessionId?: string;
+  appName?: string;
+  /** The staff apps have their own. */
+  appAlias?: string;
+}
+
+/** The host may hand over two records back to back: together they are the base request. */
+function parse(text: string): BaseRequest {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return Object.assign({}, ...JSON.parse(`[${text.replace(/\}\s*\{/, '},{')}]`));
+  }
+}
+
+/** Nothing when the host gives none; rejects when it can't be read. */
+export async function readBaseRequest(): Promise<BaseRequest | null> {
+  const text = await new Promise<string>((resolve) => {
+    if (host.NativeUtil?.getBaseRequest) host.NativeUtil.getBaseRequest(resolve);
+    else resolve('');
+  });
+  return text ? parse(text) : null;
+}

@@ -1,0 +1,15 @@
+import { bundleName } from '@kelvra/platform';
+import { FunNativeUtils } from '../FunNativeUtils';
+import { clickCategory } from '../tracking/collection';
+import { UrlDispatcher } from '../UrlDispatcher';
+
+export const ChatEntry = {
+  /** Opens the customer-service chat; `source` names the page that does. */
+  push(source = '', extra: object = {}): void {
+    FunNativeUtils.fetchTokenEvents((token: string) => {
+      if (token) UrlDispatcher.push(`rn://im/chat?token=${token}`);
+    });
+    const payload = bundleName() === 'mall' ? JSON.stringify(extra) : '';
+    FunNativeUtils.sendEventTracker(clickCategory, `聊天入口-${source}`, payload);
+  },
+};

@@ -1,0 +1,29 @@
+import { bundleName, host, phoneOS } from '@kelvra/platform';
+import { ImCore } from './ImCore';
+
+/** The iOS host knows the two by each other's name where the home bundle calls them. */
+const areDeletesCrossed = () => bundleName() === 'home' && phoneOS() === 'ios';
+
+/** The chat messages and the unread count that the host keeps on the device. */
+export const ImDB = {
+  queryChatBodys: (beforeTime: number, count: number, flag: false) =>
+    host.ImDBModule?.queryChatBodys?.(beforeTime, count, flag),
+  queryAllUnRead: () => host.ImDBModule?.queryAllUnRead?.(),
+  deleteChatBodyData: () => host.ImDBModule?.deleteChatBodyData?.(),
+  upDateAllUnRead() {
+    ImCore.messageCount();
+    return host.ImDBModule?.upDateAllUnRead?.();
+  },
+  deleteUserMessage: (first: unknown, second: unknown) =>
+    host.ImDBModule?.[areDeletesCrossed() ? 'deleteMessage' : 'deleteUserMessage']?.(first, second),
+  deleteMessage: (id: string) =>
+    host.ImDBModule?.[areDeletesCrossed() ? 'deleteUserMessage' : 'deleteMessage']?.(id),
+  /** One message or a list of them. */
+  insertMessage: (message: object) => host.ImDBModule?.insertMessage?.(message),
+};
+
+/** The unread count in either form that hosts answer in; nothing when the host can't tell. */
+export async function queryUnreadCount(): Promise<number | undefined> {
+  const answer = await ImDB.queryAllUnRead();
+  return typeof answer === 'object' ? answer?.value : answer;
+}

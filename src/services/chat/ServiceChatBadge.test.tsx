@@ -1,0 +1,67 @@
+import { setBundleName } from '@kelvra/platform';
+import { startHost, type TestHost } from '@sandbox/testing';
+import { Dimens } from 'dovra-design';
+import { createRoot, type Root } from 'react-dom/client';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ImDB } from './ImDB';
+import { ServiceChatBadge } from './ServiceChatBadge';
+
+const unread = (count: number) =>
+  Array.from({ length: count }, (_, id) => ({ id, readStatus: 0, createTime: id }));
+
+let phone: TestHost;
+let root: Root;
+const element = document.body.appendChild(document.createElement('div'));
+
+async function show(messages: number, os: 'android' | 'ios' = 'android') {
+  phone = await startHost({ os });
+  await ImDB.deleteChatBodyData();
+  await ImDB.insertMessage(unread(messages));
+  root.render(<ServiceChatBadge />);
+}
+
+const shows = (text: string) => vi.waitFor(() => expect(element.textContent).toBe(text));
+
+beforeEach(() => {
+  root = createRoot(element);
+});
+afterEach(() => {
+  root.unmount();
+  phone.close();
+  setBundleName('decoration');
+});
+
+test.each([
+  [9, '9', Dimens.p30],
+  [10, '10', Dimens.p40],
+  [99, '99', Dimens.p40],
+  [100, '···', Dimens.p40],
+])('%i unread messages show as %s', async (count, text, width) => {
+  await show(count);
+  await shows(text);
+  const badge = element.querySelector('[dir=auto]')?.parentElement;
+  expect(badge?.getBoundingClientRect().width).toBeCloseTo(width, 1);
+});
+
+test('the count follows the host, on iOS as well', async () => {
+  await show(0, 'ios');
+  await vi.waitFor(() => expect(phone.log.at(-1)?.operation).toBe('queryAllUnRead'));
+  expect(element.textContent).toBe('');
+  await ImDB.insertMessage(unread(3));
+  await phone.send('message_on_receive');
+  await shows('3');
+  await phone.send('action_clear_message_num');
+  await shows('');
+});
+
+test.each([
+  ['home', ''],
+  ['life', '2'],
+] as const)('after a log-out the badge of %s shows "%s"', async (bundle, text) => {
+  setBundleName(bundle);
+  await show(2);
+  await shows('2');
+  await phone.send('action_user_logout');
+  await new Promise(requestAnimationFrame);
+  await shows(text);
+});

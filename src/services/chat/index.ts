@@ -1,0 +1,6 @@
+export { ChatEntry } from './ChatEntry';
+export { ImCore, type OutgoingMessage } from './ImCore';
+export { ImDB, queryUnreadCount } from './ImDB';
+export { ImNotify } from './ImNotify';
+export { ServiceChatBadge } from './ServiceChatBadge';
+export { Thumb } from './Thumb';

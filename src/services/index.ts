@@ -1,0 +1,17 @@
+export { ApiConfigs, Service } from './ApiConfigs';
+export { type ApiEntry, apiEntries, apiEntry } from './apiEntry';
+export { BaseService, type ServiceCall } from './BaseService';
+export { type BaseRequest, readBaseRequest } from './baseRequest';
+export { endpoints } from './endpoints';
+export { FetchData } from './FetchData';
+export { FunNativeUtils } from './FunNativeUtils';
+export { HttpUtil } from './HttpUtil';
+export { ImLogger, LogCore } from './LogCore';
+export { MessageAction } from './MessageAction';
+export { NetUtil } from './NetUtil';
+export { PayloadHttpUtil } from './PayloadHttpUtil';
+export { getTag, tagConnect } from './RouterLabelClient';
+export { URLConst } from './URLConst';
+export { UrlDispatcher } from './UrlDispatcher';
+export { type UserInfo, UserSession } from './UserSession';
+export { Util } from './Util';

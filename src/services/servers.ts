@@ -1,0 +1,52 @@
+import { host, setting } from '@kelvra/platform';
+import { warn } from 'pre_box';
+
+/** The servers in use: the build's settings until the host application has named its own. */
+export const servers = {
+  host: setting('apiHost'),
+  hostweb: setting('webHost'),
+  fileHost: setting('fileHost'),
+  activityHostWeb: setting('activityHost'),
+  imSocketServer: setting('chatSocketHost'),
+  imUploadUrl: setting('chatUploadHost'),
+  tessikApi: setting('chatApiHost'),
+  tessikPort: (setting('chatSocketPort') || 9998) as string | number,
+  /** WebSocket address of the broker that reports how far a rendering is. */
+  mqHost: setting('renderBrokerUrl'),
+  get iop(): string {
+    return setting('iopHost');
+  },
+};
+
+interface HostList {
+  /** These two end in "/". */
+  apiServer: string;
+  mSiteServer: string;
+  fileHost?: string;
+  activityWebHost?: string;
+  imSocketServer?: string;
+  imUploadUrl?: string;
+  tessikApi?: string;
+  tessikPort?: string | number;
+  env?: string;
+}
+
+/** Takes over the host application's list. Never fails: what can't be read stays as it was. */
+export async function changeHosts(): Promise<void> {
+  try {
+    const text = await host.NativeUtil?.getHosts?.();
+    if (!text) return;
+    const list: HostList = JSON.parse(text);
+    servers.host = list.apiServer.slice(0, -1);
+    servers.hostweb = list.mSiteServer.slice(0, -1);
+    servers.fileHost = list.fileHost ?? servers.fileHost;
+    servers.activityHostWeb = list.activityWebHost ?? servers.activityHostWeb;
+    servers.imSocketServer = list.imSocketServer ?? servers.imSocketServer;
+    servers.imUploadUrl = list.imUploadUrl ?? servers.imUploadUrl;
+    servers.tessikApi = list.tessikApi ?? servers.tessikApi;
+    servers.tessikPort = list.tessikPort ?? servers.tessikPort;
+    if (list.env === 'pre') servers.mqHost = setting('renderBrokerPreUrl');
+  } catch (error) {
+    warn(error);
+  }
+}

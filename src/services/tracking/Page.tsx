@@ -1,0 +1,114 @@
+import type { Subscription } from '@kelvra/platform';
+import { log, type ScreenProps } from 'pre_box';
+import { Component, type ComponentType } from 'react';
+import { whenKnown } from './clickTrackers';
+import { trackerTag } from './dispatchTrack';
+import { firstDispatch } from './firstDispatch';
+import {
+  type Attributes,
+  type Dispatch,
+  EventType,
+  TrackDispatchMode,
+  type TrackingEvent,
+} from './TrackingEvent';
+
+// biome-ignore lint/suspicious/noExplicitAny: a page reads its attributes from params of every type
+type AnyScreenProps = ScreenProps<any>;
+
+export interface PageConfig<Props = AnyScreenProps> {
+  name?: string;
+  id?: string;
+  value?: Attributes | ((props: Props) => Attributes);
+  dispatch?: Dispatch;
+}
+
+/** What a tracked screen gets besides its own props. */
+export interface PageTrackerProps {
+  /** Adds to the attributes of this screen's later page events. */
+  addTrackerPageProps(attributes: Attributes): void;
+}
+
+/** Writes the event to the log and sends nothing. */
+export const dispatchTrackingEvent: Dispatch = (event) => log(trackerTag, event);
+export const trackDispatch = dispatchTrackingEvent;
+
+/** Stands where a root hands over its route table; page views are counted by the screens themselves. */
+export function PageAnalytics(_routes: object): void {}
+
+const chooseDispatch = firstDispatch();
+
+/**
+ * Counts the views of a screen: one event when it gets the focus and one, with the time that it had it,
+ * when it loses it. A screen without navigation reports nothing.
+ */
+export const Page =
+  <Props = AnyScreenProps>(config: PageConfig<Props> = { dispatch: dispatchTrackingEvent }) =>
+  <Own extends object>(Screen: ComponentType<Own>): ComponentType<Omit<Own, keyof PageTrackerProps>> => {
+    const { id = '', value, dispatch } = config;
+    const name = config.name || Screen.displayName || Screen.name || 'Component';
+    const Tracked = Screen as ComponentType<object>;
+
+    return class TrackedPage extends Component<Omit<Own, keyof PageTrackerProps>> {
+      private started = 0;
+      private added: Attributes = {};
+      private subscriptions: Subscription[] = [];
+
+      componentDidMount() {
+        log(trackerTag, 'mount', name);
+        this.started = Date.now();
+        const { navigation } = this.props as Partial<AnyScreenProps>;
+        if (!navigation) return;
+        this.subscriptions = [
+          navigation.addListener('didFocus', this.start),
+          navigation.addListener('didBlur', this.stop),
+        ];
+      }
+
+      componentWillUnmount() {
+        for (const subscription of this.subscriptions) subscription.remove();
+        log(trackerTag, 'unmount', name);
+      }
+
+      private start = () => {
+        this.started = Date.now();
+        this.report('start', TrackDispatchMode.SENSORSDATA, ({ navigation }) => ({
+          attributes: { page_origin: navigation.state.params?.page_origin ?? '' },
+          timestamp: this.started,
+          payload: {},
+        }));
+      };
+
+      private stop = () => {
+        const [startTime, endTime] = [this.started, Date.now()];
+        this.report('stop', TrackDispatchMode.DOVRAKIT, () => ({
+          duration: endTime - startTime,
+          payload: { startTime, endTime },
+        }));
+      };
+
+      private report(
+        step: string,
+        mode: TrackDispatchMode,
+        own: (props: AnyScreenProps) => Partial<TrackingEvent>,
+      ) {
+        log(trackerTag, step, name);
+        whenKnown(this.props as unknown, (props) => {
+          const event = own(props as AnyScreenProps);
+          const values = typeof value === 'function' ? value(props as Props) : value;
+          const attributes = { ...values, ...this.added, ...event.attributes };
+          return chooseDispatch(dispatch)(
+            { id, name, type: EventType.PAGE, duration: 0, ...event, attributes },
+            mode,
+          );
+        });
+      }
+
+      private addTrackerPageProps = (attributes: Attributes) => {
+        Object.assign(this.added, attributes);
+      };
+
+      render() {
+        return <Tracked {...this.props} {...{ addTrackerPageProps: this.addTrackerPageProps }} />;
+      }
+    };
+  };

@@ -1,0 +1,44 @@
+import type { NavigatorContainer } from 'pre_box';
+import { BackController } from '@/component/BackController';
+import { FunNativeUtils } from '@/services/FunNativeUtils';
+
+/** Answers a press of the phone's back key: true when the bundle took it. */
+export type AnswerBack = (container: NavigatorContainer) => boolean;
+
+interface BackRule {
+  /**
+   * Pages that answer the key themselves, with `backPressed` in their params. Without the function the key
+   * does nothing there. By default every page that has put one there.
+   */
+  selfHandled?: readonly string[];
+  /** A self-handled page without any params is left like others. */
+  leavesWithoutParams?: boolean;
+  /** As the lowest page it leaves the app at the second press. */
+  homeRoute?: string;
+}
+
+export const backRule =
+  ({ selfHandled, leavesWithoutParams, homeRoute }: BackRule): AnswerBack =>
+  (container) => {
+    const { routes, index } = container.nav ?? { routes: [], index: 0 };
+    const page = routes[index];
+    if (!page) return false;
+    const { backPressed } = page.params ?? {};
+    const isFunction = typeof backPressed === 'function';
+    if (selfHandled ? selfHandled.includes(page.routeName) : isFunction) {
+      if (isFunction) backPressed();
+      else if (leavesWithoutParams && !page.params) {
+        if (index === 0) BackController.backNative();
+        else container.goBack();
+      }
+    } else if (index > 0) {
+      container.goBack();
+      FunNativeUtils.popTracker(1);
+    } else if (page.routeName === homeRoute) {
+      BackController.exitApp();
+    } else {
+      BackController.backNative();
+      FunNativeUtils.popAndroidTracker();
+    }
+    return true;
+  };

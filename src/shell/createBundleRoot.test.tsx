@@ -1,0 +1,212 @@
+import { startHost, type TestHost } from '@sandbox/testing';
+import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { Component } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { backRule } from './backRule';
+import { type BundleConfig, createBundleRoot } from './createBundleRoot';
+import { byPageIndex, byRouteUrl, type LaunchProps } from './firstRoute';
+import { type RouteTable, unsupportedRoute } from './routeTable';
+
+let host: TestHost;
+let root: Root;
+let place: HTMLElement;
+let events: string[];
+/** The props that each page was last drawn with. */
+let pages: Record<string, ScreenProps>;
+
+/** Says what happens to it, and sets a param while it is made, as pages do with their back operation. */
+function page(name: string) {
+  return class extends Component<ScreenProps> {
+    constructor(props: ScreenProps) {
+      super(props);
+      events.push(`new ${name}`);
+      props.navigation.setParams({ made: 1 });
+      props.navigation.addListener('didFocus', () => events.push(`focus ${name}`));
+      props.navigation.addListener('didBlur', () => events.push(`blur ${name}`));
+    }
+    componentWillUnmount() {
+      events.push(`gone ${name}`);
+    }
+    render() {
+      pages[name] = this.props;
+      const { params } = this.props.navigation.state;
+      if (params?.isBroken) throw new Error('broken');
+      return <Text>{`${name} ${JSON.stringify(params)}`}</Text>;
+    }
+  };
+}
+
+const routes: RouteTable = {
+  ...Object.fromEntries(
+    ['A', 'B', 'C'].map((name) => [name, { screen: async () => ({ default: page(name) }) }]),
+  ),
+  ...unsupportedRoute,
+};
+
+const config: BundleConfig = {
+  name: 'decoration',
+  routes,
+  dispatchRouter: byRouteUrl('A'),
+  firstParams: 'both',
+  handleBack: backRule({ homeRoute: 'A' }),
+};
+
+/** Opens the root and answers how to give it other launch props. */
+async function open(launch: LaunchProps = {}, own: Partial<BundleConfig> = {}) {
+  const BundleRoot = createBundleRoot({ ...config, ...own });
+  const show = (props: LaunchProps) => {
+    root.render(<BundleRoot {...props} />);
+    return new Promise((resolve) => setTimeout(resolve, 20));
+  };
+  show(launch);
+  await eventually(() => expect(NavigatorStack.currentRoutes()).toBeDefined());
+  return show;
+}
+
+/** Generous, since all test files share the machine. */
+const eventually = (check: () => void) => vi.waitFor(check, 5000);
+const shows = (text: string) => eventually(() => expect(place.textContent).toContain(text));
+const happened = (...expected: string[]) => eventually(() => expect(events).toEqual(expected));
+const stack = () =>
+  NavigatorStack.currentRoutes()
+    ?.map(({ routeName }) => routeName)
+    .join(' ');
+
+beforeEach(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  events = [];
+  pages = {};
+  host = await startHost();
+  place = document.createElement('div');
+  place.style.cssText = 'display: flex; height: 600px';
+  document.body.append(place);
+  root = createRoot(place);
+});
+afterEach(() => {
+  root.unmount();
+  place.remove();
+  host.close();
+  vi.restoreAllMocks();
+});
+
+test('pages hear when they get and lose the focus, and return with the params laid over theirs', async () => {
+  await open({ app_router: 'rn://decoration/A?x=1' });
+  await shows('A {"x":"1","fromNative":true,"made":1}');
+  await happened('new A', 'focus A');
+
+  pages.A.navigation.navigate('B', { done: () => {} });
+  await happened('new A', 'focus A', 'blur A', 'new B', 'focus B');
+  expect(pages.B.screenProps).toEqual({ x: '1', fromNative: true, index: 1 });
+
+  events = [];
+  pages.B.navigation.navigate('A', { x: 2 });
+  await shows('A {"x":2,"fromNative":true,"made":1}');
+  await happened('blur B', 'focus A', 'gone B');
+});
+
+test('a page that replaces itself is made anew, also twice within one second', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await open();
+  await happened('new A', 'focus A');
+  for (const time of [1, 2]) {
+    events = [];
+    PreRouterUtils.replacePage(pages.A.navigation, 'A', { time });
+    await eventually(() => expect(events).toContain('new A'));
+    await eventually(() => expect(events).toContain('gone A'));
+    await shows(`A {"time":${time},"made":1}`);
+    expect(pages.A.navigation.state.key).toMatch(/^A\d{10}000$/);
+  }
+  expect(stack()).toBe('A');
+  vi.useRealTimers();
+});
+
+test('two steps back at once, and back to a named page', async () => {
+  await open();
+  await shows('A ');
+  const { navigation } = pages.A;
+  for (const name of ['B', 'C', 'B']) navigation.push(name);
+  await shows('B ');
+  expect(stack()).toBe('A B C B');
+  navigation.goBack();
+  navigation.goBack();
+  expect(stack()).toBe('A B');
+  PreRouterUtils.popToPage(navigation, 'A', { data: 7 });
+  await shows('"data":7');
+  expect(stack()).toBe('A');
+});
+
+test('other launch props open a new stack, unless no page can be read from them', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const show = await open(
+    { extra_int_rn: 1 },
+    {
+      dispatchRouter: byPageIndex({
+        1: () => ({ routeName: 'A' }),
+        2: () => new Promise(() => {}),
+        14: () => undefined,
+      }),
+    },
+  );
+  await shows('A ');
+  pages.A.navigation.navigate('B');
+  await shows('B ');
+  const unreadable: LaunchProps[] = [
+    { extra_int_rn: 2 },
+    { extra_int_rn: 14 },
+    ...[
+      'native://user/login',
+      'rn://decoration',
+      'rn://decoration/A?jsonObj=null',
+      'rn://decoration/A?jsonObj={"x":',
+      `h5://${'/?&='.repeat(10_000)}`,
+      { toString: null },
+      undefined,
+    ].map((app_router) => ({ extra_int_rn: 100, app_router: app_router as string })),
+  ];
+  for (const launch of unreadable) {
+    await show(launch);
+    expect(stack()).toBe('A B');
+  }
+
+  await show({ extra_int_rn: 100, app_router: 'rn://decoration/C?jsonObj={"text":"a&b?c=d"}' });
+  await shows('C {"text":"a&b?c=d","fromNative":true,"made":1}');
+  expect(stack()).toBe('C');
+
+  for (const name of ['toString', 'constructor', '__proto__', 'a', '']) {
+    await show({ extra_int_rn: 100, app_router: `rn://decoration/${name}` });
+    await eventually(() => expect(stack()).toBe('NoRouterEmptyPage'));
+    expect(NavigatorStack.decorationStack).toHaveLength(1);
+  }
+  await shows('当前版本不支持，请更新APP并重启');
+});
+
+test('a page that breaks leaves the others as they are', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await open();
+  await shows('A ');
+  pages.A.navigation.navigate('B', { isBroken: true });
+  await shows('检查更新');
+  host.back();
+  await eventually(() => expect(place.textContent).not.toContain('检查更新'));
+  await shows('A {"made":1}');
+});
+
+test('the back key asks the page, goes one page back, and leaves the app from its home page', async () => {
+  await open();
+  await shows('A ');
+  const asked = vi.fn();
+  pages.A.navigation.navigate('B', { backPressed: asked });
+  await shows('B ');
+  host.back();
+  expect(asked).toHaveBeenCalledOnce();
+  pages.B.navigation.setParams({ backPressed: 'text from a link' });
+  await shows('text from a link');
+  host.back();
+  expect(stack()).toBe('A');
+  host.back();
+  host.back();
+  const calls = host.log.map(({ operation, args }) => `${operation} ${args}`);
+  expect(calls.slice(-3)).toEqual(['popTracker 1', 'showToast 再按一次退出应用,bottom', 'exitApp ']);
+});

@@ -1,0 +1,128 @@
+import { type BundleName, reportCrash } from '@kelvra/platform';
+import { OverlayHost } from 'dovra-design/core';
+import type { Params } from 'pre_box';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { ApiConfigs } from '@/services/ApiConfigs';
+import { tagConnect } from '@/services/RouterLabelClient';
+import type { AnswerBack } from './backRule';
+import type { ChooseRoute, FirstRoute, LaunchProps } from './firstRoute';
+import { RouteStack } from './navigation/RouteStack';
+import { loadScreen } from './navigation/useScreen';
+import { knownRoute, type RouteTable } from './routeTable';
+
+export interface BundleConfig {
+  name: BundleName;
+  routes: RouteTable;
+  dispatchRouter: ChooseRoute;
+  /** Opens for a first route that the table lacks. */
+  unknownRoute?: string;
+  /** Where the first page finds its params: among its own, in `screenProps`, or in both places. */
+  firstParams: 'route' | 'screenProps' | 'both';
+  handleBack: AnswerBack;
+  store?: object;
+  /** Requests of this bundle carry the user's routing label. */
+  hasRoutingLabel?: boolean;
+  hasSwipeBack?: boolean;
+  /** Hears which page has come on top, which was there before, and with which the stack began. */
+  onMove?(routeName: string, previous: string, firstRoute: string): void;
+  /** Runs once the hosts are known, before the first page opens; what it answers runs when the root goes. */
+  onStart?(): (() => void) | undefined;
+  /** Lies above all pages. */
+  above?(launch: LaunchProps): ReactNode;
+}
+
+const isEqual = (one: Params, other: Params): boolean => {
+  const names = Object.keys(one);
+  return (
+    names.length === Object.keys(other).length && names.every((name) => Object.is(one[name], other[name]))
+  );
+};
+
+/** Loads the hosts and starts the bundle's own services; gives what waits for both. */
+function useStart({ hasRoutingLabel, onStart }: BundleConfig): () => Promise<void> {
+  const start = useRef<Promise<void>>(undefined);
+  useEffect(() => {
+    let isOpen = true;
+    let stop: (() => void) | undefined;
+    const run = async () => {
+      await ApiConfigs.changeHosts();
+      if (!isOpen) return;
+      if (hasRoutingLabel) tagConnect();
+      stop = onStart?.();
+    };
+    start.current = run().catch(reportCrash);
+    return () => {
+      isOpen = false;
+      stop?.();
+    };
+  }, [hasRoutingLabel, onStart]);
+  return useCallback(async () => start.current, []);
+}
+
+interface InitRoute extends FirstRoute {
+  launch: LaunchProps;
+  /** Each one has a stack of its own. */
+  count: number;
+}
+
+/** The first route of the newest launch that names one. */
+function useInitRoute(config: BundleConfig, props: LaunchProps): InitRoute | undefined {
+  const started = useStart(config);
+  const [initRoute, setInitRoute] = useState<InitRoute>();
+  const [launch, setLaunch] = useState(props);
+  if (!isEqual(launch, props)) setLaunch(props);
+  const launches = useRef({ count: 0, chosen: 0 });
+
+  useEffect(() => {
+    const count = ++launches.current.count;
+    const open = async () => {
+      const route = await config.dispatchRouter(launch);
+      if (!route || launches.current.chosen > count) return;
+      launches.current.chosen = count;
+      const routeName = knownRoute(config.routes, route.routeName, config.unknownRoute);
+      await Promise.all([started(), loadScreen(config.routes[routeName]).catch(() => {})]);
+      if (launches.current.chosen === count) setInitRoute({ ...route, routeName, launch, count });
+    };
+    open().catch(reportCrash);
+  }, [config, launch, started]);
+  return initRoute;
+}
+
+function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchProps }) {
+  const { firstParams, store } = config;
+  const initRoute = useInitRoute(config, launch);
+  const stack = initRoute && (
+    <>
+      <RouteStack
+        key={initRoute.count}
+        bundle={config.name}
+        routes={config.routes}
+        first={{
+          routeName: initRoute.routeName,
+          params: firstParams === 'screenProps' ? undefined : initRoute.params,
+        }}
+        screenProps={firstParams === 'route' ? undefined : initRoute.params}
+        hasSwipeBack={config.hasSwipeBack}
+        handleBack={config.handleBack}
+        onMove={(routeName, previous) => config.onMove?.(routeName, previous, initRoute.routeName)}
+      />
+      {config.above?.(initRoute.launch)}
+    </>
+  );
+  const content = (
+    <View style={styles.root}>
+      {stack}
+      <OverlayHost />
+    </View>
+  );
+  return store ? <Provider store={store as never}>{content}</Provider> : content;
+}
+
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#FFFFFF' } });
+
+/** The component that the host application shows when it opens the bundle. */
+export const createBundleRoot = (config: BundleConfig) => (launch: LaunchProps) => (
+  <BundleRoot config={config} launch={launch} />
+);

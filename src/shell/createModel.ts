@@ -1,0 +1,53 @@
+// biome-ignore lint/suspicious/noExplicitAny: a table holds operations of every payload
+type Payload = any;
+
+type Reducers<State> = Record<string, (state: State, payload: Payload) => State>;
+type Effects = Record<string, (payload: Payload, rootState: Payload) => unknown>;
+type Selectors<State> = Record<string, (state: State) => unknown>;
+
+export interface Model<State, R, E, S> {
+  state: State;
+  /** What a reducer answers is the model's new state at once. */
+  reducers: R;
+  /** Gets the dispatch of the whole store; an effect runs to its first wait before the call returns. */
+  effects?: (dispatch: Payload) => E;
+  selectors?: S;
+}
+
+type Change<Reducer> = Reducer extends (state: Payload, ...payload: infer P) => unknown
+  ? (...payload: P) => void
+  : never;
+
+type Call<Effect> = Effect extends () => infer Result
+  ? () => Result
+  : Effect extends (payload: infer P, ...rest: never[]) => infer Result
+    ? undefined extends P
+      ? (payload?: P) => Result
+      : (payload: P) => Result
+    : never;
+
+type Operations<M> =
+  M extends Model<Payload, infer R, infer E, Payload>
+    ? { [Name in keyof R]: Change<R[Name]> } & { [Name in keyof E]: Call<E[Name]> }
+    : never;
+
+/** The state of a whole store, by model name. */
+export type StateOf<Models> = {
+  [Name in keyof Models]: Models[Name] extends { state: infer State } ? State : never;
+};
+
+/** The operations of all models of a store, by model name. */
+export type DispatchOf<Models> = { [Name in keyof Models]: Operations<Models[Name]> };
+
+/**
+ * A model of a bundle's store. Its effects reach the other models through
+ * `effects: (dispatch: Dispatch) => ({...})` with the types that the bundle's store.ts exports.
+ */
+export const createModel = <
+  State,
+  R extends Reducers<State>,
+  E extends Effects = Record<never, never>,
+  S extends Selectors<State> = Selectors<State>,
+>(
+  model: Model<State, R, E, S>,
+): Model<State, R, E, S> => model;

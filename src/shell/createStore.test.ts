@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { createModel, type DispatchOf, type StateOf } from './createModel';
+import { createStore } from './createStore';
+
+const house = createModel({
+  state: { name: '', rooms: [] as string[] },
+  reducers: {
+    setName: (state, name: string) => ({ ...state, name }),
+    add: (state, room: string) => ({ ...state, rooms: [...state.rooms, room] }),
+  },
+  effects: (dispatch: DispatchOf<Models>) => ({
+    async load(name: string, root: StateOf<Models>) {
+      dispatch.house.setName(name);
+      dispatch.log.write(`was "${root.house.name}"`);
+      await null;
+      dispatch.house.add('Kitchen');
+      return root.log.lines.length;
+    },
+  }),
+  selectors: { count: (state) => state.rooms.length },
+});
+const log = createModel({
+  state: { lines: [] as string[] },
+  reducers: { write: ({ lines }, line: string) => ({ lines: [...lines, line] }) },
+});
+interface Models {
+  house: typeof house;
+  log: typeof log;
+}
+
+test('an effect runs to its first wait at once, with the state as it was, and reaches other models', async () => {
+  const { store, select } = createStore<Models>({ house, log });
+  const loading = store.dispatch.house.load('Lakeside');
+  expect(store.getState()).toEqual({
+    house: { name: 'Lakeside', rooms: [] },
+    log: { lines: ['was ""'] },
+  });
+  expect(await loading).toBe(0);
+  expect(select.house.count(store.getState())).toBe(1);
+});

@@ -1,0 +1,24 @@
+import { reportCrash } from '@kelvra/platform';
+import type { ScreenProps } from 'pre_box';
+import { Component, type ReactNode } from 'react';
+import { unsupportedPage, useScreen } from './useScreen';
+
+function UnsupportedPage({ navigation }: ScreenProps) {
+  const Screen = useScreen(unsupportedPage);
+  return Screen ? <Screen navigation={navigation} /> : null;
+}
+
+/** A screen that fails while it is drawn leaves the other pages of the bundle as they are. */
+export class PageGuard extends Component<ScreenProps & { children: ReactNode }, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(error: unknown) {
+    reportCrash(error);
+  }
+
+  render() {
+    if (this.state.hasFailed) return <UnsupportedPage navigation={this.props.navigation} />;
+    return this.props.children;
+  }
+}

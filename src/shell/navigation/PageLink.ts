@@ -1,0 +1,61 @@
+import { Emitter } from '@kelvra/platform';
+import type { FocusEvent, Navigation } from 'pre_box';
+import { routeKey, type SealedParams, type StackAction, unseal } from './reduceStack';
+
+interface Stack {
+  dispatch(action: { type: string; payload: object }): void;
+}
+
+/** What connects one open page with its stack. */
+export class PageLink {
+  private events = new Emitter();
+  /** Screens set params while they are being made, when the stack can't change yet. */
+  private waiting: StackAction[] | undefined = [];
+
+  constructor(
+    private stack: Stack,
+    private key: string,
+  ) {}
+
+  open(): void {
+    const actions = this.waiting ?? [];
+    this.waiting = undefined;
+    for (const action of actions) this.send(action);
+  }
+
+  focus(): void {
+    this.emit('willFocus', 'didFocus');
+  }
+
+  blur(): void {
+    this.emit('willBlur', 'didBlur');
+  }
+
+  navigation(route: { key: string; name: string; params?: SealedParams }): Navigation {
+    return {
+      state: { routeName: route.name, params: unseal(route.params), key: routeKey(route) },
+      ...this.operations,
+    };
+  }
+
+  private operations: Omit<Navigation, 'state'> = {
+    navigate: (routeName, params) => this.send({ type: 'NAVIGATE', routeName, params }),
+    push: (routeName, params) => this.send({ type: 'PUSH', routeName, params }),
+    replace: (routeName, params) => this.send({ type: 'REPLACE', routeName, params }),
+    goBack: (key) => this.send({ type: 'GO_BACK', key }),
+    pop: (count) => this.send({ type: 'GO_BACK', count }),
+    popToTop: () => this.send({ type: 'POP_TO_TOP' }),
+    setParams: (params) => this.send({ type: 'SET_PARAMS', key: this.key, params }),
+    dispatch: (action) => this.send(action),
+    addListener: (event, listener) => this.events.addListener(event, listener),
+  };
+
+  private send(action: StackAction): void {
+    if (this.waiting) this.waiting.push(action);
+    else this.stack.dispatch({ type: 'MOVE', payload: action });
+  }
+
+  private emit(...names: FocusEvent[]): void {
+    for (const name of names) this.events.emit(name);
+  }
+}

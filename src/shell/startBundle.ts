@@ -1,0 +1,33 @@
+import { type BundleName, setting } from '@kelvra/platform';
+import { Logger, NavigatorStack } from 'pre_box';
+import { AppRegistry } from 'react-native';
+import { PageAnalytics } from '@/services/tracking';
+import { type BundleConfig, createBundleRoot } from './createBundleRoot';
+import { initSentry } from './initSentry';
+import '@/services/UrlDispatcher';
+
+type Level = 'log' | 'info' | 'warn' | 'error';
+
+/** What a bundle keeps out of the phone's log once it is shown. */
+const silenced: Partial<Record<BundleName, Level[]>> = {
+  decoration: ['log', 'info', 'warn', 'error'],
+  home: ['log', 'info', 'warn', 'error'],
+  im: ['log', 'info', 'warn', 'error'],
+  screen: ['log', 'info', 'warn', 'error'],
+  life: ['log', 'info', 'warn'],
+};
+
+/** Registers the bundle's root with the host application, under the bundle's name. */
+export function startBundle(config: BundleConfig): void {
+  Object.assign(globalThis, { NavigatorStack });
+  initSentry(config.name);
+  PageAnalytics(config.routes);
+  const BundleRoot = createBundleRoot(config);
+  AppRegistry.registerComponent(config.name, () => {
+    Logger.disableYellowBox();
+    if (!setting('keepConsole')) {
+      for (const level of silenced[config.name] ?? []) console[level] = () => {};
+    }
+    return BundleRoot;
+  });
+}

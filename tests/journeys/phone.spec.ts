@@ -1,0 +1,51 @@
+import { expect, test } from './journey';
+
+const unknownPage = 'rn://decoration/Nowhere';
+
+test('pages lie above each other, and the back key uncovers them again', async ({ phone, page }) => {
+  await phone.start({ open: unknownPage });
+  await phone.bundle('decoration').getByText('检查更新').click();
+  await expect(page.getByText('已是最新版本')).toBeVisible();
+  await expect(phone.bundle('decoration').getByText('检查更新')).toBeHidden();
+
+  await page.getByRole('button', { name: '返回键' }).click();
+  await expect(page.getByText('已是最新版本')).toHaveCount(0);
+  await expect(phone.bundle('decoration').getByText('检查更新')).toBeVisible();
+
+  await page.getByRole('button', { name: '返回键' }).click();
+  await expect(phone.bundle('home').locator('.root')).toBeVisible();
+  await expect(phone.bundle('decoration').locator('.root')).toHaveCount(0);
+});
+
+test('two pages of one bundle share its frame, and each closes alone', async ({ phone, page }) => {
+  await phone.start({ open: unknownPage });
+  const roots = phone.bundle('decoration').locator('.root');
+  await expect(roots).toHaveCount(1);
+  await page.evaluate(
+    (app_router) => window.host.screen.openBundle?.('decoration', { extra_int_rn: 100, app_router }),
+    unknownPage,
+  );
+  await expect(roots).toHaveCount(2);
+  await expect(roots.first()).toBeHidden();
+  await phone.back();
+  await expect(roots).toHaveCount(1);
+  await expect(roots).toBeVisible();
+});
+
+test('turning the phone gives the bundle another window size, not another start', async ({ phone, page }) => {
+  await phone.start({ open: unknownPage });
+  await expect(phone.bundle('decoration').getByText('检查更新')).toBeVisible();
+  const frame = page.frame('decoration')!;
+  await frame.evaluate(() => Object.assign(window, { isSameWindow: true }));
+  await frame.evaluate(() => window.kelvraHost?.modules.NativeUtil?.setScreenOrientation?.('landscape'));
+  await expect
+    .poll(() => frame.evaluate(() => [innerWidth, innerHeight, 'isSameWindow' in window]))
+    .toEqual([812, 375, true]);
+});
+
+test('a visitor is led to the log-in page, and goes on as the chosen person', async ({ phone, page }) => {
+  await phone.start({ user: 'none', open: 'native://user/login' });
+  await page.getByRole('button', { name: /小满/ }).click();
+  await expect(page.getByText('欢迎来到Kelvra')).toHaveCount(0);
+  expect(await page.evaluate(() => window.host.session?.user.nickName)).toBe('小满');
+});

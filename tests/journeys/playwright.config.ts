@@ -1,0 +1,22 @@
+import { defineConfig } from '@playwright/test';
+import { findBrowser } from '../../tools/findBrowser.mjs';
+
+export default defineConfig({
+  outputDir: '../../.cache/journeys',
+  fullyParallel: true,
+  webServer: {
+    command: 'node tools/start.mjs',
+    cwd: '../..',
+    env: { PORT: '0' },
+    wait: { stdout: /(?<KELVRA_URL>http:\S+)/ },
+  },
+  // All journeys of a run share the machine, and each starts several bundles.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
+  use: {
+    baseURL: process.env.KELVRA_URL,
+    viewport: { width: 1300, height: 900 },
+    launchOptions: { executablePath: findBrowser() },
+    screenshot: 'only-on-failure',
+  },
+});

@@ -1,0 +1,58 @@
+/** Builds the JavaScript bundles of all programs for Android and iOS, with their pictures and fonts, into dist. */
+import { copyFileSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
+import assetPaths from '@react-native/assets-registry/path-support.js';
+import Metro from 'metro';
+
+const root = resolve(import.meta.dirname, '..');
+const programs = readdirSync(join(root, 'src/module'));
+
+/** Where the phone looks for a file of a bundle. */
+const place = {
+  android: (asset, scale) =>
+    join(
+      assetPaths.getAndroidResourceFolderName(asset, scale),
+      `${assetPaths.getAndroidResourceIdentifier(asset)}.${asset.type}`,
+    ),
+  ios: (asset, scale) =>
+    join(assetPaths.getBasePath(asset), `${asset.name}${scale === 1 ? '' : `@${scale}x`}.${asset.type}`),
+};
+
+async function bundle(server, platform) {
+  const folder = join(root, 'dist', platform);
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  for (const program of programs) {
+    const entryFile = `src/module/${program}/index.ts`;
+    const options = {
+      ...server.constructor.DEFAULT_BUNDLE_OPTIONS,
+      entryFile,
+      platform,
+      dev: false,
+      minify: true,
+    };
+    const { code, assets } = await server.build(options, { withAssets: true });
+    writeFileSync(join(folder, `${program}.bundle`), code);
+    for (const asset of assets) {
+      asset.scales.forEach((scale, index) => {
+        const target = join(folder, place[platform](asset, scale));
+        mkdirSync(dirname(target), { recursive: true });
+        copyFileSync(asset.files[index], target);
+      });
+    }
+    const size = (code.length / 1024).toFixed(0);
+    console.log(`dist/${platform}/${program}.bundle  ${size} KB, ${assets.length} pictures and fonts`);
+  }
+}
+
+process.env.NODE_ENV = 'production';
+const config = await Metro.loadConfig({ config: join(root, 'metro.config.cjs') });
+const server = await Metro.runMetro({ ...config, reporter: { update() {} } }, { watch: false });
+try {
+  await Promise.all(Object.keys(place).map((platform) => bundle(server, platform)));
+} catch (error) {
+  console.error(error.message);
+  process.exitCode = 1;
+} finally {
+  await server.end();
+}

@@ -1,0 +1,13 @@
+/** `node tools/run.mjs NAME` runs tools/NAME.mjs, on a fresh clone too. */
+import { installBrowser, installPackages } from './install.mjs';
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  console.error(`Node 20.19 or newer is needed; this one is ${process.versions.node}.`);
+  process.exit(1);
+}
+
+const name = process.argv[2];
+installPackages();
+if (['bench', 'pictures', 'test'].includes(name)) installBrowser();
+await import(`./${name}.mjs`);
