@@ -24,6 +24,30 @@ export default defineConfig(({ mode }) => ({
     global: 'globalThis',
   },
   optimizeDeps: {
+    // Named here, since the server would otherwise find them during the first run and reload the page.
+    include: [
+      '@react-navigation/native',
+      '@react-navigation/stack',
+      '@rematch/core',
+      '@sentry/browser',
+      'crypto-js/aes',
+      'crypto-js/enc-utf8',
+      'crypto-js/hmac-sha256',
+      'crypto-js/mode-ecb',
+      'crypto-js/sha256',
+      'crypto-js/tripledes',
+      'mqtt',
+      'pinyin-pro',
+      'qr',
+      'react',
+      'react-dom',
+      'react-dom/client',
+      'react-native-web',
+      'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext.js',
+      'react-redux',
+      'react/jsx-dev-runtime',
+      'react/jsx-runtime',
+    ],
     rolldownOptions: {
       resolve: { extensions },
       plugins: [
@@ -55,6 +79,7 @@ export default defineConfig(({ mode }) => ({
     root: path('.'),
     globalSetup: path('sandbox/testing/globalSetup.ts'),
     setupFiles: path('sandbox/testing/setup.ts'),
+    silent: 'passed-only',
     include: ['{src,packages,sandbox}/**/*.test.{ts,tsx}'],
     browser: {
       enabled: true,

@@ -33,7 +33,7 @@ const isInstalled = (name) => spawnSync('dpkg', ['-s', name]).stdout.includes('i
 export function installBrowser() {
   if (existsSync('/usr/bin/apt-get') && process.getuid() === 0) {
     const missing = ['fonts-noto-cjk', 'fonts-noto-color-emoji'].filter((name) => !isInstalled(name));
-    if (!findBrowser()) missing.push('chromium');
+    if (!findBrowser()) missing.push('chromium-headless-shell');
     if (missing.length) {
       console.log(`Installing ${missing.join(', ')} ...`);
       process.env.DEBIAN_FRONTEND = 'noninteractive';

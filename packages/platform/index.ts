@@ -5,6 +5,7 @@ export { reportCrash, startCrashReports } from './device/crash';
 export { Gradient } from './device/Gradient';
 export type { GradientProps } from './device/Gradient.types';
 export { sidewaysGesture } from './device/gesture';
+export { isConnected } from './device/isConnected';
 export { PullControl } from './device/PullControl';
 export type { PullControlProps, PullPhase } from './device/PullControl.types';
 export { statusBarHeight } from './device/statusBarHeight';

@@ -1,9 +1,13 @@
 import { host, phoneOS } from '@kelvra/platform';
-import { type Navigation, NavigatorStack, type Params } from 'pre_box';
+import { NavigatorStack, type Params } from 'pre_box';
 import { FunNativeUtils } from '@/services/FunNativeUtils';
 import { bundleTraits } from './bundleTraits';
 
-type BackNavigation = Pick<Navigation, 'state' | 'goBack'>;
+/** What going back needs of a page's navigation. */
+export interface BackNavigation {
+  state: { routeName: string };
+  goBack(): void;
+}
 
 /** When the last first press of a double press came; one value for the whole bundle. */
 let lastBackTime = 0;

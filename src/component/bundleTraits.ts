@@ -11,6 +11,8 @@ export interface BundleTraits {
   /** A page may begin without the loading picture. */
   readsShowLoading: boolean;
   hasTitleIcons: boolean;
+  /** How the title bar of the newer pages looks, and whether the host hears of going back by it. */
+  appBar: { hasBarLine: boolean; tellsHostOfBack: boolean };
   /** What `PageIndicator` draws while a page loads. */
   busyView: 'picture' | 'spinner';
   /** A drawn radio button takes a new `defaultStatus` of its owner. */
@@ -33,6 +35,7 @@ const common: BundleTraits = {
   hasStillPicture: true,
   readsShowLoading: true,
   hasTitleIcons: false,
+  appBar: { hasBarLine: true, tellsHostOfBack: true },
   busyView: 'picture',
   radioFollowsOwner: false,
   firstEditableState: 1,
@@ -55,7 +58,7 @@ const traits: Record<BundleName, BundleTraits> = {
   home: { ...common, readsShowLoading: false },
   im: common,
   life: { ...common, busyView: 'spinner', namesOpener: false, readsSingleShare: false },
-  mall: { ...common, busyView: 'spinner' },
+  mall: { ...common, busyView: 'spinner', appBar: { hasBarLine: false, tellsHostOfBack: false } },
   screen: { ...common, loadingLimit: null, hasStillPicture: false },
   user: { ...common, alertLook: 'lined' },
 };

@@ -10,7 +10,8 @@ import {
 } from 'react-native';
 import { Dimens, PIXEL } from '../resources/Dimens';
 
-type BarStyle = StyleProp<ViewStyle> | Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+/** Some bars change their colours while the page scrolls. */
+export type BarStyle = StyleProp<ViewStyle> | Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 
 export interface BarFrameProps {
   /** Height of the strip under the phone's status bar. */

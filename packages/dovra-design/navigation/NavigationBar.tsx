@@ -15,7 +15,7 @@ import {
 import { Press } from '../core/Press';
 import { Colors } from '../resources/Colors';
 import { Dimens } from '../resources/Dimens';
-import { BarFrame } from './BarFrame';
+import { BarFrame, type BarStyle } from './BarFrame';
 import { BarPicture } from './BarPicture';
 import { BarRight, type BarRightProps } from './BarRight';
 import { cutTitle } from './cutTitle';
@@ -25,6 +25,8 @@ import titleArrow from './images/title_arrow.png';
 
 export interface NavigationBarProps extends BarRightProps {
   title?: string;
+  /** Takes the place of the title. */
+  titleView?: ReactElement;
   textStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<ViewStyle>;
   onTitleClick?: () => void;
@@ -41,7 +43,8 @@ export interface NavigationBarProps extends BarRightProps {
   noLine?: boolean;
   /** The bar floats over the page. */
   gradient?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: BarStyle;
+  lineStyle?: BarStyle;
   onLayout?: (event: LayoutChangeEvent) => void;
   /** Some pages hand over their navigation; the bar leaves all going back to `onLeftClick`. */
   navigation?: unknown;
@@ -51,7 +54,7 @@ const inset = statusBarHeight();
 const rightText = { fontSize: 16, color: '#FFA940' };
 
 function Bar({ isDark, ...props }: NavigationBarProps & { isDark: boolean }) {
-  const { title, onTitleClick, type = 'normal', isLeftShow = true, leftView, rightView, style } = props;
+  const { onTitleClick, type = 'normal', isLeftShow = true, leftView, rightView, style } = props;
   const isSimple = type === 'simple';
   const ground = [isDark && styles.darkGround, style];
   const tintColor = isDark ? Colors.White : undefined;
@@ -66,6 +69,20 @@ function Bar({ isDark, ...props }: NavigationBarProps & { isDark: boolean }) {
       areaStyle={styles.back}
     />
   );
+  const title = (
+    <Press onPress={onTitleClick} disabled={!onTitleClick} style={styles.title}>
+      <Text
+        role="heading"
+        numberOfLines={1}
+        style={[styles.titleText, isDark && styles.darkText, props.textStyle]}
+      >
+        {cutTitle(props.title)}
+      </Text>
+      {props.isTitleShowClick ? (
+        <Image source={titleArrow} tintColor={tintColor} resizeMode="contain" style={styles.arrow} />
+      ) : null}
+    </Press>
+  );
   return (
     <BarFrame
       inset={inset}
@@ -73,23 +90,11 @@ function Bar({ isDark, ...props }: NavigationBarProps & { isDark: boolean }) {
       noLine={props.noLine}
       onLayout={props.onLayout}
       style={style}
+      lineStyle={props.lineStyle}
       insetStyle={ground}
       rowStyle={ground}
       titleStyle={props.titleStyle}
-      title={
-        <Press onPress={onTitleClick} disabled={!onTitleClick} style={styles.title}>
-          <Text
-            role="heading"
-            numberOfLines={1}
-            style={[styles.titleText, isDark && styles.darkText, props.textStyle]}
-          >
-            {cutTitle(title)}
-          </Text>
-          {props.isTitleShowClick ? (
-            <Image source={titleArrow} tintColor={tintColor} resizeMode="contain" style={styles.arrow} />
-          ) : null}
-        </Press>
-      }
+      title={props.titleView ?? title}
       left={leftView ?? (isLeftShow ? back : <View style={styles.noLeft} />)}
       right={rightView ?? <BarRight {...props} look={{ textStyle: rightText, space: styles.noRight }} />}
     />

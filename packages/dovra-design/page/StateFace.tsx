@@ -48,11 +48,10 @@ export function StateFace({ picture, pictureStyle, title, hint, onPress, style, 
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Dimens.p60 },
   picture: { width: Dimens.p300, height: Dimens.p300 },
   title: {
     marginTop: Dimens.p20,
-    paddingHorizontal: Dimens.p60,
     fontSize: Dimens.p34,
     fontWeight: 'bold',
     textAlign: 'center',
@@ -60,7 +59,6 @@ const styles = StyleSheet.create({
   },
   hint: {
     marginTop: Dimens.p16,
-    paddingHorizontal: Dimens.p60,
     fontSize: Dimens.p28,
     textAlign: 'center',
     color: '#8D8B8A',

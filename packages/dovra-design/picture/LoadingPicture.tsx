@@ -77,5 +77,5 @@ export function LoadingPicture({ size, pictures = furniture, speed = 1, style }:
 
 const styles = StyleSheet.create({
   piece: { position: 'absolute' },
-  shadow: { position: 'absolute', bottom: 0, borderRadius: 99, backgroundColor: '#EFE7DC' },
+  shadow: { position: 'absolute', bottom: 0, borderRadius: 99, backgroundColor: 'rgba(160,125,75,0.2)' },
 });

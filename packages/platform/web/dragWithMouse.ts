@@ -30,6 +30,8 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
         const isOwnWay = Math.abs(across) > Math.abs(along) === isHorizontal;
         if (!isOwnWay || !canScroll(place(down) - place(event))) return release();
         follower = node;
+        // A view that snaps would hold on to its place.
+        node.style.scrollSnapType = 'none';
       }
       if (follower !== node) return release();
       // What lies around this view must not take the same movement for its own.
@@ -47,6 +49,7 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
       if (follower !== node) return;
       follower = null;
       swallowClick();
+      node.style.scrollSnapType = '';
       const isFlick = up.timeStamp - last.timeStamp < 50;
       if (isFlick) node.scrollBy({ [isHorizontal ? 'left' : 'top']: speed * 250, behavior: 'smooth' });
     };

@@ -26,6 +26,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: PreDimens.p16,
     maxWidth: '90%',
     paddingHorizontal: PreDimens.p30,
     paddingVertical: 10,

@@ -2,7 +2,7 @@ import { PreDimens, PreToast, type PreToastProps } from 'pre_box';
 
 export type Toast = PreToast;
 
-/** The frame's toast in a box as wide as its text. */
+/** The frame's toast in a box that takes the whole line if its text needs it. */
 export const Toast = ({ style, ...rest }: PreToastProps) => (
-  <PreToast {...rest} style={[{ maxWidth: PreDimens.fill_width }, style]} />
+  <PreToast {...rest} style={[{ maxWidth: PreDimens.fill_width - PreDimens.p60 }, style]} />
 );

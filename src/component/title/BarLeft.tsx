@@ -1,0 +1,65 @@
+import { BarPicture } from 'dovra-design/core';
+import { type Params, PreDimens, PreImages } from 'pre_box';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { BackController, type BackNavigation } from '../BackController';
+
+export interface BarLeftProps {
+  isLeftShow?: boolean;
+  /** Takes the place of the arrow; a press then does what `onLeftClick` says and nothing else. */
+  leftIcon?: ImageSourcePropType;
+  leftIconStyle?: StyleProp<ImageStyle>;
+  /** Takes the place of going back. */
+  onLeftClick?: () => void;
+  /** The arrow goes back by these two; a page hands on its own props. */
+  navigation?: BackNavigation;
+  screenProps?: Params;
+  /** Told to the host when going back leaves the bundle. */
+  backProp?: unknown;
+}
+
+/** The left end of a title bar: the way back. */
+export function BarLeft(props: BarLeftProps & { areaStyle?: StyleProp<ViewStyle> }) {
+  const { isLeftShow = true, leftIcon, navigation, screenProps, backProp } = props;
+  if (!isLeftShow) return <View style={iconSize} />;
+  if (leftIcon) {
+    return (
+      <BarPicture
+        label="返回"
+        source={leftIcon}
+        style={props.leftIconStyle ?? styles.icon}
+        areaStyle={props.areaStyle ?? styles.iconArea}
+        onPress={props.onLeftClick}
+      />
+    );
+  }
+  const goBack = () =>
+    BackController.back(navigation, backProp === undefined ? screenProps : { ...screenProps, backProp });
+  return (
+    <BarPicture
+      label="返回"
+      source={PreImages.grayBack}
+      style={iconSize}
+      areaStyle={styles.arrowArea}
+      onPress={props.onLeftClick ?? goBack}
+    />
+  );
+}
+
+/** Size of the arrow, and of the empty place where an end of the bar holds nothing. */
+export const iconSize = { width: 30, height: 18 };
+
+/** An own icon in the bars that have no further room around it. */
+export const insetIcon = { width: PreDimens.p32, height: PreDimens.p32, marginLeft: PreDimens.p50 };
+
+const styles = StyleSheet.create({
+  icon: { width: PreDimens.p32, height: PreDimens.p32 },
+  iconArea: { paddingHorizontal: 15, paddingVertical: 14 },
+  arrowArea: { padding: 10 },
+});

@@ -1,0 +1,60 @@
+import { BarRight, type BarRightProps, cutTitle } from 'dovra-design/core';
+import { PreDimens, PreIcon, PreTouchLayout } from 'pre_box';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { BarLeft, type BarLeftProps, iconSize, insetIcon } from './BarLeft';
+import { rightText } from './Title';
+import { TitleFrame } from './TitleFrame';
+import { type ScrollFadeProps, useScrollFade } from './useScrollFade';
+
+export interface DropDownTitleProps extends BarLeftProps, BarRightProps, ScrollFadeProps {
+  title: string;
+  /** Whether the list below the title is open; the page keeps that. */
+  open?: boolean;
+  titleClick: () => void;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  noLine?: boolean;
+}
+
+/** A title that opens and closes a list below it. */
+export function DropDownTitle({
+  title,
+  open,
+  titleClick,
+  textStyle,
+  style,
+  noLine,
+  ...props
+}: DropDownTitleProps) {
+  const { isHidden, fadeStyle } = useScrollFade(props);
+  return (
+    <TitleFrame
+      gradient={props.gradient}
+      barStyle={fadeStyle}
+      noLine={noLine}
+      style={style}
+      title={
+        <PreTouchLayout underlayColor="transparent" onPress={titleClick} style={styles.title}>
+          <Text role="heading" style={[styles.text, textStyle]}>
+            {title.length > 12 ? cutTitle(title) : `${title} `}
+            <PreIcon name={open ? 'close' : 'open'} size={PreDimens.p20} style={styles.mark} />
+          </Text>
+        </PreTouchLayout>
+      }
+      left={<BarLeft {...props} leftIconStyle={props.leftIconStyle ?? insetIcon} />}
+      right={
+        <BarRight
+          {...props}
+          rightImageStyle={props.rightImageStyle ?? iconSize}
+          look={{ textStyle: rightText, space: iconSize, textDisabled: isHidden }}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { height: PreDimens.p88, justifyContent: 'center' },
+  text: { fontSize: 17, color: '#333333' },
+  mark: { color: '#383533', marginLeft: PreDimens.p20, marginTop: PreDimens.p8 },
+});

@@ -1,0 +1,24 @@
+import { BarFrame, type BarFrameProps, type BarStyle } from 'dovra-design/core';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { BarMetrics } from './BarMetrics';
+
+export interface TitleFrameProps
+  extends Pick<BarFrameProps, 'rowHeight' | 'title' | 'titleStyle' | 'left' | 'right' | 'noLine'> {
+  /** Laid over the strip under the status bar and over the row. */
+  style?: StyleProp<ViewStyle>;
+  gradient?: boolean;
+  /** Laid over the whole bar. */
+  barStyle?: BarStyle;
+}
+
+/** The frame of the common title bars. */
+export const TitleFrame = ({ style, gradient, barStyle, ...frame }: TitleFrameProps) => (
+  <BarFrame
+    {...frame}
+    inset={BarMetrics.statusBarHeight}
+    insetStyle={style}
+    rowStyle={style}
+    isFloating={gradient}
+    style={barStyle}
+  />
+);
