@@ -56,7 +56,8 @@ export default defineConfig(({ mode }) => ({
           // there, a page would hold a second, outdated copy of it.
           name: 'plain-toolkit-for-libraries',
           resolveId(id, importer) {
-            return id === 'react-native' ? this.resolve('react-native-web', importer) : null;
+            const isLibrary = importer?.includes('node_modules');
+            return isLibrary && id === 'react-native' ? this.resolve('react-native-web', importer) : null;
           },
         },
       ],

@@ -12,7 +12,7 @@ const env = {
   ...process.env,
   PATH: [join(root, 'node_modules', '.bin'), process.env.PATH].join(delimiter),
   PLAYWRIGHT_JSON_OUTPUT_FILE: journeyReport,
-  ...(process.stdout.isTTY && { FORCE_COLOR: '1' }),
+  ...(process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }),
 };
 
 let failedSteps = 0;

@@ -4,6 +4,7 @@ import { bridge, type HostCall, type Realm } from './bridge';
 import { Chat } from './Chat';
 import { DeviceStore } from './DeviceStore';
 import { hostModules } from './modules';
+import { openCamera } from './openCamera';
 import { type Notice, newPhone, type Phone, type Screen, statusBarHeight } from './Phone';
 import { RenderView } from './RenderView';
 import { ServiceLink, type Session } from './service';
@@ -86,6 +87,7 @@ export class Host {
       settings: this.service.settings,
       store: this.store,
       album: { read: (query) => this.readAlbum(query), save: (uri) => this.album.save(uri) },
+      openCamera: () => openCamera(this.service),
       statusBarHeight: statusBarHeight[this.options.os],
       isDarkMode: () => this.phone.dark,
       isOnline: () => this.phone.online,

@@ -24,6 +24,8 @@ export interface PagerProps {
   loop?: boolean;
   /** Turns to the next page by itself after so many ms; 0 never. */
   autoTurn?: number;
+  /** Milliseconds that a page takes to slide in. */
+  slideTime?: number;
   /** Only `setPage` turns the pages. */
   locked?: boolean;
   /** The new current page, as soon as it is settled that it will be the one. */
@@ -33,7 +35,6 @@ export interface PagerProps {
   ref?: Ref<Pager>;
 }
 
-const slideTime = 250;
 /** Points of sideways movement that make a swipe. */
 const slop = 8;
 /** Points a ms; a quicker swipe turns the page however short it is. */
@@ -41,7 +42,7 @@ const flick = 0.3;
 
 /** Pages side by side, turned by finger or mouse. Lists inside and around it keep their own scrolling. */
 export function Pager(props: PagerProps) {
-  const { count, renderPage, loop = false, autoTurn = 0, onPagePress, style, ref } = props;
+  const { count, renderPage, loop = false, autoTurn = 0, slideTime = 250, onPagePress, style, ref } = props;
   const last = Math.max(0, count - 1);
   const [width, setWidth] = useState(() => {
     const own = StyleSheet.flatten(style)?.width;

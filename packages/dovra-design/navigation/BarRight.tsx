@@ -35,7 +35,7 @@ export interface BarRightProps {
 interface BarRightLook {
   textStyle: TextStyle;
   /** Keeps the place where nothing is shown. */
-  space: ViewStyle;
+  space?: ViewStyle;
   /** Distance of pictures and the button from the edge. */
   margin?: number;
   textDisabled?: boolean;

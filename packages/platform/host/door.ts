@@ -48,6 +48,8 @@ export interface HostDoor {
   settings: Record<string, string | number>;
   store: TextStore;
   album: Album;
+  /** What the phone's back camera sees. Without it the browser's own camera is asked. */
+  openCamera?(): Promise<MediaStream>;
   /** How much of the frame's top the phone's status bar covers, in points. */
   statusBarHeight?: number;
   isDarkMode(): boolean;

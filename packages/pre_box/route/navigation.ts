@@ -37,6 +37,8 @@ export interface Navigation<P = Params> {
   setParams(params: Partial<P> & object): void;
   dispatch(action: NavigationAction): void;
   addListener(event: FocusEvent, listener: () => void): { remove(): void };
+  /** Whether the page lies on top and its `didFocus` is over. */
+  isFocused(): boolean;
 }
 
 /** The props of every screen: its navigation, and what the bundle's root hands to all screens. */

@@ -1,5 +1,7 @@
 import { PreDimens, PreToast, type PreToastProps } from 'pre_box';
 
+export { DURATION } from 'pre_box';
+
 export type Toast = PreToast;
 
 /** The frame's toast in a box that takes the whole line if its text needs it. */

@@ -1,7 +1,8 @@
 import { type BundleName, bundleName } from '@kelvra/platform';
-import { Button, Dimens, NavigationBar, Router } from 'dovra-design';
+import { Button, Dimens, Router } from 'dovra-design';
 import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { FocusPageContainer } from '@/component/page';
 import empty from './images/empty.png';
 
 const plain = { title: '系统异常', message: '当前版本不支持，请更新APP并重启' };
@@ -18,19 +19,23 @@ const update = { label: '检查更新', url: 'native://user/update' };
 export default function NoRouterEmptyPage({ navigation }: ScreenProps) {
   const { title, message } = texts[bundleName()] ?? plain;
   return (
-    <View style={styles.page}>
-      <NavigationBar title={title} noLine onLeftClick={() => NavigatorStack.goBack(navigation)} />
+    <FocusPageContainer
+      title={title}
+      tittleNoLine
+      onTitleLeftClick={() => NavigatorStack.goBack(navigation)}
+      style={styles.page}
+    >
       <View style={styles.content}>
         <Image source={empty} style={styles.picture} />
         <Text style={styles.message}>{message}</Text>
         <Button onPress={() => Router.push(update.url)}>{update.label}</Button>
       </View>
-    </View>
+    </FocusPageContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: PreColors.white },
+  page: { backgroundColor: PreColors.white },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: Dimens.p200 },
   picture: { width: Dimens.p300, height: Dimens.p300 },
   message: {

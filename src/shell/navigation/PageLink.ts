@@ -9,6 +9,7 @@ interface Stack {
 /** What connects one open page with its stack. */
 export class PageLink {
   private events = new Emitter();
+  private hasFocus = false;
   /** Screens set params while they are being made, when the stack can't change yet. */
   private waiting: StackAction[] | undefined = [];
 
@@ -25,9 +26,11 @@ export class PageLink {
 
   focus(): void {
     this.emit('willFocus', 'didFocus');
+    this.hasFocus = true;
   }
 
   blur(): void {
+    this.hasFocus = false;
     this.emit('willBlur', 'didBlur');
   }
 
@@ -48,6 +51,7 @@ export class PageLink {
     setParams: (params) => this.send({ type: 'SET_PARAMS', key: this.key, params }),
     dispatch: (action) => this.send(action),
     addListener: (event, listener) => this.events.addListener(event, listener),
+    isFocused: () => this.hasFocus,
   };
 
   private send(action: StackAction): void {

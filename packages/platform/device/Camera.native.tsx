@@ -1,0 +1,17 @@
+import { useImperativeHandle, useRef } from 'react';
+import { type CameraApi, CameraType, Camera as PhoneCamera } from 'react-native-camera-kit';
+import { album } from './album.native';
+import type { CameraProps } from './Camera.types';
+
+/** What the phone's back camera sees. */
+export function Camera({ style, ref }: CameraProps) {
+  const camera = useRef<CameraApi>(null);
+  useImperativeHandle(ref, () => ({
+    async capture() {
+      const { uri } = await camera.current!.capture();
+      await album.save(uri);
+      return uri;
+    },
+  }));
+  return <PhoneCamera ref={camera} cameraType={CameraType.Back} focusMode="on" style={style} />;
+}

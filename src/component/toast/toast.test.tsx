@@ -1,0 +1,60 @@
+import { mount, wait } from '@sandbox/testing/mount';
+import { OverlayHost } from 'dovra-design/core';
+import { flushSync } from 'react-dom';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { OverlayToast } from './OverlayToast';
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  mount(<OverlayHost />);
+});
+afterEach(() => {
+  wait(20_000);
+  vi.useRealTimers();
+});
+
+const call = (step: () => void) => flushSync(step);
+const messages = () =>
+  page
+    .getByRole('status')
+    .elements()
+    .map((message) => message.textContent);
+const isWaiting = () => page.getByRole('progressbar').elements().length > 0;
+
+test('a timer removes the newest overlay, whoever added it', () => {
+  call(() => OverlayToast.info('一'));
+  wait(1000);
+  call(() => OverlayToast.info('二'));
+  wait(1000);
+  expect(messages()).toEqual(['一']);
+  wait(1000);
+  expect(messages()).toEqual([]);
+});
+
+test('a stopped loading overlay leaves its timer running', () => {
+  call(() => OverlayToast.loading('装修报价生成中...'));
+  expect([messages(), isWaiting()]).toEqual([[], true]);
+  wait(1000);
+  call(OverlayToast.stop);
+  call(OverlayToast.stop);
+  expect(isWaiting()).toBe(false);
+  wait(8000);
+  call(() => OverlayToast.error('提交失败', '请稍后重试'));
+  expect(messages()).toEqual(['提交失败请稍后重试']);
+  wait(1000);
+  expect(messages()).toEqual([]);
+});
+
+test('a loading overlay that nobody stops goes by itself', () => {
+  call(() => OverlayToast.loading());
+  wait(9990);
+  expect(isWaiting()).toBe(true);
+  wait(10);
+  expect(isWaiting()).toBe(false);
+});
+
+test('an answer whose message is no text does not break the page', () => {
+  call(() => OverlayToast.success({ code: 1 } as unknown as string));
+  expect(messages()).toEqual(['']);
+});
