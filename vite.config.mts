@@ -24,30 +24,6 @@ export default defineConfig(({ mode }) => ({
     global: 'globalThis',
   },
   optimizeDeps: {
-    // Named here, since the server would otherwise find them during the first run and reload the page.
-    include: [
-      '@react-navigation/native',
-      '@react-navigation/stack',
-      '@rematch/core',
-      '@sentry/browser',
-      'crypto-js/aes',
-      'crypto-js/enc-utf8',
-      'crypto-js/hmac-sha256',
-      'crypto-js/mode-ecb',
-      'crypto-js/sha256',
-      'crypto-js/tripledes',
-      'mqtt',
-      'pinyin-pro',
-      'qr',
-      'react',
-      'react-dom',
-      'react-dom/client',
-      'react-native-web',
-      'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext.js',
-      'react-redux',
-      'react/jsx-dev-runtime',
-      'react/jsx-runtime',
-    ],
     rolldownOptions: {
       resolve: { extensions },
       plugins: [
@@ -71,8 +47,9 @@ export default defineConfig(({ mode }) => ({
     rolldownOptions: {
       input: [path('sandbox/host/index.html'), path('sandbox/host/bundle.html')],
       onLog(level, log, report) {
-        // The toolkit's files carry "use client", which means nothing here.
-        if (log.code !== 'MODULE_LEVEL_DIRECTIVE') report(level, log);
+        // Libraries say "use client", and look for parts that only older phones have.
+        const isHarmless = ['MODULE_LEVEL_DIRECTIVE', 'IMPORT_IS_UNDEFINED'].includes(log.code ?? '');
+        if (!isHarmless || !log.id?.includes('node_modules')) report(level, log);
       },
     },
   },

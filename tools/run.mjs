@@ -7,7 +7,7 @@ if (major < 20 || (major === 20 && minor < 19)) {
   process.exit(1);
 }
 
-const name = process.argv[2];
+const [name] = process.argv.splice(2, 1);
 installPackages();
 if (['bench', 'pictures', 'test'].includes(name)) installBrowser();
 await import(`./${name}.mjs`);

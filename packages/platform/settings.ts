@@ -13,6 +13,8 @@ export interface Settings {
   labelBrokerPassword: string;
   renderBrokerUrl: string;
   renderBrokerPreUrl: string;
+  renderBrokerUser: string;
+  renderBrokerPassword: string;
   apiHost: string;
   webHost: string;
   fileHost: string;

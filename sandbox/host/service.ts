@@ -70,6 +70,8 @@ export class ServiceLink {
       labelBrokerPassword: brokerPassword,
       renderBrokerUrl: brokerUrl,
       renderBrokerPreUrl: brokerUrl,
+      renderBrokerUser: 'home',
+      renderBrokerPassword: brokerPassword,
       cipherKey: 'sandbox-cipher-0',
       serviceTel: '400-800-0000',
       environment: 'dev',

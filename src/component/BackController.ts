@@ -28,7 +28,9 @@ export class BackController {
   static back(navigation?: BackNavigation, screenProps?: Params): void {
     if (!navigation) return;
     const index = bundleTraits().countsOpenPages ? NavigatorStack.getStackIndex() : screenProps?.index;
-    if (index === 0) {
+    // Where no page lies below, going back can only mean to leave, whatever the caller told of itself.
+    const isOnlyPage = NavigatorStack.currentRoutes()?.length === 1;
+    if (index === 0 || isOnlyPage) {
       leaveFirstPage(navigation, screenProps ?? {});
     } else {
       navigation.goBack();

@@ -6,6 +6,7 @@ export { endpoints } from './endpoints';
 export { FetchData } from './FetchData';
 export { FunNativeUtils } from './FunNativeUtils';
 export { HttpUtil } from './HttpUtil';
+export { isOwnAddress } from './isOwnAddress';
 export { ImLogger, LogCore } from './LogCore';
 export { MessageAction } from './MessageAction';
 export { NetUtil } from './NetUtil';

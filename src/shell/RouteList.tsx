@@ -17,7 +17,7 @@ export const RouteList = ({ title, routes, open }: RouteListProps) => (
       {Object.entries(routes)
         .slice(1)
         .map(([routeName, { name = routeName }]) => (
-          <Button key={routeName} onPress={() => open(routeName)} style={styles.button}>
+          <Button key={routeName} type="second" onPress={() => open(routeName)} style={styles.button}>
             {name}
           </Button>
         ))}

@@ -9,8 +9,11 @@ export interface Model<State, R, E, S> {
   state: State;
   /** What a reducer answers is the model's new state at once. */
   reducers: R;
-  /** Gets the dispatch of the whole store; an effect runs to its first wait before the call returns. */
-  effects?: (dispatch: Payload) => E;
+  /**
+   * Gets the dispatch of the whole store; an effect runs to its first wait before the call returns. The state
+   * that it is called with is soon an old one: what it needs after a wait it reads with `getState`.
+   */
+  effects?: (dispatch: Payload, getState: () => Payload) => E;
   selectors?: S;
 }
 
@@ -18,13 +21,13 @@ type Change<Reducer> = Reducer extends (state: Payload, ...payload: infer P) => 
   ? (...payload: P) => void
   : never;
 
-type Call<Effect> = Effect extends () => infer Result
-  ? () => Result
-  : Effect extends (payload: infer P, ...rest: never[]) => infer Result
-    ? undefined extends P
-      ? (payload?: P) => Result
-      : (payload: P) => Result
-    : never;
+type Call<Effect> = Effect extends (...values: infer Values) => infer Result
+  ? Values extends []
+    ? () => Result
+    : undefined extends Values[0]
+      ? (payload?: Values[0]) => Result
+      : (payload: Values[0]) => Result
+  : never;
 
 type Operations<M> =
   M extends Model<Payload, infer R, infer E, Payload>

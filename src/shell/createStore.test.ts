@@ -8,13 +8,13 @@ const house = createModel({
     setName: (state, name: string) => ({ ...state, name }),
     add: (state, room: string) => ({ ...state, rooms: [...state.rooms, room] }),
   },
-  effects: (dispatch: DispatchOf<Models>) => ({
+  effects: (dispatch: DispatchOf<Models>, getState: () => StateOf<Models>) => ({
     async load(name: string, root: StateOf<Models>) {
       dispatch.house.setName(name);
       dispatch.log.write(`was "${root.house.name}"`);
       await null;
       dispatch.house.add('Kitchen');
-      return root.log.lines.length;
+      return [root, getState()].map(({ house }) => house.rooms.length);
     },
   }),
   selectors: { count: (state) => state.rooms.length },
@@ -28,13 +28,13 @@ interface Models {
   log: typeof log;
 }
 
-test('an effect runs to its first wait at once, with the state as it was, and reaches other models', async () => {
+test('an effect runs to its first wait at once, reaches other models and can read the present state', async () => {
   const { store, select } = createStore<Models>({ house, log });
   const loading = store.dispatch.house.load('Lakeside');
   expect(store.getState()).toEqual({
     house: { name: 'Lakeside', rooms: [] },
     log: { lines: ['was ""'] },
   });
-  expect(await loading).toBe(0);
+  expect(await loading).toEqual([0, 1]);
   expect(select.house.count(store.getState())).toBe(1);
 });

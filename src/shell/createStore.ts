@@ -29,10 +29,19 @@ export interface BundleStore<Models> {
   connect: Connect<Models>;
 }
 
-type AnyModel = { state: unknown; selectors?: Record<string, (state: unknown) => unknown> };
+type AnyModel = {
+  state: unknown;
+  effects?: (dispatch: unknown, getState: () => unknown) => object;
+  selectors?: Record<string, (state: unknown) => unknown>;
+};
 
 export function createStore<Models extends object>(models: Models): BundleStore<Models> {
-  const store = init({ models: models as never });
+  const getState = (): unknown => store.getState();
+  const reading = Object.entries(models as Record<string, AnyModel>).map(([name, model]) => [
+    name,
+    { ...model, effects: (dispatch: unknown) => model.effects?.(dispatch, getState) ?? {} },
+  ]);
+  const store = init({ models: Object.fromEntries(reading) as never });
   const select = Object.fromEntries(
     Object.entries(models as Record<string, AnyModel>).map(([name, { selectors = {} }]) => [
       name,

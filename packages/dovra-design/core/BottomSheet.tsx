@@ -15,6 +15,8 @@ export interface BottomSheetProps {
   visible?: boolean;
   /** Asked for by a tap outside, the back key or a swipe down; the caller clears `visible`. */
   onClose?: () => void;
+  /** Takes the back key in the place of `onClose`. */
+  onBack?: () => void;
   /** The sheet has slid out. */
   onClosed?: () => void;
   swipeToClose?: boolean;
@@ -33,6 +35,7 @@ const swipeDistance = 50;
 export function BottomSheet({
   visible = false,
   onClose,
+  onBack = onClose,
   onClosed,
   swipeToClose = true,
   maskClosable = true,
@@ -86,7 +89,7 @@ export function BottomSheet({
     <DialogWindow
       visible
       onShadePress={maskClosable ? onClose : undefined}
-      onBack={onClose}
+      onBack={onBack}
       style={styles.window}
     >
       <Animated.View

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { naturalHeight } from './naturalHeight';
 
@@ -8,6 +8,7 @@ export interface GrowingTextInputProps extends TextInputProps {
   /** The height before anything is typed; `minHeight` without it. */
   initialHeight?: number;
   style?: StyleProp<TextStyle>;
+  ref?: Ref<TextInput>;
 }
 
 /** A text field of several lines that is as high as its text. */
@@ -16,9 +17,11 @@ export function GrowingTextInput({
   maxHeight = Number.POSITIVE_INFINITY,
   initialHeight = minHeight,
   style,
+  ref,
   ...props
 }: GrowingTextInputProps) {
   const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current!);
   const [height, setHeight] = useState(initialHeight);
   const fit = (told?: number) => {
     const text = naturalHeight(field.current) ?? told;

@@ -13,21 +13,24 @@ interface NoticeProps {
 }
 
 /** The dark box with white text of every passing message. */
-export const Notice = ({ text, subText, label, style, children }: NoticeProps) => (
-  <Animated.View
-    role="status"
-    aria-live="polite"
-    aria-label={textOf(text) ? undefined : label}
-    style={[styles.box, style as ViewStyle]}
-  >
-    {children}
-    {textOf(text) ? <Text style={styles.text}>{textOf(text)}</Text> : null}
-    {textOf(subText) ? <Text style={[styles.text, styles.subText]}>{textOf(subText)}</Text> : null}
-  </Animated.View>
-);
+export function Notice({ text, subText, label, style, children }: NoticeProps) {
+  const [message, remark] = [textOf(text), textOf(subText)];
+  return (
+    <Animated.View
+      role="status"
+      aria-live="polite"
+      aria-label={message ? undefined : label}
+      style={[styles.box, style as ViewStyle]}
+    >
+      {children}
+      {message ? <Text style={styles.text}>{message}</Text> : null}
+      {remark ? <Text style={[styles.text, styles.remark]}>{remark}</Text> : null}
+    </Animated.View>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { backgroundColor: 'black', borderRadius: 5, padding: 10 },
   text: { color: 'white', textAlign: 'center' },
-  subText: { marginTop: 7, fontSize: 12 },
+  remark: { marginTop: 7, fontSize: 12 },
 });

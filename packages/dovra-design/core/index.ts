@@ -1,11 +1,13 @@
 export { dispatchOtherLinks } from '../bus/Router';
 export { drawPart, List, type ListPart, type ListProps } from '../list/List';
 export { Pager, type PagerProps } from '../list/Pager';
+export { PictureViewer, type PictureViewerProps } from '../list/PictureViewer';
+export { StaticRow } from '../list/StaticRow';
+export { ZoomView, type ZoomViewProps } from '../list/ZoomView';
 export { BarFrame, type BarFrameProps, type BarStyle } from '../navigation/BarFrame';
 export { BarPicture } from '../navigation/BarPicture';
 export { BarRight, type BarRightProps } from '../navigation/BarRight';
 export { cutTitle } from '../navigation/cutTitle';
-export { default as backArrow } from '../navigation/images/back_normal.png';
 export { default as titleArrow } from '../navigation/images/title_arrow.png';
 export { StateFace, type StateFaceProps } from '../page/StateFace';
 export { stateFaces } from '../page/stateFaces';

@@ -84,7 +84,10 @@ export function ZoomView({ enabled = true, maxScale = 4, style, children }: Zoom
     if (!enabled) show(ownSize);
   }, [enabled, show]);
 
-  useWheel(view, enabled ? (distance, point) => change(Math.exp(distance / wheelStep), point, point) : undefined);
+  useWheel(
+    view,
+    enabled ? (distance, point) => change(Math.exp(distance / wheelStep), point, point) : undefined,
+  );
 
   const gestures = useMemo(() => {
     let last: ReturnType<typeof readFingers>;

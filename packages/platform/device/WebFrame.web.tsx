@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
+import { isWebAddress } from './isWebAddress';
 
 export type WebFrameProps = WebViewProps;
 
@@ -25,12 +26,6 @@ addEventListener('hashchange', tellTitle);
 addEventListener('load', tellTitle);
 </script>`;
 
-/** The page's address, when it is one that may be shown: a script address would run as part of this app. */
-function webAddress(source: unknown): string | undefined {
-  const { uri } = (source ?? {}) as { uri?: unknown };
-  return typeof uri === 'string' && /^https?:\/\//i.test(uri) ? uri : undefined;
-}
-
 /**
  * A web page inside the app. A page from an address reaches `onMessage` through `parent.postMessage(text)`;
  * one from an HTML text also has `ReactNativeWebView`, and is kept apart from the app's own storage.
@@ -42,8 +37,8 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
   const [isLoading, setIsLoading] = useState(startInLoadingState);
   const loads = useRef(0);
 
-  const url = webAddress(source);
-  const html = (source as { html?: string } | undefined)?.html;
+  const { uri, html } = (source ?? {}) as { uri?: string; html?: string };
+  const url = isWebAddress(uri) ? uri : undefined;
   const run = injectedJavaScript ? `<script>${injectedJavaScript}</script>` : '';
   const content = html === undefined ? undefined : bridge + html + run;
 

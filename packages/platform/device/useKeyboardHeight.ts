@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** How much of the window the keyboard covers, 0 while it is shut. */
-export function useKeyboardHeight(): number {
-  const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
+/** How much of the window the keyboard covers, null while it is shut. Real keys cover nothing. */
+export function useKeyboardHeight(): number | null {
+  const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? null);
   useEffect(() => {
     const show = Keyboard.addListener('keyboardDidShow', (event) => setHeight(event.endCoordinates.height));
-    const hide = Keyboard.addListener('keyboardDidHide', () => setHeight(0));
+    const hide = Keyboard.addListener('keyboardDidHide', () => setHeight(null));
     return () => {
       show.remove();
       hide.remove();

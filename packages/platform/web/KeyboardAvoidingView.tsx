@@ -13,6 +13,6 @@ export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {
     ...rest
   } = props;
   const height = useKeyboardHeight();
-  const room = enabled && behavior && height > 0 ? { paddingBottom: height + keyboardVerticalOffset } : null;
+  const room = enabled && behavior && height ? { paddingBottom: height + keyboardVerticalOffset } : null;
   return <View {...rest} style={[style, room]} />;
 }

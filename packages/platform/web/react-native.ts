@@ -2,6 +2,7 @@
  * `react-native` in the browser build: the web toolkit, with what it leaves out or leaves silent.
  * An export of this file wins over the toolkit's own of the same name.
  */
+import './focusedInput';
 import './phoneFonts';
 import './phoneLook';
 

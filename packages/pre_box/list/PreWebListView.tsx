@@ -1,4 +1,5 @@
-import { memo, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { StaticRow } from 'dovra-design/core';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface PreWebListViewProps<T> {
@@ -19,16 +20,6 @@ export interface PreWebListViewProps<T> {
 export interface PreWebListView {
   scrollTo(options: { x?: number; y?: number; animated?: boolean }): void;
 }
-
-interface RowProps {
-  row: unknown;
-  draw?: (row: never) => ReactNode;
-}
-
-const Row = memo(
-  ({ row, draw }: RowProps) => draw?.(row as never),
-  (old, next) => Object.is(old.row, next.row),
-);
 
 /** A short list. A row is drawn again only when another object takes its place. */
 export function PreWebListView<T>({
@@ -54,7 +45,7 @@ export function PreWebListView<T>({
     >
       {renderHeader?.()}
       {(dataSource ?? []).map((row, index) => (
-        <Row key={index} row={row} draw={renderRow} />
+        <StaticRow key={index} row={row} draw={renderRow} />
       ))}
       {renderFooter?.()}
     </ScrollView>

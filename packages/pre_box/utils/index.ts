@@ -7,5 +7,5 @@ export { Logger } from './Logger';
 export { log, warn } from './log';
 export { MathUtils } from './MathUtils';
 export { PlatformUtils, type Terminal } from './PlatformUtils';
-export { rawParam, readQuery } from './query';
+export { addQuery, rawParam, readQuery } from './query';
 export { redact } from './redact';

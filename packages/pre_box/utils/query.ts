@@ -21,3 +21,12 @@ export function rawParam(text: string, name: string): string | undefined {
   const pieces = text.split('?')[1]?.split('&') ?? [];
   return pieces.map((piece) => piece.split('=')).find(([own]) => own === name)?.[1];
 }
+
+/** The address with these values behind those that it has already, as written. An absent value is left out. */
+export function addQuery(url: string, values: Record<string, string | number | boolean | undefined>): string {
+  const pairs = Object.entries(values).filter(([, value]) => value !== undefined);
+  return pairs.reduce((address, [name, value]) => {
+    const joiner = address.includes('?') ? '&' : '?';
+    return `${address}${joiner}${name}=${value}`;
+  }, url);
+}

@@ -1,5 +1,5 @@
 import { type House, listed } from '../house/houses';
-import { gradeName, type Order } from '../order/orders';
+import type { Order } from '../order/orders';
 import type { Stage } from '../order/stages';
 import { posterAddress } from '../pictures/address';
 import { styleOf } from '../solution/styles';
@@ -19,7 +19,7 @@ interface Content {
   pictureOpenUrl?: string;
   cornerMarkers?: {
     location: string;
-    copywriting: string;
+    copywriting?: string;
     backgroundColor?: string;
     copywritingColor?: string;
   }[];
@@ -60,22 +60,21 @@ const visitorCard: Card = {
   buttons: [],
 };
 
-function solutionContent(order: Order, mark: string): Content {
+/** A new design carries no mark: the client draws the eye to it by itself. */
+function solutionContent(order: Order, mark?: string): Content {
   const { solution } = order;
   const style = styleOf(solution?.styleId ?? 2);
+  const corners = [
+    { location: 'leftTop', copywriting: style.name },
+    { location: 'rightTop', copywriting: mark, backgroundColor: '#FFA940', copywritingColor: '#FFFFFF' },
+    { location: 'leftBottom', copywriting: solution?.name ?? '专属设计方案' },
+    { location: 'rightBottom', copywriting: solution && `¥${solution.price.toLocaleString('zh-CN')}` },
+  ];
   return {
     contentType: 3,
     pictureUrl: `picture://room/${style.key}-living`,
     pictureOpenUrl: page('MyPlanRecordPage', order),
-    cornerMarkers: [
-      { location: 'leftTop', copywriting: style.name },
-      { location: 'rightTop', copywriting: mark, backgroundColor: '#FFA940', copywritingColor: '#FFFFFF' },
-      { location: 'leftBottom', copywriting: solution?.name ?? '专属设计方案' },
-      {
-        location: 'rightBottom',
-        copywriting: solution ? `¥${solution.price.toLocaleString('zh-CN')}` : gradeName(order),
-      },
-    ],
+    cornerMarkers: corners.filter(({ copywriting }) => copywriting),
   };
 }
 
@@ -114,7 +113,7 @@ const cards: Record<Stage, (order: Order) => Card> = {
     content: {
       contentType: 2,
       title: '告诉设计师，您想住进怎样的家',
-      subTitle: '填写家庭成员、喜好风格与生活习惯，大约需要5分钟',
+      subTitle: '三步填好设计需求，大约需要5分钟',
       pictureUrl: posterAddress('poster', 'site-design', '三步提交设计需求', '家庭成员#喜好风格#生活习惯'),
     },
     buttons: [{ text: '提交设计需求', url: page('SubmitDemandGuidePage', order) }],
@@ -134,7 +133,7 @@ const cards: Record<Stage, (order: Order) => Card> = {
   }),
   designed: (order) => ({
     heading: ['设计阶段', '方案已完成'],
-    content: solutionContent(order, '新方案'),
+    content: solutionContent(order),
     buttons: [{ text: '查看方案', url: page('MyPlanRecordPage', order) }],
     tip: '方案出炉啦，快来看看',
   }),
@@ -146,7 +145,6 @@ const cards: Record<Stage, (order: Order) => Card> = {
       { text: '去签约', url: page('MyEContractPage', order) },
     ],
     actionType: 3,
-    tip: '签约即享两年硬装质保',
   }),
   signing: (order) => ({
     heading: ['签约阶段', '合同签署中'],

@@ -25,11 +25,21 @@ const timed = <Item extends { at: number; cardType: number }>({ at, ...item }: I
   isBanner: item.cardType === BANNER,
 });
 
-/** A message about an order as a card of the feed. */
-export const feedCard = ({ msgId, title, content, subContent, picture, at, openUrl }: Notice) =>
-  timed({ messageNum: msgId, title, content, subContent, imgList: [picture], cardType: SQUARE, openUrl, at });
+const messageCard = ({ msgId, title, content, subContent, picture, at, openUrl }: Notice) => ({
+  messageNum: msgId,
+  title,
+  content,
+  subContent,
+  openUrl,
+  at,
+  imgList: [picture],
+  cardType: SQUARE,
+});
 
-/** What everybody sees: a campaign banner, then articles and delivered homes in turn, newest first. */
+/** A message about an order as a card of the feed. */
+export const feedCard = (notice: Notice) => timed(messageCard(notice));
+
+/** What everybody sees: a campaign banner, articles and delivered homes. */
 const editorial = [
   {
     messageNum: 9000,
@@ -61,9 +71,7 @@ const editorial = [
     openUrl: caseUrl(dnaId),
     at: daysAgo(index * 2 + 1, 15, (index * 7) % 60),
   })),
-]
-  .sort((a, b) => b.at - a.at)
-  .map(timed);
+];
 
 /** The four tabs of the home's feed, by the number that the client asks with. */
 export function feed(tab: number, world: World, user: User | undefined, order: Order | undefined): object[] {
@@ -98,6 +106,11 @@ export function feed(tab: number, world: World, user: User | undefined, order: O
   }
 
   const read = user && marksOf(world, user).read;
-  const own = order ? noticesOf(order).map(feedCard) : [];
-  return [...own, ...editorial].map((item) => ({ ...item, hasRead: read?.has(item.messageNum) ?? false }));
+  const [newest, ...older] = order ? noticesOf(order).map(messageCard) : [];
+  const others = [...older, ...editorial].sort((a, b) => b.at - a.at);
+  // The order's last news stand first, whatever else is new.
+  return (newest ? [newest, ...others] : others).map((item) => ({
+    ...timed(item),
+    hasRead: read?.has(item.messageNum) ?? false,
+  }));
 }

@@ -15,8 +15,11 @@ export function saveHouse(body: Body, call: Call): House {
   const known = body.customerHouseId ? askedHouse(call, body.customerHouseId) : undefined;
   const isTaken = housesOf(call).some((house) => house !== known && isSameFlat(house, address));
   if (isTaken) throw new Refusal('该房产已存在，请勿重复添加。', DUPLICATE);
-  return known ? update(known, address, call) : create(body, address, call);
+  return known ? update(known, body, address, call) : create(body, address, call);
 }
+
+const readStyles = ({ styleIds }: Body) =>
+  Array.isArray(styleIds) ? styleIds.map((id) => number(id)) : undefined;
 
 function readAddress(body: Body): Address {
   const customerName = text(body.customerName).trim();
@@ -59,14 +62,14 @@ function create(body: Body, address: Address, { world, user }: Call): House {
     customerHouseId,
     ownerId: user.id,
     orderId: openOrder(world, user.id, customerHouseId).orderId,
-    styleIds: Array.isArray(body.styleIds) ? body.styleIds.map((id) => number(id)) : [],
+    styleIds: readStyles(body) ?? [],
     remainEditCount: FIRST_EDITS,
   };
   houses(world).push(house);
   return house;
 }
 
-function update(house: House, address: Address, { world }: Call): House {
+function update(house: House, body: Body, address: Address, { world }: Call): House {
   if (house.remainEditCount <= 0) throw new Refusal(NO_EDITS_LEFT);
   const verdict = judgeUpdate(house, address, { world });
   if (verdict.checkResultType === 0) throw new Refusal(verdict.resultMessage);
@@ -75,7 +78,7 @@ function update(house: House, address: Address, { world }: Call): House {
     moveOrder(order, 'dropSolution');
     order.solution = undefined;
   }
-  Object.assign(house, address);
+  Object.assign(house, address, { styleIds: readStyles(body) ?? house.styleIds });
   house.remainEditCount -= 1;
   return house;
 }

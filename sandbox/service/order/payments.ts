@@ -57,6 +57,19 @@ function recordsByDay(call: Call, orderId: unknown, type: string) {
 
 export const payments: Endpoints = {
   '/payments': receivePayment,
+  '/programOrder/queryAllProductOrderDetailById': ({ orderId }, call) => {
+    const order = askedOrder(call, orderId);
+    const due = dues(call.world, order);
+    return {
+      orderId: order.orderId,
+      orderNum: order.orderId,
+      state: stages[order.stage].orderStatus,
+      totalPrice: due.stageTotalAmount,
+      paidMoney: due.stageFillAmount,
+      unpaidMoney: due.stageRemainAmount,
+      depositMoneyDefalut: due.depositMoneyDefalut,
+    };
+  },
   '/programOrder/queryPaymentResultByOrderId': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
     return { ...dues(call.world, order), orderStatus: stages[order.stage].orderStatus + OLD_STAGES };

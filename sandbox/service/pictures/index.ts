@@ -21,7 +21,8 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),
   page: (scene, ...words) => poster(posterSizes.page, scene, ...words),
-  'common-system': (_folder, file) => staticImage(file) ?? room(file),
+  'common-system': (_folder, file) =>
+    file === 'virtual_house' ? floorPlan('classic') : (staticImage(file) ?? room(file)),
 };
 
 const drawn = new Map<string, string>();

@@ -34,6 +34,8 @@ export function poster({ width, height }: Size, name: string, title?: string, te
   const veil = isUpright
     ? gradient('veil', 'down', [0, GROUND], [0.3, GROUND], [0.42, GROUND, 0])
     : gradient('veil', 'right', [0, GROUND, 0.96], [0.36, GROUND, 0.8], [0.62, GROUND, 0]);
+  // Lying pictures are shown smaller on the phone.
+  const [small, spacing] = isUpright ? [0.46, 0.72] : [0.56, 0.82];
   const sceneTop = isUpright ? height * 0.3 : 0;
   return picture(
     width,
@@ -46,6 +48,8 @@ export function poster({ width, height }: Size, name: string, title?: string, te
     words(title ?? '', left, top, size, '#4a3a2a', { 'font-weight': 700 }),
     ...text
       .split('#')
-      .map((line, index) => words(line, left, top + size * (0.95 + index * 0.72), size * 0.46, '#7a6650')),
+      .map((line, index) =>
+        words(line, left, top + size * (0.95 + index * spacing), size * small, '#7a6650'),
+      ),
   );
 }

@@ -2,9 +2,13 @@ import type { Endpoints } from '../endpoint';
 import { askedHouse } from '../house/houses';
 import { hardStandard } from './hardStandard';
 import { recordRender } from './renders';
-import { roomDesigns } from './rooms';
+import { homeDesigns, roomDesigns } from './rooms';
 
 export const solution: Endpoints = {
+  '/productprogram/getUserSpecificProgram': ({ customerHouseId }, call) => {
+    const seriesProgramList = homeDesigns(askedHouse(call, customerHouseId));
+    return { seriesProgramList, solutionCount: seriesProgramList.length, selectLimitFlag: 1 };
+  },
   '/productprogram/getSpaceProgramListByHouseType': ({ customerHouseId }, call) => ({
     spaceList: roomDesigns(askedHouse(call, customerHouseId)),
     bindDesc: '客厅与餐厅相连，选择其一将自动匹配同系列方案',

@@ -48,3 +48,20 @@ export const roomDesigns = (house: House) =>
       ],
     })),
   }));
+
+/** A design of the whole home in every style, by series. */
+export const homeDesigns = (house: House) =>
+  styles.map(({ id, key, name, pricePerSquare }) => ({
+    seriesId: id,
+    seriesName: name,
+    programNum: 1,
+    programList: [
+      {
+        programId: id * 100,
+        name: `${name}·全屋方案`,
+        style: name,
+        headImgUrl: `picture://room/${key}-living`,
+        price: Math.round(areaOf(house) * pricePerSquare),
+      },
+    ],
+  }));

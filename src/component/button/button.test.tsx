@@ -23,9 +23,9 @@ test.each([
 });
 
 test('only a button without a spinner can be disabled', () => {
-  const { draw } = mount(<Button type="big_normal" text="提交" disable />);
+  const { draw } = mount(<Button type="big_normal" text="提交" disable onClick={() => {}} />);
   expect(box()).toBeUndefined();
-  draw(<Button type="big_loading" text="提交" disable />);
+  draw(<Button type="big_loading" text="提交" disable onClick={() => {}} />);
   expect(box()).toBeDefined();
 });
 

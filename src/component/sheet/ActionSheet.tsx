@@ -26,12 +26,6 @@ export interface ActionSheet {
   readonly state: { isOpen: boolean };
 }
 
-const titles: Record<string, string> = {
-  type_explain: '限额说明',
-  type_refund: '退款说明',
-  type_clause: '定金条款',
-};
-
 const lines = (texts: string[] = []) => (
   <ScrollView contentContainerStyle={styles.lines}>
     {texts.map((text) => (
@@ -62,16 +56,20 @@ export function ActionSheet({
     close: () => sheet.current?.close(),
   }));
 
-  const contents: Record<string, () => ReactNode> = {
-    type_explain: () => <PaymentLimits onBankPress={limitInfo} />,
-    type_refund: () => lines(refundDescList?.map((rule, index) => `${index + 1}.${rule}`)),
-    type_clause: () => lines(dataSource?.map((clause) => `     ${clause}`)),
+  const contents: Record<string, { title: string; body: ReactNode }> = {
+    type_explain: { title: '限额说明', body: <PaymentLimits onBankPress={limitInfo} /> },
+    type_refund: {
+      title: '退款说明',
+      body: lines(refundDescList?.map((rule, index) => `${index + 1}.${rule}`)),
+    },
+    type_clause: { title: '定金条款', body: lines(dataSource?.map((clause) => `     ${clause}`)) },
   };
+  const content = contents[type];
   const renderContent = () =>
-    titles[type] ? (
+    content ? (
       <>
         <View style={styles.head}>
-          <Text style={styles.title}>{titles[type]}</Text>
+          <Text style={styles.title}>{content.title}</Text>
           <TouchLayout
             aria-label="关闭"
             underlayColor={PreColors.transparent}
@@ -82,7 +80,7 @@ export function ActionSheet({
           </TouchLayout>
         </View>
         <View style={PreStyles.line} />
-        {contents[type]()}
+        {content.body}
       </>
     ) : null;
   return (

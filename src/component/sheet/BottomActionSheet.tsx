@@ -17,25 +17,27 @@ export function BottomActionSheet({ ref }: { ref?: Ref<BottomActionSheet> }) {
   const [head, setHead] = useState({ title: '', textColor: '#333333' });
   const [items, setItems] = useState<string[]>([]);
   const [isOpen, setIsOpen] = useState(false);
-  /** One choice a showing; it is told when the sheet has slid out. */
-  const showing = useRef({ isShown: false, isLeaving: false, choice: -1 }).current;
+  const phase = useRef<'hidden' | 'open' | 'leaving'>('hidden');
+  /** Told when the sheet has slid out; none after a cancel. */
+  const choice = useRef<number>(undefined);
   const callback = useRef<(index: number) => void>(() => {});
 
-  const leave = (choice: number) => {
-    if (!showing.isShown || showing.isLeaving) return;
-    Object.assign(showing, { isLeaving: true, choice });
+  const leave = (index?: number) => {
+    if (phase.current !== 'open') return;
+    phase.current = 'leaving';
+    choice.current = index;
     setIsOpen(false);
   };
   const choose = (index: number) => leave(index);
-  const cancel = () => leave(-1);
+  const cancel = () => leave();
 
   useImperativeHandle(ref, () => ({
     show(title, nextItems, textColor, nextCallback) {
       // A sheet that is open already takes the new choices under its old title.
       setItems(nextItems);
       callback.current = nextCallback;
-      if (showing.isShown || nextItems.length < 1 || nextItems.length > 2) return;
-      Object.assign(showing, { isShown: true, isLeaving: false, choice: -1 });
+      if (phase.current !== 'hidden' || nextItems.length < 1 || nextItems.length > 2) return;
+      phase.current = 'open';
       setHead({ title, textColor });
       setIsOpen(true);
     },
@@ -52,8 +54,8 @@ export function BottomActionSheet({ ref }: { ref?: Ref<BottomActionSheet> }) {
       slide={slide}
       onClose={cancel}
       onClosed={() => {
-        showing.isShown = false;
-        if (showing.choice >= 0) callback.current(showing.choice);
+        phase.current = 'hidden';
+        if (choice.current !== undefined) callback.current(choice.current);
       }}
       style={[styles.sheet, { paddingBottom: PlatformUtils.isIOS() ? 14 : 34 }]}
     >

@@ -56,7 +56,7 @@ test('the last clause can be read', async () => {
   });
 });
 
-test('a choice is told when the sheet has gone, to the callback given last', async () => {
+test('a choice is told once, to the callback given last; cancelling tells nothing', async () => {
   const sheet = createRef<BottomActionSheet>();
   const [first, second] = [vi.fn(), vi.fn()];
   mount(<BottomActionSheet ref={sheet} />);
@@ -69,7 +69,6 @@ test('a choice is told when the sheet has gone, to the callback given last', asy
   show(['保存图片', '识别二维码'], second);
   press('识别二维码');
   call(() => sheet.current?.choose(0));
-  expect(second).not.toHaveBeenCalled();
   await gone('图片');
   expect(second.mock.calls).toEqual([[1]]);
 

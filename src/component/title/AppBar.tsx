@@ -1,5 +1,5 @@
 import { BarFrame, BarPicture, cutTitle } from 'dovra-design/core';
-import { PreDimens, PreImages, useNavigation } from 'pre_box';
+import { NavigatorStack, PreDimens, PreImages, useNavigation } from 'pre_box';
 import type { ReactElement } from 'react';
 import {
   type ImageSourcePropType,
@@ -11,8 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { BackController } from '../BackController';
 import { bundleTraits } from '../bundleTraits';
-import { PageNavigator } from '../PageNavigator';
 import { BarMetrics } from './BarMetrics';
 
 export interface AppBarProps {
@@ -41,8 +41,8 @@ export function AppBar(props: AppBarProps) {
   const navigation = useNavigation();
   const goBack = () => {
     if (!navigation) return;
-    if (tellsHostOfBack) PageNavigator.goBack(navigation);
-    else navigation.goBack();
+    if (tellsHostOfBack) BackController.back(navigation);
+    else NavigatorStack.goBack(navigation);
   };
   return (
     <BarFrame

@@ -1,7 +1,7 @@
 import { NavigationBar as KitBar, type NavigationBarProps as KitBarProps } from 'dovra-design';
-import { backArrow } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { type Animated, StyleSheet } from 'react-native';
+import leftNormal from './images/left_normal.png';
 
 export interface NavigationBarProps extends Omit<KitBarProps, 'lineStyle'> {
   /** From 0 to 20 the bar turns from clear to white. */
@@ -23,8 +23,7 @@ export function NavigationBar({ scrollY, style, leftImage, leftIconStyle, ...pro
       {...props}
       style={[style, fade(scrollY, '255, 255, 255')]}
       lineStyle={fade(scrollY, '227, 227, 227')}
-      // The ground stays white when the phone is dark, so the arrow stays as it is.
-      leftImage={leftImage ?? (props.type === 'simple' ? undefined : backArrow)}
+      leftImage={leftImage ?? (props.type === 'simple' ? undefined : leftNormal)}
       leftIconStyle={leftIconStyle ?? styles.leftIcon}
     />
   );

@@ -1,3 +1,16 @@
+import { routes as browseRoutes } from '@/component/browse/routes';
+import { routes as cameraRoutes } from '@/component/camera/routes';
+import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
+import { routes as houseRoutes } from './house/routes';
+import { routes as submissionRoutes } from './house/submission/routes';
 
-export const routes: RouteTable = { ...unsupportedRoute };
+export const routes: RouteTable = {
+  ModuleIndexPage: { name: '模块页面列表', screen: () => import('./ModuleIndexPage') },
+  ...browseRoutes,
+  ...cameraRoutes,
+  ...houseRoutes,
+  ...submissionRoutes,
+  ...webRoutes,
+  ...unsupportedRoute,
+};

@@ -1,3 +1,6 @@
 import { type RouteTable, unsupportedRoute } from '@/shell';
 
-export const routes: RouteTable = { ...unsupportedRoute };
+export const routes: RouteTable = {
+  HomeTab: { screen: () => import('./tab/HomeTab') },
+  ...unsupportedRoute,
+};

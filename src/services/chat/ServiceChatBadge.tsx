@@ -1,13 +1,13 @@
 import { bundleName } from '@kelvra/platform';
 import { Colors, Dimens, Message, type MessageListener } from 'dovra-design';
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { type ColorValue, Image, StyleSheet, Text, View } from 'react-native';
 import { MessageAction } from '../MessageAction';
 import { queryUnreadCount } from './ImDB';
 import serviceChat from './images/serviceChat.png';
 
 /** The customer-service icon with the number of unread chat messages, which it reads by itself. */
-export function ServiceChatBadge() {
+export function ServiceChatBadge({ tintColor }: { tintColor?: ColorValue }) {
   const [count, setCount] = useState(0);
 
   useEffect(() => {
@@ -30,7 +30,7 @@ export function ServiceChatBadge() {
 
   return (
     <View style={styles.icon}>
-      <Image source={serviceChat} style={styles.icon} resizeMode="contain" />
+      <Image source={serviceChat} style={styles.icon} resizeMode="contain" tintColor={tintColor} />
       {count > 0 && (
         <View style={[styles.badge, count > 9 && styles.wide]}>
           <Text style={styles.text}>{count > 99 ? '···' : count}</Text>

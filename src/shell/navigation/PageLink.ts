@@ -1,9 +1,9 @@
 import { Emitter } from '@kelvra/platform';
 import type { FocusEvent, Navigation } from 'pre_box';
-import { routeKey, type SealedParams, type StackAction, unseal } from './reduceStack';
+import { routeKey, type StackAction, type StackRoute, unseal } from './reduceStack';
 
-interface Stack {
-  dispatch(action: { type: string; payload: object }): void;
+export interface PageStack {
+  dispatch(action: { type: 'MOVE'; payload: StackAction }): void;
 }
 
 /** What connects one open page with its stack. */
@@ -14,7 +14,7 @@ export class PageLink {
   private waiting: StackAction[] | undefined = [];
 
   constructor(
-    private stack: Stack,
+    private stack: PageStack,
     private key: string,
   ) {}
 
@@ -34,7 +34,7 @@ export class PageLink {
     this.emit('willBlur', 'didBlur');
   }
 
-  navigation(route: { key: string; name: string; params?: SealedParams }): Navigation {
+  navigation(route: StackRoute): Navigation {
     return {
       state: { routeName: route.name, params: unseal(route.params), key: routeKey(route) },
       ...this.operations,

@@ -1,0 +1,95 @@
+import { drag } from '@sandbox/testing/drag';
+import { mount } from '@sandbox/testing/mount';
+import { expect, test, vi } from 'vitest';
+import { PictureViewer } from './PictureViewer';
+
+const picture = (colour: string) =>
+  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200"><rect width="300" height="200" fill="${colour}"/></svg>`)}`;
+const pictures = ['green', 'gold', 'grey'].map(picture);
+const element = (address: string) =>
+  [...document.querySelectorAll('img')].find(({ src }) => src === address)!.parentElement!;
+const box = (address: string) => element(address).getBoundingClientRect();
+const frames = (count: number) => new Promise((resolve) => setTimeout(resolve, count * 20));
+
+/** Two fingers that begin in the middle of the picture, so far apart, and end so far apart elsewhere. */
+async function pinch(target: Element, from: number, to: number, moveX = 0) {
+  const { x, y, width, height } = target.getBoundingClientRect();
+  const send = async (type: string, apart: number, shift: number) => {
+    const touches = [-1, 1].map((side, identifier) => {
+      const pageX = x + width / 2 + (side * apart) / 2 + shift;
+      return new Touch({ identifier, target, pageX, pageY: y + height / 2 });
+    });
+    const isUp = type === 'touchend';
+    target.dispatchEvent(
+      new TouchEvent(type, {
+        bubbles: true,
+        cancelable: true,
+        touches: isUp ? [] : touches,
+        changedTouches: touches,
+      }),
+    );
+    await frames(1);
+  };
+  await send('touchstart', from, 0);
+  for (const part of [0.2, 0.6, 1]) await send('touchmove', from + (to - from) * part, moveX * part);
+  await send('touchend', to, moveX);
+}
+
+test('two fingers enlarge a picture, which can then be moved up to its end before a swipe turns the page', async () => {
+  const [onPage, onPress] = [vi.fn(), vi.fn()];
+  mount(<PictureViewer pictures={pictures} initialPage={1} onPage={onPage} onPress={onPress} />);
+  const first = pictures[1];
+  const { width } = box(first);
+  await pinch(element(first), 100, 250);
+  // The first of the moves only makes the view take the fingers over.
+  const scale = box(first).width / width;
+  expect(scale).toBeGreaterThan(1.5);
+  expect(scale).toBeLessThan(2.5);
+
+  const { x } = box(first);
+  await drag(element(first), -100, 0);
+  expect(box(first).x).toBeLessThan(x - 50);
+  await drag(element(first), -2000, 0);
+  expect(box(first).right).toBeCloseTo(375, 0);
+  expect(onPage).not.toHaveBeenCalled();
+  await drag(element(first), -300, 0);
+  expect(onPage.mock.calls).toEqual([[2]]);
+  expect(onPress).not.toHaveBeenCalled();
+  // Left behind, it is its own size again.
+  expect(box(first).width).toBe(width);
+});
+
+test('the wheel enlarges what lies under the mouse, up to four times', async () => {
+  mount(<PictureViewer pictures={pictures} />);
+  await frames(2);
+  const target = element(pictures[0]);
+  const turn = async (deltaY: number) => {
+    const event = new WheelEvent('wheel', {
+      bubbles: true,
+      cancelable: true,
+      clientX: 0,
+      clientY: 0,
+      deltaY,
+    });
+    target.dispatchEvent(event);
+    expect(event.defaultPrevented).toBe(true);
+    await frames(2);
+  };
+  await turn(-200);
+  expect(box(pictures[0]).x).toBeCloseTo(0);
+  expect(box(pictures[0]).width).toBeGreaterThan(500);
+  await turn(-5000);
+  expect(box(pictures[0]).width).toBe(4 * 375);
+  await turn(5000);
+  expect(box(pictures[0]).width).toBe(375);
+});
+
+test('a picture that is lost leaves the placeholder in its place', async () => {
+  mount(<PictureViewer pictures={['data:image/png,broken', '']} />);
+  await vi.waitFor(() => {
+    const sources = [...document.querySelectorAll('img')].map(({ src }) => src);
+    expect(sources).toHaveLength(2);
+    expect(new Set(sources).size).toBe(1);
+    expect(sources[0]).toContain('default_img');
+  });
+});

@@ -1,0 +1,47 @@
+import { bundleName } from '@kelvra/platform';
+import { NavigatorStack, type Params, type Route, type ScreenProps } from 'pre_box';
+import type { ComponentType } from 'react';
+import { vi } from 'vitest';
+import { RouteStack } from '@/shell/navigation/RouteStack';
+import { loadScreen } from '@/shell/navigation/useScreen';
+import type { RouteTable } from '@/shell/routeTable';
+import { mount } from './mount';
+
+interface ScreenOptions<P> {
+  params?: P;
+  /** What the bundle was started with. */
+  screenProps?: Params;
+  /** Names of routes that the screen may open; they lead to empty pages. */
+  others?: string[];
+  /** Opens the screen above the first of the others. */
+  isAbove?: boolean;
+}
+
+const leaveToHost = () => false;
+
+/** Draws a screen as a page of a real stack, under the route name "Screen"; answers the open routes. */
+export async function openScreen<P = Params>(
+  // biome-ignore lint/suspicious/noExplicitAny: a screen may ask for more than its navigation
+  Screen: ComponentType<any> | ComponentType<ScreenProps<P>>,
+  { params, screenProps, others = ['Other'], isAbove }: ScreenOptions<P> = {},
+): Promise<() => Route[]> {
+  const routes: RouteTable = {
+    Screen: { screen: async () => ({ default: Screen }) },
+    ...Object.fromEntries(others.map((name) => [name, { screen: async () => ({ default: () => null }) }])),
+  };
+  await Promise.all(Object.values(routes).map(loadScreen));
+  const own = { routeName: 'Screen', params: params as Params };
+  mount(
+    <RouteStack
+      bundle={bundleName()}
+      routes={routes}
+      first={isAbove ? { routeName: others[0]! } : own}
+      screenProps={screenProps}
+      handleBack={leaveToHost}
+    />,
+  );
+  const openRoutes = () => NavigatorStack.currentRoutes() ?? [];
+  await vi.waitFor(() => openRoutes().length || Promise.reject(new Error('The stack is not ready')));
+  if (isAbove) NavigatorStack.currentNavigator()?.navigate(own.routeName, own.params);
+  return openRoutes;
+}

@@ -1,0 +1,78 @@
+import { album } from '@kelvra/platform';
+import { startHost, type TestHost } from '@sandbox/testing';
+import { drag } from '@sandbox/testing/drag';
+import { mount, press } from '@sandbox/testing/mount';
+import { Toast } from 'dovra-design';
+import type { Navigation } from 'pre_box';
+import { afterEach, expect, inject, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { ImageSwiper } from './ImageSwiper';
+import LargePicBrowsePage, { type LargePicBrowseParams } from './LargePicBrowsePage';
+import { savePicture } from './savePicture';
+
+const service = inject('service');
+const rooms = ['nordic', 'chinese', 'modern'].map((style) => `${service}/pictures/room/${style}-living`);
+/** The picture, once it has loaded. */
+const pictureOf = (address: string) =>
+  vi.waitFor(
+    () => [...document.querySelectorAll('img')].find(({ src }) => src === address)!.parentElement!,
+    5000,
+  );
+
+let host: TestHost;
+afterEach(() => host?.close());
+
+test.for<['android' | 'ios', address: string, message?: string]>([
+  ['android', rooms[0], '保存成功'],
+  ['ios', rooms[0], '保存成功'],
+  // Found, but no picture.
+  ['android', `${service}/worlds/any/log`, '保存失败'],
+  ['ios', `${service}/worlds/any/log`, '保存失败'],
+  ['android', `${service}/none`],
+])('on %s, saving %s answers %s', async ([os, address, message]) => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  host = await startHost({ os, album: 0 });
+  const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});
+  await savePicture(address);
+  expect(info.mock.calls).toEqual(message ? [[message]] : []);
+  expect((await album.read({ first: 9 })).items).toHaveLength(message === '保存成功' ? 1 : 0);
+  vi.restoreAllMocks();
+});
+
+test('a long press saves the picture that was swiped to, a tap leaves the page', async () => {
+  host = await startHost({ os: 'ios', album: 0 });
+  const goBack = vi.fn();
+  const navigation = {
+    state: { params: { showBigImgurls: rooms, topNumIndex: 1, description: '水电改造' } },
+    setParams() {},
+    goBack,
+  };
+  mount(<LargePicBrowsePage navigation={navigation as unknown as Navigation<LargePicBrowseParams>} />);
+  expect(page.getByText('水电改造').elements()).toHaveLength(1);
+  const [first, picture] = [await pictureOf(rooms[1]), await pictureOf(rooms[2])];
+  expect(first.getBoundingClientRect().x).toBe(0);
+  await drag(first, -300, 0);
+  await vi.waitFor(() => expect(picture.getBoundingClientRect().x).toBe(0), 3000);
+
+  picture.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 }));
+  await vi.waitFor(() => press('保存图片'), 3000);
+  picture.dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
+  picture.click();
+  await vi.waitFor(async () => expect((await album.read({ first: 9 })).items[0]?.uri).toBe(rooms[2]), 3000);
+  expect(goBack).not.toHaveBeenCalled();
+  picture.click();
+  expect(goBack).toHaveBeenCalledOnce();
+});
+
+test('the swiper counts its pictures when there are several', async () => {
+  const didSelectItem = vi.fn();
+  const { draw } = mount(<ImageSwiper dataSource={rooms} didSelectItem={didSelectItem} />);
+  const counter = () => page.getByText(/^\d\/\d$/).elements()[0]?.textContent;
+  expect(counter()).toBe('1/3');
+  await drag(await pictureOf(rooms[0]), -250, 0);
+  expect(counter()).toBe('2/3');
+  (await pictureOf(rooms[1])).click();
+  expect(didSelectItem.mock.calls).toEqual([[1, 1]]);
+  draw(<ImageSwiper dataSource={rooms.slice(0, 1)} />);
+  expect(counter()).toBe(undefined);
+});

@@ -1,0 +1,3 @@
+export const routes = {
+  LargePicBrowsePage: { name: '查看大图', screen: () => import('./LargePicBrowsePage') },
+};

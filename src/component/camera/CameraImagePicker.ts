@@ -1,0 +1,19 @@
+import { type CameraImagePickerModule, host } from '@kelvra/platform';
+
+const missing = () => Promise.reject(new Error('The host has no picture picker.'));
+
+/** The host's own picture picker and camera. A choice that comes to nothing rejects or answers nothing. */
+export const CameraImagePicker: CameraImagePickerModule = {
+  showPicker: (max, chosen) => host.CameraImagePicker?.showPicker?.(max, chosen) ?? missing(),
+  showPickerForIM: (max) => host.CameraImagePicker?.showPickerForIM?.(max) ?? missing(),
+  showCamera: () => host.CameraImagePicker?.showCamera?.() ?? missing(),
+  launchImageLibrary(options, callback) {
+    if (host.CameraImagePicker?.launchImageLibrary) {
+      host.CameraImagePicker.launchImageLibrary(options, callback);
+    } else callback(undefined);
+  },
+  launchCamera(options, callback) {
+    if (host.CameraImagePicker?.launchCamera) host.CameraImagePicker.launchCamera(options, callback);
+    else callback(undefined);
+  },
+};

@@ -1,0 +1,82 @@
+import { Camera, type CameraHandle } from '@kelvra/platform';
+import { Press } from 'dovra-design/core';
+import { log, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Page } from '@/services/tracking';
+import { ResImages } from '../res';
+
+export interface PhotographParams {
+  /** Hears where the photo is. */
+  takenPhoto: (location: string) => void;
+}
+
+const BarButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Press onPress={onPress} style={styles.button}>
+    <Text style={styles.label}>{label}</Text>
+  </Press>
+);
+
+/** Takes one photo, which is also the newest picture of the phone's album then. */
+function Photograph(props: ScreenProps<PhotographParams>) {
+  const { navigation } = props;
+  const camera = useRef<CameraHandle>(null);
+  const [photo, setPhoto] = useState('');
+
+  const takePicture = async () => {
+    try {
+      setPhoto(await camera.current!.capture());
+    } catch (error) {
+      log('No photo was taken:', error);
+    }
+  };
+  const handOver = () => {
+    PreRouterUtils.getParams({ props }).takenPhoto(photo);
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <Camera ref={camera} style={StyleSheet.absoluteFill} />
+      {photo ? <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} /> : null}
+      <View style={[styles.bar, photo ? styles.lowBar : null]}>
+        {photo ? (
+          <>
+            <BarButton label="重拍" onPress={() => setPhoto('')} />
+            <BarButton label="使用照片" onPress={handOver} />
+          </>
+        ) : (
+          <>
+            <BarButton label="取消" onPress={() => navigation.goBack()} />
+            <Press aria-label="拍照" onPress={takePicture} style={styles.shutter}>
+              <Image source={ResImages.ic_photo_camera_36pt} style={styles.shutterIcon} />
+            </Press>
+            <View style={styles.button} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+export default Page({ name: '拍照' })(Photograph);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'black' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 20,
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  lowBar: { height: 98, paddingVertical: 0 },
+  button: { minWidth: 90, padding: 20 },
+  label: { fontSize: 17, color: PreColors.white },
+  shutter: { padding: 15, borderRadius: 40, backgroundColor: PreColors.white },
+  shutterIcon: { width: 36, height: 36 },
+});

@@ -1,0 +1,27 @@
+import { phoneOS } from '@kelvra/platform';
+import type { Navigation } from 'pre_box';
+import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { AppUtils } from '../common/AppUtils';
+import { CameraImagePicker } from './CameraImagePicker';
+import type { ChosenPicture } from './PhotoGrid';
+
+export interface PictureChoice {
+  /** The pictures chosen before. */
+  imageSave: ChosenPicture[];
+  maximum: number;
+  /** Hears the whole selection; nothing when the user gives up. */
+  callBack: (selection: ChosenPicture[]) => void;
+}
+
+/** Has the user choose pictures of the album: with the host's picker where it has one, else on our own page. */
+export function choosePictures(navigation: Pick<Navigation, 'navigate'>, choice: PictureChoice): void {
+  const openPage = () => navigation.navigate('CameraPicker', choice);
+  FunNativeUtils.checkAuthorized(2, (isGranted) => {
+    if (!isGranted) return;
+    if (phoneOS() !== 'ios') return openPage();
+    AppUtils.getAppVersion((version = '') => {
+      if (!AppUtils.compareVersion(version, '6.0.3')) return openPage();
+      CameraImagePicker.showPicker(choice.maximum, choice.imageSave).then(choice.callBack, () => {});
+    });
+  });
+}

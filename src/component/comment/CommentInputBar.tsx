@@ -1,0 +1,99 @@
+import { GrowingTextInput } from 'dovra-design/core';
+import { PlatformUtils, PreColors, PreDimens, PreKeyboardSpacer, PreTouchLayout } from 'pre_box';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Image, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { ResImages } from '../res';
+
+export interface CommentInputBarProps {
+  customPlaceholder?: string;
+  /** Hears the text as it stands when the user sends it. */
+  onInputCallBack?: (text: string) => void;
+  /** Called each time the keyboard closes, whatever it was typing into. */
+  onKeyboardDidHide?: () => void;
+  autoFocus?: boolean;
+  ref?: Ref<CommentInputBar>;
+}
+
+export interface CommentInputBar {
+  focus(): void;
+  blur(): void;
+  clear(): void;
+}
+
+/**
+ * A text field that stands on the open keyboard. The page parks it below its own end, as deep as the spacing
+ * that the bar adds to the keyboard, so that it is out of sight while the keyboard is shut.
+ */
+export function CommentInputBar({
+  customPlaceholder,
+  onInputCallBack,
+  onKeyboardDidHide,
+  autoFocus = false,
+  ref,
+}: CommentInputBarProps) {
+  const field = useRef<TextInput>(null);
+  const text = useRef('');
+  const newestHide = useRef(onKeyboardDidHide);
+  newestHide.current = onKeyboardDidHide;
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => newestHide.current?.());
+    return () => subscription.remove();
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+    clear() {
+      field.current?.clear();
+      text.current = '';
+    },
+  }));
+
+  return (
+    <View>
+      <View style={styles.strip}>
+        <GrowingTextInput
+          ref={field}
+          autoFocus={autoFocus}
+          minHeight={PlatformUtils.isIOS() ? PreDimens.p64 : PreDimens.p48}
+          maxHeight={70}
+          maxLength={120}
+          placeholder={customPlaceholder}
+          placeholderTextColor="#C0C0C0"
+          underlineColorAndroid={PreColors.transparent}
+          onChangeText={(next) => {
+            text.current = next;
+          }}
+          style={styles.input}
+        />
+        <PreTouchLayout
+          aria-label="发送"
+          onPress={() => onInputCallBack?.(text.current)}
+          underlayColor={PreColors.transparent}
+          style={styles.send}
+        >
+          <Image source={ResImages.icon_send} style={styles.sendIcon} />
+        </PreTouchLayout>
+      </View>
+      <PreKeyboardSpacer topSpacing={PreDimens.p200} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    paddingHorizontal: PreDimens.p30,
+    paddingVertical: PreDimens.p20,
+    backgroundColor: PreColors.gray_five,
+  },
+  input: {
+    width: PreDimens.fill_width - PreDimens.p140,
+    paddingHorizontal: PreDimens.p20,
+    paddingVertical: PreDimens.p8,
+    fontSize: PreDimens.p26,
+    color: PreColors.gray_one,
+    backgroundColor: PreColors.white,
+  },
+  send: { position: 'absolute', right: PreDimens.p40, bottom: PreDimens.p30 },
+  sendIcon: { width: 21, height: 21 },
+});

@@ -1,0 +1,66 @@
+import { Logger, PreColors, PreDimens } from 'pre_box';
+import { useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { TouchLayout } from '../basic/TouchLayout';
+import { bundleTraits } from '../bundleTraits';
+import { ResImages } from '../res';
+
+export interface RadioButtonProps {
+  /** Pictures are the only kind of toggle. */
+  type?: string;
+  /** The ticked picture. */
+  radioImg?: ImageSourcePropType;
+  /** The picture without a tick, whatever its name says. */
+  radioSelectedImg?: ImageSourcePropType;
+  defaultStatus?: boolean;
+  onRadioClick?: (isChecked: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+}
+
+/** A tick that a press turns on and off. */
+export function RadioButton(props: RadioButtonProps) {
+  const {
+    radioImg = ResImages.icon_pay_select,
+    radioSelectedImg = ResImages.icon_pay_selected,
+    onRadioClick = (isChecked) => Logger.log('CheckBox:', isChecked),
+  } = props;
+  const [isChecked, setIsChecked] = useState(props.defaultStatus === true);
+
+  // React hands over a new record of props whenever the owner draws, and the same one after a press.
+  const [drawnWith, setDrawnWith] = useState(props);
+  if (drawnWith !== props) {
+    setDrawnWith(props);
+    if (bundleTraits().radioFollowsOwner) setIsChecked(props.defaultStatus === true);
+  }
+
+  const toggle = () => {
+    setIsChecked(!isChecked);
+    onRadioClick(!isChecked);
+  };
+  return (
+    <TouchLayout
+      role="checkbox"
+      aria-checked={isChecked}
+      underlayColor={PreColors.transparent}
+      onPress={toggle}
+      style={props.style}
+    >
+      <Image
+        source={isChecked ? radioImg : radioSelectedImg}
+        resizeMode="contain"
+        style={[styles.picture, props.imageStyle]}
+      />
+    </TouchLayout>
+  );
+}
+RadioButton.Type = { RADIO_IMG: 'radio_img' };
+
+const styles = StyleSheet.create({ picture: { width: PreDimens.p36, height: PreDimens.p36 } });

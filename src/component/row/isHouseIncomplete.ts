@@ -1,0 +1,13 @@
+import type { HouseInfo } from '../common/HouseInfo';
+import { readJson } from '../common/readJson';
+
+/** The parts of an address that was typed by hand. */
+const addressParts = ['province', 'city', 'community', 'buildNo', 'unitNo', 'roomNo', 'area'] as const;
+
+type TypedAddress = { type?: number } & { [Part in (typeof addressParts)[number]]?: string };
+
+/** A typed address speaks for itself; of other houses the service knows. */
+export function isHouseIncomplete({ needComplete, buildingInfo }: HouseInfo): boolean {
+  const building = readJson<TypedAddress>(buildingInfo);
+  return building?.type === 2 ? addressParts.some((part) => !building[part]) : needComplete === true;
+}

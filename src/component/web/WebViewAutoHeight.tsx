@@ -1,0 +1,40 @@
+import { WebView, type WebViewProps } from 'dovra-design';
+import { PreDimens } from 'pre_box';
+import { useMemo, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import textBone from './images/textBone.png';
+import { measuredHtml } from './measuredHtml';
+
+export interface WebViewAutoHeightProps extends Omit<WebViewProps, 'source'> {
+  /** A whole document: it is measured by a script at its end. */
+  source: { html: string };
+  minHeight?: number;
+}
+
+/** A web page as high as its content, for pages that scroll around it. */
+export function WebViewAutoHeight({ source, minHeight = 1800, ...props }: WebViewAutoHeightProps) {
+  const [realContentHeight, setRealContentHeight] = useState(minHeight);
+  const html = useMemo(() => measuredHtml(source.html), [source.html]);
+  return (
+    <View style={[styles.box, { height: Math.max(realContentHeight, minHeight) }]}>
+      <WebView
+        {...props}
+        source={{ html, baseUrl: '' }}
+        scrollEnabled={false}
+        javaScriptEnabled
+        startInLoadingState
+        renderLoading={() => <Image source={textBone} style={styles.bone} />}
+        onNavigationStateChange={({ title }) => {
+          if (title) setRealContentHeight(Number.parseInt(title, 10) || 0);
+        }}
+      />
+    </View>
+  );
+}
+
+const boneWidth = PreDimens.fill_width - PreDimens.p60;
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: PreDimens.p30 },
+  bone: { position: 'absolute', top: PreDimens.p10, width: boneWidth, height: boneWidth * 0.62 },
+});

@@ -1,0 +1,58 @@
+import { isWebAddress } from '@kelvra/platform';
+import { NavigationBar, WebView } from 'dovra-design';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
+import { StyleSheet, View } from 'react-native';
+import { BackController } from '../BackController';
+import { AppUtils } from '../common/AppUtils';
+import { BasePage } from '../page/BasePage';
+
+export interface WebViewParams {
+  url?: string;
+  title?: string;
+  /** Set by the page: what the phone's back key does here. */
+  backPressed?: () => void;
+}
+
+/** A web page under a title bar. */
+export default class WebViewPage extends BasePage<WebViewParams, Pick<WebViewParams, 'url' | 'title'>> {
+  constructor(props: ScreenProps<WebViewParams>) {
+    super(props);
+    const { url, title } = AppUtils.getParams(this);
+    this.state = { url, title };
+    props.navigation.setParams({ backPressed: this.back });
+  }
+
+  private back = () => BackController.back(this.props.navigation);
+
+  render() {
+    const { url, title } = this.state;
+    return (
+      <View style={styles.page}>
+        <NavigationBar
+          title={title}
+          isLeftShow
+          isRightShow={false}
+          noLine={false}
+          onLeftClick={this.back}
+          style={styles.bar}
+        />
+        {isWebAddress(url) ? (
+          <WebView
+            source={{ uri: url, headers: { kelvra: 'dovra-rn' } }}
+            javaScriptEnabled
+            scrollEnabled
+            startInLoadingState
+            style={styles.content}
+          />
+        ) : null}
+        {BasePage.renderToast()}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PreColors.white },
+  bar: { zIndex: 1 },
+  content: { width: PreDimens.fill_width },
+});

@@ -1,0 +1,41 @@
+/** Lays the page out for a phone and tells its height as often as that may have changed. */
+const addition = `<style>
+::-webkit-scrollbar { display: none; }
+html, body, #height-wrapper { margin: 0; padding: 0; }
+#height-wrapper { position: absolute; top: 0; left: 0; right: 0; }
+p { margin: 0; padding: 0; }
+img { width: 100vw; }
+* { font-size: 15px; color: #423F3D; line-height: 25px; text-align: justify; }
+</style>
+<script>
+(function () {
+  var wrapper = document.createElement('div');
+  wrapper.id = 'height-wrapper';
+  while (document.body.firstChild) wrapper.appendChild(document.body.firstChild);
+  document.body.appendChild(wrapper);
+  var count = 0;
+  // The app hears of a new title when the page moves, which a new fragment is.
+  function tellHeight() {
+    document.title = wrapper.clientHeight;
+    location.hash = ++count;
+  }
+  tellHeight();
+  addEventListener('load', function () {
+    tellHeight();
+    // Pictures may come late.
+    setTimeout(tellHeight, 1000);
+  });
+  addEventListener('resize', tellHeight);
+})();
+</script>
+`;
+
+const bodyEnd = /<\/\s*body>/;
+
+/** The document with a script that tells its height as its title. */
+export function measuredHtml(html?: string): string {
+  if (!html) throw new Error('WebViewAutoHeight supports only HTML sources.');
+  if (!bodyEnd.test(html))
+    throw new Error(`WebViewAutoHeight needs a closing body tag, which is missing in: ${html}`);
+  return html.replace(bodyEnd, (end) => addition + end);
+}

@@ -1,0 +1,3 @@
+export const routes = {
+  WebViewPage: { name: 'web', screen: () => import('./WebViewPage') },
+};

@@ -1,0 +1,59 @@
+import { setBundleName } from '@kelvra/platform';
+import { startHost } from '@sandbox/testing';
+import { mount, press } from '@sandbox/testing/mount';
+import type { Navigation } from 'pre_box';
+import { ScrollView } from 'react-native';
+import { expect, inject, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { measuredHtml } from './measuredHtml';
+import { WebViewAutoHeight } from './WebViewAutoHeight';
+import WebViewPage, { type WebViewParams } from './WebViewPage';
+
+const frame = () => document.querySelector('iframe');
+
+test.each([
+  [`${inject('service')}/pictures/room/nordic-living`, true],
+  ['javascript:alert(1)', false],
+  ['blob:http://localhost/1', false],
+  ['', false],
+  [undefined, false],
+])('the address %s is opened: %s', async (url, isOpened) => {
+  setBundleName('user');
+  const host = await startHost();
+  const goBack = vi.fn();
+  const navigation = { state: { params: { url, title: '隐私政策' } }, setParams() {}, goBack };
+  mount(
+    <WebViewPage
+      navigation={navigation as unknown as Navigation<WebViewParams>}
+      screenProps={{ index: 0 }}
+    />,
+  );
+  expect(page.getByRole('heading').element().textContent).toBe('隐私政策');
+  expect(frame()?.src).toBe(isOpened ? url : undefined);
+  press('返回');
+  expect(goBack).toHaveBeenCalledOnce();
+  host.close();
+});
+
+test('an article is as high as its content, also when that grows later', async () => {
+  const article = `<body><p style="height: 300px">文章</p><script>
+    setTimeout(function () { document.querySelector('p').style.height = '500px'; }, 300);
+  </script></ body>`;
+  mount(
+    <ScrollView>
+      <WebViewAutoHeight source={{ html: article }} minHeight={200} />
+    </ScrollView>,
+  );
+  const height = () => frame()?.getBoundingClientRect().height;
+  expect(height()).toBe(200);
+  await vi.waitFor(() => expect(height()).toBe(300), 5000);
+  await vi.waitFor(() => expect(height()).toBe(500), 5000);
+});
+
+test('only the first end of a body is taken, and a document without one is refused', () => {
+  const [first, second] = measuredHtml('<body>$&</body><p></body>').split('<p>');
+  expect(first).toMatch(/^<body>\$&<style>(.|\n)*<\/script>\n<\/body>$/);
+  expect(second).toBe('</body>');
+  expect(() => measuredHtml('<p>文章</BODY>')).toThrow('<p>文章</BODY>');
+  expect(() => measuredHtml()).toThrow('HTML');
+});

@@ -1,0 +1,73 @@
+import { Press } from 'dovra-design/core';
+import { PreColors, PreDimens } from 'pre_box';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+export interface WheelProps {
+  labels: readonly string[];
+  initialIndex: number;
+  /** Called as soon as another row stands in the middle. */
+  onChange: (index: number) => void;
+}
+
+const rowHeight = 42;
+const rowsAround = 2;
+
+/** One column of a wheel picker: the row in the middle is the chosen one. */
+export function Wheel({ labels, initialIndex, onChange }: WheelProps) {
+  const list = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(initialIndex);
+
+  const turnTo = (index: number, animated: boolean) =>
+    list.current?.scrollTo({ y: index * rowHeight, animated });
+  const follow = (offset: number) => {
+    const index = Math.min(labels.length - 1, Math.max(0, Math.round(offset / rowHeight)));
+    if (index === current) return;
+    setCurrent(index);
+    onChange(index);
+  };
+  return (
+    <View style={styles.wheel}>
+      <View style={styles.middle} />
+      <ScrollView
+        ref={list}
+        onLayout={() => turnTo(current, false)}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        snapToInterval={rowHeight}
+        decelerationRate="fast"
+        style={snapping}
+        contentContainerStyle={styles.rows}
+      >
+        {labels.map((label, index) => (
+          <Press key={label} onPress={() => turnTo(index, true)} style={[styles.row, snapPlace]}>
+            <Text numberOfLines={1} style={[styles.label, index === current && styles.chosen]}>
+              {label}
+            </Text>
+          </Press>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+// Browsers know no `snapToInterval`, and phones ignore these.
+const snapping = { scrollSnapType: 'y mandatory' } as ViewStyle;
+const snapPlace = { scrollSnapAlign: 'center' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: rowHeight * (2 * rowsAround + 1) },
+  middle: {
+    position: 'absolute',
+    top: rowHeight * rowsAround,
+    left: 0,
+    right: 0,
+    height: rowHeight,
+    backgroundColor: PreColors.Grey.grey_16,
+  },
+  rows: { paddingVertical: rowHeight * rowsAround },
+  row: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: PreDimens.p30, color: PreColors.Grey.grey_15 },
+  chosen: { fontSize: PreDimens.p34, color: PreColors.tvBlack4 },
+});

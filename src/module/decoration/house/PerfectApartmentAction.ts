@@ -1,0 +1,314 @@
+import { Message, Toast } from 'dovra-design';
+import { log, preDismissKeyboard } from 'pre_box';
+import { Code } from '@/component/AppCommon';
+import { FunNativeUtils, MessageAction } from '@/services';
+import { EventFunc } from '@/services/tracking';
+import type { PatternOptions, UpdateCheck } from './HomeBuildingService';
+import { HouseApi } from './HouseApi';
+import type { Building, HouseDetail, HouseType, Id } from './HouseInfo';
+import {
+  chooseCity,
+  chooseCommunity,
+  emptyForm,
+  findMistake,
+  formOf,
+  type HouseForm,
+  houseName,
+  type PickedCity,
+  type PickedCommunity,
+  saveBody,
+} from './houseForm';
+import type { PickedFlat } from './pickers';
+import { roomKinds } from './typedAddress';
+
+export interface EditorState extends HouseForm {
+  /** The owner's phone number. */
+  mobile: string;
+  /** The house that is being edited. */
+  houseInfo?: HouseDetail;
+  /** A house under contract keeps its community and its house type. */
+  canEdit: boolean;
+  nameEditEnable: boolean;
+  /** The phone is in none of the service's cities. */
+  positionIsInvalid: boolean;
+
+  /** Buildings and house types of the community, as soon as they are there. */
+  housingEstateData?: Building[];
+  houseTypeList?: HouseType[];
+  /** The layouts to choose from. */
+  pickSource?: PatternOptions[];
+
+  showBuildingNumModel: boolean;
+  showApartmentModal: boolean;
+  isShowPicker: boolean;
+
+  /** What the service says to the change, and whether the owner is being told. */
+  checkCanUpdateHouse?: UpdateCheck;
+  canUpdateHouseModal: boolean;
+  /** The change that waits for the owner's consent. */
+  request?: object;
+}
+
+export const noSheet = { showBuildingNumModel: false, showApartmentModal: false, isShowPicker: false };
+
+export const emptyEditor: EditorState = {
+  ...emptyForm,
+  ...noSheet,
+  mobile: '',
+  canEdit: true,
+  nameEditEnable: true,
+  positionIsInvalid: false,
+  canUpdateHouseModal: false,
+};
+
+/** What the editor's operations need of its page. */
+export interface EditorPage {
+  readonly state: Readonly<EditorState>;
+  update(change: (state: Readonly<EditorState>) => Partial<EditorState> | null): void;
+  showToast(text: string): void;
+  showPreloading(): void;
+  dismissPreloading(): void;
+  redirectPage(routeName: string, params?: object): void;
+  /** The house is saved. */
+  finish(): void;
+}
+
+const click = (what: string, id: string) =>
+  EventFunc({ name: `完善房产-编辑房产-${what}`, id: `action_perfect_house_edit_${id}` });
+
+const clicks = {
+  save: click('提交保存', 'submit'),
+  room: click('选择房号', 'select_house_number'),
+  community: click('选择小区', 'select_area'),
+  building: click('选择楼栋号', 'select_building_number'),
+  houseType: click('选择户型', 'select_house_type'),
+};
+
+/** For what the owner can do without, or ask for again. */
+const logFailure = (error: unknown) => log('PerfectApartmentPage', error);
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
+
+/** Fills the house editor, opens its pickers and saves the house. */
+export class PerfectApartmentAction {
+  constructor(private page: EditorPage) {}
+
+  /** What every house needs. */
+  load(): void {
+    this.loadPattern().catch(logFailure);
+    this.loadMobile().catch(logFailure);
+  }
+
+  private async loadPattern(): Promise<void> {
+    const options = await HouseApi.getHousePattern();
+    this.change({ pickSource: options.filter(({ id }) => id in roomKinds) });
+  }
+
+  private async loadMobile(): Promise<void> {
+    const { moblieNumber, bookPhoneNumber } = await HouseApi.getUserInfo();
+    this.change({ mobile: moblieNumber ?? bookPhoneNumber ?? '' });
+  }
+
+  /** Begins a new house in the city that the phone is in. */
+  async locate(): Promise<void> {
+    try {
+      const position = await FunNativeUtils.requestPosition();
+      if (position?.cityName) await this.getBuildingOfCity(position.cityName);
+    } catch (error) {
+      logFailure(error);
+    }
+  }
+
+  /** Rejects when the house can't be had; what else is missing shows as not chosen yet. */
+  async loadHouse(customerHouseId: Id): Promise<void> {
+    const { houseInfo } = await HouseApi.getHouseInfo(customerHouseId);
+    const form = formOf(houseInfo);
+    this.change({
+      ...form,
+      houseInfo,
+      canEdit: (houseInfo.orderStatus ?? 0) < Code.state_sign,
+      nameEditEnable: !form.name,
+    });
+    await Promise.all([
+      form.type === 1 && this.restoreFlat(houseInfo).catch(logFailure),
+      form.cityName && this.getBuildingOfCity(form.cityName).catch(logFailure),
+    ]);
+  }
+
+  private async restoreFlat({ zoneId = '', buildingNo, unitNo, roomNo }: HouseDetail): Promise<void> {
+    const buildings = await this.loadBuildingNum(zoneId);
+    const building = buildings.find((candidate) => candidate.buildingNo === buildingNo);
+    const isListed = building?.unitNoList?.some((unit) => String(unit) === unitNo);
+    if (!building || !unitNo || !roomNo || !isListed) return;
+    const { buildingNoId } = building;
+    const rooms = await HouseApi.queryRoomListByZoneIdAndBuildingIdAndUnitId(zoneId, buildingNoId, unitNo);
+    this.change({ pickedBuilding: building, pickedUnit: { unitNo, roomNoList: rooms, roomNo } });
+  }
+
+  private async getBuildingOfCity(name: string): Promise<void> {
+    const cities = await HouseApi.getAllCityWithoutDecorate();
+    const found = cities?.findLast(({ cityName }) => cityName === name);
+    this.page.update(({ cityInfo }) => {
+      // The owner has chosen one meanwhile.
+      if (cityInfo) return null;
+      return found ? { cityInfo: found } : { cityName: '', positionIsInvalid: true };
+    });
+  }
+
+  private async loadBuildingNum(zoneId: Id): Promise<Building[]> {
+    const [housingEstateData, { houseTypeList }] = await Promise.all([
+      HouseApi.getBuildingNumByZoneId(zoneId),
+      HouseApi.getHouseTypeListByZoneId(zoneId),
+    ]);
+    this.page.update(({ building }) =>
+      building.zoneId === zoneId ? { housingEstateData, houseTypeList } : null,
+    );
+    return housingEstateData;
+  }
+
+  takeCity(picked: PickedCity): void {
+    this.change({ ...chooseCity(picked), housingEstateData: undefined, houseTypeList: undefined });
+  }
+
+  takeCommunity(picked: PickedCommunity): void {
+    this.change({ ...chooseCommunity(picked), housingEstateData: undefined, houseTypeList: undefined });
+    const { zoneId } = picked.building;
+    if (picked.type === 1 && zoneId !== undefined) this.loadBuildingNum(zoneId).catch(logFailure);
+  }
+
+  gotoPickBuilding = async (): Promise<void> => {
+    const { cityInfo, cityName, canEdit, houseInfo } = this.page.state;
+    this.change(noSheet);
+    if (!cityInfo) {
+      if (cityName) await this.cover(() => this.getBuildingOfCity(cityName));
+      else this.page.showToast('请先选择城市');
+      return;
+    }
+    clicks.community();
+    if (!canEdit) return;
+    this.page.redirectPage('HousePick', {
+      localFrom: 'PerfectApartmentPage',
+      buildings: cityInfo,
+      cityId: houseInfo?.cityId,
+    });
+  };
+
+  housePress = async (): Promise<void> => {
+    const { building, housingEstateData } = this.page.state;
+    clicks.building();
+    this.closeSheets();
+    const { zoneId, zoneName } = building;
+    if (!zoneName || zoneId === undefined) this.page.showToast('请先选择小区');
+    else if (housingEstateData || (await this.cover(() => this.loadBuildingNum(zoneId))))
+      this.change({ showBuildingNumModel: true });
+  };
+
+  roomPress = async (): Promise<void> => {
+    const { state } = this.page;
+    const { zoneId = '' } = state.building;
+    clicks.houseType();
+    this.closeSheets();
+    if (!houseName(state)) this.page.showToast('请先选择楼栋房号');
+    else if (!state.canEdit) return;
+    else if (state.houseTypeList || (await this.cover(() => this.loadBuildingNum(zoneId))))
+      this.change({ showApartmentModal: true });
+  };
+
+  layoutPress = async (): Promise<void> => {
+    this.closeSheets();
+    const { canEdit, pickSource } = this.page.state;
+    if (canEdit && (pickSource || (await this.cover(() => this.loadPattern()))))
+      this.change({ isShowPicker: true });
+  };
+
+  pickBuildingNum = ({ building, unit, room }: PickedFlat): void => {
+    clicks.room();
+    this.change({ pickedBuilding: building, pickedUnit: unit, pickedRoom: room });
+  };
+
+  onPickApartment = (houseType: HouseType): void => {
+    clicks.houseType();
+    // The room stays the same one.
+    this.page.update(({ pickedRoom }) => ({
+      pickedRoom: { ...houseType, roomNo: pickedRoom?.roomNo ?? '' },
+    }));
+  };
+
+  pickerConfirm = (_labels: string[], indexes: number[]): void => {
+    this.page.update(({ pickSource = [] }) => ({
+      isShowPicker: false,
+      roomType: Object.fromEntries(
+        pickSource.map(({ id, optionList }, column) => [roomKinds[id].name, optionList[indexes[column]]]),
+      ),
+    }));
+  };
+
+  closeSheets = (): void => {
+    preDismissKeyboard();
+    this.change(noSheet);
+  };
+
+  save = async (): Promise<void> => {
+    const { state } = this.page;
+    const mistake = findMistake(state);
+    if (mistake) {
+      this.page.showToast(mistake);
+      return;
+    }
+    const request = saveBody(state, state.houseInfo?.customerHouseId);
+    const isAllowed = !state.houseInfo || (await this.askToUpdate(request));
+    if (isAllowed) await this.submit(request);
+  };
+
+  /** Whether the change may be saved at once; else the owner is told why not, or asked. */
+  private async askToUpdate(request: object): Promise<boolean> {
+    let isAllowed = false;
+    await this.cover(async () => {
+      const check = await HouseApi.checkCanUpdateHouse(request);
+      isAllowed = check.checkResultType === 1;
+      if (!isAllowed) this.change({ request, checkCanUpdateHouse: check, canUpdateHouseModal: true });
+    });
+    return isAllowed;
+  }
+
+  closeUpdateDialog = (): void => this.change({ canUpdateHouseModal: false });
+
+  confirmUpdate = async (): Promise<void> => {
+    this.closeUpdateDialog();
+    const { request } = this.page.state;
+    if (request) await this.submit(request);
+  };
+
+  private async submit(request: object): Promise<void> {
+    this.page.showPreloading();
+    try {
+      const { houseId } = await HouseApi.submitHouseInfo(request);
+      Toast.success('保存成功');
+      clicks.save({ houseId, result: '成功' });
+      Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: houseId });
+      this.page.finish();
+    } catch (error) {
+      clicks.save({ result: '失败' });
+      Toast.info(messageOf(error));
+    }
+    this.page.dismissPreloading();
+  }
+
+  /** Keeps the owner's fingers off the page meanwhile. Answers whether it went well, and says so if not. */
+  private async cover(task: () => Promise<unknown>): Promise<boolean> {
+    this.page.showPreloading();
+    try {
+      await task();
+      return true;
+    } catch (error) {
+      this.page.showToast(messageOf(error));
+      return false;
+    } finally {
+      this.page.dismissPreloading();
+    }
+  }
+
+  private change(values: Partial<EditorState>): void {
+    this.page.update(() => values);
+  }
+}

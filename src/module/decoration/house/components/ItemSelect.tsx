@@ -1,0 +1,43 @@
+import { Press } from 'dovra-design/core';
+import { PreDimens, PreStyles } from 'pre_box';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { DecorationModuleImages } from '@/component/res';
+import { FormRow } from './FormRow';
+import { fieldStyles } from './fieldStyles';
+
+interface ItemSelectProps {
+  label: string;
+  value?: string;
+  placeHolder: string;
+  isSelected: boolean;
+  isNextHide?: boolean;
+  /** Shows that the row takes presses; it hands them on in any case. */
+  canEdit: boolean;
+  onPress: () => void;
+}
+
+/** A row whose value is picked elsewhere. */
+export const ItemSelect = ({
+  label,
+  value,
+  placeHolder,
+  isSelected,
+  isNextHide,
+  canEdit,
+  onPress,
+}: ItemSelectProps) => (
+  <Press onPress={onPress} pressedStyle={canEdit && styles.pressed}>
+    <FormRow isSelected={isSelected} isNextHide={isNextHide}>
+      <Text style={fieldStyles.label}>{label}</Text>
+      <View style={PreStyles.rowCenter}>
+        <Text style={[fieldStyles.value, !value && fieldStyles.placeholder]}>{value || placeHolder}</Text>
+        <Image source={DecorationModuleImages.icon_right_arrow} style={styles.arrow} />
+      </View>
+    </FormRow>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
+  arrow: { width: PreDimens.p32, height: PreDimens.p32 },
+});

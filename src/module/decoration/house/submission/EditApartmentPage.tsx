@@ -1,0 +1,109 @@
+import { NavigatorStack } from 'pre_box';
+import type { ReactNode } from 'react';
+import { Page } from '@/services/tracking';
+import { UpdateDialog } from '../components/UpdateDialog';
+import type { SavedHouse } from '../HomeBuildingService';
+import * as HouseImages from '../HouseImages';
+import type { HouseSelectModalProps } from '../pickers';
+import { flatTitle } from '../pickers/BuildingSheet';
+import { isOtherType } from '../pickers/FloorPlan';
+import { type ApartmentForm, typeCommunity } from './apartmentForm';
+import { PickedRow } from './components/FieldRow';
+import { TypedFlatRows } from './components/TypedFlatRows';
+import { EditApartmentActionService, type EditFormPage } from './EditApartmentActionService';
+import { type EditApartmentParams, followHouse } from './followHouse';
+import { SubmitApartmentPage } from './SubmitApartmentPage';
+
+const flatText = ({ seletedBuildings, seletedUnits, seletedRoomNums }: ApartmentForm) =>
+  seletedBuildings && seletedUnits && seletedRoomNums
+    ? flatTitle(seletedBuildings, seletedUnits, seletedRoomNums)
+    : '';
+
+/** Changes a house of the owner, or registers one, and goes on as its opener asked. */
+class EditApartmentPage extends SubmitApartmentPage<EditApartmentParams> implements EditFormPage {
+  title = '完善房产';
+
+  load(): void {
+    const { customerHouseId } = this.getParams();
+    if (customerHouseId) EditApartmentActionService.queryHouseInfoById(this, customerHouseId);
+    else super.load();
+  }
+
+  save(): void {
+    if (this.state.houseInfo) EditApartmentActionService.checkCanUpdateHouse(this);
+    else EditApartmentActionService.addOrUpdateHouseInfo(this);
+  }
+
+  houseSaved(saved: SavedHouse): void {
+    const { seletedApartment: houseType } = this.state;
+    followHouse(this, saved, Boolean(houseType && !isOtherType(houseType)));
+  }
+
+  private closeDialog = (): void => this.change({ updateCheck: undefined });
+
+  private leave = (): void => {
+    this.closeDialog();
+    NavigatorStack.goBack(this.props.navigation);
+  };
+
+  private confirm = (): void => {
+    this.closeDialog();
+    this.startSaving();
+    EditApartmentActionService.addOrUpdateHouseInfo(this);
+  };
+
+  typingProps(): Partial<HouseSelectModalProps> {
+    const { isTyping, typedAddress } = this.state;
+    return {
+      isCodeUser: true,
+      editBuildingInfo: typedAddress ?? (isTyping ? {} : undefined),
+      showCardHouseInfo: () => this.change({ isTyping: true }),
+      editCallBack: (...names) => {
+        this.change(typeCommunity(...names));
+        this.closeSheet();
+      },
+    };
+  }
+
+  renderHouse(): ReactNode {
+    const { typedAddress } = this.state;
+    if (typedAddress) {
+      return (
+        <TypedFlatRows
+          {...typedAddress}
+          onChange={(values) => this.change({ typedAddress: { ...typedAddress, ...values } })}
+        />
+      );
+    }
+    return (
+      <>
+        <PickedRow
+          icon={HouseImages.icon_building}
+          label="楼栋房号"
+          value={flatText(this.state)}
+          placeholder="请选择楼栋房号"
+          onPress={this.openBuildings}
+        />
+        {super.renderHouse()}
+      </>
+    );
+  }
+
+  renderModal(): ReactNode {
+    const { updateCheck } = this.state;
+    return (
+      <>
+        {super.renderModal()}
+        <UpdateDialog
+          visible={Boolean(updateCheck)}
+          check={updateCheck}
+          onClose={this.closeDialog}
+          onLeave={this.leave}
+          onConfirm={this.confirm}
+        />
+      </>
+    );
+  }
+}
+
+export default Page({ name: '完善房产' })(EditApartmentPage);

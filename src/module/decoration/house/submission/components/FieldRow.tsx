@@ -1,0 +1,64 @@
+import { Press } from 'dovra-design/core';
+import { PreColors, PreDimens } from 'pre_box';
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, Text } from 'react-native';
+import * as HouseImages from '../../HouseImages';
+
+interface FieldRowProps {
+  icon: ImageSourcePropType;
+  label: string;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+/** A row of the form: what is asked on the left, the answer on the right. */
+export const FieldRow = ({ icon, label, onPress, children }: FieldRowProps) => (
+  <Press onPress={onPress} style={styles.row}>
+    <Image source={icon} style={styles.icon} />
+    <Text style={styles.label}>{label}</Text>
+    {children}
+  </Press>
+);
+
+interface PickedRowProps extends Omit<FieldRowProps, 'children'> {
+  value: string;
+  placeholder: string;
+}
+
+/** A row whose answer is picked in a sheet. */
+export const PickedRow = ({ value, placeholder, ...row }: PickedRowProps) => (
+  <FieldRow {...row}>
+    <Text numberOfLines={1} style={[fieldStyles.value, !value && fieldStyles.placeholder]}>
+      {value || placeholder}
+    </Text>
+    <Image source={HouseImages.icon_right_arrow} style={styles.arrow} />
+  </FieldRow>
+);
+
+export const placeholderColor = PreColors.Grey.grey_15;
+
+export const fieldStyles = StyleSheet.create({
+  value: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    fontSize: PreDimens.p28,
+    textAlign: 'right',
+    color: PreColors.tvBlack4,
+  },
+  placeholder: { color: placeholderColor },
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: PreDimens.p110,
+    marginHorizontal: PreDimens.p30,
+    borderBottomWidth: PreDimens.PIXEL,
+    borderBottomColor: PreColors.line,
+  },
+  icon: { width: PreDimens.p40, height: PreDimens.p40, marginRight: PreDimens.p16 },
+  label: { marginRight: PreDimens.p30, fontSize: PreDimens.p30, color: PreColors.tvBlack4 },
+  arrow: { width: PreDimens.p32, height: PreDimens.p32, marginLeft: PreDimens.p8 },
+});

@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import { TextInput } from 'react-native';
+import * as HouseImages from '../../HouseImages';
+import { FieldRow, fieldStyles, placeholderColor } from './FieldRow';
+
+interface NameRowProps {
+  value: string;
+  onChange: (text: string) => void;
+}
+
+export function NameRow({ value, onChange }: NameRowProps) {
+  const input = useRef<TextInput>(null);
+  return (
+    <FieldRow icon={HouseImages.icon_user} label="姓名" onPress={() => input.current?.focus()}>
+      <TextInput
+        ref={input}
+        aria-label="姓名"
+        value={value}
+        maxLength={20}
+        placeholder="请输入您的姓名"
+        placeholderTextColor={placeholderColor}
+        onChangeText={onChange}
+        style={fieldStyles.value}
+      />
+    </FieldRow>
+  );
+}

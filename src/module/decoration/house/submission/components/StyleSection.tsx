@@ -1,0 +1,56 @@
+import { Press } from 'dovra-design/core';
+import { PreColors, PreDimens } from 'pre_box';
+import { StyleSheet, Text, View } from 'react-native';
+import { type SelectableStyle, StyleTile } from '../../pickers';
+
+interface StyleSectionProps {
+  styleList: SelectableStyle[];
+  onChange: (styleList: SelectableStyle[]) => void;
+}
+
+/** The decoration styles that the owner likes. */
+export const StyleSection = ({ styleList, onChange }: StyleSectionProps) => {
+  const flip = (pressed: SelectableStyle) =>
+    onChange(styleList.map((style) => (style === pressed ? { ...style, isSelect: !style.isSelect } : style)));
+  return (
+    <View style={styles.section}>
+      <Text style={styles.heading}>
+        风格偏好<Text style={styles.note}> 可多选</Text>
+      </Text>
+      <View style={styles.tiles}>
+        {styleList.map((style) => (
+          <Press
+            key={style.filterId}
+            role="checkbox"
+            aria-checked={style.isSelect}
+            aria-label={style.filterName}
+            onPress={() => flip(style)}
+            style={[styles.frame, style.isSelect && styles.chosen]}
+          >
+            <StyleTile style={style} size={PreDimens.p148} />
+          </Press>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { padding: PreDimens.p30 },
+  heading: { fontSize: PreDimens.p30, color: PreColors.tvBlack4 },
+  note: { fontSize: PreDimens.p24, color: PreColors.warmGrey },
+  // Four tiles with their frames fill the width between the margins.
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: PreDimens.p16,
+    marginTop: PreDimens.p24,
+  },
+  frame: {
+    padding: PreDimens.p2,
+    borderWidth: PreDimens.p4,
+    borderColor: 'transparent',
+    borderRadius: PreDimens.p18,
+  },
+  chosen: { borderColor: PreColors.Orange.orange_4 },
+});

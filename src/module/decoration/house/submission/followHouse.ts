@@ -1,0 +1,74 @@
+import { Message } from 'dovra-design';
+import type { Navigation } from 'pre_box';
+import { AppUtils, BackController, FunNativeUtils, TypeCode } from '@/component/AppCommon';
+import { StoredFlags } from '@/component/common/StoredFlags';
+import { BaseService } from '@/services';
+import type { SavedHouse } from '../HomeBuildingService';
+import type { Id } from '../HouseInfo';
+import { ask, type ToastPage } from './SubmitApartmentActionService';
+
+export interface EditApartmentParams {
+  /** Without it a new house is registered. */
+  customerHouseId?: Id;
+  /** What follows on a saved house, one of `TypeCode`; a text when a link opened the page. */
+  finishAction?: number | string;
+  /** Where the owner came from. */
+  localFrom?: string;
+}
+
+interface FinishingPage extends ToastPage {
+  props: { navigation: Navigation<EditApartmentParams> };
+  getParams(): EditApartmentParams;
+}
+
+type Follow = (page: FinishingPage, saved: SavedHouse) => void;
+
+const openNext =
+  (routeName: string): Follow =>
+  ({ props, getParams }, { orderId }) => {
+    const { localFrom } = getParams();
+    const fromLocal = 'PerfectApartmentPage';
+    AppUtils.redirectPage(props.navigation, routeName, { orderId, fromLocal, localFrom });
+  };
+
+const actions: Record<number, Follow> = {
+  [TypeCode.GO_PAY](page, saved) {
+    if (page.getParams().localFrom === 'HomePage') StoredFlags.savePayFlag();
+    openNext('OptPayOrderPage')(page, saved);
+  },
+  [TypeCode.GO_HOME]({ props }) {
+    BackController.back(props.navigation, {});
+    FunNativeUtils.hideTabBar(false);
+  },
+  [TypeCode.GO_TO_NEXT_PAGE]: openNext('PerfectApartmentSuccessPage'),
+  [TypeCode.GO_PLAN_LIST]() {
+    Message.sendMessage(TypeCode.EMIT_REFRESH_MY_DESIGN_LIST_PAGE, {});
+    BackController.backNative();
+  },
+};
+
+const queryDesigns = BaseService.operation<{ houseProjectId: Id; customerHouseId: Id }>(
+  'productprogram',
+  'getUserSpecificProgram',
+);
+
+/** Shows the designs for the house, or tells the owner that they are still being made. */
+async function showDesigns(page: FinishingPage, saved: SavedHouse, hasHouseType: boolean): Promise<void> {
+  const { buildingId, customerHouseId, orderId } = saved;
+  const { navigation } = page.props;
+  const designs =
+    hasHouseType && (await ask(page, queryDesigns, { houseProjectId: buildingId, customerHouseId }));
+  if (designs) AppUtils.redirectPage(navigation, 'DNACaseList', { buildingId, customerHouseId, orderId });
+  else AppUtils.redirectPage(navigation, 'NonApartmentPage');
+}
+
+/** Leads on from a saved house, to where the opener of the page asked for. */
+export async function followHouse(
+  page: FinishingPage,
+  saved: SavedHouse,
+  hasHouseType: boolean,
+): Promise<void> {
+  const action = actions[Number(page.getParams().finishAction)];
+  if (action) action(page, saved);
+  else await showDesigns(page, saved, hasHouseType);
+}

@@ -1,0 +1,111 @@
+import { AlertModal, Dimens } from 'dovra-design';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { EventFunc } from '@/services/tracking';
+import { CustomAction } from '../model/CustomAction';
+import type { ModelInfo } from '../model/homeState';
+import { home, useHome } from './useHome';
+
+interface Answer {
+  name: string;
+  id: string;
+}
+
+interface Question {
+  cancel: Answer;
+  confirm: Answer;
+  run(text: string): void;
+}
+
+/** What follows each question, by the link that asked it. */
+const questions: Record<string, Question> = {
+  [CustomAction.PAY_DEPOSIT]: {
+    cancel: {
+      name: '提交需求-首页-交定金弹窗[放弃]',
+      id: 'action_home_design_requirements_deposit_alert_cancel',
+    },
+    confirm: {
+      name: '提交需求-首页-交定金弹窗[确定]',
+      id: 'action_home_design_requirements_deposit_alert_confirm',
+    },
+    run: () => home.payDeposit(),
+  },
+  [CustomAction.FEEDBACK_PROBLEM]: {
+    cancel: {
+      name: '提交需求-首页-问题反馈弹窗[放弃]',
+      id: 'action_home_question_feedback_alert_cancel',
+    },
+    confirm: {
+      name: '提交需求-首页-问题反馈弹窗[确定]',
+      id: 'action_home_question_feedback_alert_confirm',
+    },
+    run: (text) => home.feedBackProblem(text),
+  },
+  [CustomAction.PASS_ACCEPTANCE]: {
+    cancel: { name: '提交需求-首页-验收通过[放弃]', id: 'action_home_question_check_pass_cancel' },
+    confirm: { name: '提交需求-首页-验收通过[确定]', id: 'action_home_check_pass_alert_confirm' },
+    run: () => home.passAcceptance(),
+  },
+};
+
+/** Asks before an action of the home feed is done. */
+export function ActionPopup() {
+  const { modelInfo } = useHome('modelInfo');
+  const { visible, title, contentType, tip, leftText, rightText, actionType = '' } = modelInfo;
+  const [text, setText] = useState('');
+  if (!visible && text) setText('');
+
+  const question = Object.hasOwn(questions, actionType) ? questions[actionType] : undefined;
+  const cancel = () => {
+    home.closeModel();
+    if (question) EventFunc(question.cancel)();
+  };
+  const confirm = () => {
+    home.closeModel();
+    if (!question) return;
+    EventFunc(question.confirm)();
+    question.run(text);
+  };
+  return (
+    <AlertModal
+      visible={visible}
+      close={home.closeModel}
+      title={title}
+      contain={contentType === 1 ? tip : <Field {...modelInfo} text={text} onChange={setText} />}
+      bottom={[
+        { title: leftText, onPress: cancel },
+        { title: rightText, onPress: confirm },
+      ]}
+    />
+  );
+}
+
+interface FieldProps extends Pick<ModelInfo, 'placeholder' | 'textArea'> {
+  text: string;
+  onChange(text: string): void;
+}
+
+const Field = ({ placeholder, textArea, text, onChange }: FieldProps) => (
+  <View style={styles.ground}>
+    <TextInput
+      value={text}
+      onChangeText={onChange}
+      placeholder={placeholder}
+      placeholderTextColor="#BFBFBF"
+      multiline={textArea}
+      returnKeyType="done"
+      submitBehavior="blurAndSubmit"
+      style={[styles.field, { height: textArea ? 100 : 46 }]}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ground: {
+    alignSelf: 'stretch',
+    marginHorizontal: Dimens.p40,
+    borderRadius: Dimens.p12,
+    backgroundColor: '#F5F5F5',
+  },
+  field: { padding: Dimens.p24, fontSize: Dimens.p28, color: '#404040', textAlignVertical: 'top' },
+});

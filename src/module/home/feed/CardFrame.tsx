@@ -1,0 +1,46 @@
+import { Dimens } from 'dovra-design';
+import type { ReactNode } from 'react';
+import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { assets } from '../assets';
+
+const frames = {
+  main: {
+    top: assets.main_card_top,
+    center: assets.main_card_center,
+    bottom: assets.main_card_bottom,
+    heights: [Dimens.p60, Dimens.p76],
+  },
+  feed: {
+    top: assets.card_top,
+    center: assets.card_center,
+    bottom: assets.card_bottom,
+    heights: [Dimens.p52, Dimens.p48],
+  },
+};
+
+interface CardFrameProps {
+  look: keyof typeof frames;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  children?: ReactNode;
+}
+
+/** A white card as wide as the window, its shadow included, around whatever it holds. */
+export function CardFrame({ look, onLayout, children }: CardFrameProps) {
+  const { top, center, bottom, heights } = frames[look];
+  return (
+    <View onLayout={onLayout}>
+      <Image source={top} style={{ width: Dimens.fill_width, height: heights[0] }} />
+      <View style={styles.body}>
+        <Image source={center} resizeMode="stretch" style={styles.center} />
+        {children}
+      </View>
+      <Image source={bottom} style={{ width: Dimens.fill_width, height: heights[1] }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: Dimens.p80 },
+  // Reaches under its neighbours: between two pictures a hair of the ground would shine through.
+  center: { position: 'absolute', top: -1, bottom: -1, left: 0, width: Dimens.fill_width, height: 'auto' },
+});

@@ -1,0 +1,54 @@
+import { createRef, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { BasePage } from '@/component/AppCommon';
+import { Page } from '@/services/tracking';
+import { HomeMessages } from '../relay/HomeMessages';
+import { store } from '../store';
+import { ActionPopup } from './ActionPopup';
+import { HeaderBackdrop } from './header/HeaderBackdrop';
+import { HouseHeader } from './header/HouseHeader';
+import { HouseListPopup } from './header/HouseListPopup';
+import { FeedList } from './list/FeedList';
+import { PushNoticePrompt } from './prompts/PushNoticePrompt';
+import { DemoQuickButton } from './tips/DemoQuickButton';
+import { FloatingRecommendTip } from './tips/FloatingRecommendTip';
+import { home } from './useHome';
+
+/** The first tab: the selected house, the next step of its order, and the feed. */
+class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
+  state = { pageDidFocus: false, scrollY: new Animated.Value(0) };
+  private readonly messages = new HomeMessages(this);
+  private readonly list = createRef<FeedList>();
+
+  componentDidMount(): void {
+    home.queryUserHouseList(true);
+    this.messages.start();
+    store.dispatch.imModel.imLogin();
+    home.setRefreshFinish(() => this.list.current?.finishRefresh());
+  }
+
+  componentWillUnmount(): void {
+    super.componentWillUnmount();
+    this.messages.stop();
+  }
+
+  render(): ReactNode {
+    const { scrollY } = this.state;
+    return (
+      <View style={styles.page}>
+        <HeaderBackdrop scrollY={scrollY} />
+        <HouseHeader />
+        <FeedList ref={this.list} scrollY={scrollY} />
+        <HouseListPopup />
+        <FloatingRecommendTip scrollY={scrollY} list={this.list} />
+        <ActionPopup />
+        <DemoQuickButton />
+        <PushNoticePrompt />
+      </View>
+    );
+  }
+}
+
+export default Page({ name: '首页-Tavora', id: 'home_index' })(HomeFeedPage);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

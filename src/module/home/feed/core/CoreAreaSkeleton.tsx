@@ -1,0 +1,34 @@
+import { Dimens } from 'dovra-design';
+import { StyleSheet, View } from 'react-native';
+
+/** Stands in the card while its content is on the way. */
+export const CoreAreaSkeleton = () => (
+  <View role="progressbar" aria-label="加载中">
+    <View style={[styles.block, styles.line]} />
+    <View style={styles.columns}>
+      <View style={styles.left}>
+        <View style={[styles.block, styles.title]} />
+        <View style={[styles.block, styles.subTitle]} />
+      </View>
+      <View style={[styles.block, styles.right]} />
+    </View>
+    <View style={[styles.block, styles.button]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { borderRadius: Dimens.p8, backgroundColor: '#F5F5F5' },
+  line: { height: Dimens.p36 },
+  columns: { flexDirection: 'row', marginTop: Dimens.p40 },
+  left: { flex: 2, justifyContent: 'space-between', paddingVertical: Dimens.p8 },
+  title: { height: Dimens.p60 },
+  subTitle: { height: Dimens.p34 },
+  right: { flex: 1, height: Dimens.p140, marginLeft: Dimens.p30 },
+  button: {
+    alignSelf: 'center',
+    width: Dimens.p450,
+    height: Dimens.p104,
+    marginTop: Dimens.p50,
+    borderRadius: Dimens.p52,
+  },
+});

@@ -1,0 +1,28 @@
+import { Dimens } from 'dovra-design';
+import { Animated, StyleSheet } from 'react-native';
+import { GradientView } from '@/component/basic/GradientView';
+import { brandOrange } from '../brandOrange';
+import { useHome } from '../useHome';
+
+/** Continues the header behind the top of the feed, and fades while the core operation card scrolls away. */
+export function HeaderBackdrop({ scrollY }: { scrollY: Animated.Value }) {
+  const { mainFunctionCardHeight } = useHome('mainFunctionCardHeight');
+  const opacity = scrollY.interpolate({
+    inputRange: [0, Math.max(mainFunctionCardHeight, 1)],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View style={[styles.backdrop, { opacity }]}>
+      <GradientView color={colours} locations={[0.5, 1]} style={styles.fade} />
+    </Animated.View>
+  );
+}
+
+/** The block ends softly, since the page goes on in white. */
+const colours = [brandOrange, 'rgba(255,169,64,0)'];
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', top: 0, left: 0, right: 0, height: Dimens.p600 },
+  fade: { flex: 1 },
+});

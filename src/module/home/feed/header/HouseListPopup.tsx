@@ -1,0 +1,136 @@
+import { statusBarHeight } from '@kelvra/platform';
+import { Dimens } from 'dovra-design';
+import { DialogWindow } from 'dovra-design/core';
+import { PlatformUtils, PreTouchView } from 'pre_box';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { HouseInfo } from '@/component/common/HouseInfo';
+import { EventFunc } from '@/services/tracking';
+import { assets } from '../../assets';
+import { home, useHome } from '../useHome';
+
+function addHouse() {
+  EventFunc({ name: '首页-房产列表-完善房产', id: 'action_home_perfect_house' })();
+  home.goAddHousePage();
+}
+
+/** The owner's houses, dropped down from the header. */
+export function HouseListPopup() {
+  const { houseList, customerHouseId, houseDialogVisible, houseInfoAndMessageHeight } = useHome(
+    'houseList',
+    'customerHouseId',
+    'houseDialogVisible',
+    'houseInfoAndMessageHeight',
+  );
+  const close = () => home.showOrHiddenHouseDialog(false);
+  const selected = houseList.find((house) => house.customerHouseId === customerHouseId) ?? houseList[0];
+  // On Android the list hangs a little way into the header.
+  const top = PlatformUtils.isAndroid()
+    ? statusBarHeight() + houseInfoAndMessageHeight * 0.6
+    : houseInfoAndMessageHeight;
+
+  return (
+    <DialogWindow
+      visible={houseDialogVisible}
+      animation="fade"
+      label="我的房产"
+      onShadePress={close}
+      onBack={close}
+      style={[styles.window, { paddingTop: top }]}
+    >
+      <View style={[styles.shade, { top }]} />
+      <View style={styles.panel}>
+        <ScrollView style={styles.list}>
+          {houseList.map((house, index) => (
+            <HouseRow
+              key={house.customerHouseId}
+              house={house}
+              isSelected={house === selected}
+              isLast={index === houseList.length - 1}
+            />
+          ))}
+        </ScrollView>
+        <PreTouchView time={400} onPress={addHouse} style={styles.add}>
+          <Image source={assets.add_plus} style={styles.mark} />
+          <Text style={styles.addText}>添加房产</Text>
+        </PreTouchView>
+      </View>
+    </DialogWindow>
+  );
+}
+
+interface HouseRowProps {
+  house: HouseInfo;
+  isSelected: boolean;
+  isLast: boolean;
+}
+
+function HouseRow({ house, isSelected, isLast }: HouseRowProps) {
+  const { orderId, customerHouseId, buildingName, roomAddress, houseType } = house;
+  const colour = isSelected && styles.selected;
+  return (
+    <PreTouchView
+      time={400}
+      aria-selected={isSelected}
+      onPress={() => home.onSelectHouse({ orderId, customerHouseId })}
+      style={[styles.row, !isLast && styles.rowLine]}
+    >
+      <Text numberOfLines={1} style={[styles.text, styles.building, colour]}>
+        {buildingName}
+      </Text>
+      <View style={[styles.divider, isSelected && styles.selectedDivider]} />
+      <Text numberOfLines={1} style={[styles.text, styles.room, colour]}>
+        {[roomAddress, houseType].filter(Boolean).join(' ')}
+      </Text>
+      {isSelected ? <Image source={assets.house_check} style={[styles.mark, styles.check]} /> : null}
+    </PreTouchView>
+  );
+}
+
+const selectedOrange = '#FA8C16';
+
+const styles = StyleSheet.create({
+  window: { alignItems: 'stretch', justifyContent: 'flex-start' },
+  shade: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+    pointerEvents: 'none',
+  },
+  panel: {
+    overflow: 'hidden',
+    borderBottomLeftRadius: Dimens.p24,
+    borderBottomRightRadius: Dimens.p24,
+    backgroundColor: 'white',
+  },
+  list: { flexGrow: 0, maxHeight: Dimens.fill_height * 0.59 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: Dimens.p104,
+    marginHorizontal: Dimens.p40,
+  },
+  rowLine: { borderBottomWidth: Dimens.PIXEL, borderColor: '#E8E4DF' },
+  text: { fontSize: Dimens.p28, color: '#404040' },
+  selected: { fontWeight: 'bold', color: selectedOrange },
+  building: { maxWidth: Dimens.p240 },
+  room: { maxWidth: Dimens.p230 },
+  divider: {
+    width: Dimens.PIXEL,
+    height: Dimens.p24,
+    marginHorizontal: Dimens.p16,
+    backgroundColor: '#BFBFBF',
+  },
+  selectedDivider: { backgroundColor: selectedOrange },
+  mark: { width: Dimens.p36, height: Dimens.p36 },
+  check: { marginLeft: 'auto' },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: Dimens.p108,
+    backgroundColor: '#FFFBF5',
+  },
+  addText: { marginLeft: Dimens.p12, fontSize: Dimens.p28, color: selectedOrange },
+});

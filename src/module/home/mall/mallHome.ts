@@ -1,0 +1,41 @@
+import { PayloadHttpUtil, URLConst } from '@/services';
+import { createModel } from '@/shell';
+import type { Dispatch } from '../store';
+
+interface MallHome {
+  bannerList: object[];
+  artList: object[];
+  artistRecommendInfoList: object[];
+  frontCategoryInfoList: object[];
+  isPageLoadingSuccess?: boolean;
+}
+
+const state: MallHome = {
+  bannerList: [],
+  artList: [],
+  artistRecommendInfoList: [],
+  frontCategoryInfoList: [],
+};
+
+/** The sections of the art mall's home. */
+export const mallHome = createModel({
+  state,
+  reducers: {
+    updateMailHome: (
+      _,
+      { bannerList, artList, artistRecommendInfoList, frontCategoryInfoList }: MallHome,
+    ): MallHome => ({
+      bannerList,
+      artList,
+      artistRecommendInfoList,
+      frontCategoryInfoList,
+      isPageLoadingSuccess: true,
+    }),
+  },
+  effects: (dispatch: Dispatch) => ({
+    /** Rejects when the service refuses or can't be reached. */
+    async loadMallHome(): Promise<void> {
+      dispatch.mallHome.updateMailHome(await PayloadHttpUtil.post<MallHome>(URLConst.MAll_HOME_URL));
+    },
+  }),
+});

@@ -1,0 +1,28 @@
+import { Toast } from 'dovra-design';
+import { createModel } from '@/shell';
+
+/** The kit's waiting picture. */
+export const loading = createModel({
+  state: { show: false },
+  reducers: {
+    show() {
+      Toast.loading('');
+      return { show: true };
+    },
+    dismiss() {
+      Toast.stop();
+      return { show: false };
+    },
+  },
+});
+
+/** The kit's short messages. */
+export const toast = createModel({
+  state: {},
+  reducers: {
+    show(state, text: string) {
+      Toast.info(text);
+      return state;
+    },
+  },
+});

@@ -1,0 +1,45 @@
+import { type ChatLogIn, textStore } from '@kelvra/platform';
+import { ImDB, queryUnreadCount } from '@/services/chat';
+import { createModel } from '@/shell';
+import type { Dispatch } from '../store';
+import { loginIM } from './loginIM';
+
+interface ImState {
+  imUnreadMessageCount: number;
+  /** Whom the last log-in to the chat has let in. */
+  imUser: ChatLogIn | null;
+}
+
+const state: ImState = { imUnreadMessageCount: 0, imUser: null };
+
+/** What the chat bundle keeps on the device about its user and the conversation. */
+const chatKeys = ['im_chat_sessionId', 'im_chat_xiaoKel', 'im_chat_owner'];
+
+/** The home's part in the chat: the log-in, and how many messages wait. */
+export const imModel = createModel({
+  state,
+  reducers: {
+    updateUnreadMessageCount: (state, imUnreadMessageCount: number): ImState => ({
+      ...state,
+      imUnreadMessageCount,
+    }),
+    updateImToken: (state, imUser: ChatLogIn): ImState => ({ ...state, imUser }),
+  },
+  effects: (dispatch: Dispatch) => ({
+    async imLogin(): Promise<void> {
+      const user = await loginIM();
+      if (!user) return;
+      dispatch.imModel.updateImToken(user);
+      await dispatch.imModel.getUnreadMessageCount();
+    },
+
+    async imLogout(): Promise<void> {
+      await Promise.all([...chatKeys.map((key) => textStore.removeItem(key)), ImDB.deleteChatBodyData()]);
+    },
+
+    async getUnreadMessageCount(): Promise<void> {
+      const count = await queryUnreadCount();
+      if (count !== undefined) dispatch.imModel.updateUnreadMessageCount(count);
+    },
+  }),
+});

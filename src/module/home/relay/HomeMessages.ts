@@ -1,0 +1,124 @@
+import type { Subscription } from '@kelvra/platform';
+import { type BusMessage, Message } from 'dovra-design';
+import type { Navigation } from 'pre_box';
+import { AppUtils } from '@/component/common/AppUtils';
+import type { Id } from '@/component/common/HouseInfo';
+import { readJson } from '@/component/common/readJson';
+import { LogCore, MessageAction } from '@/services';
+import { ImCore, ImDB } from '@/services/chat';
+import { TrackingApi } from '@/services/tracking';
+import { logInToAnalytics } from '../logInToAnalytics';
+import { store } from '../store';
+import { isTab } from '../tab/tabs';
+import { abandonRender } from './abandonRender';
+import { HomeMqtt, type RenderStatus } from './HomeMqtt';
+
+const LISTEN = 'MQTT_HOME_DECORATION_LISTEN_TOPIC';
+const STOP_LISTENING = 'MQTT_UNSUBCRIBE_TOPIC';
+const PROGRESS = 'MQTT_HOME_DECORATION_MESSAGE';
+/** A chat message that takes another one back. */
+const RECALL = 10002;
+
+interface ChatMessage {
+  msgType?: number;
+  extras?: { regetMsgId?: string };
+}
+
+/** What the render view on the phone's screen shows of a status, if anything. */
+function progressText({ code, message }: RenderStatus): string | undefined {
+  if (code === 1) return `${message.expectRatio}%`;
+  if (code === 2) return '完成';
+  return code === 3 ? `${message.remainQueueCount}人` : undefined;
+}
+
+/**
+ * The home feed's ear: what happens elsewhere in the app changes the home, and the progress of a render goes
+ * from the broker to the pages that wait for it. The feed page makes one, starts it when it opens and stops
+ * it when it closes.
+ */
+export class HomeMessages {
+  private readonly broker = new HomeMqtt((status) => this.relay(status));
+  private recalls?: Subscription;
+
+  constructor(private readonly page: { props: { navigation: Pick<Navigation, 'navigate'> } }) {}
+
+  start(): void {
+    Message.register(this.hear);
+    this.recalls = ImCore.toReceived<ChatMessage>(({ msgType, extras }) => {
+      if (msgType === RECALL && extras?.regetMsgId) ImDB.deleteMessage(extras.regetMsgId);
+    });
+  }
+
+  stop(): void {
+    Message.unregister(this.hear);
+    ImCore.off(this.recalls);
+    this.broker.close();
+  }
+
+  private hear = ({ action, data }: BusMessage): void => {
+    if (Object.hasOwn(this.answers, action)) this.answers[action](data);
+  };
+
+  private answers: Record<string, (data: string) => void> = {
+    [MessageAction.MESSAGE_ACTION_HOME_PUSH]: (data) => store.dispatch.homeModel.messageAction(data),
+    [MessageAction.MESSAGE_ACTION_HOME_REFRESH]: () => void store.dispatch.homeModel.queryUserHouseList(),
+    [MessageAction.MESSAGE_ACTION_PAY_RESULT]: () => void store.dispatch.homeModel.queryUserHouseList(),
+    [MessageAction.ACTION_SAVE_HOUSE_PROPERTY]: (data) => this.showHouse(readJson(data)),
+    [MessageAction.MESSAGE_ACTION_USER_LOGIN]: () => this.greet(),
+    [MessageAction.MESSAGE_ACTION_USER_LOGOUT]: () => this.forgetUser(),
+    [MessageAction.HOME_PAGE_TAB_CHANGE]: (data) => this.changeTab(readJson(data)),
+    [LISTEN]: (data) => this.listen(readJson(data)),
+    [STOP_LISTENING]: () => {
+      this.broker.unSubscribeCurrentTopic();
+      LogCore.debug('HomeMqtt', STOP_LISTENING);
+    },
+  };
+
+  private showHouse({ customerHouseId }: { customerHouseId?: Id } = {}): void {
+    const { homeModel } = store.dispatch;
+    if (customerHouseId) homeModel.setCustomerHouseId(customerHouseId);
+    homeModel.queryUserHouseList(true);
+    abandonRender();
+    Message.sendMessage(STOP_LISTENING, {});
+  }
+
+  private greet(): void {
+    store.dispatch.homeModel.clearStoreModalOrCacheAndLoadData();
+    store.dispatch.imModel.imLogin();
+    logInToAnalytics();
+  }
+
+  private forgetUser(): void {
+    ImCore.logout();
+    store.dispatch.imModel.imLogout();
+    store.dispatch.homeModel.clearStoreModalOrCacheAndLoadData();
+    abandonRender();
+    Message.sendMessage(STOP_LISTENING, {});
+    LogCore.debug('HomeMqtt', `${STOP_LISTENING}-logout`);
+    try {
+      TrackingApi.logout();
+      TrackingApi.profileSet({ isLogin: false });
+    } catch {
+      // The home does as well without analytics.
+    }
+  }
+
+  private changeTab({ tab = '' }: { tab?: string } = {}): void {
+    // Other bundles send the rest of a tab link with its query.
+    const [routeName] = tab.split('?');
+    if (isTab(routeName)) this.page.props.navigation.navigate(routeName);
+  }
+
+  private listen({ topic }: { topic?: string } = {}): void {
+    if (topic) this.broker.listenTopic(topic);
+    LogCore.debug('HomeMqtt', LISTEN);
+  }
+
+  private relay(status: RenderStatus): void {
+    Message.sendMessage(PROGRESS, status);
+    const text = progressText(status);
+    if (text) AppUtils.updatePopView({ type: 1, param: { msg: { status: status.code, text } } });
+    AppUtils.setMemoryCache('MQTT_DECORATION_RECORD', JSON.stringify(status));
+    store.dispatch.homeModel.updateLineUpdate(status.message.uploadData);
+  }
+}

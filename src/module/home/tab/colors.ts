@@ -1,0 +1,1 @@
+export const colors = { orange: '#FFA940', dark: '#404040' };

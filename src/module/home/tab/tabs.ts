@@ -1,0 +1,21 @@
+import type { ComponentType } from 'react';
+import { type RouteEntry, unsupportedRoute } from '@/shell';
+import type { TabRoute } from './RouteConfig';
+
+interface TabEntry extends RouteEntry {
+  /** A tab icon that shows more than a picture. It is there before the tab's screen is. */
+  icon?: ComponentType<{ focused: boolean }>;
+}
+
+const { screen } = unsupportedRoute.NoRouterEmptyPage;
+
+/** The home's tabs in the order of the bar. */
+export const tabs: Record<Exclude<TabRoute, 'Quality'>, TabEntry> = {
+  Home: { name: '首页', screen: () => import('../feed/HomeFeedPage') },
+  YouZan: { name: 'Kel商城', screen },
+  HomeMessage: { name: '消息', screen },
+  Life: { name: '生活', screen },
+  User: { name: '我的', screen },
+};
+
+export const isTab = (routeName: string): routeName is keyof typeof tabs => Object.hasOwn(tabs, routeName);

@@ -1,0 +1,9 @@
+import type { ScreenProps } from 'pre_box';
+import { PageNavigator } from '@/shell';
+import { RouteList } from '@/shell/RouteList';
+import { routes } from './routes';
+
+export default function ModuleIndexPage({ navigation }: ScreenProps) {
+  const open = (routeName: string) => PageNavigator.push(navigation, routeName);
+  return <RouteList title="User Module" routes={routes} open={open} />;
+}

@@ -1,0 +1,12 @@
+import { servers } from './servers';
+
+const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+
+/** Whether a link stays inside the app or leads to one of its servers: only there may the user's token go. */
+export function isOwnAddress(url: string): boolean {
+  if (/^(rn|native|h5):\/\//.test(url)) return true;
+  const { host, hostweb, fileHost, activityHostWeb, tessikApi, iop } = servers;
+  const origin = originOf(url);
+  const own = [host, hostweb, fileHost, activityHostWeb, tessikApi, iop].map(originOf);
+  return origin !== undefined && own.includes(origin);
+}

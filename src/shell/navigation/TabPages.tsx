@@ -1,0 +1,71 @@
+import { hidden } from '@kelvra/platform';
+import type { Navigation } from 'pre_box';
+import { type ReactNode, useMemo, useReducer } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RouteTable } from '../routeTable';
+import { PageFrame } from './PageFrame';
+import type { PageStack } from './PageLink';
+import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
+
+export interface TabPagesProps {
+  /** The first one is open from the start, the others from their first choice on. */
+  tabs: RouteTable;
+  /** Of the page that holds the tabs; it takes what leads to no tab. */
+  navigation: Navigation;
+  renderBar: (selected: string, select: (tab: string) => void) => ReactNode;
+}
+
+interface Tabs {
+  selected: string;
+  open: StackRoute[];
+}
+
+function reduceTabs({ selected, open }: Tabs, action: StackAction): Tabs {
+  if (action.type === 'SET_PARAMS') return { selected, open: reduceStack(open, action) };
+  const { routeName = selected, params = {} } = action;
+  const isOpen = open.some(({ name }) => name === routeName);
+  const routes = isOpen ? open : [...open, { key: routeName, name: routeName }];
+  return { selected: routeName, open: reduceStack(routes, { type: 'SET_PARAMS', key: routeName, params }) };
+}
+
+/** Pages side by side, of which one is seen; each of them navigates to a tab as to any other route. */
+export function TabPages({ tabs, navigation, renderBar }: TabPagesProps) {
+  const [first] = Object.keys(tabs);
+  const [{ selected, open }, change] = useReducer(reduceTabs, {
+    selected: first,
+    open: [{ key: first, name: first }],
+  });
+  const stack = useMemo<PageStack>(
+    () => ({
+      dispatch({ payload: action }) {
+        const isOwn = action.type === 'SET_PARAMS' || Object.hasOwn(tabs, action.routeName ?? '');
+        if (isOwn) change(action);
+        else navigation.dispatch(action);
+      },
+    }),
+    [tabs, navigation],
+  );
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.page}>
+        {open.map((route) => (
+          <View key={route.key} style={[styles.layer, route.name !== selected && hidden]}>
+            <PageFrame
+              entry={tabs[route.name]}
+              route={route}
+              stack={stack}
+              isFocused={route.name === selected}
+            />
+          </View>
+        ))}
+      </View>
+      {renderBar(selected, (routeName) => change({ type: 'NAVIGATE', routeName }))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});
