@@ -115,6 +115,11 @@ export class ServiceLink {
     return ext.msg;
   }
 
+  /** Has the service draw a picture and tell on that topic how far it is. */
+  async render(topic: string) {
+    await this.send('POST', 'api/demo/render', { topic });
+  }
+
   /** The person's home as the service sees it, as JSON text. */
   async mainFrame(accessToken: string, orderId: unknown) {
     const answer = await this.send('POST', 'api/mainPage/v530/mainFrame', {

@@ -1,3 +1,4 @@
+import { bankCard } from './bankCard';
 import { decorationHome } from './decorationHome';
 import type { Endpoints } from './endpoint';
 import { home } from './home';
@@ -14,6 +15,7 @@ import { user } from './user';
 
 /** Every feature's table; a path belongs to one feature. */
 export const endpoints: Endpoints = {
+  ...bankCard,
   ...decorationHome,
   ...home,
   ...house,

@@ -17,3 +17,7 @@ export function withLinks(world: World, value: unknown): string {
     (_, scheme) => places[scheme],
   );
 }
+
+/** Tells something to everybody who listens to the topic. */
+export const publish = (world: World, topic: string, message: object) =>
+  void world.broker.publish(topic, withLinks(world, message));

@@ -36,6 +36,17 @@ test.for([
   host.close();
 });
 
+test('back from the only open page leaves the bundle, also for a caller that tells nothing of itself', async () => {
+  const host = await startHost();
+  setBundleName('user');
+  NavigatorStack.push('user', { nav: { routes: [{}], index: 0 } } as unknown as NavigatorContainer);
+  BackController.back(page());
+  NavigatorStack.pop();
+  expect(goBack).not.toHaveBeenCalled();
+  expect(host.log.map(({ operation }) => operation)).toEqual(['finish', 'popString']);
+  host.close();
+});
+
 test('the second press leaves the app up to two seconds after the first', async () => {
   const host = await startHost();
   vi.useFakeTimers({ now: 10_000 });

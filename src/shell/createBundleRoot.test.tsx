@@ -1,4 +1,5 @@
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { Component } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
@@ -65,8 +66,6 @@ async function open(launch: LaunchProps = {}, own: Partial<BundleConfig> = {}) {
   return show;
 }
 
-/** Generous, since all test files share the machine. */
-const eventually = (check: () => void) => vi.waitFor(check, 5000);
 const shows = (text: string) => eventually(() => expect(place.textContent).toContain(text));
 const happened = (...expected: string[]) => eventually(() => expect(events).toEqual(expected));
 const stack = () =>

@@ -3,6 +3,7 @@ export { type AnswerBack, backRule } from './backRule';
 export { type BundleConfig, createBundleRoot } from './createBundleRoot';
 export { createModel, type DispatchOf, type StateOf } from './createModel';
 export { createStore } from './createStore';
+export { UpdateNotice } from './emptyPage/UpdateNotice';
 export { byPageIndex, byRouteUrl, entryValues, type FirstRoute, type LaunchProps } from './firstRoute';
 export { TabPages } from './navigation/TabPages';
 export { RouteStackHelper } from './RouteStackHelper';

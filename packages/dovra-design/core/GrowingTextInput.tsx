@@ -1,3 +1,4 @@
+import { focusInPlace } from '@kelvra/platform';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { naturalHeight } from './naturalHeight';
@@ -8,7 +9,14 @@ export interface GrowingTextInputProps extends TextInputProps {
   /** The height before anything is typed; `minHeight` without it. */
   initialHeight?: number;
   style?: StyleProp<TextStyle>;
-  ref?: Ref<TextInput>;
+  ref?: Ref<GrowingTextInput>;
+}
+
+export interface GrowingTextInput {
+  /** Leaves the page where it is, also when the field lies out of sight. */
+  focus(): void;
+  blur(): void;
+  clear(): void;
 }
 
 /** A text field of several lines that is as high as its text. */
@@ -21,12 +29,19 @@ export function GrowingTextInput({
   ...props
 }: GrowingTextInputProps) {
   const field = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => field.current!);
   const [height, setHeight] = useState(initialHeight);
   const fit = (told?: number) => {
     const text = naturalHeight(field.current) ?? told;
     if (text !== undefined) setHeight(Math.min(maxHeight, Math.max(minHeight, text)));
   };
+  useImperativeHandle(ref, () => ({
+    focus: () => focusInPlace(field.current),
+    blur: () => field.current?.blur(),
+    clear() {
+      field.current?.clear();
+      fit();
+    },
+  }));
   return (
     <TextInput
       {...props}

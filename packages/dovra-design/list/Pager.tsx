@@ -12,14 +12,16 @@ import {
 import { Dimens } from '../resources/Dimens';
 
 export interface Pager {
-  /** Brings the page into view; a neighbour slides in, a page further away is there at once. */
-  setPage(index: number): void;
+  /** Brings the page into view; a neighbour slides in unless told otherwise, a page further away never does. */
+  setPage(index: number, slides?: boolean): void;
 }
 
 export interface PagerProps {
   count: number;
   renderPage: (index: number) => ReactNode;
   initialPage?: number;
+  /** Narrower than the pager: the pages beside the current one show at both edges. */
+  pageWidth?: number;
   /** From the last page on to the first, and back. */
   loop?: boolean;
   /** Turns to the next page by itself after so many ms; 0 never. */
@@ -49,13 +51,17 @@ export function Pager(props: PagerProps) {
     return typeof own === 'number' ? own : Dimens.fill_width;
   });
 
+  const pageWidth = props.pageWidth ?? width;
+  // How many pages on each side can come into sight before the next one is the current.
+  const reach = props.pageWidth ? Math.ceil((width / props.pageWidth + 1) / 2) : 1;
+
   // A place in the row of pages. With `loop` the row has no ends: places 0 and `count` show the same page.
   const [place, setPlace] = useState(() => Math.max(0, Math.trunc(Number(props.initialPage)) || 0));
   const current = loop ? place : Math.min(place, last);
   const [isHeld, setIsHeld] = useState(false);
   const position = useRef(new Animated.Value(current)).current;
   const heading = useRef(current);
-  const offset = useMemo(() => Animated.multiply(position, -width), [position, width]);
+  const offset = useMemo(() => Animated.multiply(position, -pageWidth), [position, pageWidth]);
   const pageAt = (at: number) => (count ? ((at % count) + count) % count : 0);
 
   // Pages that come or go can move the current one.
@@ -65,18 +71,18 @@ export function Pager(props: PagerProps) {
     position.setValue(current);
   }, [current, position]);
 
-  const turnTo = (next: number) => {
+  const turnTo = (next: number, slides = true) => {
     const target = loop ? next : Math.min(last, Math.max(0, next));
     heading.current = target;
-    if (Math.abs(target - current) > 1) position.setValue(target);
+    if (!slides || Math.abs(target - current) > 1) position.setValue(target);
     else Animated.timing(position, { toValue: target, duration: slideTime, useNativeDriver: false }).start();
     if (target === current) return;
     setPlace(target);
     props.onPage?.(pageAt(target));
   };
-  const latest = useRef({ props, turnTo, current, last, loop, width });
+  const latest = useRef({ props, turnTo, current, last, loop, pageWidth });
   useEffect(() => {
-    latest.current = { props, turnTo, current, last, loop, width };
+    latest.current = { props, turnTo, current, last, loop, pageWidth };
   });
 
   const swipe = useMemo(() => {
@@ -98,8 +104,8 @@ export function Pager(props: PagerProps) {
         });
       },
       onPanResponderMove: (_, { dx }) => {
-        const { width, last, loop } = latest.current;
-        const to = from - dx / width;
+        const { pageWidth, last, loop } = latest.current;
+        const to = from - dx / pageWidth;
         movedAt = Date.now();
         const end = Math.min(last, Math.max(0, to));
         // Past the first and the last page the row follows with a third of the way.
@@ -107,9 +113,9 @@ export function Pager(props: PagerProps) {
       },
       onPanResponderRelease: (_, { dx, vx }) => {
         swallowClick();
-        const { current, width } = latest.current;
+        const { current, pageWidth } = latest.current;
         const isFlick = Math.abs(vx) > flick && vx * dx > 0 && Date.now() - movedAt < 50;
-        release(isFlick || Math.abs(dx) > width / 2 ? current - Math.sign(dx) : current);
+        release(isFlick || Math.abs(dx) > pageWidth / 2 ? current - Math.sign(dx) : current);
       },
       onPanResponderTerminate: () => release(latest.current.current),
       onPanResponderTerminationRequest: () => false,
@@ -117,11 +123,11 @@ export function Pager(props: PagerProps) {
   }, [position]);
 
   useImperativeHandle(ref, () => ({
-    setPage(index) {
+    setPage(index, slides) {
       if (!Number.isFinite(index)) return;
       const away = index - pageAt(current);
       const rounds = loop && Math.abs(away) > count / 2 ? count * Math.sign(away) : 0;
-      turnTo(current + away - rounds);
+      turnTo(current + away - rounds, slides);
     },
   }));
 
@@ -135,7 +141,7 @@ export function Pager(props: PagerProps) {
   // Pages that were shown keep their state; in a loop, where they are many, only the neighbours stay.
   const shown = useRef(new Set<number>()).current;
   if (loop) shown.clear();
-  for (const at of [current - 1, current, current + 1]) shown.add(at);
+  for (let at = current - reach; at <= current + reach; at++) shown.add(at);
   const places = [...shown].filter(
     (at) => count > 0 && (loop ? count > 1 || at === current : at >= 0 && at <= last),
   );
@@ -156,7 +162,10 @@ export function Pager(props: PagerProps) {
               key={at}
               aria-hidden={!isCurrent}
               // The current page gives the pager its height where the style has none.
-              style={[isCurrent ? styles.current : styles.neighbour, { left: at * width, width }]}
+              style={[
+                isCurrent ? styles.current : styles.neighbour,
+                { left: (width - pageWidth) / 2 + at * pageWidth, width: pageWidth },
+              ]}
             >
               {onPagePress ? (
                 <Pressable style={styles.page} onPress={() => onPagePress(index)}>

@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center' },
   arrow: { width: Dimens.p32, height: Dimens.p32 },
   text: { marginLeft: Dimens.p16, fontSize: Dimens.p26, color: '#8D8B8A' },
-  slogan: { fontSize: Dimens.p20, color: '#A29174' },
+  // Read on the home's orange as well as on white.
+  slogan: { fontSize: Dimens.p22, color: '#7A4A12' },
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { rawParam, readQuery } from './query';
+import { addQuery, rawParam, readQuery } from './query';
 
 test.each([
   ['rn://decoration/OrderList?solutionId=12&orderId=34', { solutionId: '12', orderId: '34' }],
@@ -25,4 +25,10 @@ test.each([
   ['x=1', undefined],
 ])('x of %s is %s', (text, value) => {
   expect(rawParam(text, 'x')).toBe(value);
+});
+
+test('values are joined to what an address has already', () => {
+  const values = { token: 'a=b', none: undefined, orderId: '', isThird: true };
+  expect(addQuery('rn://user/Page', values)).toBe('rn://user/Page?token=a=b&orderId=&isThird=true');
+  expect(addQuery('rn://user/Page?a=1', { b: 2 })).toBe('rn://user/Page?a=1&b=2');
 });

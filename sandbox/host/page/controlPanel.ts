@@ -45,6 +45,15 @@ async function pushCases({ service, token, home, screen }: Host) {
   screen.toast?.(await service.pushCases(token, home.orderId));
 }
 
+/** Plays the page that has a picture drawn, from the topic to the view of its progress. */
+async function renderPicture(host: Host) {
+  const topic = `render/${host.options.world}`;
+  await host.send('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic });
+  host.memory.set('MQTT_RENDER_PROGRESS', 'sample');
+  host.renderView.start();
+  await host.service.render(topic);
+}
+
 /** What a person can change of the phone, drawn anew whenever the phone has changed. */
 export function controlPanel(host: Host): Node[] {
   const { phone, options, video } = host;
@@ -80,6 +89,7 @@ export function controlPanel(host: Host): Node[] {
     group(
       '推送',
       button('推送新推荐', () => void pushCases(host)),
+      button('渲染效果图', () => void renderPicture(host)),
       button('小Kel来消息', () => host.chat.receive({ content: '您好，设计方案有新的进展啦，点我查看～' })),
     ),
     ...(video

@@ -20,13 +20,13 @@ const homes = cities.flatMap(({ cityName, communities }) =>
 
 /** What owners say of their finished homes, newest first. */
 export const comments = homes.map(({ cityName, buildingName }, index) => ({
-  commentId: 400 + index,
   userName: names[index % names.length],
+  mobileHide: `138****${1000 + ((index * 737) % 9000)}`,
   headImgUrl: `picture://face/comment-${index}`,
-  buildingName: `${cityName}${buildingName}`,
-  content: texts[index % texts.length],
-  score: 5,
-  createTime: dayText(daysAgo(4 + index * 9)),
+  projectName: `${cityName}${buildingName}`,
+  comment: texts[index % texts.length],
+  starNum: 5,
+  commentDate: dayText(daysAgo(4 + index * 9)),
   imgList: ['living', 'bedroom', 'kitchen']
     .slice(0, (index % 3) + 1)
     .map((kind) => `picture://room/${styles[(index * 3) % styles.length].key}-${kind}-${index}`),

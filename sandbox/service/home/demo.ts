@@ -1,12 +1,16 @@
 import type { Call, Endpoints } from '../endpoint';
-import { Refusal } from '../endpoint';
+import { Refusal, text } from '../endpoint';
 import { areaOf, houseOf } from '../house/houses';
+import { publish } from '../links';
 import { noticesOf } from '../message/notices';
 import { askedOrder, choose, type Order } from '../order/orders';
 import { dues, pay } from '../order/payments';
 import { type Move, moveOrder, type Stage } from '../order/stages';
+import { renderPicture } from '../solution/renders';
 import type { World } from '../World';
 import { feedCard } from './feed';
+
+const PUSH_DELAY = 1500;
 
 interface Step {
   name: string;
@@ -44,7 +48,7 @@ const steps: Partial<Record<Stage, Step>> = {
 /** The host application hears of news on the topic "push/<user id>" and hands them to the home. */
 function push({ world }: Call, order: Order, refreshType: 2 | 3) {
   const feedMessage = [[feedCard(noticesOf(order)[0])], [], [], []];
-  void world.broker.publish(`push/${order.ownerId}`, { orderId: order.orderId, refreshType, feedMessage });
+  publish(world, `push/${order.ownerId}`, { orderId: order.orderId, refreshType, feedMessage });
 }
 
 export const demo: Endpoints = {
@@ -74,9 +78,15 @@ export const demo: Endpoints = {
   },
   '/demo/push': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
-    const content = `小Kel为您挑选了第${order.remarks.length + 1}组同小区新案例`;
-    order.remarks.push({ title: '案例推荐', content, at: Date.now() });
-    push(call, order, 2);
-    call.say('推送成功');
+    // Whoever asked reloads the feed first, and what it holds already is no news.
+    setTimeout(() => {
+      const content = `小Kel为您挑选了第${order.remarks.length + 1}组同小区新案例`;
+      order.remarks.push({ title: '案例推荐', content, at: Date.now() });
+      push(call, order, 2);
+    }, PUSH_DELAY);
+    call.say('新推荐马上送达');
   },
+  '/demo/render': ({ topic }, { world }) => ({
+    taskId: renderPicture(world, text(topic), 'picture://room/nordic-living'),
+  }),
 };

@@ -1,6 +1,7 @@
 import type { User } from '../account/people';
 import { type Order, orders } from '../order/orders';
 import type { Stage } from '../order/stages';
+import { styles } from '../solution/styles';
 import { isShared } from '../user/families';
 import { type World, worldPart } from '../World';
 
@@ -161,7 +162,8 @@ export function noticesOf({ orderId, history, remarks }: Order): Notice[] {
       return { ...text, openUrl: text.openUrl + query, orderId, at, msgId: orderId * 1000 + index };
     }),
     ...remarks.map(({ title, content, at }, index) => {
-      const text = row(title, content, '', 'face/adviser', `rn://decoration/DNACaseList${query}`);
+      const picture = `room/${styles[(index + 2) % styles.length].key}-living`;
+      const text = row(title, content, '', picture, `rn://decoration/DNACaseList${query}`);
       return { ...text, orderId, at, msgId: orderId * 1000 + 500 + index };
     }),
   ].sort((a, b) => b.at - a.at);

@@ -1,5 +1,12 @@
 import { plans } from '../house/plans';
 import { posterSizes } from './address';
+import { aboutPosters } from './brand/aboutPosters';
+import { campaignButton, campaigns } from './brand/campaigns';
+import { craft } from './brand/crafts';
+import { event } from './brand/events';
+import { processSlides } from './brand/processSlides';
+import { staticImage } from './brand/quality';
+import { storyCover, storyLabel } from './brand/stories';
 import { face } from './faces';
 import { icon } from './icons';
 import { community } from './outdoors';
@@ -8,19 +15,26 @@ import { poster } from './posters';
 import { product } from './products';
 import { room } from './rooms';
 import { site } from './sites';
-import { staticImage } from './staticImages';
+
+const brandPosters = { ...aboutPosters, ...campaigns, ...processSlides };
 
 const families: Record<string, (name: string, ...words: string[]) => string> = {
   room,
   face,
   icon,
   community,
+  craft,
+  event,
   site,
   furniture: product,
   plan: (name) => floorPlan(Object.hasOwn(plans, name) ? (name as keyof typeof plans) : 'family'),
   banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),
   page: (scene, ...words) => poster(posterSizes.page, scene, ...words),
+  brand: (name) => (Object.hasOwn(brandPosters, name) ? brandPosters[name]() : room(name)),
+  story: storyCover,
+  label: storyLabel,
+  button: campaignButton,
   'common-system': (_folder, file) =>
     file === 'virtual_house' ? floorPlan('classic') : (staticImage(file) ?? room(file)),
 };

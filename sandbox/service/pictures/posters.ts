@@ -1,6 +1,4 @@
-import { community } from './outdoors';
-import { room } from './rooms';
-import { site } from './sites';
+import { scene } from './scene';
 import { box, gradient, picture, round, words } from './svg';
 
 interface Size {
@@ -9,18 +7,6 @@ interface Size {
 }
 
 const GROUND = '#fff8ec';
-
-const scenes: Record<string, (name: string) => string> = { site, community };
-
-/** A room ("cream-living"), a site ("site-design") or a community ("community-7"), cut to a frame. */
-function scene(name: string, top: number, { width, height }: Size): string {
-  const [family, ...rest] = name.split('-');
-  const drawn = Object.hasOwn(scenes, family) ? scenes[family](rest.join('-')) : room(name);
-  return drawn.replace(
-    /^<svg xmlns="[^"]*" width="\d+" height="\d+"/,
-    `<svg y="${top}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice"`,
-  );
-}
 
 /**
  * A scene with a title and some lines over it: above the scene on upright pictures, else to its left.
@@ -42,7 +28,7 @@ export function poster({ width, height }: Size, name: string, title?: string, te
     height,
     [veil],
     box(0, 0, width, height, GROUND),
-    scene(name, sceneTop, { width, height: height - sceneTop }),
+    scene(name, { y: sceneTop, width, height: height - sceneTop }),
     isUpright || title || text ? box(0, 0, width, height, 'url(#veil)') : '',
     title ? round(left, top - size * 1.35, size * 1.1, size * 0.12, 4, '#f3a040') : '',
     words(title ?? '', left, top, size, '#4a3a2a', { 'font-weight': 700 }),

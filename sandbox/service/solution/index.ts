@@ -1,5 +1,6 @@
 import type { Endpoints } from '../endpoint';
 import { askedHouse } from '../house/houses';
+import { askedOrder } from '../order/orders';
 import { hardStandard } from './hardStandard';
 import { recordRender } from './renders';
 import { homeDesigns, roomDesigns } from './rooms';
@@ -12,6 +13,9 @@ export const solution: Endpoints = {
   '/productprogram/getSpaceProgramListByHouseType': ({ customerHouseId }, call) => ({
     spaceList: roomDesigns(askedHouse(call, customerHouseId)),
     bindDesc: '客厅与餐厅相连，选择其一将自动匹配同系列方案',
+  }),
+  '/productprogram/v5/querySolutionDraft': ({ orderId }, call) => ({
+    draftJsonStr: askedOrder(call, orderId).draft?.text ?? '',
   }),
   '/productprogram/queryHardStandard': () => ({ spaceList: hardStandard }),
   '/productprogram/queryHardStandardDetail': () => ({ spaceList: hardStandard }),

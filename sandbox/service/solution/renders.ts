@@ -1,12 +1,42 @@
 import { type Body, Refusal, text } from '../endpoint';
-import { worldPart } from '../World';
+import { publish } from '../links';
+import { type World, worldPart } from '../World';
 
 /** How far each picture is drawn, by task, as last told. */
 export const renders = worldPart<Map<string, Body>>(() => new Map());
 
 /** A phone hands back what it heard from the broker, so that the queue knows who still listens. */
-export function recordRender(world: Parameters<typeof renders>[0], status: Body) {
+export function recordRender(world: World, status: Body) {
   const taskId = text(status.taskId);
   if (!taskId) throw new Refusal('缺少任务编号');
   renders(world).set(taskId, status);
+}
+
+const PROGRESS = 1;
+const RESULT = 2;
+const QUEUED = 3;
+const STEP = 1500;
+
+const progress = (nodeMessage: string, expectRatio: number, nextExpectRatio: number) => ({
+  resourceType: PROGRESS,
+  nodeMessage,
+  expectRatio,
+  nextExpectRatio,
+  nextExpectTime: STEP / 1000,
+});
+
+/** Draws a picture: whoever listens to the topic hears of the queue, of each step and of the result. */
+export function renderPicture(world: World, topic: string, picture: string): number {
+  const taskId = world.newId();
+  const news = [
+    { resourceType: QUEUED, remainQueueCount: 2 },
+    progress('正在布置场景', 10, 25),
+    progress('正在计算光影', 35, 35),
+    progress('正在输出效果图', 70, 30),
+    { resourceType: RESULT, url: [picture] },
+  ];
+  news.forEach((message, index) => {
+    setTimeout(() => publish(world, topic, { taskId, ...message }), (index + 1) * STEP);
+  });
+  return taskId;
 }

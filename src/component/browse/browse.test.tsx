@@ -57,10 +57,9 @@ test('a long press saves the picture that was swiped to, a tap leaves the page',
   picture.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 }));
   await vi.waitFor(() => press('保存图片'), 3000);
   picture.dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
-  picture.click();
   await vi.waitFor(async () => expect((await album.read({ first: 9 })).items[0]?.uri).toBe(rooms[2]), 3000);
   expect(goBack).not.toHaveBeenCalled();
-  picture.click();
+  await drag(picture, 0, 0);
   expect(goBack).toHaveBeenCalledOnce();
 });
 

@@ -1,7 +1,8 @@
+import { keepsKeyboard } from '@kelvra/platform';
 import { GrowingTextInput } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, PreKeyboardSpacer, PreTouchLayout } from 'pre_box';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { Image, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { ResImages } from '../res';
 
 export interface CommentInputBarProps {
@@ -14,11 +15,7 @@ export interface CommentInputBarProps {
   ref?: Ref<CommentInputBar>;
 }
 
-export interface CommentInputBar {
-  focus(): void;
-  blur(): void;
-  clear(): void;
-}
+export type CommentInputBar = GrowingTextInput;
 
 /**
  * A text field that stands on the open keyboard. The page parks it below its own end, as deep as the spacing
@@ -31,7 +28,7 @@ export function CommentInputBar({
   autoFocus = false,
   ref,
 }: CommentInputBarProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<GrowingTextInput>(null);
   const text = useRef('');
   const newestHide = useRef(onKeyboardDidHide);
   newestHide.current = onKeyboardDidHide;
@@ -39,6 +36,9 @@ export function CommentInputBar({
     const subscription = Keyboard.addListener('keyboardDidHide', () => newestHide.current?.());
     return () => subscription.remove();
   }, []);
+  useEffect(() => {
+    if (autoFocus) field.current?.focus();
+  }, [autoFocus]);
 
   useImperativeHandle(ref, () => ({
     focus: () => field.current?.focus(),
@@ -54,7 +54,6 @@ export function CommentInputBar({
       <View style={styles.strip}>
         <GrowingTextInput
           ref={field}
-          autoFocus={autoFocus}
           minHeight={PlatformUtils.isIOS() ? PreDimens.p64 : PreDimens.p48}
           maxHeight={70}
           maxLength={120}
@@ -67,6 +66,7 @@ export function CommentInputBar({
           style={styles.input}
         />
         <PreTouchLayout
+          {...keepsKeyboard}
           aria-label="发送"
           onPress={() => onInputCallBack?.(text.current)}
           underlayColor={PreColors.transparent}

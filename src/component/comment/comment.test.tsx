@@ -1,8 +1,8 @@
-import { mount, press, wait } from '@sandbox/testing/mount';
+import { mount, press } from '@sandbox/testing/mount';
 import { Component, createRef } from 'react';
 import { flushSync } from 'react-dom';
 import { View } from 'react-native';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { type CommentedPage, ModuleMediator } from './ModuleMediator';
 
@@ -16,16 +16,15 @@ class Post extends Component<object, { isFocus: boolean }> implements CommentedP
     this.refs.input?.focus();
   };
   render = () => (
-    <View style={{ position: 'absolute', left: 0, right: 0, bottom: -100 }}>
-      {ModuleMediator.renderCommentInput(this, '添加评论', send)}
+    <View testID="page" style={{ flex: 1, overflow: 'hidden' }}>
+      <View style={{ position: 'absolute', left: 0, right: 0, bottom: -100 }}>
+        {ModuleMediator.renderCommentInput(this, '添加评论', send)}
+      </View>
     </View>
   );
 }
 
 const field = () => page.getByPlaceholder('添加评论').element() as HTMLTextAreaElement;
-afterEach(() => {
-  vi.useRealTimers();
-});
 
 test('the bar comes into sight with the keyboard and sends what was typed, as it is', async () => {
   const view = createRef<Post>();
@@ -35,15 +34,20 @@ test('the bar comes into sight with the keyboard and sends what was typed, as it
   expect(bottom()).toBeGreaterThan(window.innerHeight);
   flushSync(post.open);
   expect(bottom()).toBeLessThan(window.innerHeight);
-  await userEvent.fill(field(), ' 好看 ');
-
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  press('发送');
-  press('发送');
-  wait(1500);
-  post.refs.input?.clear();
-  press('发送');
-  expect(send.mock.calls).toEqual([[' 好看 '], ['']]);
+  expect(page.getByTestId('page').element().scrollTop).toBe(0);
+  const height = () => field().getBoundingClientRect().height;
+  const lowest = height();
+  await userEvent.keyboard(' 好{Enter}看 ');
+  expect(height()).toBeGreaterThan(lowest);
+  await userEvent.dblClick(page.getByRole('button', { name: '发送' }));
+  expect(send.mock.calls).toEqual([[' 好\n看 ']]);
+  expect(post.state.isFocus).toBe(true);
+  flushSync(() => post.refs.input?.clear());
+  expect(height()).toBe(lowest);
+  await vi.waitFor(() => {
+    press('发送');
+    expect(send).toHaveBeenLastCalledWith('');
+  }, 3000);
 
   flushSync(() => field().blur());
   expect(post.state.isFocus).toBe(false);

@@ -39,3 +39,14 @@ export interface HouseInfo {
 const noName = 'APP客户自建';
 
 export const realName = (name?: string): string => (name && name !== noName ? name : '');
+
+/** Ids reach the client as numbers and as texts, also those of one house. */
+export const isSameId = (one?: Id | null, other?: Id | null): boolean =>
+  one !== undefined && one !== null && String(one) === String(other);
+
+/** The house of that id, else the first one; nothing without houses. */
+export const chooseHouse = (
+  houseList: HouseInfo[],
+  key: 'orderId' | 'customerHouseId',
+  id?: Id | null,
+): HouseInfo | undefined => houseList.find((house) => isSameId(house[key], id)) ?? houseList[0];

@@ -44,7 +44,7 @@ test.each<[string, () => void, string]>([
   ['no order', () => view.processContentCode(11), '暂无最新订单'],
   ['no house', () => view.processContentCode(12), '服务器出错，非常抱歉！请联系小Kel反馈您遇到的问题'],
   ['a text of the page', () => view.processContent(22, '您还没有支付过款项哦'), '您还没有支付过款项哦'],
-])('after %s the page shows "%3$s"', (_, what, text) => {
+])('what a page shows after %s', (_, what, text) => {
   mount(<Loading />);
   tell(what);
   expect(shown()).toBe(text);

@@ -34,6 +34,7 @@ export function TwoLineRightTitle(props: TwoLineRightTitleProps) {
   return (
     <TitleFrame
       rowHeight={PreDimens.p100}
+      titleStyle={styles.title}
       noLine={props.noLine}
       style={props.style}
       title={
@@ -74,6 +75,7 @@ export const TwoLineTitle = ({ title, titleTwo, textStyle, ...props }: TwoLineTi
 );
 
 const styles = StyleSheet.create({
+  title: { height: PreDimens.p88 },
   lines: { alignItems: 'center', gap: PreDimens.p10, maxWidth: PreDimens.fill_width - PreDimens.p200 },
   line: { fontSize: 18, lineHeight: 20, fontWeight: 'bold', color: '#ffffff' },
   left: { width: PreDimens.p90, paddingVertical: PreDimens.p20 },

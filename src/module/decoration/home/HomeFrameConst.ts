@@ -1,11 +1,119 @@
 import type { HouseInfo } from '../house/HouseInfo';
+import type { AboutUsInfo, MainFrame, NodeData } from './MainFrame';
 
-interface HomeFrame {
+const vocabulary = {
+  /** An order to look at while there is none. */
+  orderId: '10013633',
+  emit: { refreshNodeContent: 'refreshNodeContent' },
+
+  /** How far the owner is with the solution of the confirmation stage. */
+  CONFIRM_BLOCK_TYPE: {
+    noSolution: 1,
+    waitConfirmSolution: 2,
+    waitPay: 3,
+    payAlready: 4,
+    waitConfirmConstruct: 5,
+    inConstruction: 6,
+  },
+  NODE_ID: { aboutUs: 1, designHome: 2, confirmCase: 3, delivery: 4, check: 5, maintenance: 6 },
+  /** How a solution was bought. With the last two, staff bought it for the customer. */
+  PURCHASE_TYPE: { app: 1, loan: 2, caseValet: 3, goodsValet: 4 },
+  GRADE_ID: { gold: 1, platinum: 2, diamond: 3 },
+
+  // The nodes of the older timeline
+  aboutNode: 0,
+  frontMoney: 1,
+  selectStyle: 2,
+  preChooseDesign: 3,
+  payFull: 4,
+  adjustDesign: 5,
+  confirmDesign: 6,
+  workerProgress: 7,
+  checkAndAccept: 8,
+  maintenance: 9,
+
+  // How a node of either timeline shows
+  node_show_did: 1,
+  node_show_doing: 2,
+  node_show_will: 3,
+
+  completeChoose: 1,
+  softAndHardChoose: 2,
+
+  /** Goes along to the pages that the home opens. */
+  localFrom: { localFrom: 'HomePage' },
   /** The route of the decoration home. */
-  readonly homepage: 'HomePage';
+  homepage: 'HomePage',
+  repairInfoPage: 'repairInfoPage',
+  /** Milliseconds that the construction-quality pages wait before they show their content. */
+  delayTime: 300,
+} as const;
+
+/** A frame that nobody has answered yet. */
+export const emptyFrame = (): MainFrame => ({
+  mainNodeResponse: { nodeList: [], focusNode: {} },
+  banner: {},
+  contentResponse: {
+    masterOrderInfo: {
+      orderNum: null,
+      orderStatus: null,
+      totalPrice: null,
+      unpaidMoney: null,
+      paidMoney: null,
+      oldFlag: null,
+      gradeId: null,
+      gradeName: null,
+      solutionTotalPrice: null,
+      upgradeDisAmount: null,
+      upItemDeAmount: null,
+      rightsVersion: null,
+    },
+    aboutUsInfo: { provinceNum: 0, projectNum: 0, userNum: 0, commentList: [] },
+    solutionInfo: { purchaseType: null, solutionImgUrl: '', solutionType: null, solutionTypeStr: null },
+    solutionDraftInfo: null,
+    designDemandInfo: null,
+    confirmSolutionInfo: null,
+    loanInfo: null,
+    deliveryInfo: {},
+    checkInfo: {},
+    maintenanceInfo: {},
+    mainPageTips: {},
+  },
+});
+
+/** How far down each of the timeline's panels is scrolled. */
+const scrollOffsets = {
+  item_one: 0,
+  item_two: 0,
+  item_three: 0,
+  item_four: 0,
+  item_five: 0,
+  item_six: 0,
+  item_seven: 0,
+  item_eight: 0,
+  item_nine: 0,
+  item_ten: 0,
+};
+
+export type ScrollKey = keyof typeof scrollOffsets;
+export const scrollKeys = Object.keys(scrollOffsets) as ScrollKey[];
+
+interface HomeFrame extends Record<ScrollKey, number> {
+  homeNodeData: NodeData | null;
+  homeAboutUs: AboutUsInfo | null;
   /** The house that the home shows; null without one. */
   selectedHouseInfo: HouseInfo | null;
+  /** What the home shows of its order; null without a house. */
+  mainFrameModel: MainFrame | null;
 }
 
+const state: HomeFrame = {
+  ...scrollOffsets,
+  homeNodeData: null,
+  homeAboutUs: null,
+  selectedHouseInfo: null,
+  mainFrameModel: emptyFrame(),
+};
+
 /** What the pages of the bundle know of the decoration home. Only the home itself writes it. */
-export const HomeFrameConst: HomeFrame = { homepage: 'HomePage', selectedHouseInfo: null };
+export const HomeFrameConst = Object.assign(state, vocabulary);

@@ -119,6 +119,7 @@ export function saveBody(form: HouseForm, customerHouseId?: Id): object {
   const { building, pickedBuilding, pickedUnit, pickedRoom } = form;
   const { cityName: city, cityId, provinceId, provinceName } = form.cityInfo ?? {};
   const place = { city, cityId, provinceId, provinceName };
+  const { room, livingRoom, kitchen, bathroom, balcony } = form.roomType ?? {};
   const address =
     form.type === 1
       ? {
@@ -134,7 +135,11 @@ export function saveBody(form: HouseForm, customerHouseId?: Id): object {
       : {
           buildingInfo: JSON.stringify({
             type: 3,
-            ...form.roomType,
+            room,
+            livingRoom,
+            kitchen,
+            bathroom,
+            balcony,
             ...form.houseNo,
             projectName: building.zoneName,
             ...place,

@@ -29,12 +29,12 @@ export function CardFrame({ look, onLayout, children }: CardFrameProps) {
   const { top, center, bottom, heights } = frames[look];
   return (
     <View onLayout={onLayout}>
-      <Image source={top} style={{ width: Dimens.fill_width, height: heights[0] }} />
+      <Image source={top} resizeMode="stretch" style={{ width: Dimens.fill_width, height: heights[0] }} />
       <View style={styles.body}>
         <Image source={center} resizeMode="stretch" style={styles.center} />
         {children}
       </View>
-      <Image source={bottom} style={{ width: Dimens.fill_width, height: heights[1] }} />
+      <Image source={bottom} resizeMode="stretch" style={{ width: Dimens.fill_width, height: heights[1] }} />
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { CacheStorage } from '@/component/common/CacheStorage';
+import { type Id, isSameId } from '@/component/common/HouseInfo';
 import { readJson } from '@/component/common/readJson';
 import { UserSession } from '@/services';
 import type { Dispatch, RootState } from '../store';
@@ -16,7 +17,7 @@ const pageSize = 10;
 /** What the host hands on when the service has news for the user. */
 interface HomePush {
   feedMessage?: FeedMessage[][];
-  orderId?: number | string;
+  orderId?: Id;
   /** 1 reloads at once, 2 brings messages, any other brings them and reloads when they are shown. */
   refreshType?: number;
 }
@@ -126,7 +127,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
     messageAction(json: string): void {
       const { feedMessage, orderId, refreshType } = readJson<HomePush>(json) ?? {};
       const { orderId: selected, pushMessage: waiting } = getState().homeModel;
-      if (orderId === undefined || orderId !== selected) return;
+      if (!isSameId(orderId, selected)) return;
       if (refreshType === 1) {
         home.queryUserHouseList(false);
         return;
@@ -134,7 +135,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       home.setShowOrHiddenPushMessageTipAndPushMessage({
         showOrHiddenPushMessageTip: true,
         pushMessage: [...messagesIn(feedMessage?.[0]), ...waiting],
-        pushOrderId: orderId,
+        pushOrderId: selected,
         pushRefreshMainCard: refreshType !== 2,
       });
     },

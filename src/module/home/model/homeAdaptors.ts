@@ -1,10 +1,10 @@
-import type { HouseInfo, Id } from '@/component/common/HouseInfo';
+import { chooseHouse, type HouseInfo, type Id } from '@/component/common/HouseInfo';
 import type { CoreOperationAreaInfo, CornerMarker } from './CoreOperationAreaInfo';
 import type { FeedCardRecord, FeedListIndex, FeedMessage } from './FeedMessage';
 
 /** The house of that id, else the first one; nothing without houses. */
 export const getHouseInfo = (houseList: HouseInfo[], customerHouseId?: Id): HouseInfo | undefined =>
-  houseList.find((house) => house.customerHouseId === customerHouseId) ?? houseList[0];
+  chooseHouse(houseList, 'customerHouseId', customerHouseId);
 
 /** The feed list behind a category tab. The tab of the partner shops, the second one, has none. */
 export const actualIndex = (tabIndex: number, isThird: boolean): FeedListIndex =>

@@ -1,5 +1,6 @@
 import { setBundleName } from '@kelvra/platform';
 import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { CacheStorage } from '@/component/common/CacheStorage';
 import type { HomeHouseInfo } from '@/component/common/HomeHouseInfo';
@@ -34,8 +35,8 @@ async function open(options: TestHostOptions = {}): Promise<void> {
   host = await startHost({ bundle: 'home', ...options });
   await ApiConfigs.changeHosts();
   home.clearStoreModalOrCacheAndLoadData();
-  await vi.waitFor(() => expect(state().feedMessage.every((list) => list.length)).toBe(true));
-  await vi.waitFor(() => expect(state().refreshMainCard).toBe(false));
+  await eventually(() => expect(state().feedMessage.every((list) => list.length)).toBe(true));
+  await eventually(() => expect(state().refreshMainCard).toBe(false));
 }
 
 const asked = async (path: string) =>
@@ -55,7 +56,7 @@ test.each([
 ] as const)('the home of %s', async (user, houses, title, isThird, selection) => {
   await open({ user });
   expect(cardTitle()).toBe(title);
-  await vi.waitFor(() => expect(state()).toMatchObject({ isThird, ...selection }));
+  await eventually(() => expect(state()).toMatchObject({ isThird, ...selection }));
   expect(state().houseList).toHaveLength(houses);
   expect(state().storeInfo.length > 0).toBe(isThird);
   expect([told('saveOrderId').at(-1), told('saveCustomerHouseId').at(-1)]).toEqual(
@@ -83,11 +84,11 @@ test('what was asked for one house never shows under another', async () => {
   await open();
   await host.answers({ path: CORE, delay: 300 }, { path: FEED, delay: 300 });
   home.onSelectHouse(thirdHouse);
-  await vi.waitFor(async () => expect(await asked(FEED)).toHaveLength(5));
+  await eventually(async () => expect(await asked(FEED)).toHaveLength(5));
   home.onSelectHouse(secondHouse);
-  await vi.waitFor(() => expect(cardTitle()).toBe('硬装施工中'));
+  await eventually(() => expect(cardTitle()).toBe('硬装施工中'));
   const newest = () => state().feedMessage[0][0].title;
-  await vi.waitFor(() => expect(newest()).toBe('新家开工大吉'));
+  await eventually(() => expect(newest()).toBe('新家开工大吉'));
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect([cardTitle(), newest()]).toEqual(['硬装施工中', '新家开工大吉']);
   expect(
@@ -100,17 +101,17 @@ test('a reload that another one replaces still brings the feed', async () => {
   const before = (await asked(FEED)).length;
   home.queryUserHouseList(true);
   await home.queryUserHouseList(false);
-  await vi.waitFor(async () => expect((await asked(FEED)).length).toBe(before + 4));
+  await eventually(async () => expect((await asked(FEED)).length).toBe(before + 4));
   expect(await asked(HOUSES)).toHaveLength(3);
 });
 
 test('the next user sees nothing of the last one', async () => {
   await open({ user: 'partner' });
-  await vi.waitFor(() => expect(state().isThird).toBe(true));
+  await eventually(() => expect(state().isThird).toBe(true));
   await host.set({ user: 'none' });
   await host.answers({ path: CORE, answer: { code: 0 } }, { path: FEED, answer: { code: 0 } });
   home.clearStoreModalOrCacheAndLoadData();
-  await vi.waitFor(async () => expect((await asked(FEED)).length).toBe(5));
+  await eventually(async () => expect((await asked(FEED)).length).toBe(5));
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(state()).toMatchObject({
     feedMessage: [[], [], [], []],
@@ -124,13 +125,13 @@ test('the next user sees nothing of the last one', async () => {
 test('without a network the home shows what it showed last', async () => {
   await open();
   home.onSelectHouse(secondHouse);
-  await vi.waitFor(() => expect(cardTitle()).toBe('硬装施工中'));
-  await vi.waitFor(() => expect(state().feedMessage[0][0].title).toBe('新家开工大吉'));
+  await eventually(() => expect(cardTitle()).toBe('硬装施工中'));
+  await eventually(() => expect(state().feedMessage[0][0].title).toBe('新家开工大吉'));
   const { feedMessage, coreOperationAreaInfo, houseList } = state();
   home.cleanAll();
   await host.set({ online: false });
   await home.queryUserHouseList(true);
-  await vi.waitFor(() => expect(state()).toMatchObject({ feedMessage, coreOperationAreaInfo }));
+  await eventually(() => expect(state()).toMatchObject({ feedMessage, coreOperationAreaInfo }));
   expect(state()).toMatchObject({ ...secondHouse, houseList, isRefreshing: false });
 });
 
@@ -178,7 +179,7 @@ test('a push waits under a tip when it brings news for the selected order', asyn
 
 test('links take along what their pages need, and the token goes only to our own', async () => {
   await open({ user: 'partner' });
-  await vi.waitFor(() => expect(state().isThird).toBe(true));
+  await eventually(() => expect(state().isThird).toBe(true));
   const ids = 'customerHouseId=7004&tenantId=88&isThird=true';
   const activity = `${ApiConfigs.activityHostWeb}/#/`;
   const opened: [string, string | undefined][] = [
@@ -215,12 +216,12 @@ test('a link of the service asks before it acts for the order', async () => {
   expect(state().modelInfo).toMatchObject({ visible: false, title: '', leftText: '取消' });
 
   await home.pushAndAction('action://designDemandUrged');
-  await vi.waitFor(() => expect(error).toHaveBeenCalledWith('当前没有进行中的设计任务'));
+  await eventually(() => expect(error).toHaveBeenCalledWith('当前没有进行中的设计任务'));
   await home.demoQuickButtonPost({ url: `${ApiConfigs.host}/demo/advance`, jsonObj: thirdHouse });
   await home.demoQuickButtonPost({ url: `${ApiConfigs.host}/demo/advance`, jsonObj: thirdHouse });
   home.onSelectHouse(thirdHouse);
   await home.pushAndAction('action://designDemandUrged');
-  await vi.waitFor(() => expect(success).toHaveBeenCalledWith('催单成功', '设计师会加快出图，请耐心等待'));
+  await eventually(() => expect(success).toHaveBeenCalledWith('催单成功', '设计师会加快出图，请耐心等待'));
 });
 
 test('the demonstration mode is switched by whoever asks for its buttons', async () => {
@@ -249,7 +250,7 @@ test('a new house is opened without a name that stands for none', async () => {
   for (const house of [firstHouse, thirdHouse]) {
     home.onSelectHouse(house);
     home.goAddHousePage();
-    await vi.waitFor(() => expect(told('pushNative')).toHaveLength(house === firstHouse ? 1 : 2));
+    await eventually(() => expect(told('pushNative')).toHaveLength(house === firstHouse ? 1 : 2));
   }
   const page = 'rn://decoration/PerfectApartmentPage?localFrom=home';
   expect(told('pushNative')).toEqual([`${page}&customerName=沈知远`, page]);

@@ -93,8 +93,10 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       const kept = await CacheStorage.get<HomeHouseInfo>(HOME_HOUSE_INFO);
       if (!kept || !isNewest()) return;
       select(kept);
-      home.setHouseListAndInfo({ houseInfo: kept.houseInfo, houseList: kept.houseList });
-      loadOrder({ withFeed: true });
+      const { orderId, customerHouseId, houseInfo, houseList } = kept;
+      home.setHouseListAndInfo({ houseInfo, houseList });
+      home.queryHomeInfo({ orderId, customerHouseId });
+      home.getMessageFlowList({ orderId });
     },
 
     onSelectHouse({ orderId, customerHouseId }: Selection): void {

@@ -1,5 +1,6 @@
 import { setBundleName, setting } from '@kelvra/platform';
 import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { type BusMessage, Message } from 'dovra-design';
 import type { MqttClient } from 'mqtt';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
@@ -61,7 +62,7 @@ test('the progress of a render reaches the pages, the phone, the shared memory a
     expectRatio: 25,
   };
   await host.send('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic: TOPIC });
-  await vi.waitFor(async () => {
+  await eventually(async () => {
     await broker.publishAsync(TOPIC, JSON.stringify(progress));
     expect(sent('MQTT_HOME_DECORATION_MESSAGE')).not.toEqual([]);
   });
@@ -73,20 +74,23 @@ test('the progress of a render reaches the pages, the phone, the shared memory a
   expect(JSON.parse(sent('MQTT_HOME_DECORATION_MESSAGE')[0].data)).toEqual(status);
   expect(told('updatePopView')[0]).toEqual([{ type: 1, param: { msg: { status: 1, text: '25%' } } }]);
   expect(told('setMemoryCache')[0]).toEqual(['MQTT_DECORATION_RECORD', JSON.stringify(status)]);
-  await vi.waitFor(async () => {
+  await eventually(async () => {
     const reports = (await host.serviceLog()).filter(({ path }) => path.endsWith('updateLineUpStatus'));
     expect(reports[0]?.body).toMatchObject(progress);
   });
 
   await host.send('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic: 'render/8' });
   const tasks = () => sent('MQTT_HOME_DECORATION_MESSAGE').map(({ data }) => JSON.parse(data).taskId);
-  await vi.waitFor(async () => {
-    await broker.publishAsync(TOPIC, JSON.stringify({ ...progress, taskId: 'of the old topic' }));
+  const renderNew = async (taskId: number) => {
+    await broker.publishAsync(TOPIC, JSON.stringify({ ...progress, taskId: 'old' }));
     await broker.publishAsync('render/8', '{broken');
-    await broker.publishAsync('render/8', JSON.stringify({ ...progress, taskId: 8 }));
-    expect(tasks()).toContain(8);
-  });
-  expect(tasks()).not.toContain('of the old topic');
+    await broker.publishAsync('render/8', JSON.stringify({ ...progress, taskId }));
+    expect(tasks()).toContain(taskId);
+  };
+  await eventually(() => renderNew(8));
+  heard.length = 0;
+  await eventually(() => renderNew(9));
+  expect(tasks()).not.toContain('old');
   broker.end();
 });
 
@@ -106,23 +110,23 @@ test('each kind of news becomes a status, and an unknown kind none', () => {
 test('who logs out leaves neither houses nor a waiting render behind, and the next user has theirs', async () => {
   await open();
   store.dispatch.homeModel.queryUserHouseList(true);
-  await vi.waitFor(() => expect(state().houseList).toHaveLength(3));
+  await eventually(() => expect(state().houseList).toHaveLength(3));
   await host.set({ user: 'none' });
-  await vi.waitFor(() => expect(state().houseList).toHaveLength(0));
+  await eventually(() => expect(state().houseList).toHaveLength(0));
   expect(told('removeMemoryCache')).toEqual([['MQTT_RENDER_PROGRESS']]);
   expect(told('updatePopView').map(([change]) => change)).toMatchObject([{ type: 2 }, { type: 5 }]);
-  await vi.waitFor(() => expect(sent('MQTT_UNSUBCRIBE_TOPIC')).toHaveLength(1));
+  await eventually(() => expect(sent('MQTT_UNSUBCRIBE_TOPIC')).toHaveLength(1));
   expect(told('logout')).toHaveLength(2);
 
   await host.set({ user: 'partner' });
-  await vi.waitFor(() => expect(state().houseList).toHaveLength(1));
-  await vi.waitFor(() => expect(store.getState().imModel.imUser).toMatchObject({ token: host.token }));
+  await eventually(() => expect(state().houseList).toHaveLength(1));
+  await eventually(() => expect(store.getState().imModel.imUser).toMatchObject({ token: host.token }));
 });
 
 test('a saved house is selected, and a tab is opened by its name', async () => {
   await open();
   await host.send('action_save_house_property', { customerHouseId: 7002 });
-  await vi.waitFor(() => expect(state().houseInfo).toMatchObject({ customerHouseId: 7002 }));
+  await eventually(() => expect(state().houseInfo).toMatchObject({ customerHouseId: 7002 }));
   for (const tab of ['HomeMessage', 'Life?x=1', 'Quality', 'toString', undefined]) {
     await host.send('home_page_tab_change', { tab });
   }

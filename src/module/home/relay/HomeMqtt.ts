@@ -12,7 +12,7 @@ export interface RenderNews {
   /** 1 progress, 2 result, 3 place in the queue, 4 any other end. */
   resourceType?: number;
   nodeMessage?: string;
-  /** When the next news will come, in seconds, and how far the picture will be by then, in percent. */
+  /** When the next news will come, in seconds, and how many percent it will add. */
   nextExpectTime?: number;
   nextExpectRatio?: number;
   expectRatio?: number;
@@ -76,7 +76,7 @@ export class HomeMqtt {
     this.unSubscribeCurrentTopic();
     this.topic = topic;
     if (this.client?.connected) this.subscribe();
-    else this.connect();
+    else this.connect('mqtt_disconnect_start_reconnect');
   }
 
   unSubscribeCurrentTopic(): void {
@@ -85,11 +85,11 @@ export class HomeMqtt {
   }
 
   private reconnect = ({ action }: BusMessage): void => {
-    if (action === 'mqtt_reconnect') this.connect();
+    if (action === 'mqtt_reconnect') this.connect('mqtt_reconnect begin');
   };
 
-  private async connect(): Promise<void> {
-    LogCore.debug('HomeMqtt', 'connect');
+  private async connect(reason: string): Promise<void> {
+    LogCore.debug('HomeMqtt', reason);
     const isNewest = this.connections.begin();
     this.client?.end(true);
     try {

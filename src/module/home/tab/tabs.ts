@@ -14,7 +14,7 @@ export const tabs: Record<Exclude<TabRoute, 'Quality'>, TabEntry> = {
   Home: { name: '首页', screen: () => import('../feed/HomeFeedPage') },
   YouZan: { name: 'Kel商城', screen },
   HomeMessage: { name: '消息', screen },
-  Life: { name: '生活', screen },
+  Life: { name: '生活', screen: () => import('../life/LifePage') },
   User: { name: '我的', screen },
 };
 

@@ -38,12 +38,15 @@ export const HouseNoFields = ({ houseNo, onChange }: HouseNoInputProps) => (
 export const HouseNoInput = (props: HouseNoInputProps) => (
   <FormRow isSelected={Object.values(props.houseNo).every(Boolean)}>
     <Text style={fieldStyles.label}>楼栋房号</Text>
-    <HouseNoFields {...props} />
+    <View style={styles.below}>
+      <HouseNoFields {...props} />
+    </View>
   </FormRow>
 );
 
 const styles = StyleSheet.create({
-  parts: { gap: PreDimens.p24, marginTop: PreDimens.p12 },
+  below: { marginTop: PreDimens.p12 },
+  parts: { gap: PreDimens.p24 },
   part: { flex: 1 },
   input: {
     flex: 1,

@@ -1,12 +1,13 @@
 import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import * as HouseImages from '../HouseImages';
 import type { HouseType, Id } from '../HouseInfo';
 import { FloorPlan, isOtherType } from './FloorPlan';
 import { PickerSheet, type PickerSheetProps } from './PickerSheet';
 import { ServiceRow } from './ServiceRow';
+import { useOpening } from './useOpening';
 
 export interface HouseTypeSheetProps extends Pick<PickerSheetProps, 'visible' | 'isShowTip'> {
   data?: readonly HouseType[] | null;
@@ -23,17 +24,16 @@ export interface HouseTypeSheetProps extends Pick<PickerSheetProps, 'visible' | 
 
 /** Picks a house type by its floor plan. */
 export function HouseTypeSheet(props: HouseTypeSheetProps) {
-  const { visible, data, picked, keepsPlan, onPick, onClose } = props;
+  const { visible = false, data, picked, keepsPlan, onPick, onClose } = props;
   const [opened, setOpened] = useState<HouseType>();
-  const isLeftByBack = useRef(false);
-  useEffect(() => {
-    if (!visible) return;
-    if (!isLeftByBack.current) setOpened(undefined);
-    isLeftByBack.current = false;
-  }, [visible]);
+  const [isKept, setIsKept] = useState(false);
+  useOpening(visible, () => {
+    if (!isKept) setOpened(undefined);
+    setIsKept(false);
+  });
 
   const leaveByBack = () => {
-    isLeftByBack.current = Boolean(keepsPlan);
+    setIsKept(Boolean(keepsPlan));
     onClose();
   };
   const confirm = (houseType: HouseType) => {

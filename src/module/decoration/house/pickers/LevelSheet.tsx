@@ -1,11 +1,12 @@
-import { List, Press, Spinner } from 'dovra-design/core';
+import { List, Press } from 'dovra-design/core';
 import { DURATION, PreColors, PreDimens, PreStyles } from 'pre_box';
 import { type ReactNode, useRef, useState } from 'react';
-import { type FlatList, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, type FlatList, StyleSheet, Text, View } from 'react-native';
 import type { Toast } from '@/component/AppCommon';
 import { FloorPlan, type FloorPlanProps } from './FloorPlan';
 import { PickerSheet, type PickerSheetProps } from './PickerSheet';
 import { type AnyLevel, type Level, useLevels } from './useLevels';
+import { useOpening } from './useOpening';
 
 type ShowToast = (text: string) => void;
 
@@ -35,11 +36,9 @@ export function LevelSheet<Picks extends unknown[]>(props: LevelSheetProps<Picks
   const list = useRef<FlatList>(null);
   const toast = useRef<Toast>(null);
   const [isPlanOpen, setIsPlanOpen] = useState(false);
-  const [wasVisible, setWasVisible] = useState(visible);
-  if (visible !== wasVisible) {
-    setWasVisible(visible);
-    if (visible && !props.keepsPlan) setIsPlanOpen(false);
-  }
+  useOpening(visible, () => {
+    if (!props.keepsPlan) setIsPlanOpen(false);
+  });
 
   const showToast: ShowToast = (text) => toast.current?.show(text, DURATION.LENGTH_SHORT);
   const finish = (picks: unknown[]) => {
@@ -68,7 +67,7 @@ export function LevelSheet<Picks extends unknown[]>(props: LevelSheetProps<Picks
         <Text numberOfLines={1} style={[styles.label, label === pickedLabel && styles.picked]}>
           {label}
         </Text>
-        {label === loadingLabel ? <Spinner size={PreDimens.p34} /> : null}
+        {label === loadingLabel ? <ActivityIndicator color={PreColors.Orange.orange_4} /> : null}
       </Press>
     );
   };

@@ -152,14 +152,12 @@ export class SubmitApartmentPage<Params extends SubmitApartmentParams = SubmitAp
           onPress={this.openCommunities}
         />
         {this.renderHouse()}
-        <PreTouchLayout underlayColor="transparent" delay={0} onPress={preDismissKeyboard} style={styles.end}>
-          <PreTouchLayout
-            onPress={this.submit}
-            underlayColor={PreColors.Orange.orange_4_press}
-            style={[styles.button, isComplete(this.state) && styles.ready]}
-          >
-            <Text style={styles.buttonText}>提交</Text>
-          </PreTouchLayout>
+        <PreTouchLayout
+          onPress={this.submit}
+          underlayColor={PreColors.Orange.orange_4_press}
+          style={[styles.button, isComplete(this.state) && styles.ready]}
+        >
+          <Text style={styles.buttonText}>提交</Text>
         </PreTouchLayout>
       </ScrollView>
     );
@@ -230,11 +228,12 @@ export class SubmitApartmentPage<Params extends SubmitApartmentParams = SubmitAp
 
 const styles = StyleSheet.create({
   form: { flex: 1, backgroundColor: PreColors.white },
-  end: { alignItems: 'center', paddingTop: PreDimens.p80, paddingBottom: PreDimens.p120 },
   button: {
     width: PreDimens.p630,
     height: PreDimens.p100,
+    marginVertical: PreDimens.p80,
     borderRadius: PreDimens.p24,
+    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: PreColors.Orange.orange_19,

@@ -3,7 +3,7 @@ import { PreTouchView } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CoreButton } from '../../model/homeAdaptors';
 import { brandOrange } from '../brandOrange';
-import type { PushAndAction } from './CoreOperationArea';
+import type { PushAndAction } from './PushAndAction';
 
 interface CoreButtonsProps {
   actionType?: number;

@@ -4,11 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
 import type { ContentInfo } from '../../model/CoreOperationAreaInfo';
 import { cornerMarkersToCornerMarkersObj } from '../../model/homeAdaptors';
-import type { PushAndAction } from './CoreOperationArea';
+import { contentWidth } from './contentWidth';
+import type { PushAndAction } from './PushAndAction';
 import { SolutionCard } from './SolutionCard';
 import { SubItemsContent } from './SubItemsContent';
-
-export const contentWidth = Dimens.fill_width - Dimens.p160;
 
 /** The proportions of a picture that comes without its size. */
 const usualHeight = 0.58;

@@ -3,7 +3,7 @@ import { PreTouchView } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
 import type { CoreOperationAreaInfo } from '../../model/CoreOperationAreaInfo';
-import type { PushAndAction } from './CoreOperationArea';
+import type { PushAndAction } from './PushAndAction';
 
 type CoreHeadProps = CoreOperationAreaInfo['headInfo'] & { pushAndAction: PushAndAction };
 

@@ -8,10 +8,8 @@ import { CoreAreaSkeleton } from './CoreAreaSkeleton';
 import { CoreButtons } from './CoreButtons';
 import { CoreContent } from './CoreContent';
 import { CoreHead } from './CoreHead';
+import type { PushAndAction } from './PushAndAction';
 import { TipBubble } from './TipBubble';
-
-/** Follows a link of the card; `label` is the text that was pressed. */
-export type PushAndAction = (url: string | undefined, label: string | undefined) => void;
 
 const pushAndAction: PushAndAction = (url = '', label = '') => {
   EventFunc({ name: `核心操作区-${label}`, id: 'action_home_core_action' })();

@@ -5,8 +5,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
 import { assets } from '../../assets';
 import type { CornerMarker } from '../../model/CoreOperationAreaInfo';
-import { contentWidth } from './CoreContent';
-import type { PushAndAction } from './CoreOperationArea';
+import { contentWidth } from './contentWidth';
+import tap from './images/tap.png';
+import type { PushAndAction } from './PushAndAction';
 
 interface SolutionCardProps {
   pictureUrl?: string;
@@ -47,8 +48,8 @@ export function SolutionCard({
           </Text>
         </View>
       ) : (
-        <View style={[styles.badge, { top: (imageHeight - badgeSize) / 2 }]}>
-          <LoadingPicture size={Dimens.p84} />
+        <View aria-hidden style={[styles.badge, { top: (imageHeight - badgeSize) / 2 }]}>
+          <LoadingPicture size={Dimens.p84} pictures={[tap]} />
         </View>
       )}
       <GradientView color={bandColours} style={styles.band}>

@@ -3,8 +3,8 @@ import { PlatformUtils, PreTouchView } from 'pre_box';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
 import type { ContentInfo } from '../../model/CoreOperationAreaInfo';
-import { contentWidth } from './CoreContent';
-import type { PushAndAction } from './CoreOperationArea';
+import { contentWidth } from './contentWidth';
+import type { PushAndAction } from './PushAndAction';
 
 type SubItemsContentProps = Pick<ContentInfo, 'title' | 'subItems' | 'videoInfo'> & {
   pushAndAction: PushAndAction;

@@ -22,14 +22,10 @@ export interface FeedCardProps
   animation?: boolean;
 }
 
-export const FeedCard = ({ animation, ...card }: FeedCardProps) =>
-  animation ? (
-    <SlideIn>
-      <Card {...card} />
-    </SlideIn>
-  ) : (
-    <Card {...card} />
-  );
+export function FeedCard({ animation, ...card }: FeedCardProps) {
+  const view = <Card {...card} />;
+  return animation ? <SlideIn>{view}</SlideIn> : view;
+}
 
 function Card({
   cardCategory,

@@ -1,17 +1,23 @@
 import { Dimens, RefreshLayout } from 'dovra-design';
-import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
-import { Animated, SectionList, StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  SectionList,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { EventFunc } from '@/services/tracking';
-import type { FeedMessage, StoreInfo } from '../../model/FeedMessage';
-import { homeMessageDataAdaptor } from '../../model/homeAdaptors';
 import { CoreOperationArea } from '../core/CoreOperationArea';
 import { SkipBroken } from '../SkipBroken';
 import { NewRecommendTip } from '../tips/NewRecommendTip';
 import { home, useHome } from '../useHome';
-import { FeedCard, type FeedCardProps, SHOP } from './FeedCard';
+import { FeedCard } from './FeedCard';
 import { FeedCategoryTabs } from './FeedCategoryTabs';
 import { FeedFooter } from './FeedFooter';
 import { FeedSkeleton } from './FeedSkeleton';
+import { type FeedRow, messageRows, shopRows } from './feedRows';
 import { useShownList } from './useShownList';
 
 export interface FeedList {
@@ -19,45 +25,8 @@ export interface FeedList {
   finishRefresh(): void;
 }
 
-interface Row {
-  key: string;
-  source: FeedMessage | StoreInfo;
-  card: FeedCardProps;
-}
-
-const shopTab = 1;
-
-/** Cards keep their keys when others come in before them; the service may send one twice, on two pages. */
-function withKeys(rows: Omit<Row, 'key'>[]): Row[] {
-  const counts = new Map<unknown, number>();
-  return rows.map((row) => {
-    const id = 'messageNum' in row.source ? row.source.messageNum : undefined;
-    const count = (counts.get(id) ?? 0) + 1;
-    counts.set(id, count);
-    return { ...row, key: `${id}-${count}` };
-  });
-}
-
-const messageRow = (message: FeedMessage, index: number) => {
-  const { data: date, ...card } = homeMessageDataAdaptor(index, message);
-  const { animation } = message;
-  return { source: message, card: { ...card, date, animation, cardCategory: index } };
-};
-
-const shopRow = (shop: StoreInfo) => ({
-  source: shop,
-  card: {
-    cardCategory: SHOP,
-    content: shop.storeName,
-    subContent: shop.storeAddress,
-    storeInfo: { storeId: shop.storeId, phoneNum: shop.storeManager?.mobile },
-  },
-});
-
-function chooseTab(index: number) {
-  home.setTabIndex(index);
-  EventFunc({ name: '点击首页分类', id: 'action_homePage_click_category' })({ index });
-}
+/** Where the partner shops stand among the tabs. */
+const SHOP_TAB = 1;
 
 function refresh() {
   home.setIsRefreshing(true);
@@ -65,37 +34,46 @@ function refresh() {
 }
 
 const Separator = () => <View style={styles.separator} />;
-const listHeader = (
-  <>
-    <CoreOperationArea />
-    <NewRecommendTip />
-  </>
-);
 
 /** The core operation card, and under it the feed of the selected category. */
 export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<FeedList> }) {
-  const { isRefreshing, orderId, extraData, tabIndex, isThird, storeInfo } = useHome(
+  const { isRefreshing, orderId, customerHouseId, extraData, tabIndex, isThird, storeInfo } = useHome(
     'isRefreshing',
     'orderId',
+    'customerHouseId',
     'extraData',
     'tabIndex',
     'isThird',
     'storeInfo',
   );
   const { index, messages, hasMore } = useShownList();
-  const isShopTab = isThird && tabIndex === shopTab;
+  const isShopTab = isThird && tabIndex === SHOP_TAB;
   const rows = useMemo(
-    () =>
-      withKeys(isShopTab ? storeInfo.map(shopRow) : messages.map((message) => messageRow(message, index))),
+    () => (isShopTab ? shopRows(storeInfo) : messageRows(messages, index)),
     [isShopTab, storeInfo, messages, index],
   );
 
-  const list = useRef<SectionList<Row>>(null);
+  const list = useRef<SectionList<FeedRow>>(null);
   const pull = useRef<RefreshLayout>(null);
   useImperativeHandle(ref, () => ({
-    scrollToTop: () => list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: true }),
+    scrollToTop: () => scrollTo(0, true),
     finishRefresh: () => pull.current?.finishRefresh(),
   }));
+
+  const offset = useRef(0);
+  const headerHeight = useRef(0);
+  const scrollTo = (y: number, animated: boolean) =>
+    list.current?.getScrollResponder()?.scrollTo({ y, animated });
+  // Another house, another page.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the house counts
+  useEffect(() => scrollTo(0, false), [customerHouseId]);
+
+  const chooseTab = (tab: number) => {
+    home.setTabIndex(tab);
+    EventFunc({ name: '点击首页分类', id: 'action_homePage_click_category' })({ index: tab });
+    // Another list is read from its beginning.
+    if (offset.current > headerHeight.current) scrollTo(headerHeight.current, false);
+  };
 
   return (
     <SectionList
@@ -107,6 +85,9 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
       showsVerticalScrollIndicator={false}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
         useNativeDriver: false,
+        listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+          offset.current = nativeEvent.contentOffset.y;
+        },
       })}
       scrollEventThrottle={16}
       onEndReachedThreshold={0.2}
@@ -122,7 +103,16 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
           onRefresh={refresh}
         />
       }
-      ListHeaderComponent={listHeader}
+      ListHeaderComponent={
+        <View
+          onLayout={({ nativeEvent }) => {
+            headerHeight.current = nativeEvent.layout.height;
+          }}
+        >
+          <CoreOperationArea />
+          <NewRecommendTip />
+        </View>
+      }
       renderSectionHeader={() => (
         <FeedCategoryTabs show currentIndex={tabIndex} isThird={isThird} onPress={chooseTab} />
       )}

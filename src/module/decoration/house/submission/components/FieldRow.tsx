@@ -8,26 +8,33 @@ interface FieldRowProps {
   icon: ImageSourcePropType;
   label: string;
   onPress?: () => void;
+  /** The row itself is what one presses, rather than a field in it. */
+  isButton?: boolean;
   children: ReactNode;
 }
 
 /** A row of the form: what is asked on the left, the answer on the right. */
-export const FieldRow = ({ icon, label, onPress, children }: FieldRowProps) => (
-  <Press onPress={onPress} style={styles.row}>
+export const FieldRow = ({ icon, label, onPress, isButton, children }: FieldRowProps) => (
+  <Press
+    role={isButton ? 'button' : 'none'}
+    tabIndex={isButton ? undefined : -1}
+    onPress={onPress}
+    style={styles.row}
+  >
     <Image source={icon} style={styles.icon} />
     <Text style={styles.label}>{label}</Text>
     {children}
   </Press>
 );
 
-interface PickedRowProps extends Omit<FieldRowProps, 'children'> {
+interface PickedRowProps extends Omit<FieldRowProps, 'isButton' | 'children'> {
   value: string;
   placeholder: string;
 }
 
 /** A row whose answer is picked in a sheet. */
 export const PickedRow = ({ value, placeholder, ...row }: PickedRowProps) => (
-  <FieldRow {...row}>
+  <FieldRow {...row} isButton>
     <Text numberOfLines={1} style={[fieldStyles.value, !value && fieldStyles.placeholder]}>
       {value || placeholder}
     </Text>

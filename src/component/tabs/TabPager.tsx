@@ -1,0 +1,76 @@
+import { Pager, Press } from 'dovra-design/core';
+import { PreColors, PreDimens } from 'pre_box';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+interface TabPagerProps {
+  labels: readonly string[];
+  renderPage: (index: number) => ReactNode;
+  /** One that there is no tab for opens the first. */
+  initialPage?: number;
+}
+
+/** Pages side by side under a row of tabs; the current tab stays in sight. */
+export function TabPager({ labels, renderPage, initialPage = 0 }: TabPagerProps) {
+  const first = labels[initialPage] === undefined ? 0 : initialPage;
+  const [current, setCurrent] = useState(first);
+  const pager = useRef<Pager>(null);
+  const bar = useRef<ScrollView>(null);
+  const places = useRef<LayoutRectangle[]>([]).current;
+
+  const center = (index: number, animated: boolean) => {
+    const { x, width } = places[index] ?? { x: 0, width: 0 };
+    bar.current?.scrollTo({ x: Math.max(0, x + width / 2 - PreDimens.fill_width / 2), animated });
+  };
+  useEffect(() => center(current, true));
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} role="tablist">
+          {labels.map((label, index) => (
+            <Press
+              key={label}
+              role="tab"
+              aria-selected={index === current}
+              onPress={() => pager.current?.setPage(index, false)}
+              onLayout={({ nativeEvent }) => {
+                places[index] = nativeEvent.layout;
+                if (index === first) center(first, false);
+              }}
+              style={styles.tab}
+            >
+              <Text style={[styles.label, index === current && styles.currentLabel]}>{label}</Text>
+              <View style={[styles.mark, index === current && styles.currentMark]} />
+            </Press>
+          ))}
+        </ScrollView>
+      </View>
+      <Pager
+        ref={pager}
+        count={labels.length}
+        initialPage={first}
+        onPage={setCurrent}
+        renderPage={renderPage}
+        style={styles.page}
+      />
+    </View>
+  );
+}
+
+const markHeight = PreDimens.p4;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: {
+    height: PreDimens.p88,
+    borderBottomWidth: PreDimens.PIXEL,
+    borderBottomColor: PreColors.line,
+    backgroundColor: 'white',
+  },
+  tab: { height: '100%', alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: PreDimens.p26 },
+  label: { marginBottom: PreDimens.p20, fontSize: PreDimens.p30, color: PreColors.tvGray },
+  currentLabel: { fontWeight: 'bold', color: PreColors.tv_light_orange },
+  mark: { alignSelf: 'stretch', height: markHeight, borderRadius: markHeight / 2 },
+  currentMark: { backgroundColor: PreColors.tv_light_orange },
+});

@@ -1,0 +1,73 @@
+import { CacheUtil, Logger } from 'pre_box';
+import { readJson } from '@/component/common/readJson';
+import { BaseService } from '@/services';
+import type { Id } from '../house/HouseInfo';
+import type { SelectionDraft } from './SelectionDraft';
+
+const querySolutionDraft = BaseService.operation<{ orderId: Id }, { draftJsonStr?: string | null }>(
+  'productprogram/v5',
+  'querySolutionDraft',
+);
+const createSolutionDraft = BaseService.operation('programOrder/v5', 'createSolutionCraft');
+
+const draftKey = 'SelectedDesignLocalCache';
+const adjustedKey = 'DraftHasAdjusted';
+
+const isId = (id: unknown): id is Id =>
+  typeof id === 'number' || (typeof id === 'string' && id !== '' && id !== 'undefined');
+
+/** The selection draft of an order, on the device and at the service. */
+export class DecorateService {
+  static saveSolutionDraftCache(orderId: Id, draft: SelectionDraft): void {
+    CacheUtil.save(draftKey + orderId, JSON.stringify(draft));
+  }
+
+  /**
+   * Answers the draft on the device, else that of the service; null when the order has none. Who must hear
+   * of it that neither could be read names `onUnknown`.
+   */
+  static getSolutionDraftCache(
+    orderId: Id | null | undefined,
+    callback: (draft: SelectionDraft | null) => void,
+    onUnknown?: () => void,
+  ): void {
+    if (!isId(orderId)) {
+      Logger.log('getSolutionDraftCache', 'there is no order');
+      onUnknown?.();
+      return;
+    }
+    CacheUtil.read<string>(draftKey + orderId, (kept) => {
+      const draft = readJson<SelectionDraft>(kept);
+      if (draft) callback(draft);
+      else
+        querySolutionDraft(
+          null,
+          { orderId },
+          ({ obj }) => (obj ? callback(readJson<SelectionDraft>(obj.draftJsonStr) ?? null) : onUnknown?.()),
+          () => onUnknown?.(),
+        );
+    });
+  }
+
+  /** `draftProgress` goes from 0 to 1, where an order has come of the draft. */
+  static createSolutionDraft(
+    orderId: Id,
+    draft: SelectionDraft,
+    draftType: number,
+    draftProgress: number,
+    onSuccess?: () => void,
+  ): void {
+    const draftJsonStr = JSON.stringify(draft);
+    createSolutionDraft(null, { orderId, draftJsonStr, draftProgress, draftType }, onSuccess);
+  }
+
+  /** Whether the draft has changed since an order was last made of it. */
+  static saveDraftHasAjutment(hasAdjusted: boolean): void {
+    CacheUtil.save(adjustedKey, hasAdjusted);
+  }
+
+  /** Drafts of single orders stay: each is only read for its own order. */
+  static clearDraft(): void {
+    for (const key of [`Virtual-${draftKey}`, draftKey, adjustedKey]) CacheUtil.remove(key);
+  }
+}

@@ -1,0 +1,59 @@
+import { Press } from 'dovra-design/core';
+import { PreColors, PreDimens } from 'pre_box';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
+import { DecorationHomeImages } from '../DecorationHomeImages';
+import { HomeMessageHandler } from '../HomeMessageHandler';
+import type { FrameHomeState, HomeView } from '../HomeView';
+import { exits } from './exits';
+
+type Home = HomeView<FrameHomeState>;
+
+/** The most pressing of what the owner should know, and where it leads. */
+function noticeOf({ messageCount, houseInfo, hasActivity }: FrameHomeState): [string, (home: Home) => void] {
+  if (messageCount > 0) return [`您有${messageCount > 99 ? '99+' : messageCount}条未读消息`, exits.messages];
+  if (houseInfo && isHouseIncomplete(houseInfo)) {
+    return ['房产信息还不完整，去完善', (home) => HomeMessageHandler.redirectEditApartmentPage(home)];
+  }
+  if (hasActivity) return ['您的城市有家装活动，问问小Kel', exits.chat];
+  return ['装修有疑问，随时问小Kel', exits.chat];
+}
+
+export function NoticeBar({ home }: { home: Home }) {
+  const [text, open] = noticeOf(home.state);
+  return (
+    <Press guard={500} onPress={() => open(home)} style={styles.bar}>
+      <View style={styles.dot} />
+      <Text numberOfLines={1} style={styles.text}>
+        {text}
+      </Text>
+      <Image source={DecorationHomeImages.notice_right} style={styles.arrow} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    height: PreDimens.p56,
+    borderRadius: PreDimens.p28,
+    paddingHorizontal: PreDimens.p20,
+    backgroundColor: 'rgba(255,255,255,0.94)',
+  },
+  dot: {
+    width: PreDimens.p12,
+    height: PreDimens.p12,
+    borderRadius: PreDimens.p6,
+    backgroundColor: PreColors.Orange.orange_4,
+  },
+  text: {
+    flexShrink: 1,
+    marginHorizontal: PreDimens.p12,
+    fontSize: PreDimens.p24,
+    color: PreColors.Brown.brown_9,
+  },
+  arrow: { width: PreDimens.p24, height: PreDimens.p24 },
+});

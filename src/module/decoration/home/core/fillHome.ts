@@ -1,0 +1,37 @@
+import { HomeFrameConst } from '../HomeFrameConst';
+import type { FrameHomeState, HomeView } from '../HomeView';
+import type { MainFrame } from '../MainFrame';
+import { endRefresh } from './refreshing';
+import { rightsModal } from './rights';
+
+/** The order and grade that the rights window will speak of; it is due when the owner has switched the house. */
+export function noteRightsOrder(
+  page: HomeView,
+  { orderId, gradeId, orderStatus }: Pick<NonNullable<Order>, 'orderId' | 'gradeId' | 'orderStatus'>,
+): void {
+  page.mergeState({
+    showRightsModalOrderId: orderId,
+    showRightsModalGradeId: gradeId,
+    showRightsModalOrderStatus: orderStatus,
+  });
+  if (!page.state.isClickSelectHouse) return;
+  rightsModal.showRightsModalNotificationAction(page);
+  page.mergeState({ isClickSelectHouse: false });
+}
+
+type Order = NonNullable<MainFrame['contentResponse']>['masterOrderInfo'];
+
+/** Shows a frame, be it fresh or kept by the host. */
+export function fillHome(page: HomeView<FrameHomeState>, frame: MainFrame): void {
+  const { mainNodeResponse, contentResponse, banner = null } = frame;
+  HomeFrameConst.mainFrameModel = frame;
+  noteRightsOrder(page, contentResponse?.masterOrderInfo ?? {});
+  page.update({
+    focusNodeId: mainNodeResponse?.focusNode?.nodeId,
+    nodeList: mainNodeResponse?.nodeList ?? [],
+    data: frame,
+    showLoading: false,
+    banner,
+  });
+  endRefresh(page, '刷新成功');
+}

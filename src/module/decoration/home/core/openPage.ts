@@ -1,0 +1,12 @@
+import { type Navigation, PreRouterUtils } from 'pre_box';
+import { FunNativeUtils } from '@/services';
+
+interface Opener {
+  props: { navigation: Pick<Navigation, 'navigate'> };
+}
+
+/** The host's tab bar belongs to the home alone; the pages above it cover the whole screen. */
+export function openPage({ props }: Opener, routeName: string, params: object): void {
+  FunNativeUtils.hideTabBar(true);
+  PreRouterUtils.redirectPage(props.navigation, routeName, params);
+}

@@ -1,0 +1,31 @@
+import { readBaseRequest } from '@/services';
+import type { Id } from '../../house/HouseInfo';
+import type { HomeView } from '../HomeView';
+import { MainFrameService } from '../MainFrameService';
+
+/** The order's moved construction dates that the owner has not seen yet. */
+export function getUnhandledTimeChange(page: HomeView, orderId?: Id | null): void {
+  const isNewest = page.requests.order.follow();
+  MainFrameService.getUnhandledTimeChange(page, { orderId }, ({ obj }) => {
+    if (obj?.itemList?.length && isNewest()) page.update({ workData: obj });
+  });
+}
+
+export function getRightMine(page: HomeView, orderId?: Id | null): void {
+  if (!orderId || orderId === '-1') return;
+  const isNewest = page.requests.order.follow();
+  MainFrameService.getRightMine(page, { orderNum: orderId }, ({ obj }) => {
+    if (!obj || !isNewest()) return;
+    page.update({ rightMine: obj, gradeId: obj.gradeId });
+    page.adjustBankCard();
+  });
+}
+
+/** Whether a marketing activity runs where the owner is. Who keeps the location off is not asked about. */
+export async function queryEffectiveActivityByAccessTokenAndLocation(page: HomeView): Promise<void> {
+  const base = await readBaseRequest().catch(() => null);
+  if (!base?.location) return;
+  MainFrameService.queryEffectiveActivityByAccessTokenAndLocation(page, null, ({ obj }) => {
+    if (obj?.activities) page.update({ hasActivity: obj.activities.length > 0 });
+  });
+}

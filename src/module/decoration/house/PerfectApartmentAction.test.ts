@@ -1,0 +1,138 @@
+import { startHost, type TestHost } from '@sandbox/testing';
+import { Toast } from 'dovra-design';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ApiConfigs } from '@/services';
+import type { City } from './HouseInfo';
+import { type EditorPage, emptyEditor, PerfectApartmentAction } from './PerfectApartmentAction';
+
+const CITIES = '/homeBuilding/V6/getBuildingInfoStartForCity';
+const BUILDINGS = '/homeBuilding/queryBuildingUnitListByZoneId';
+const SAVE = '/homeBuilding/addOrUpdateHouseInfo';
+const CHECK = '/crm/house/checkCanUpdateHouse';
+
+let host: TestHost;
+beforeEach(async () => {
+  host = await startHost();
+  await ApiConfigs.changeHosts();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  host.close();
+});
+
+function openEditor() {
+  const page = {
+    state: emptyEditor,
+    update(change) {
+      page.state = { ...page.state, ...change(page.state) };
+    },
+    showToast: vi.fn<(text: string) => void>(),
+    showPreloading: vi.fn(),
+    dismissPreloading: vi.fn(),
+    redirectPage: vi.fn(),
+    finish: vi.fn(),
+  } satisfies EditorPage;
+  return { page, action: new PerfectApartmentAction(page) };
+}
+
+const nanjing: City = { cityId: 320100, cityName: '南京市', provinceId: 320000, provinceName: '江苏省' };
+const zone = (zoneId: number) => ({
+  type: 1 as const,
+  building: { zoneId, buildingId: 1, zoneName: '小区' },
+});
+const saved = async () =>
+  (await host.serviceLog()).filter(({ path }) => path === SAVE).map(({ body }) => body);
+
+test('a location that comes late does not replace the chosen city', async () => {
+  const { page, action } = openEditor();
+  await host.answers({ path: CITIES, delay: 100 });
+  const located = action.locate();
+  action.takeCity({ type: 1, city: { data: nanjing } });
+  await located;
+  expect(page.state.cityInfo).toBe(nanjing);
+});
+
+test('a phone in none of the cities is told so', async () => {
+  await host.set({ location: '巴黎' });
+  const { page, action } = openEditor();
+  await action.locate();
+  expect(page.state.positionIsInvalid).toBe(true);
+});
+
+test('the buildings of the community before are dropped, whenever they come', async () => {
+  const { page, action } = openEditor();
+  await host.answers({ path: BUILDINGS, delay: 200, times: 1 });
+  action.takeCommunity(zone(3201011));
+  await vi.waitFor(async () => expect(await host.serviceLog()).not.toHaveLength(0));
+  action.takeCommunity(zone(3205011));
+  await vi.waitFor(() => expect(page.state.housingEstateData).toBeDefined());
+  const own = page.state.housingEstateData;
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(page.state.housingEstateData).toBe(own);
+  expect(own?.[0].buildingNoId).toBe(320501101);
+});
+
+test('buildings that failed to load are asked for again when they are needed', async () => {
+  const { page, action } = openEditor();
+  await host.answers({ path: BUILDINGS, answer: { code: 0, ext: { msg: '系统繁忙' } }, times: 2 });
+  action.takeCommunity(zone(3201011));
+  await vi.waitFor(async () => expect(await host.serviceLog()).not.toHaveLength(0));
+  await action.housePress();
+  expect(page.showToast).toHaveBeenCalledWith('系统繁忙');
+  expect(page.state.showBuildingNumModel).toBe(false);
+  await action.housePress();
+  expect(page.state.showBuildingNumModel).toBe(true);
+});
+
+test('another house type keeps the room of the loaded flat', async () => {
+  const { page, action } = openEditor();
+  await action.loadHouse(7001);
+  const [houseType] = page.state.houseTypeList!;
+  action.onPickApartment(houseType);
+  await host.answers({ path: CHECK, answer: { code: 1, obj: { checkResultType: 1 } } });
+  await action.save();
+  expect(await saved()).toMatchObject([
+    {
+      customerHouseId: 7001,
+      buildingNo: '2',
+      unitNo: '1',
+      roomNo: '1201',
+      houseTypeId: houseType.houseTypeId,
+    },
+  ]);
+  expect(page.finish).toHaveBeenCalledOnce();
+});
+
+test('a house whose change costs a design is saved after the consent only', async () => {
+  const { page, action } = openEditor();
+  await action.loadHouse(7001);
+  await host.answers({
+    path: CHECK,
+    answer: { code: 1, obj: { checkResultType: 2, resultMessage: '确定吗？' } },
+  });
+  await action.save();
+  expect(page.state.canUpdateHouseModal).toBe(true);
+  expect(await saved()).toEqual([]);
+  await action.confirmUpdate();
+  expect(page.state.canUpdateHouseModal).toBe(false);
+  expect(await saved()).toHaveLength(1);
+});
+
+test('a failed check and a failed save are told, and leave the page as it is', async () => {
+  const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});
+  const { page, action } = openEditor();
+  await action.loadHouse(7001);
+  const before = page.state;
+  await host.answers(
+    { path: CHECK, status: 500, text: '' },
+    { path: CHECK, answer: { code: 1, obj: { checkResultType: 1 } } },
+    { path: SAVE, answer: { code: 102610 } },
+  );
+  await action.save();
+  expect(page.showToast).toHaveBeenCalledWith('网络异常');
+  await action.save();
+  expect(info).toHaveBeenCalledWith('该房产已存在，请勿重复添加。');
+  expect(page.state).toEqual(before);
+  expect(page.finish).not.toHaveBeenCalled();
+  expect(page.dismissPreloading).toHaveBeenCalledTimes(page.showPreloading.mock.calls.length);
+});

@@ -1,0 +1,210 @@
+import { startHost, type TestHost } from '@sandbox/testing';
+import { press, wait } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { NavigatorStack } from 'pre_box';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { ApiConfigs } from '@/services';
+import EditApartmentPage from './EditApartmentPage';
+import SubmitApartmentPage from './SubmitApartmentPage';
+import SubmitApartmentSuccessPage from './SubmitApartmentSuccessPage';
+import { sortProvinces } from './sortProvinces';
+
+const ZONE = '/homeBuilding/queryBuildingUnitListAndHouseTypeListByZoneId';
+const SAVE = '/homeBuilding/addOrUpdateHouseInfo';
+
+let host: TestHost;
+beforeEach(async () => {
+  host = await startHost();
+  await ApiConfigs.changeHosts();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  host.close();
+});
+
+const eventually = <T,>(check: () => T) => vi.waitFor(check, 5000);
+const shows = (text: string) => eventually(() => expect(document.body.textContent).toContain(text));
+const hides = (text: string) => eventually(() => expect(document.body.textContent).not.toContain(text));
+/** Rows of the form are called after their label and what they show. */
+const openRow = (name: RegExp) => page.getByRole('button', { name }).click();
+const saved = async () => (await host.serviceLog()).filter(({ path }) => path === SAVE);
+
+async function pickCommunity(...names: string[]) {
+  await openRow(/^所在小区/);
+  const first = page.getByRole('tab').first();
+  await first.click();
+  for (const name of names) press(name);
+  await hides('分区');
+}
+
+async function pickHouseType(name: RegExp) {
+  await openRow(/^户型/);
+  await openRow(name);
+  press('确定');
+  await hides('联系客服');
+}
+
+test('provinces stand in the order of their initials, as these are read in the name', () => {
+  const names = ['重庆市', '浙江省', '河南省', '北京市', '河北省', '安徽省', '黑龙江省'];
+  const provinces = names.map((provinceName) => ({ provinceName, provinceId: 0, cityList: [] }));
+  expect(sortProvinces(provinces).map(({ provinceName }) => provinceName)).toEqual([
+    '安徽省',
+    '北京市',
+    '重庆市',
+    '河南省',
+    '河北省',
+    '黑龙江省',
+    '浙江省',
+  ]);
+});
+
+test('another community takes the house types of the former one away, also when its own fail', async () => {
+  await openScreen(SubmitApartmentPage);
+  await shows('风格偏好');
+  await openRow(/^户型/);
+  await shows('请先选择您的小区');
+
+  await pickCommunity('浙江省', '杭州市', '云栖澜庭', '一期');
+  await pickHouseType(/^A2户型/);
+  await shows('A2户型·89㎡·2室2厅1厨1卫1阳台');
+  await host.answers({ path: ZONE, answer: { code: 0, ext: { msg: '系统繁忙' } }, times: 2 });
+  await pickCommunity('广东省', '深圳市', '前海星河湾畔', '一期');
+  await shows('系统繁忙');
+  await hides('A2户型');
+  await openRow(/^户型/);
+  await shows('没有我家的户型');
+  expect(document.body.textContent).not.toContain('A2户型');
+});
+
+test('a failed submission can be sent again, and a running one only once', async () => {
+  const routes = await openScreen(SubmitApartmentPage, { others: ['SubmitApartmentSuccessPage'] });
+  await shows('风格偏好');
+  await pickCommunity('江苏省', '南京市', '紫麓山居', '一期');
+  await pickHouseType(/^B2户型/);
+  await userEvent.fill(page.getByRole('textbox', { name: '姓名' }), '沈知远');
+  await host.answers({ path: SAVE, answer: { code: 0, ext: { msg: '系统繁忙' } } });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  press('提交');
+  await shows('系统繁忙');
+  wait(1500);
+  press('提交');
+  press('提交');
+  await eventually(() => expect(routes().at(-1)?.routeName).toBe('SubmitApartmentSuccessPage'));
+  expect(routes().at(-1)?.params).toMatchObject({ orderId: expect.any(Number), orderStatus: 1 });
+  const requests = await saved();
+  expect(requests).toHaveLength(2);
+  expect(requests[1].body).toMatchObject({
+    customerName: '沈知远',
+    buildingId: 320101,
+    zoneId: 3201011,
+    houseTypeId: 320101105,
+    styleIds: [],
+    ...{ buildingNo: '', unitNo: '', roomNo: '', handoverDate: '' },
+  });
+});
+
+test.each([
+  [4, '祝生活愉快', '回到首页'],
+  ['4', '多套方案供您选择', '返回首页'],
+  [1, '多套方案供您选择', '返回首页'],
+])('after a submission with the order status %j the owner reads "%s"', async (orderStatus, text, button) => {
+  const params = { orderId: 10014210, orderStatus };
+  const routes = await openScreen(SubmitApartmentSuccessPage, { params, isAbove: true });
+  await shows(text);
+  press(button);
+  expect(routes()).toHaveLength(1);
+  expect(host.log).toContainEqual({ module: 'NativeUtil', operation: 'hideTabBar', args: [false] });
+});
+
+const CHECK = '/crm/house/checkCanUpdateHouse';
+const edit = (params: object) =>
+  openScreen(EditApartmentPage, {
+    params,
+    others: ['HomePage', 'PerfectApartmentSuccessPage', 'OptPayOrderPage', 'DNACaseList', 'NonApartmentPage'],
+  });
+
+test('a house under construction keeps its address, and the owner reads why', async () => {
+  await edit({ customerHouseId: 7002 });
+  await shows('江苏省南京市梧桐里小区');
+  await userEvent.fill(page.getByRole('textbox', { name: '单元' }), '2');
+  press('提交');
+  await shows('您的新家已进入施工交付阶段');
+  const { body } = (await host.serviceLog()).find(({ path }) => path === CHECK)!;
+  expect(JSON.parse((body as { buildingInfo: string }).buildingInfo)).toEqual({
+    type: 2,
+    ...{ province: '江苏省', city: '南京市', community: '梧桐里小区' },
+    ...{ buildNo: '12', unitNo: '2', roomNo: '502', area: '128' },
+  });
+  expect(await saved()).toEqual([]);
+});
+
+test('a changed house type costs the design only with the owner’s consent', async () => {
+  const routes = await edit({ customerHouseId: '7001' });
+  await shows('2栋 1单元 1201');
+  await pickHouseType(/^B2户型/);
+  press('提交');
+  await shows('当前设计方案将失效');
+  press('确定');
+  await eventually(() => expect(routes().at(-1)?.routeName).toBe('DNACaseList'));
+  expect((await saved())[0].body).toMatchObject({
+    customerHouseId: 7001,
+    houseTypeId: 330101105,
+    handoverDate: '2026-06-30 00:00:00',
+    styleIds: [2, 4],
+    ...{ buildingNo: '2', unitNo: '1', roomNo: '1201' },
+  });
+  expect((await host.serviceLog()).map(({ path }) => path)).toContain('/programOrder/v5/deleteSolutionCraft');
+});
+
+test.each([
+  [{ finishAction: 1, localFrom: 'HomePage' }, 'OptPayOrderPage'],
+  [{ finishAction: '3', localFrom: 'HomePage' }, 'PerfectApartmentSuccessPage'],
+])('with %j a saved house leads to %s', async (params, next) => {
+  const routes = await edit({ customerHouseId: 7003, ...params });
+  await shows('金鸡湖畔雅苑·一期');
+  await userEvent.fill(page.getByRole('textbox', { name: '姓名' }), '沈知远');
+  press('提交');
+  await eventually(() => expect(routes().at(-1)?.routeName).toBe(next));
+  expect(routes().at(-1)?.params).toEqual({
+    orderId: 10014210,
+    fromLocal: 'PerfectApartmentPage',
+    localFrom: 'HomePage',
+  });
+});
+
+test('a community that is not listed is typed, and the house is registered once under it', async () => {
+  const routes = await edit({ finishAction: 3 });
+  const type = (name: string, text: string) =>
+    userEvent.fill(page.getByRole('textbox', { name, exact: true }), text);
+  const submitCommunity = () =>
+    page.getByRole('dialog').getByRole('button', { name: '提交', exact: true }).click();
+  await openRow(/^所在小区/);
+  press('浙江省');
+  press('手工填写');
+  await submitCommunity();
+  await shows('请输入省市以及小区名称');
+  await type('市', '湖州市');
+  await type('小区名称', '太湖人家');
+  await submitCommunity();
+  await shows('浙江省湖州市太湖人家');
+  await hides('手工填写');
+
+  const flat = { 姓名: '沈知远', 栋: ' 9 ', 单元: '2号', 室: '502', 户型面积: '2001' };
+  for (const [name, text] of Object.entries(flat)) await type(name, text);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  press('提交');
+  await shows('户型面积不能大于2000m²');
+  await type('户型面积', '128');
+  wait(1500);
+  press('提交');
+  await eventually(() => expect(routes()).toHaveLength(2));
+  const [{ body }] = (await saved()) as { body: { buildingInfo: string } }[];
+  expect(JSON.parse(body.buildingInfo)).toMatchObject({ buildNo: '9', unitNo: '2', area: '128' });
+
+  NavigatorStack.currentNavigator()?.goBack();
+  wait(1500);
+  await eventually(() => press('提交'));
+  await eventually(async () => expect(await saved()).toHaveLength(2));
+  expect((await saved())[1].body).toMatchObject({ customerHouseId: expect.any(Number) });
+});

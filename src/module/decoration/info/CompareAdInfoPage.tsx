@@ -1,0 +1,31 @@
+import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { AppUtils } from '@/component/AppCommon';
+import { EventFunc, Page } from '@/services/tracking';
+import { CampaignPage, type CampaignParams } from './CampaignPage';
+import { InfoService } from './InfoService';
+
+const reportClick = EventFunc({ name: '联系小Kel-3亿活动', id: 'action_huodong_3yi_kefu' });
+
+const CompareAdInfoPage = (props: ScreenProps<CampaignParams>) => {
+  const [{ id }] = useState(() => AppUtils.getParams<CampaignParams>({ props }));
+  return (
+    <CampaignPage
+      navigation={props.navigation}
+      load={() => InfoService.queryCompareAdInfo({ id })}
+      read={({ title, subTitle, icon, imgList, buttonInfo }) => ({
+        title,
+        pictures: imgList,
+        button: buttonInfo,
+        share: { title, desc: subTitle, icon },
+      })}
+      webPage={`WebCompareAdInfo?id=${id}`}
+      onButtonPress={() => reportClick({ id })}
+    />
+  );
+};
+
+export default Page({
+  name: '3亿活动',
+  value: (props: ScreenProps<CampaignParams>) => ({ id: PreRouterUtils.getParams({ props }).id }),
+})(CompareAdInfoPage);

@@ -1,0 +1,126 @@
+import { setBundleName } from '@kelvra/platform';
+import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { mount, press } from '@sandbox/testing/mount';
+import type { Navigation } from 'pre_box';
+import { Provider } from 'react-redux';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { CacheStorage } from '@/component/common/CacheStorage';
+import { ApiConfigs } from '@/services';
+import { store } from '../store';
+import HomeFeedPage from './HomeFeedPage';
+import { home } from './useHome';
+
+const FEED = '/message/getMessageFlowTabList';
+const navigation = {
+  state: { routeName: 'Home', key: 'Home' },
+  addListener: () => ({ remove() {} }),
+} as unknown as Navigation;
+
+let host: TestHost;
+beforeAll(() => setBundleName('home'));
+beforeEach(() => {
+  for (const level of ['log', 'info', 'warn', 'error'] as const)
+    vi.spyOn(console, level).mockImplementation(() => {});
+});
+afterEach(() => {
+  host.close();
+  vi.restoreAllMocks();
+});
+
+async function open(answer?: object, options: TestHostOptions = {}): Promise<void> {
+  host = await startHost({ bundle: 'home', ...options });
+  if (answer) await host.answers({ path: FEED, answer, times: 1 });
+  await ApiConfigs.changeHosts();
+  CacheStorage.save('com.kelvra.cs.guide.cache.key2', true, null);
+  home.cleanAll();
+  mount(
+    <Provider store={store as never}>
+      <HomeFeedPage navigation={navigation} />
+    </Provider>,
+  );
+}
+
+const card = (name: string) => page.getByRole('button', { name });
+const told = (operation: string) =>
+  host.log.filter((call) => call.operation === operation).map(({ args }) => args);
+
+test('a card that makes no sense is left out, one without fields or a usable link does nothing', async () => {
+  const obj = [
+    { messageNum: 1, title: { text: '读不懂' }, content: '读不懂' },
+    { messageNum: 2, title: '没有去处', openUrl: 'nowhere', cardType: 77, imgList: null },
+    {},
+    { messageNum: 4, title: '还在', content: '下一张卡片' },
+  ];
+  await open({ code: 1, obj });
+  await expect.element(card('没有去处')).toBeVisible();
+  await expect.element(card('下一张卡片')).toBeVisible();
+  expect(document.body.textContent).not.toContain('读不懂');
+
+  const opened = told('pushNative').length;
+  (card('没有去处').element() as HTMLElement).click();
+  await eventually(() =>
+    expect(told('trackEvent').at(-1)).toEqual(['action_home_feed_card', '信息流卡片-没有去处', { msgId: 2 }]),
+  );
+  expect(told('pushNative')).toHaveLength(opened);
+});
+
+test('pushed cards come in on top, and only the first of them slides', async () => {
+  await open();
+  await expect.element(card('方案已确认')).toBeVisible();
+  const { orderId } = store.getState().homeModel;
+  const feedMessage = [
+    [
+      { messageNum: 71, title: '新一' },
+      { messageNum: 72, title: '新二' },
+    ],
+  ];
+  await host.send('message.action.home.push', { orderId, refreshType: 2, feedMessage });
+  await expect.element(card('有新推荐').first()).toBeVisible();
+  press('有新推荐');
+
+  const isSliding = (name: string) => Boolean(card(name).element().closest('[style*="translateY(-"]'));
+  expect(['新一', '新二', '方案已确认'].map(isSliding)).toEqual([true, false, false]);
+  const tops = ['新一', '新二', '方案已确认'].map((name) => card(name).element().getBoundingClientRect().top);
+  await eventually(() => expect(isSliding('新一')).toBe(false));
+  expect(tops[1]).toBeLessThan(tops[2]);
+  expect(card('有新推荐').elements()).toHaveLength(0);
+});
+
+const order = { orderId: 10013633, customerHouseId: 7001 };
+const cashier = `rn://decoration/OptPayOrderPage?orderId=${order.orderId}&customerHouseId=${order.customerHouseId}`;
+
+test.each([
+  ['action://payDeposit', '稍后交纳', '好的', 'action_home_design_requirements_deposit_alert'],
+  ['action://feedbackProblem', '取消', '确定', 'action_home_question_feedback_alert'],
+  ['action://passAcceptance', '暂不', '确认', 'action_home_question_check_pass'],
+])('%s asks first', async (url, no, yes, id) => {
+  await open();
+  await expect.element(card('方案已确认')).toBeVisible();
+  const clicks = () => told('trackEvent').map(([name]) => name);
+  const checks = async () =>
+    (await host.serviceLog()).filter(({ path }) => path === '/delivery/finalCheck').map(({ body }) => body);
+
+  await home.pushAndAction(url);
+  press(no);
+  await eventually(() => expect(clicks()).toContain(`${id}_cancel`));
+  expect(page.getByRole('dialog').elements()).toHaveLength(0);
+  expect(await checks()).toEqual([]);
+
+  await home.pushAndAction(url);
+  const field = page.getByPlaceholder('请输入反馈问题');
+  if (field.elements().length) await field.fill('踢脚线开裂');
+  press(yes);
+  if (url === 'action://payDeposit') {
+    await eventually(() => expect(told('pushNative')).toContainEqual([cashier]));
+    return;
+  }
+  const isAccepted = url === 'action://passAcceptance';
+  const body = {
+    orderId: order.orderId,
+    comment: isAccepted ? '' : '踢脚线开裂',
+    confirm: isAccepted ? 1 : 0,
+  };
+  await vi.waitFor(async () => expect(await checks()).toEqual([expect.objectContaining(body)]));
+});

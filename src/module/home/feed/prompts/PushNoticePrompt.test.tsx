@@ -1,0 +1,59 @@
+import { setBundleName, textStore } from '@kelvra/platform';
+import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { mount, press } from '@sandbox/testing/mount';
+import { Provider } from 'react-redux';
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { CacheStorage } from '@/component/common/CacheStorage';
+import { store } from '../../store';
+import { PushNoticePrompt } from './PushNoticePrompt';
+
+const guideKey = 'com.kelvra.cs.guide.cache.key2';
+const declinedKey = 'saveCancelNotificationRight';
+
+let host: TestHost;
+beforeAll(() => setBundleName('home'));
+afterEach(() => host.close());
+
+async function open(notifications: boolean) {
+  host = await startHost({ bundle: 'home', permissions: { notifications, camera: true, photos: true } });
+}
+
+const draw = () =>
+  mount(
+    <Provider store={store as never}>
+      <PushNoticePrompt />
+    </Provider>,
+  );
+const title = page.getByText('开启推送通知', { exact: true });
+
+test('the guide shows once, and the prompt for notices only behind it', async () => {
+  await open(false);
+  draw();
+  await expect.element(page.getByText('客服系统全新升级')).toBeVisible();
+  expect(title.elements()).toEqual([]);
+  (page.getByText('好的').element() as HTMLElement).click();
+  await expect.element(title).toBeVisible();
+  expect(page.getByText('客服系统全新升级').elements()).toEqual([]);
+  expect(await CacheStorage.get(guideKey)).toBe(true);
+
+  press('先不开');
+  expect(title.elements()).toEqual([]);
+  await eventually(async () => expect(await textStore.getItem(declinedKey)).toBe('saveCancelNotification'));
+});
+
+test.each([
+  ['notices are on', true, false],
+  ['the user has declined before', false, true],
+])('no prompt when %s', async (_, notifications, hasDeclined) => {
+  await open(notifications);
+  CacheStorage.save(guideKey, true, null);
+  if (hasDeclined) await textStore.setItem(declinedKey, 'saveCancelNotification');
+  draw();
+  await eventually(() =>
+    expect(host.log.map(({ operation }) => operation)).toContain('areNotificationsEnabled'),
+  );
+  await new Promise(requestAnimationFrame);
+  expect(page.getByRole('dialog').elements()).toEqual([]);
+});

@@ -1,0 +1,22 @@
+import { startHost } from '@sandbox/testing';
+import { expect, test } from 'vitest';
+import { ApiConfigs } from './ApiConfigs';
+import { isOwnAddress } from './isOwnAddress';
+
+test('an address is our own inside the app and on the servers in use', async () => {
+  const phone = await startHost();
+  await ApiConfigs.changeHosts();
+  const { origin, host } = new URL(ApiConfigs.host);
+  const own = ['rn://im/chat', 'native://user/info', 'h5://Page', `${ApiConfigs.activityHostWeb}/#/Page`];
+  const strange = [
+    'https://example.com/',
+    `${origin}@example.com/`,
+    `${origin}.example.com/`,
+    `ftp://${host}/`,
+    `javascript:"${origin}/"`,
+    '',
+  ];
+  expect(own.filter(isOwnAddress)).toEqual(own);
+  expect(strange.filter(isOwnAddress)).toEqual([]);
+  phone.close();
+});
