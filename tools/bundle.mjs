@@ -1,6 +1,10 @@
-/** Builds the JavaScript bundles of all programs for Android and iOS, with their pictures and fonts, into dist. */
+/**
+ * Builds the JavaScript bundles of all programs for Android and iOS, with their pictures and fonts, into dist.
+ * Each must then start.
+ */
 import { copyFileSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
+import { Worker } from 'node:worker_threads';
 import assetPaths from '@react-native/assets-registry/path-support.js';
 import Metro from 'metro';
 
@@ -17,6 +21,23 @@ const place = {
   ios: (asset, scale) =>
     join(assetPaths.getBasePath(asset), `${asset.name}${scale === 1 ? '' : `@${scale}x`}.${asset.type}`),
 };
+
+const sources = ['packages', 'src']
+  .flatMap((folder) => readdirSync(join(root, folder), { recursive: true }).map((file) => join(folder, file)))
+  .filter((file) => /\.tsx?$/.test(file));
+
+/** What goes wrong when a phone starts the bundle. */
+function tryOut(server, platform, program) {
+  const numberOf = server.getCreateModuleId();
+  const worker = new Worker(new URL('phone.mjs', import.meta.url), {
+    workerData: {
+      program,
+      file: join(root, 'dist', platform, `${program}.bundle`),
+      modules: sources.map((file) => [numberOf(join(root, file)), file]),
+    },
+  });
+  return new Promise((done, fail) => worker.on('message', done).on('error', fail));
+}
 
 async function bundle(server, platform) {
   const folder = join(root, 'dist', platform);
@@ -40,8 +61,11 @@ async function bundle(server, platform) {
         copyFileSync(asset.files[index], target);
       });
     }
+    const errors = await tryOut(server, platform, program);
+    if (errors.length) process.exitCode = 1;
     const size = (code.length / 1024).toFixed(0);
-    console.log(`dist/${platform}/${program}.bundle  ${size} KB, ${assets.length} pictures and fonts`);
+    const summary = `dist/${platform}/${program}.bundle  ${size} KB, ${assets.length} pictures and fonts`;
+    console.log([summary, ...errors].join('\n  '));
   }
 }
 

@@ -15,10 +15,8 @@ const env = {
   ...(process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }),
 };
 
-let failedSteps = 0;
-
-/** Prints what a step said only when it failed. Answers its last lines from `closing` on. */
-async function step(name, command, closing) {
+/** Shows what a step said only when it failed. */
+async function step(name, command) {
   const start = Date.now();
   const child = spawn(command, { cwd: root, env, shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
   let output = '';
@@ -30,22 +28,21 @@ async function step(name, command, closing) {
   const code = await new Promise((done) => child.on('close', done));
   const seconds = `${((Date.now() - start) / 1000).toFixed(1)} s`.padStart(8);
   console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${seconds}  ${name}`);
-  if (code !== 0) {
-    failedSteps += 1;
-    console.log(`\n${output}\n`);
-  }
-  return output.slice(output.search(closing));
+  if (code !== 0) console.log(`\n${output}\n`);
+  return { failed: code === 0 ? 0 : 1, output };
 }
 
-/** How many tests passed, failed and were skipped, by a runner's own report. */
-function count(file, read) {
-  return existsSync(file) ? read(JSON.parse(readFileSync(file, 'utf8'))) : [0, 0, 0];
+/** A test runner's numbers are those of its own report; it can also fail without a failed test. */
+async function runner(name, command, report, read) {
+  const { failed, output } = await step(name, command);
+  const counts = existsSync(report) ? read(JSON.parse(readFileSync(report, 'utf8'))) : {};
+  return { passed: 0, skipped: 0, ...counts, failed: Math.max(failed, counts.failed ?? 0), output };
 }
 
 rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });
 
-await Promise.all([
+const checks = await Promise.all([
   step('types for the browser', 'tsc -p tsconfig.json'),
   step('types for the phone', 'tsc -p tsconfig.native.json'),
   step('style', 'biome check --error-on-warnings'),
@@ -53,30 +50,36 @@ await Promise.all([
   step('bundles for Android and iOS', 'node tools/bundle.mjs'),
 ]);
 // These two drive browsers against the clock, so nothing else runs beside them.
-const closings = [
-  await step(
-    'tests beside the code',
-    `vitest run --reporter=default --reporter=json --outputFile.json=${unitReport}`,
-    /^.*Test Files /m,
-  ),
-  await step(
-    'journeys',
-    'playwright test -c tests/journeys --reporter=list,json',
-    /^.*\d+ (failed|passed) /m,
-  ),
-];
-console.log(`\n${closings.join('\n')}`);
+const tests = await runner(
+  'tests beside the code',
+  `vitest run --reporter=default --reporter=json --outputFile.json=${unitReport}`,
+  unitReport,
+  (report) => ({
+    passed: report.numPassedTests,
+    failed: report.numFailedTests,
+    skipped: report.numPendingTests + report.numTodoTests,
+  }),
+);
+const journeys = await runner(
+  'journeys',
+  'playwright test -c tests/journeys --reporter=list,json',
+  journeyReport,
+  ({ stats }) => ({
+    passed: stats.expected,
+    failed: stats.unexpected + stats.flaky,
+    skipped: stats.skipped,
+  }),
+);
 
-const counts = [
-  count(unitReport, (report) => [
-    report.numPassedTests,
-    report.numFailedTests,
-    report.numPendingTests + report.numTodoTests,
-  ]),
-  count(journeyReport, ({ stats }) => [stats.expected, stats.unexpected + stats.flaky, stats.skipped]),
+const closings = [
+  /^.*Test Files [\s\S]*/m.exec(tests.output),
+  /^ *\d+ (failed|passed)\b[\s\S]*/m.exec(journeys.output),
 ];
-const [passed, failedTests, skipped] = [0, 1, 2].map((index) => counts[0][index] + counts[1][index]);
-// A step can fail without a failed test: a wrong type, a file that does not load.
-const failed = Math.max(failedTests, failedSteps);
-console.log(`${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);
+console.log(`\n${closings.flatMap((lines) => lines?.[0].trimEnd() ?? []).join('\n\n')}\n`);
+
+const failed = [...checks, tests, journeys].reduce((sum, part) => sum + part.failed, 0);
+const skipped = tests.skipped + journeys.skipped;
+console.log(
+  `${tests.passed + journeys.passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`,
+);
 process.exitCode = failed ? 1 : 0;

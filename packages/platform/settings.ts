@@ -26,6 +26,8 @@ export interface Settings {
   chatApiHost: string;
   iopHost: string;
   serviceTel: string;
+  /** The address at which our shop at the outside mall begins. */
+  shopHome: string;
   /** dev, check or release */
   environment: string;
   /** '1' keeps the console of bundles that otherwise silence it. */

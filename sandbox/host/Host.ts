@@ -34,7 +34,7 @@ export class Host {
   readonly phone: Phone;
   /** Texts that all bundles share while the host application runs. */
   readonly memory = new Map<string, string>();
-  /** What the bundles last told of the person's houses; `houses` is JSON text. */
+  /** The person's houses, an envelope as JSON text, and the order of the one that was selected last. */
   readonly home: { houses?: string; orderId?: string } = {};
   readonly store: DeviceStore;
   readonly album: Album;
@@ -107,6 +107,7 @@ export class Host {
   }
 
   async logIn(user: string): Promise<void> {
+    Object.assign(this.home, { houses: undefined, orderId: undefined });
     this.session = await this.service.logIn(user);
     this.phone.user = user;
     for (const answer of this.waitingForLogIn.splice(0)) answer(this.token);
@@ -115,10 +116,13 @@ export class Host {
 
   async logOut(): Promise<void> {
     const { token } = this;
+    Object.assign(this.home, { houses: undefined, orderId: undefined });
     this.session = undefined;
     this.phone.user = 'none';
     if (token) await this.service.logOut(token);
     await this.send('action_user_logout');
+    await this.service.logInToShop('');
+    await this.send('action_you_zan_logout');
   }
 
   /** The token, after the log-in page if need be; '' when the person leaves that page. */
@@ -144,10 +148,10 @@ export class Host {
     for (const { door } of this.bundles) door.receive?.(event, payload);
   }
 
-  /** Android calls what the bundles left with it for this moment; iOS sends an event of that name instead. */
+  /** All bundles hear the event of that name; Android also calls what they left with it for this moment. */
   async raise(name: string): Promise<void> {
+    await this.emit(name);
     if (this.isAndroid) this.callHooks(name);
-    else await this.emit(name);
   }
 
   callHooks(name: string, ...values: unknown[]): void {
@@ -166,9 +170,13 @@ export class Host {
     await this.raise('checkTimeLine');
   }
 
-  /** The decoration home reloads; on Android it waits for its callback, which the event makes it leave here. */
+  /**
+   * The home feed reloads on the message. The decoration home does on the event; on Android it waits for its
+   * callback, which the event makes it leave here.
+   */
   async refreshHome(): Promise<void> {
     await this.emit('refreshHomeRn');
+    await this.send('refreshHomeRn');
     this.callHooks('refreshHomePage');
   }
 

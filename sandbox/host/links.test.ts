@@ -11,10 +11,10 @@ test.each<[string, 'openBundle' | 'openPage' | 'toast', ...unknown[]]>([
     { extra_int_rn: 100, app_router: 'rn://life/NewHomeSun?a=1' },
   ],
   [
-    'native://user/integral',
+    'native://user/integral?orderId=7',
     'openBundle',
     'user',
-    { extra_int_rn: 100, app_router: 'rn://user/KelIntegralPage' },
+    { extra_int_rn: 100, app_router: 'rn://user/KelIntegralPage?orderId=7' },
   ],
   ['https://example.org/a?b=1', 'openPage', { kind: 'web', url: 'https://example.org/a?b=1' }],
   ['native://user/setting', 'openPage', { kind: 'setting' }],

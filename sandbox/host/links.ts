@@ -44,7 +44,7 @@ type LinkHost = Pick<Host, 'screen' | 'options' | 'askForLogIn'>;
 
 /** Opens an rn://, native:// or web address; one that this host does not know says so. */
 export function openLink(host: LinkHost, address: string): void {
-  const url = movedPages.get(address) ?? address;
+  const url = address.replace(/^[^?]+/, (place) => movedPages.get(place) ?? place);
   const [, scheme, area = '', name = ''] = /^(\w+):\/\/([^/?]*)\/?([^/?]*)/.exec(url) ?? [];
   const query = new URLSearchParams(url.slice(url.indexOf('?') + 1));
   const page = scheme === 'native' ? hostPage(area, name, query) : undefined;

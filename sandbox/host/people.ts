@@ -4,4 +4,5 @@ export const people: Record<string, string> = {
   new: '小满 · 刚注册',
   partner: '周敏 · 合作门店客户',
   family: '林晚晴 · 业主的家人',
+  resident: '王静怡 · 已入住的业主',
 };

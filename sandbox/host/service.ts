@@ -1,5 +1,6 @@
 import type { Settings } from '@kelvra/platform';
 import { type RequestCipher, requestCipher } from '../service/cipher';
+import { shopHome } from '../service/outsideMall/address';
 import { request } from './network';
 
 export interface Person {
@@ -74,6 +75,7 @@ export class ServiceLink {
       renderBrokerPassword: brokerPassword,
       cipherKey: 'sandbox-cipher-0',
       serviceTel: '400-800-0000',
+      shopHome: `${this.url}/${shopHome}`,
       environment: 'dev',
       keepConsole: '1',
     };
@@ -91,6 +93,11 @@ export class ServiceLink {
 
   async logOut(accessToken: string) {
     await this.send('DELETE', 'session', { accessToken });
+  }
+
+  /** Logs the person in to the shop at the outside mall, or with an empty id out of it. */
+  async logInToShop(openId: string) {
+    await this.send('PUT', 'shop/customer', { openId });
   }
 
   /** What the order's present stage still costs; nothing for orders that the service counts elsewhere. */
@@ -118,6 +125,12 @@ export class ServiceLink {
   /** Has the service draw a picture and tell on that topic how far it is. */
   async render(topic: string) {
     await this.send('POST', 'api/demo/render', { topic });
+  }
+
+  /** The person's houses, as JSON text. */
+  async houses(accessToken: string) {
+    const answer = await this.send('POST', 'api/productprogram/queryUserHouseList', { accessToken, type: 2 });
+    return answer.text();
   }
 
   /** The person's home as the service sees it, as JSON text. */

@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { answer } from './answer';
 import type { ForcedAnswer } from './ForcedAnswers';
+import { outsideMall } from './outsideMall';
 import { drawPicture } from './pictures';
 import { type Env, handleRequest, receiveUpload, sendJson } from './requests';
 import { webPage, webPageShell } from './site/webPages';
@@ -39,6 +40,8 @@ export function serviceApp(worlds: Worlds, clientFolder?: string) {
     const { page = '', ...query } = context.req.query();
     return sendJson(context, webPage(page, query));
   });
+
+  app.route('/worlds/:name/shop', outsideMall);
 
   app.get('/worlds/:name/log', (context) => context.json(context.get('world').log));
   app.post('/worlds/:name/answers', async (context) => {

@@ -7,6 +7,8 @@ export interface UserInfo {
   isLogin: boolean;
   accessToken?: string;
   nickName?: string;
+  /** Address of the user's picture. */
+  avatar?: string;
   sex?: string;
   /** Android's name of the phone number, spelled so. */
   moblieNumber?: string;

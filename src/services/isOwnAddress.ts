@@ -1,6 +1,7 @@
 import { servers } from './servers';
 
-const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+/** The scheme, host and port of a web address; nothing for any other text. */
+export const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 /** Whether a link stays inside the app or leads to one of its servers: only there may the user's token go. */
 export function isOwnAddress(url: string): boolean {

@@ -60,12 +60,17 @@ export function BottomSheet({
       toValue: visible ? 1 : 0,
       useNativeDriver: false,
     });
-    run.start(({ finished }) => {
-      if (!finished || visible) return;
+    let isCurrent = true;
+    // A page that opens above stops the slide half way, and the sheet must not wait there for its return.
+    run.start(() => {
+      if (!isCurrent || visible) return;
       setIsPresent(false);
       latest.current.onClosed?.();
     });
-    return () => run.stop();
+    return () => {
+      isCurrent = false;
+      run.stop();
+    };
   }, [visible, isPresent, place]);
 
   const swipe = useMemo(() => {

@@ -9,7 +9,8 @@ const pictures = ['green', 'gold', 'grey'].map(picture);
 const element = (address: string) =>
   [...document.querySelectorAll('img')].find(({ src }) => src === address)!.parentElement!;
 const box = (address: string) => element(address).getBoundingClientRect();
-const frames = (count: number) => new Promise((resolve) => setTimeout(resolve, count * 20));
+/** The browser has measured the page and drawn it when this ends. */
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
 /** Two fingers that begin in the middle of the picture, so far apart, and end so far apart elsewhere. */
 async function pinch(target: Element, from: number, to: number, moveX = 0) {
@@ -28,7 +29,7 @@ async function pinch(target: Element, from: number, to: number, moveX = 0) {
         changedTouches: touches,
       }),
     );
-    await frames(1);
+    await nextFrame();
   };
   await send('touchstart', from, 0);
   for (const part of [0.2, 0.6, 1]) await send('touchmove', from + (to - from) * part, moveX * part);
@@ -56,12 +57,12 @@ test('two fingers enlarge a picture, which can then be moved up to its end befor
   expect(onPage.mock.calls).toEqual([[2]]);
   expect(onPress).not.toHaveBeenCalled();
   // Left behind, it is its own size again.
-  expect(box(first).width).toBe(width);
+  await vi.waitFor(() => expect(box(first).width).toBe(width));
 });
 
 test('the wheel enlarges what lies under the mouse, up to four times', async () => {
   mount(<PictureViewer pictures={pictures} />);
-  await frames(2);
+  await nextFrame();
   const target = element(pictures[0]);
   const turn = async (deltaY: number) => {
     const event = new WheelEvent('wheel', {
@@ -73,15 +74,15 @@ test('the wheel enlarges what lies under the mouse, up to four times', async () 
     });
     target.dispatchEvent(event);
     expect(event.defaultPrevented).toBe(true);
-    await frames(2);
+    await nextFrame();
   };
   await turn(-200);
+  await vi.waitFor(() => expect(box(pictures[0]).width).toBeGreaterThan(500));
   expect(box(pictures[0]).x).toBeCloseTo(0);
-  expect(box(pictures[0]).width).toBeGreaterThan(500);
   await turn(-5000);
-  expect(box(pictures[0]).width).toBe(4 * 375);
+  await vi.waitFor(() => expect(box(pictures[0]).width).toBe(4 * 375));
   await turn(5000);
-  expect(box(pictures[0]).width).toBe(375);
+  await vi.waitFor(() => expect(box(pictures[0]).width).toBe(375));
 });
 
 test('a picture that is lost leaves the placeholder in its place', async () => {

@@ -18,6 +18,12 @@ type Reports = Record<
   ((event: Event) => void) | undefined
 >;
 
+/** What a page tells of itself; one from an HTML text has no address. */
+interface Whereabouts {
+  kelvraTitle: string;
+  kelvraUrl?: string;
+}
+
 /** Gives a page from an HTML text what a phone's web view gives it, and tells when its title may have changed. */
 const bridge = `<script>
 window.ReactNativeWebView = { postMessage: function (data) { parent.postMessage(String(data), '*'); } };
@@ -27,7 +33,8 @@ addEventListener('load', tellTitle);
 </script>`;
 
 /**
- * A web page inside the app. A page from an address reaches `onMessage` through `parent.postMessage(text)`;
+ * A web page inside the app. A page from an address reaches `onMessage` through `parent.postMessage(text)`,
+ * and can be followed through its links when each page tells `{ kelvraTitle, kelvraUrl }` in the same way;
  * one from an HTML text also has `ReactNativeWebView`, and is kept apart from the app's own storage.
  */
 export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame> }) {
@@ -35,7 +42,8 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
   const { javaScriptEnabled = true, scrollEnabled = true, startInLoadingState = false } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(startInLoadingState);
-  const loads = useRef(0);
+  /** The addresses on the way to the page that shows now, which is the last one. */
+  const way = useRef<string[]>([]);
 
   const { uri, html } = (source ?? {}) as { uri?: string; html?: string };
   const url = isWebAddress(uri) ? uri : undefined;
@@ -47,36 +55,43 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
     latest.current = props;
   });
   const page = (title = '', loading = false) => ({
-    url: url ?? 'about:blank',
+    url: way.current.at(-1) ?? 'about:blank',
     title,
     loading,
-    canGoBack: loads.current > 1,
+    canGoBack: way.current.length > 1,
     canGoForward: false,
   });
   const report = (name: keyof Reports, nativeEvent: Event) =>
     (latest.current as unknown as Reports)[name]?.({ nativeEvent });
 
+  const startPage = (...addresses: string[]) => {
+    way.current = addresses;
+    report('onLoadStart', page('', true));
+  };
+
   useEffect(() => {
-    if (url ?? content) report('onLoadStart', page('', true));
+    if (url ?? content) startPage(...(url ? [url] : []));
   }, [url, content]);
 
   useEffect(() => {
-    const hear = ({ source: sender, data }: MessageEvent) => {
+    const hear = ({ source: sender, origin, data }: MessageEvent<string | Whereabouts | null>) => {
       if (!frame.current || sender !== frame.current.contentWindow) return;
-      if (typeof data === 'string') return report('onMessage', { data });
-      if (typeof data?.kelvraTitle === 'string')
-        latest.current.onNavigationStateChange?.({
-          ...page(data.kelvraTitle),
-          lockIdentifier: 0,
-          navigationType: 'other',
-        });
+      if (typeof data === 'string') return report('onMessage', { ...page(), url: origin, data });
+      if (typeof data?.kelvraTitle !== 'string') return;
+      const { kelvraTitle, kelvraUrl = '' } = data;
+      const isNext = kelvraUrl.startsWith(`${origin}/`) && kelvraUrl !== way.current.at(-1);
+      if (isNext) startPage(...way.current, kelvraUrl);
+      latest.current.onNavigationStateChange?.({
+        ...page(kelvraTitle),
+        lockIdentifier: 0,
+        navigationType: 'other',
+      });
     };
     window.addEventListener('message', hear);
     return () => window.removeEventListener('message', hear);
   });
 
   const onLoad = () => {
-    loads.current += 1;
     setIsLoading(false);
     report('onLoad', page());
     report('onLoadEnd', page());
@@ -84,16 +99,20 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
       latest.current.onNavigationStateChange?.({ ...page(), lockIdentifier: 0, navigationType: 'other' });
   };
 
+  const show = (addresses: string[]) => {
+    if (!frame.current) return;
+    startPage(...addresses);
+    frame.current.src = addresses.at(-1)!;
+  };
   useImperativeHandle(ref, () => ({
     postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
+    // The browser's own history is shared by all frames of the phone.
     goBack: () => {
-      loads.current = Math.max(0, loads.current - 2);
-      window.history.back();
+      if (way.current.length > 1) show(way.current.slice(0, -1));
     },
     reload: () => {
-      const shown = frame.current;
-      if (shown && url) shown.src = url;
-      else if (shown && content) shown.srcdoc = content;
+      if (url) show(way.current);
+      else if (frame.current && content) frame.current.srcdoc = content;
     },
   }));
 

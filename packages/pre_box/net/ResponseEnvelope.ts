@@ -5,6 +5,8 @@ export interface ResponseEnvelope<Payload = unknown> {
    * explains; -1 is made by the client when there is no answer to hand over.
    */
   code: number;
+  /** The message box's answers count only when this is true as well. */
+  success?: boolean;
   obj?: Payload;
   ext?: { msg?: string; awardIntegral?: number; taskName?: string } | null;
   /** With -1: what went wrong. */

@@ -15,16 +15,18 @@ export function homeData(host: Host, { hooks }: RunningBundle) {
     setMemoryCache: (key, text) => void memory.set(key, text),
     removeMemoryCache: (key) => void memory.delete(key),
     getHomeData: async () => {
-      const { houseInfos = {}, orderId: lastId = '' } = JSON.parse(home.houses ?? '{}');
-      const orderId = home.orderId || lastId;
+      home.houses ??= await host.service.houses(host.token);
+      const orderId = home.orderId || JSON.parse(home.houses).obj?.houseList?.[0]?.orderId;
       return JSON.stringify({
         mainFrame: await host.service.mainFrame(host.token, orderId),
-        houseInfo: JSON.stringify(houseInfos),
+        houseInfo: home.houses,
         orderId,
       });
     },
     saveCache: (_key, json) => {
-      home.houses = json;
+      const { houseInfos, orderId } = JSON.parse(json);
+      home.houses = JSON.stringify(houseInfos);
+      home.orderId = String(orderId || '');
     },
     saveOrderId: (id) => {
       home.orderId = id;

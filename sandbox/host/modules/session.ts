@@ -64,7 +64,7 @@ export function session(host: Host) {
     attestationed: (callback) => callback(host.phone.verified),
     jumpAttestation: () => host.screen.openPage?.({ kind: 'verify' }),
     loginYouZan: (openId) => {
-      if (openId) void host.send('action_you_zan_login');
+      if (openId) void host.service.logInToShop(openId).then(() => host.send('action_you_zan_login'));
     },
     getCurrentLocation: async () => {
       if (!host.phone.location) throw new Error('定位服务未开启');

@@ -33,6 +33,18 @@ export class BundleFrame {
     return this.door as HostDoor;
   }
 
+  /** Whether one of the bundle's own windows lies over its page. */
+  get hasWindow(): boolean {
+    return this.element.contentDocument!.querySelector('[aria-modal]') !== null;
+  }
+
+  onChange(listener: () => void): void {
+    new MutationObserver(listener).observe(this.element.contentDocument!.body, {
+      childList: true,
+      subtree: true,
+    });
+  }
+
   /** The bundle takes the state of its document for that of the application. */
   setActive(isActive: boolean): void {
     const document = this.element.contentDocument!;

@@ -159,11 +159,13 @@ export class PhoneScreen implements Screen {
   }
 
   private async startRoot(name: BundleName, props: LaunchProps, show: (page: StackedPage) => void) {
-    const frame = this.frames.get(name) ?? new BundleFrame(this.host, name);
+    const known = this.frames.get(name);
+    const frame = known ?? new BundleFrame(this.host, name);
     this.frames.set(name, frame);
     if (!frame.element.isConnected) this.pages.element.append(frame.element);
     try {
       const roots = await frame.roots;
+      if (!known) frame.onChange(() => this.coverBar());
       const element = roots.open(props);
       const kind = name === 'home' && !Object.keys(props).length ? 'home' : 'bundle';
       show({ kind, bundle: name, element, layer: frame.element, remove: () => roots.close(element) });
@@ -201,6 +203,13 @@ export class PhoneScreen implements Screen {
     element.classList.toggle('on-dark', Boolean(top?.element.classList.contains('dark')));
     bar.hidden = !top?.hasTabBar;
     if (top) top.element.style.bottom = bar.hidden ? '' : `${bar.offsetHeight}px`;
+    this.coverBar();
+  }
+
+  /** A window of the page in view covers the whole screen. */
+  private coverBar() {
+    const frame = this.pages.top?.bundle && this.frames.get(this.pages.top.bundle);
+    this.bar.classList.toggle('covered', Boolean(frame?.hasWindow));
   }
 
   private showFor(time: number, element: HTMLElement) {

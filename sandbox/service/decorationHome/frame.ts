@@ -1,3 +1,4 @@
+import { DAY } from '../dates';
 import { findPlace } from '../house/communities';
 import { houseOf } from '../house/houses';
 import { paidFor } from '../order/ledger';
@@ -26,6 +27,26 @@ const banner = {
   openUrl: 'rn://decoration/ServiceProcessPage?localFrom=HomePage',
 };
 
+const solutionBlock = (solutionId: number, solutionName: string, styleId: number) => ({
+  solutionId,
+  solutionName,
+  solutionImgUrl: `picture://room/${styleOf(styleId).key}-living`,
+  solutionType: 11,
+  solutionTypeStr: '硬装+软装',
+  purchaseType: 1,
+});
+
+/** The design that a designer has made for the house, in the style that its owner likes best. */
+function designedFor(world: World, order: Order) {
+  const [styleId = 1] = houseOf(world, order).styleIds;
+  return solutionBlock(styleId * 100, `${styleOf(styleId).name}·专属方案`, styleId);
+}
+
+function daysToHandover(world: World, order: Order) {
+  const { handoverDate } = houseOf(world, order);
+  return handoverDate ? Math.max(0, Math.ceil((Date.parse(handoverDate) - Date.now()) / DAY)) : 0;
+}
+
 /** What is known about an order, in the blocks that the home's nodes show. Blocks that have no news are null. */
 export function contentBlocks(world: World, order: Order | undefined) {
   const { solution, stage } = order ?? {};
@@ -34,23 +55,14 @@ export function contentBlocks(world: World, order: Order | undefined) {
   return {
     masterOrderInfo: order ? masterOrder(world, order) : {},
     aboutUsInfo: aboutUs,
-    solutionInfo: solution
-      ? {
-          solutionId: solution.solutionId,
-          solutionName: solution.name,
-          solutionImgUrl: `picture://room/${styleOf(solution.styleId).key}-living`,
-          solutionType: 11,
-          solutionTypeStr: '硬装+软装',
-          purchaseType: 1,
-        }
-      : null,
+    solutionInfo: solution ? solutionBlock(solution.solutionId, solution.name, solution.styleId) : null,
     solutionDraftInfo: order?.draft
       ? { draftProgress: order.draft.progress, draftType: order.draft.type }
       : null,
     designDemandInfo: has('designing') ? { isFinished: has('designed') } : null,
-    confirmSolutionInfo: has('unsigned') ? { leaveRoomDays: has('scheduled') ? 0 : 30 } : null,
+    confirmSolutionInfo: order && has('unsigned') ? { leaveRoomDays: daysToHandover(world, order) } : null,
     loanInfo: null,
-    exclusiveSolutionInfo: null,
+    exclusiveSolutionInfo: order?.stage === 'designed' ? designedFor(world, order) : null,
     deliveryInfo: has('scheduled') ? { hardOrderStatus: hard, softOrderStatus: soft } : {},
     checkInfo: has('checking') ? { isChecked: has('finished'), complaints: order?.complaints } : {},
     maintenanceInfo: has('finished') ? { orderId: order?.orderId } : {},

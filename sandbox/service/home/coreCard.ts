@@ -80,7 +80,7 @@ function solutionContent(order: Order, mark?: string): Content {
 
 const cards: Record<Stage, (order: Order) => Card> = {
   created: (order) => ({
-    heading: ['意向阶段', '交定金，锁定设计师'],
+    heading: ['意向阶段', '待交定金'],
     content: {
       contentType: 4,
       title: '同户型的家，这样装',

@@ -14,7 +14,7 @@ test('the demo buttons lead an order from its first day to the finished home', a
     expect(await ask('/demo/advance', order)).toMatchObject({ code: 1 });
   }
   expect(seen).toEqual([
-    [1, '交定金，锁定设计师', 4],
+    [1, '待交定金', 4],
     [3, '定金已支付', 2],
     [3, '设计师正在出图', 2],
     [3, '方案已完成', 3],

@@ -1,89 +1,91 @@
 import { number, Refusal } from '../endpoint';
-import { posterAddress, posterSizes } from '../pictures/address';
+import { sizeOf } from '../pictures/sizeOf';
 
-const { page, banner: wide, poster } = posterSizes;
-const proportionOf = ({ width, height }: { width: number; height: number }) => height / width;
+/** A drawn picture as the pages want it, with its size and its height as a part of its width. */
+function pictureOf(...address: string[]) {
+  const path = address.map(encodeURIComponent).join('/');
+  const { width, height } = sizeOf(address.join('/'));
+  return { url: `picture://${path}`, width, height, proportion: height / width };
+}
 
-type Row = [scene: string, title: string, text: string];
+export const poster = (name: string) => pictureOf('brand', name);
 
-const pages = (rows: Row[]) =>
-  rows.map(([scene, title, text]) => ({
-    url: posterAddress('page', scene, title, text),
-    ...page,
-    proportion: proportionOf(page),
-  }));
-export const banner = (scene: string, title: string, text: string) => ({
-  url: posterAddress('banner', scene, title, text),
-  proportion: proportionOf(wide),
+export const aboutPosters = () => [1, 2, 3, 4, 5].map((number) => poster(`about-${number}`));
+
+/** A film of the folder media, with what stands on its cover or under it. */
+interface Film {
+  resourceName: string;
+  resourceUrl: string;
+}
+
+const film = (name: string, resourceName: string): Film => ({
+  resourceName,
+  resourceUrl: `media://${name}.webm`,
 });
 
-export const about = pages([
-  ['cream-living', '关于Kelvra', '让每个人都住进喜欢的家'],
-  ['site-design', '好设计', '一千二百位设计师#同户型方案可直接参考'],
-  ['site-building', '好施工', '八十八项工艺标准#每天播报施工进度'],
-  ['site-furniture', '好家具', '送装一体，拎包入住'],
-  ['nordic-balcony', '回到家，就是假期', '轻触图片回到顶部'],
-]);
-
-const storyTitles = [
-  '从旧屋到新家，七十岁的阳光房',
-  '两个孩子和一面会长大的墙',
-  '程序员夫妻的极简厨房',
-  '把外婆的老柜子请进新家',
-  '一个人住，也要有仪式感',
-  '首席交付官：一百天的约定',
-];
-const storyStyles = ['cream', 'nordic', 'modern', 'chinese', 'japanese', 'luxury'];
-export const stories = storyTitles.map((resourceName, index) => ({
-  resourceName,
-  resourceUrl: 'media://home.webm',
-  coverImage: posterAddress('poster', `${storyStyles[index]}-living`, resourceName.split('，')[0]),
-  label: 'picture://icon/house',
-  proportion: proportionOf(poster),
-}));
-
-export const steps: [name: string, lines: string, bubble: string, scene: string][] = [
-  ['选方案', '同小区同户型方案#在线挑选喜欢的风格', '不用自己想#看中哪套选哪套', 'nordic-living'],
-  ['做设计', '设计师一对一沟通#效果图与清单同步出具', '不满意#改到满意', 'site-design'],
-  ['签合同', '一份清单管到底#没有增项', '价格写清楚#心里才有底', 'site-contract'],
-  ['看施工', '每天播报现场进度#关键节点邀您验收', '人不在现场#也能放心', 'site-building'],
-  ['住新家', '家具家电送装到位#两年硬装质保', '拎包入住#就是现在', 'cream-bedroom'],
+const products: [film: string, scene: string, title: string, length: string][] = [
+  ['design', 'nordic-living', '同户型方案，看中哪套选哪套', '00:09'],
+  ['building', 'craft-tile-1', '八十八项标准，怎么一项项验', '00:09'],
+  ['furniture', 'site-furniture', '家具进场那一天', '00:09'],
+  ['service', 'site-check', '入住以后，我们还在', '00:09'],
 ];
 
-const campaigns: Record<number, { title: string; subTitle: string; pages: Row[] }> = {
+export const productFilms = () =>
+  products.map(([name, scene, title, length]) => {
+    const { url, proportion } = pictureOf('film', scene, title, length);
+    return { ...film(name, title), coverImage: url, proportion };
+  });
+
+const stories: [film: string, cover: string, title: string, label: string][] = [
+  ['story-sun', 'cream-living-2', '七十岁的阳光房', '成都 · 128㎡'],
+  ['story-wall', 'nordic-kids-3', '和孩子一起长大的墙', '郑州 · 96㎡'],
+  ['story-kitchen', 'modern-kitchen-2', '程序员夫妻的极简厨房', '武汉 · 108㎡'],
+  ['story-cabinet', 'chinese-living-1', '把外婆的老柜子请进新家', '西安 · 143㎡'],
+  ['story-alone', 'japanese-study-1', '一个人住，也要有仪式感', '杭州 · 62㎡'],
+  ['story-hundred', 'luxury-bedroom-2', '一百天的约定', '长沙 · 175㎡'],
+];
+
+export const storyFilms = () =>
+  stories.map(([name, cover, title, label]) => ({
+    ...film(name, title),
+    coverImage: pictureOf('story', cover).url,
+    label: pictureOf('label', label).url,
+  }));
+
+/** The steps of the service: name, what happens, and what people say about it. */
+export const steps: [name: string, lines: string, bubble: string][] = [
+  ['选方案', '同小区同户型方案#在线挑选喜欢的风格', '不用自己想#看中哪套选哪套'],
+  ['做设计', '设计师一对一沟通#效果图与清单同步出具', '不满意？#改到满意'],
+  ['签合同', '一份清单管到底#没有增项', '价格写清楚#心里才有底'],
+  ['看施工', '每天播报现场进度#关键节点邀您验收', '人不在现场#也能放心'],
+  ['住新家', '家具家电送装到位#两年硬装质保', '拎包入住#就是现在'],
+];
+
+const campaigns: Record<number, { title: string; subTitle: string; posters: string; button: string[] }> = {
   1: {
     title: '焕新装修季',
     subTitle: '全屋整装限时礼遇',
-    pages: [
-      ['cream-living', '焕新装修季', '全屋整装限时礼遇'],
-      ['luxury-bedroom', '报名即送软装礼包', '窗帘、地毯、装饰画任选其一'],
-      ['modern-kitchen', '厨房焕新立减8000元', '活动期间签约有效'],
-    ],
+    posters: 'renewal',
+    button: ['立即报名', '专属客服小Kel为您服务'],
   },
   2: {
     title: '方案大比拼',
     subTitle: '精美设计方案，总有一套适合你',
-    pages: [
-      ['chinese-living', '方案大比拼', '一千套方案等你来选'],
-      ['retro-study', '投票赢好礼', '为喜欢的设计点赞'],
-    ],
+    posters: 'contest',
+    button: ['我也要比一比', '三位设计师同时为您出方案'],
   },
 };
 
 export function campaign(id: unknown) {
   const found = campaigns[number(id)];
   if (!found) throw new Refusal('活动已结束');
-  const { title, subTitle, pages: rows } = found;
+  const { title, subTitle, posters, button } = found;
+  const { url: buttonImgUrl, width, height } = pictureOf('button', ...button);
   return {
     title,
     subTitle,
-    icon: `picture://room/${rows[0][0]}`,
-    imgList: pages(rows),
-    buttonInfo: {
-      buttonImgUrl: posterAddress('banner', 'site-key', '立即咨询', '专属客服小Kel为您服务'),
-      ...wide,
-      isNeedToken: true,
-      buttonOpenUrlForApp: 'rn://im/chat',
-    },
+    icon: 'picture://common-system/staticImage/share_brand.png',
+    imgList: [1, 2, 3].map((number) => poster(`${posters}-${number}`)),
+    buttonInfo: { buttonImgUrl, width, height, isNeedToken: true, buttonOpenUrlForApp: 'rn://im/chat' },
   };
 }

@@ -1,28 +1,27 @@
 import type { Endpoints } from '../endpoint';
-import { posterAddress } from '../pictures/address';
-import { about, banner, campaign, steps, stories } from './content';
+import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from './content';
 
 /** The pages that present the service; marketing changes them without a new client. */
 export const info: Endpoints = {
-  '/staticPageData/getAboutKelvraData': () => ({ imageList: about }),
+  '/staticPageData/getAboutKelvraData': () => ({ imageList: aboutPosters() }),
   '/staticPageData/getUserStoryData': () => ({
-    topImage: banner('cream-living', '首席交付官', '听听他们的装修故事'),
-    resourceList: stories,
-    bottomImage: banner('nordic-balcony', '下一个故事，是您的家', '欢迎分享'),
+    topImage: poster('story-top'),
+    resourceList: storyFilms(),
+    bottomImage: poster('story-end'),
   }),
   '/staticPageData/getProductServiceData': () => ({
-    topImage: banner('modern-living', '产品服务', '省心、审美、省钱'),
-    resourceList: stories.slice(0, 4),
-    bottomImage: banner('site-check', '满意，才算交付', '轻触回到顶部'),
+    topImage: poster('product-top'),
+    resourceList: productFilms(),
+    bottomImage: poster('product-end'),
   }),
   '/staticPageData/getFamilyOrderServiceProcessData': () => ({
-    cover: { images: [posterAddress('page', 'cream-living', '五步轻松搞定', '选择Tavora，您只需要动动嘴')] },
-    nodeList: steps.map(([nodeName, copyWriter, attachCopyWriter, scene], index) => ({
+    cover: { images: [poster('process-cover').url] },
+    nodeList: steps.map(([nodeName, copyWriter, attachCopyWriter], index) => ({
       nodeName,
       copyWriter,
       attachCopyWriter,
       textStyle: index % 2 ? 2 : 1,
-      images: [posterAddress('page', scene, '', '')],
+      images: [poster(`process-${index + 1}`).url],
     })),
   }),
   '/compare/ad/queryCompareAdInfo': ({ id }) => campaign(id),

@@ -37,28 +37,28 @@ const row = (
 const texts: Record<Stage, NoticeText> = {
   created: row(
     '房产已登记',
-    '您的新家已登记成功，开启全屋装修之旅',
+    '您的新家已登记，开启全屋装修之旅',
     '完善房产信息，可获得同户型方案推荐',
     'site/key',
     'rn://decoration/HousePropertyPage',
   ),
   interested: row(
     '专属顾问已就位',
-    '置家顾问将为您介绍同小区的交付案例',
+    '置家顾问将介绍同小区的交付案例',
     '有任何问题，随时联系专属客服小Kel',
     'face/adviser',
     'rn://decoration/ServiceProcessPage',
   ),
   deposited: row(
     '定金已到账',
-    '定金支付成功，现在可以提交设计需求了',
+    '定金已支付，可以提交设计需求了',
     '告诉设计师您的家庭成员与喜好',
     'site/paid',
     'rn://decoration/SubmitDemandGuidePage',
   ),
   designing: row(
     '设计需求已提交',
-    '设计师已接单，正在为您的家量身设计',
+    '设计师已接单，正在为您量身设计',
     '预计15天内完成，您可以随时催一催',
     'site/design',
     'rn://decoration/StyleSubmitRecordPage',

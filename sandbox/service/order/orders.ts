@@ -1,5 +1,7 @@
 import { daysAgo, dayText } from '../dates';
 import { type Call, number, Refusal } from '../endpoint';
+import { houses } from '../house/houses';
+import { selectionDraft } from '../solution/drafts';
 import { styleOf } from '../solution/styles';
 import { isShared } from '../user/families';
 import { type World, worldPart } from '../World';
@@ -43,6 +45,10 @@ const past = (...steps: [Stage, number][]): Staged => ({
 export const orders = worldPart<Order[]>((world) => {
   const { owner, partner, resident } = world.people;
   const common = () => ({ complaints: [], remarks: [], timeChanges: [] });
+  const draftOf = (houseId: number, styleId: number) => {
+    const house = houses(world).find(({ customerHouseId }) => customerHouseId === houseId)!;
+    return { text: selectionDraft(house, styleId), progress: 0.25, type: 0 };
+  };
   return [
     {
       orderId: 10013633,
@@ -50,6 +56,7 @@ export const orders = worldPart<Order[]>((world) => {
       customerHouseId: 7001,
       gradeId: 2,
       solution: { solutionId: 3101, name: '森林晨光', styleId: 2, price: 164_640 },
+      draft: draftOf(7001, 4),
       ...past(
         ['created', 46],
         ['interested', 44],
@@ -85,6 +92,7 @@ export const orders = worldPart<Order[]>((world) => {
       ownerId: owner.id,
       customerHouseId: 7003,
       gradeId: 1,
+      draft: draftOf(7003, 6),
       ...past(['created', 1]),
       ...common(),
     },
@@ -93,6 +101,7 @@ export const orders = worldPart<Order[]>((world) => {
       ownerId: partner.id,
       customerHouseId: 7004,
       gradeId: 1,
+      draft: draftOf(7004, 1),
       ...past(['created', 30], ['deposited', 25]),
       ...common(),
     },

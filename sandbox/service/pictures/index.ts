@@ -1,11 +1,11 @@
 import { plans } from '../house/plans';
 import { posterSizes } from './address';
-import { aboutPosters } from './brand/aboutPosters';
+import { aboutPosters, filmCover } from './brand/aboutPosters';
 import { campaignButton, campaigns } from './brand/campaigns';
 import { craft } from './brand/crafts';
 import { event } from './brand/events';
 import { processSlides } from './brand/processSlides';
-import { staticImage } from './brand/quality';
+import { staticImage } from './brand/staticImages';
 import { storyCover, storyLabel } from './brand/stories';
 import { face } from './faces';
 import { icon } from './icons';
@@ -32,6 +32,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),
   page: (scene, ...words) => poster(posterSizes.page, scene, ...words),
   brand: (name) => (Object.hasOwn(brandPosters, name) ? brandPosters[name]() : room(name)),
+  film: filmCover,
   story: storyCover,
   label: storyLabel,
   button: campaignButton,

@@ -1,11 +1,18 @@
 import { craft } from './brand/crafts';
 import { event } from './brand/events';
 import { community } from './outdoors';
+import { product } from './products';
 import { room } from './rooms';
 import { site } from './sites';
 import { box, tag } from './svg';
 
-const families: Record<string, (name: string) => string> = { site, community, craft, event };
+const families: Record<string, (name: string) => string> = {
+  site,
+  community,
+  craft,
+  event,
+  furniture: product,
+};
 
 interface Frame {
   x?: number;
@@ -16,8 +23,9 @@ interface Frame {
 }
 
 /**
- * A room ("cream-living"), a site ("site-design"), a community ("community-7"), a craft ("craft-tile-1") or an
- * event ("event-gallery-2") as a part of another picture, cut to a frame.
+ * A room ("cream-living"), a site ("site-design"), a community ("community-7"), a craft ("craft-tile-1"), an
+ * event ("event-gallery-2") or a piece of furniture ("furniture-sofa-cream") as a part of another picture, cut
+ * to a frame.
  */
 export function scene(name: string, { x = 0, y = 0, width, height, radius = 0 }: Frame): string {
   const [family, ...rest] = name.split('-');

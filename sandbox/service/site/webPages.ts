@@ -1,5 +1,5 @@
 import { designers } from '../design/designers';
-import { about, campaign, steps, stories } from '../info/content';
+import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
 import { posterAddress } from '../pictures/address';
 
@@ -12,6 +12,7 @@ interface WebPage {
 type Query = Record<string, string | undefined>;
 
 const urls = (list: { url: string }[]) => list.map(({ url }) => url);
+const covers = (films: { coverImage: string }[]) => films.map(({ coverImage }) => coverImage);
 
 const campaignPage = (id: string | undefined): WebPage => {
   const { title, subTitle, imgList } = campaign(id);
@@ -32,16 +33,28 @@ const agreement = (title: string): WebPage => ({
 
 /** Pages of the activity site by the name behind "#/", and of the mobile site by their path. */
 const pages: Record<string, (query: Query) => WebPage> = {
-  WebAboutUsPage: () => ({ title: '关于Kelvra', lines: [], pictures: urls(about) }),
+  WebAboutPage: () => ({
+    title: 'Kelvra生活Tavora装修',
+    lines: ['省心、审美、省钱'],
+    pictures: ['one', 'two', 'three', 'advantage'].map(
+      (name) => `picture://common-system/staticImage/about_${name}.png`,
+    ),
+  }),
+  WebAboutUsPage: () => ({ title: '关于Kelvra', lines: [], pictures: urls(aboutPosters()) }),
   WebProductServicePage: () => ({
     title: '产品服务',
     lines: [],
-    pictures: stories.map(({ coverImage }) => coverImage),
+    pictures: [poster('product-top').url, ...covers(productFilms())],
+  }),
+  WebUserStoryPage: () => ({
+    title: '首席交付官',
+    lines: ['快来听听业主们的真实评价'],
+    pictures: [poster('story-top').url, ...covers(storyFilms())],
   }),
   WebserviceProcess: () => ({
-    title: '服务流程',
-    lines: [],
-    pictures: steps.map(([name, lines, , scene]) => posterAddress('page', scene, name, lines)),
+    title: '轻松5步，告别装修麻烦',
+    lines: steps.map(([name, text], index) => `${index + 1}. ${name}：${text.replace('#', '，')}`),
+    pictures: [poster('process-cover').url],
   }),
   WebCompareAdInfo: ({ id }) => campaignPage(id),
   WebActivityTemplate: ({ templateId }) => campaignPage(templateId),

@@ -29,7 +29,10 @@ export function selectionDraft(house: House, styleId: number): string {
           spaceDesignId: design.roomId,
           spaceUsageId: spaceId,
           headImageOrigin: `${design.headImgUrl}?x-oss-process=image/resize,w_750`,
-          optionalSoftResponseList: [furniture(sku + 1, spaceId === 1 ? sku + 9 : sku + 1), furniture(sku + 2)],
+          optionalSoftResponseList: [
+            furniture(sku + 1, spaceId === 1 ? sku + 9 : sku + 1),
+            furniture(sku + 2),
+          ],
           hardItemList: [hardItem(1, sku + 51, 1, spaceId === 3 ? 2 : 1), hardItem(2, sku + 52, 1)],
         }
       : [];
@@ -38,7 +41,12 @@ export function selectionDraft(house: House, styleId: number): string {
     spaceDesignId: styleId * 100 + 99,
     spaceUsageId: WHOLE_HOME,
     hardItemList: [
-      { hardItemId: 31, contain: true, hardPackageDefault: { packageId: 1 }, hardPackageSelected: { packageId: 2 } },
+      {
+        hardItemId: 31,
+        contain: true,
+        hardPackageDefault: { packageId: 1 },
+        hardPackageSelected: { packageId: 2 },
+      },
     ],
   };
   return JSON.stringify({

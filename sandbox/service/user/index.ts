@@ -4,6 +4,7 @@ import { type House, houseOf, housesOf, listed, orderOf } from '../house/houses'
 import { paidFor, pointsOf } from '../order/ledger';
 import { askedOrder, gradeName, type Order } from '../order/orders';
 import { hasReached } from '../order/stages';
+import { openIdOf } from '../outsideMall/customers';
 import type { World } from '../World';
 import { families } from './families';
 import { familyMenu, menu } from './menu';
@@ -74,7 +75,7 @@ export const user: Endpoints = {
       gradeName: best ? gradeName(best) : '',
     };
   },
-  '/account/getYouzanOpenUserId': (_, { user: { id } }) => ({ userId: `kelvra-${id}` }),
+  '/account/getYouzanOpenUserId': (_, { user }) => ({ userId: openIdOf(user) }),
 
   '/maintain/getMaintainUserInfo': (_, call) => ({
     linkMan: call.user.nickName,

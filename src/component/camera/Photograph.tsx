@@ -11,8 +11,9 @@ export interface PhotographParams {
   takenPhoto: (location: string) => void;
 }
 
+/** Its key makes it another button where the bar changes: a quick press must not reach the former one. */
 const BarButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Press onPress={onPress} style={styles.button}>
+  <Press key={label} onPress={onPress} style={styles.button}>
     <Text style={styles.label}>{label}</Text>
   </Press>
 );

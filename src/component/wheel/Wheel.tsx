@@ -37,11 +37,11 @@ export function Wheel({ labels, initialIndex, onChange }: WheelProps) {
         showsVerticalScrollIndicator={false}
         snapToInterval={rowHeight}
         decelerationRate="fast"
-        style={snapping}
+        style={styles.list}
         contentContainerStyle={styles.rows}
       >
         {labels.map((label, index) => (
-          <Press key={label} onPress={() => turnTo(index, true)} style={[styles.row, snapPlace]}>
+          <Press key={label} onPress={() => turnTo(index, true)} style={styles.row}>
             <Text numberOfLines={1} style={[styles.label, index === current && styles.chosen]}>
               {label}
             </Text>
@@ -53,7 +53,7 @@ export function Wheel({ labels, initialIndex, onChange }: WheelProps) {
 }
 
 // Browsers know no `snapToInterval`, and phones ignore these.
-const snapping = { scrollSnapType: 'y mandatory' } as ViewStyle;
+const snap = { scrollSnapType: 'y mandatory' } as ViewStyle;
 const snapPlace = { scrollSnapAlign: 'center' } as ViewStyle;
 
 const styles = StyleSheet.create({
@@ -66,8 +66,9 @@ const styles = StyleSheet.create({
     height: rowHeight,
     backgroundColor: PreColors.Grey.grey_16,
   },
+  list: snap,
   rows: { paddingVertical: rowHeight * rowsAround },
-  row: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
+  row: { ...snapPlace, height: rowHeight, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: PreDimens.p30, color: PreColors.Grey.grey_15 },
   chosen: { fontSize: PreDimens.p34, color: PreColors.tvBlack4 },
 });

@@ -5,6 +5,7 @@ import { type RouteTable, unsupportedRoute } from '@/shell';
 import { routes as homeRoutes } from './home/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
+import { routes as infoRoutes } from './info/routes';
 
 export const routes: RouteTable = {
   ModuleIndexPage: { name: '模块页面列表', screen: () => import('./ModuleIndexPage') },
@@ -13,6 +14,7 @@ export const routes: RouteTable = {
   ...homeRoutes,
   ...houseRoutes,
   ...submissionRoutes,
+  ...infoRoutes,
   ...webRoutes,
   ...unsupportedRoute,
 };

@@ -1,11 +1,6 @@
 import { startHost } from '@sandbox/testing';
 import { expect, test } from 'vitest';
-import { logInToAnalytics, maskPhone } from './logInToAnalytics';
-
-test('phone numbers are masked by their length', () => {
-  const masked = ['13812345678', '1234567', '12345', ''].map(maskPhone);
-  expect(masked).toEqual(['138****5678', '123**67', '12345', '']);
-});
+import { logInToAnalytics } from './logInToAnalytics';
 
 test.for([
   ['owner', ['login', 'profileSet']],

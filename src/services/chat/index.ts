@@ -1,4 +1,5 @@
 export { ChatEntry } from './ChatEntry';
+export { CountBadge } from './CountBadge';
 export { ImCore, type OutgoingMessage } from './ImCore';
 export { ImDB, queryUnreadCount } from './ImDB';
 export { ImNotify } from './ImNotify';

@@ -1,4 +1,3 @@
-import { product } from '../products';
 import { scene } from '../scene';
 import { box, gradient, line, oval, picture, round, shape, tag, words } from '../svg';
 import { card, INK, lines, middleHeading, ORANGE, page, pill, SOFT, tile, WIDTH } from './layout';
@@ -12,14 +11,6 @@ const rules = (title: string, text: string, height: number) =>
     card(44, 150, 662, height - 200),
     lines(text, 84, 214, 25, SOFT, { leading: 1.9 }),
   );
-
-const piece = (name: string, x: number, y: number, size: number) =>
-  product(name)
-    .replace(/(id="|url\(#)/g, `$1${name}-`)
-    .replace(
-      /^<svg xmlns="[^"]*" width="\d+" height="\d+"/,
-      `<svg x="${x}" y="${y}" width="${size}" height="${size}"`,
-    );
 
 const gifts: [name: string, title: string, text: string][] = [
   ['sofa-cream', '软装礼包', '窗帘地毯任选其一'],
@@ -72,7 +63,7 @@ export const campaigns: Record<string, () => string> = {
         const [x, y] = [44 + (index % 2) * 341, 230 + Math.floor(index / 2) * 376];
         return (
           card(x, y, 321, 350) +
-          piece(name, x + 45, y + 14, 230) +
+          scene(`furniture-${name}`, { x, y, width: 321, height: 236, radius: 22 }) +
           pill(`礼${index + 1}`, x + 18, y + 18, ORANGE, '#ffffff', 20) +
           words(title, x + 160, y + 278, 30, INK, { 'text-anchor': 'middle', 'font-weight': 700 }) +
           words(text, x + 160, y + 318, 22, SOFT, { 'text-anchor': 'middle' })

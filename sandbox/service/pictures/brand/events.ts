@@ -133,10 +133,7 @@ function ceremony(random: () => number, name: string): string {
     }),
     box(0, 510, WIDTH, 290, '#d8c4a6'),
     round(190, 90, 820, 300, 10, color),
-    round(206, 106, 788, 268, 6, 'none').replace(
-      'fill="none"',
-      'fill="none" stroke="#ffe2ae" stroke-width="4"',
-    ),
+    box(206, 106, 788, 268, 'none', { rx: 6, stroke: '#ffe2ae', 'stroke-width': 4 }),
     words(slogan, 600, 244, 86, '#fff3d6', { 'text-anchor': 'middle', 'font-weight': 700 }),
     words('Kelvra · Tavora整装', 600, 326, 36, '#ffe2ae', { 'text-anchor': 'middle' }),
     shape('M130 560H1070L1130 620H70z', '#b8483a'),

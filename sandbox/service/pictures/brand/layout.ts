@@ -118,3 +118,19 @@ export const page = (height: number, fades: string[], ...parts: string[]) =>
     box(0, 0, WIDTH, height, 'url(#page)'),
     ...parts,
   );
+
+export const middle = { 'text-anchor': 'middle' };
+
+/** A picture on the brand's light ground; its parts may use the gradients named here. */
+export const sheet = (width: number, height: number, ...parts: string[]) =>
+  picture(
+    width,
+    height,
+    [
+      gradient('sheet', 'down', [0, '#ffffff'], [1, CREAM]),
+      gradient('warm', 'right', [0, '#f7b04a'], [1, '#ee7f2d']),
+      gradient('shade', 'down', [0, '#2a1c10', 0], [0.5, '#2a1c10', 0], [1, '#2a1c10', 0.6]),
+    ],
+    box(0, 0, width, height, 'url(#sheet)'),
+    ...parts,
+  );

@@ -13,8 +13,8 @@ export function storyCover(name: string): string {
     [gradient('shade', 'down', [0, '#2a1c10', 0], [0.6, '#2a1c10', 0], [1, '#2a1c10', 0.3])],
     scene(`${style}-${kind}`, { width: 652, height: 680 }),
     ...Array.from({ length: Number(count) }, (_, index) =>
-      // The third of a family is a child.
-      person(`${name}${index}`, 400 + index * 86, 650, index > 1 ? 190 : 330 + random() * 24),
+      // They leave the middle to the play mark; the third of a family is a child.
+      person(`${name}${index}`, 470 + index * 78, 650, index > 1 ? 190 : 320 + random() * 24),
     ),
     box(0, 0, 652, 680, 'url(#shade)'),
   );

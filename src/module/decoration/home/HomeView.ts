@@ -67,7 +67,7 @@ export interface FrameHomeState extends HomeState {
   data: MainFrame | null;
   banner: Banner | null;
   /** The window that the owner has opened on the home itself. */
-  openWindow?: 'houses' | 'feedback' | 'acceptance';
+  openWindow?: 'houses' | 'feedback' | 'accept' | 'replaceDesign';
 }
 
 /** With the older timeline of ten nodes. */

@@ -5,16 +5,16 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppUtils, Title } from '@/component/AppCommon';
 import { Page } from '@/services/tracking';
+import { CommunityList } from './components/CommunityList';
+import { CommunityNameDialog } from './components/CommunityNameDialog';
+import { placeholderColor } from './components/fieldStyles';
+import searchIcon from './images/icon_search.png';
 import {
   type CommunityPageParams,
   type CommunityPageProps,
   connectCommunities,
   useCommunityPage,
-} from './communityPicks';
-import { CommunityList } from './components/CommunityList';
-import { CommunityNameDialog } from './components/CommunityNameDialog';
-import { placeholderColor } from './components/fieldStyles';
-import searchIcon from './images/icon_search.png';
+} from './useCommunityPage';
 
 /** The communities of the chosen city; one that the service doesn't know goes by its name alone. */
 function HousePick(props: CommunityPageProps<CommunityPageParams>) {

@@ -49,7 +49,8 @@ export interface EditorState extends HouseForm {
   request?: object;
 }
 
-export const noSheet = { showBuildingNumModel: false, showApartmentModal: false, isShowPicker: false };
+const noSheet = { showBuildingNumModel: false, showApartmentModal: false, isShowPicker: false };
+const noLists = { housingEstateData: undefined, houseTypeList: undefined };
 
 export const emptyEditor: EditorState = {
   ...emptyForm,
@@ -167,18 +168,18 @@ export class PerfectApartmentAction {
   }
 
   takeCity(picked: PickedCity): void {
-    this.change({ ...chooseCity(picked), housingEstateData: undefined, houseTypeList: undefined });
+    this.change({ ...chooseCity(picked), ...noLists });
   }
 
   takeCommunity(picked: PickedCommunity): void {
-    this.change({ ...chooseCommunity(picked), housingEstateData: undefined, houseTypeList: undefined });
+    this.change({ ...chooseCommunity(picked), ...noLists });
     const { zoneId } = picked.building;
     if (picked.type === 1 && zoneId !== undefined) this.loadBuildingNum(zoneId).catch(logFailure);
   }
 
   gotoPickBuilding = async (): Promise<void> => {
     const { cityInfo, cityName, canEdit, houseInfo } = this.page.state;
-    this.change(noSheet);
+    this.closeSheets();
     if (!cityInfo) {
       if (cityName) await this.cover(() => this.getBuildingOfCity(cityName));
       else this.page.showToast('请先选择城市');

@@ -59,6 +59,7 @@ function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
             title={buildingName}
             titleTwo={roomAddress}
             leftIcon={backIcon}
+            leftIconStyle={styles.back}
             onLeftClick={back}
             noLine
             style={styles.bar}
@@ -88,6 +89,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
   plan: { width: fill_width, height, marginVertical: 'auto', backgroundColor: PreColors.white },
   bar: { backgroundColor: 'black' },
+  back: { width: PreDimens.p60, height: PreDimens.p60, marginLeft: PreDimens.p20 },
   facts: {
     position: 'absolute',
     bottom: PlatformUtils.isIOS() ? 0 : PreDimens.p30,

@@ -2,14 +2,14 @@ import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { Title } from '@/component/AppCommon';
 import { Page } from '@/services/tracking';
+import { CommunityList } from './components/CommunityList';
+import type { Community } from './HouseInfo';
 import {
   type CommunityPageParams,
   type CommunityPageProps,
   connectCommunities,
   useCommunityPage,
-} from './communityPicks';
-import { CommunityList } from './components/CommunityList';
-import type { Community } from './HouseInfo';
+} from './useCommunityPage';
 
 export interface ZoneMatchParams extends CommunityPageParams {
   /** The communities whose names match. */

@@ -45,11 +45,7 @@ export interface PickedCity {
   city: { data: City };
 }
 
-export const chooseCity = ({ type, city }: PickedCity) => ({
-  ...noAddress,
-  type: type === 1 ? (1 as const) : (3 as const),
-  cityInfo: city.data,
-});
+export const chooseCity = ({ type, city }: PickedCity) => ({ ...noAddress, type, cityInfo: city.data });
 
 /** What the community pages hand back. */
 export interface PickedCommunity {
@@ -59,11 +55,7 @@ export interface PickedCommunity {
   building: Community;
 }
 
-export const chooseCommunity = ({ type, building }: PickedCommunity) => ({
-  ...noAddress,
-  type: type === 1 ? (1 as const) : (2 as const),
-  building,
-});
+export const chooseCommunity = ({ type, building }: PickedCommunity) => ({ ...noAddress, type, building });
 
 export function formOf(house: HouseDetail): HouseForm {
   const typed = readTypedAddress(house.buildingInfo);

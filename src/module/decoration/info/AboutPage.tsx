@@ -1,9 +1,10 @@
 import { NavigationBar } from 'dovra-design';
-import { Picture } from 'dovra-design/core';
-import { PreDimens, type ScreenProps } from 'pre_box';
-import { useRef, useState } from 'react';
+import { BarPicture, Picture } from 'dovra-design/core';
+import { PreDimens, PreImages, type ScreenProps } from 'pre_box';
+import { type ComponentProps, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/AppCommon';
+import shareIcon from '@/component/res/images/share_icon.png';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { BarMetrics } from '@/component/title';
 import { Toast } from '@/component/toast/Toast';
@@ -11,7 +12,6 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
 import { InfoShareSheet, type SharedPage } from './InfoShareSheet';
 import figures from './images/about_figures.png';
-import shareIcon from '@/component/res/images/share_icon.png';
 import { staticPicture } from './staticPicture';
 
 interface AboutParams {
@@ -44,6 +44,11 @@ const Card = ({ pictures }: { pictures: Record<string, number> }) => (
   </View>
 );
 
+/** Stands out from whatever scrolls under the bar. */
+const BarButton = (props: Pick<ComponentProps<typeof BarPicture>, 'label' | 'source' | 'onPress'>) => (
+  <BarPicture {...props} style={styles.icon} areaStyle={styles.button} />
+);
+
 /** The company in a few pictures that belong to the app. */
 const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
   const [fromNative] = useState(() => navigation.state.params?.fromNative);
@@ -71,12 +76,8 @@ const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
         gradient
         noLine
         style={styles.bar}
-        onLeftClick={back}
-        isRightShow
-        rightShowType="image"
-        rightImage={shareIcon}
-        rightImageStyle={styles.share}
-        onRightClick={() => sheet.current?.open()}
+        leftView={<BarButton label="返回" source={PreImages.grayBack} onPress={back} />}
+        rightView={<BarButton label="分享" source={shareIcon} onPress={() => sheet.current?.open()} />}
       />
       <InfoShareSheet ref={sheet} share={share} onShared={() => toast.current?.show('分享成功')} />
       <Toast ref={toast} position="top" />
@@ -97,5 +98,14 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
   bar: { backgroundColor: 'transparent' },
-  share: { width: PreDimens.p40, height: PreDimens.p40 },
+  icon: { width: PreDimens.p40, height: PreDimens.p40 },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: PreDimens.p64,
+    height: PreDimens.p64,
+    marginHorizontal: PreDimens.p20,
+    borderRadius: PreDimens.p32,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
 });

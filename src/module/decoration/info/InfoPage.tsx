@@ -5,12 +5,12 @@ import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BackController } from '@/component/AppCommon';
 import { FocusPageContainer } from '@/component/page';
+import shareIcon from '@/component/res/images/share_icon.png';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { appBarStyle } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { Ask } from './InfoService';
 import { InfoShareSheet, type SharedPage } from './InfoShareSheet';
-import shareIcon from '@/component/res/images/share_icon.png';
 import { useInfo } from './useInfo';
 
 interface InfoPageProps<Info> {

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { EventFunc } from '@/services/tracking';
 import { CustomAction } from '../model/CustomAction';
 import type { ModelInfo } from '../model/homeState';
+import { feedColors } from './feedColors';
 import { home, useHome } from './useHome';
 
 interface Answer {
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     marginHorizontal: Dimens.p40,
     borderRadius: Dimens.p12,
-    backgroundColor: '#F5F5F5',
+    backgroundColor: feedColors.bone,
   },
-  field: { padding: Dimens.p24, fontSize: Dimens.p28, color: '#404040', textAlignVertical: 'top' },
+  field: { padding: Dimens.p24, fontSize: Dimens.p28, color: feedColors.dark, textAlignVertical: 'top' },
 });

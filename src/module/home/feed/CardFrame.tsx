@@ -32,6 +32,7 @@ export function CardFrame({ look, onLayout, children }: CardFrameProps) {
       <Image source={top} resizeMode="stretch" style={{ width: Dimens.fill_width, height: heights[0] }} />
       <View style={styles.body}>
         <Image source={center} resizeMode="stretch" style={styles.center} />
+        <View style={styles.seams} />
         {children}
       </View>
       <Image source={bottom} resizeMode="stretch" style={{ width: Dimens.fill_width, height: heights[1] }} />
@@ -41,6 +42,14 @@ export function CardFrame({ look, onLayout, children }: CardFrameProps) {
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: Dimens.p80 },
-  // Reaches under its neighbours: between two pictures a hair of the ground would shine through.
-  center: { position: 'absolute', top: -1, bottom: -1, left: 0, width: Dimens.fill_width, height: 'auto' },
+  center: { position: 'absolute', top: 0, bottom: 0, left: 0, width: Dimens.fill_width, height: 'auto' },
+  // Between two pictures a hair of the ground would shine through.
+  seams: {
+    position: 'absolute',
+    top: -1,
+    bottom: -1,
+    left: Dimens.p32,
+    right: Dimens.p32,
+    backgroundColor: 'white',
+  },
 });

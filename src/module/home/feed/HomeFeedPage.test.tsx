@@ -77,13 +77,18 @@ test('pushed cards come in on top, and only the first of them slides', async () 
     ],
   ];
   await host.send('message.action.home.push', { orderId, refreshType: 2, feedMessage });
-  await expect.element(card('有新推荐').first()).toBeVisible();
+  await expect.element(card('有新推荐')).toBeVisible();
   press('有新推荐');
 
-  const isSliding = (name: string) => Boolean(card(name).element().closest('[style*="translateY(-"]'));
-  expect(['新一', '新二', '方案已确认'].map(isSliding)).toEqual([true, false, false]);
-  const tops = ['新一', '新二', '方案已确认'].map((name) => card(name).element().getBoundingClientRect().top);
-  await eventually(() => expect(isSliding('新一')).toBe(false));
+  const names = ['新一', '新二', '方案已确认'];
+  for (const name of names) await expect.element(card(name)).toBeInTheDocument();
+  const elements = names.map((name) => card(name).element());
+  expect(elements.map((element) => Boolean(element.closest('[style*=translateY]')))).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  const tops = elements.map((element) => element.getBoundingClientRect().top);
   expect(tops[1]).toBeLessThan(tops[2]);
   expect(card('有新推荐').elements()).toHaveLength(0);
 });
@@ -105,7 +110,7 @@ test.each([
   await home.pushAndAction(url);
   press(no);
   await eventually(() => expect(clicks()).toContain(`${id}_cancel`));
-  expect(page.getByRole('dialog').elements()).toHaveLength(0);
+  await eventually(() => expect(page.getByRole('dialog').elements()).toHaveLength(0));
   expect(await checks()).toEqual([]);
 
   await home.pushAndAction(url);

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { type RouteEntry, unsupportedRoute } from '@/shell';
+import type { RouteEntry } from '@/shell';
+import { MessageTabIcon } from '../message/MessageTabIcon';
 import type { TabRoute } from './RouteConfig';
 
 interface TabEntry extends RouteEntry {
@@ -7,15 +8,17 @@ interface TabEntry extends RouteEntry {
   icon?: ComponentType<{ focused: boolean }>;
 }
 
-const { screen } = unsupportedRoute.NoRouterEmptyPage;
-
 /** The home's tabs in the order of the bar. */
 export const tabs: Record<Exclude<TabRoute, 'Quality'>, TabEntry> = {
   Home: { name: '首页', screen: () => import('../feed/HomeFeedPage') },
-  YouZan: { name: 'Kel商城', screen },
-  HomeMessage: { name: '消息', screen },
+  YouZan: { name: 'Kel商城', screen: () => import('../outsideMall/YouZanTabPage') },
+  HomeMessage: {
+    name: '消息',
+    screen: () => import('../message/MessageTabPage'),
+    icon: MessageTabIcon,
+  },
   Life: { name: '生活', screen: () => import('../life/LifePage') },
-  User: { name: '我的', screen },
+  User: { name: '我的', screen: () => import('../mine/MinePage') },
 };
 
 export const isTab = (routeName: string): routeName is keyof typeof tabs => Object.hasOwn(tabs, routeName);

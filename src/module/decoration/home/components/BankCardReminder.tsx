@@ -5,7 +5,7 @@ import { DecorationHomeImages } from '../DecorationHomeImages';
 import { HomeMessageHandler } from '../HomeMessageHandler';
 import type { FrameHomeState, HomeView } from '../HomeView';
 
-/** Lies over the foot of the home until the owner binds a card or puts it away. */
+/** Stays until the owner binds a card or puts the reminder away. */
 export function BankCardReminder({ home }: { home: HomeView<FrameHomeState> }) {
   if (!home.state.isShowBindBankCardModal) return null;
   const close = () => home.update({ isShowBindBankCardModal: false });
@@ -34,16 +34,12 @@ export function BankCardReminder({ home }: { home: HomeView<FrameHomeState> }) {
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    left: PreDimens.p30,
-    right: PreDimens.p30,
-    bottom: PreDimens.p24,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: PreDimens.p24,
     paddingVertical: PreDimens.p18,
     paddingRight: PreDimens.p24,
-    backgroundColor: 'rgba(74,59,40,0.94)',
+    backgroundColor: PreColors.Brown.brown_9,
   },
   close: { padding: PreDimens.p20 },
   mark: { width: PreDimens.p28, height: PreDimens.p28 },

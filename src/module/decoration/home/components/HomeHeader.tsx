@@ -49,7 +49,7 @@ export function HomeHeader({ home }: { home: Home }) {
         resizeMode="cover"
         style={StyleSheet.absoluteFill}
       />
-      <GradientView color={shades} locations={[0, 0.45, 1]} style={StyleSheet.absoluteFill} />
+      <GradientView color={shades} locations={[0, 0.16, 0.5, 1]} style={StyleSheet.absoluteFill} />
       <HomeBar home={home} />
       <Animated.View style={[styles.headline, { height: swiperHeight }]}>
         <Text style={styles.step}>{houseInfo ? '新家进度' : 'Tavora全屋装修'}</Text>
@@ -104,8 +104,9 @@ function HomeBar({ home }: { home: Home }) {
 
 const barHeight = statusBarHeight() + PreDimens.p88;
 /** Keeps room for the notices when the picture has made place for a panel. */
-const footHeight = PreDimens.p120;
-const shades = ['rgba(45,30,15,0.55)', 'rgba(45,30,15,0.1)', 'rgba(45,30,15,0.6)'];
+const footHeight = PreDimens.p140;
+/** Light behind the phone's own dark signs, dark behind the white words. */
+const shades = ['rgba(255,255,255,0.5)', 'rgba(45,30,15,0.35)', 'rgba(45,30,15,0.4)', 'rgba(45,30,15,0.6)'];
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
@@ -136,11 +137,11 @@ const styles = StyleSheet.create({
   notice: { position: 'absolute', left: PreDimens.p30, right: PreDimens.p240 },
   addHouse: { position: 'absolute', right: PreDimens.p30 },
   pill: {
-    height: PreDimens.p56,
+    height: PreDimens.p44,
     justifyContent: 'center',
-    borderRadius: PreDimens.p28,
+    borderRadius: PreDimens.p22,
     paddingHorizontal: PreDimens.p24,
     backgroundColor: PreColors.Orange.orange_2,
   },
-  pillText: { fontSize: PreDimens.p24, fontWeight: 'bold', color: PreColors.white },
+  pillText: { fontSize: PreDimens.p22, fontWeight: 'bold', color: PreColors.white },
 });

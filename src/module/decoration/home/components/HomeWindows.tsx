@@ -1,30 +1,39 @@
 import { AlertModal } from 'dovra-design';
 import { PreColors, PreDimens } from 'pre_box';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { StoredFlags } from '@/component/common/StoredFlags';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
+import { cancelOldDesign } from '../designOrder';
 import { HomeMessageHandler } from '../HomeMessageHandler';
 import type { FrameHomeState, HomeView } from '../HomeView';
 import { NewHomeService } from '../NewHomeService';
-import { BankCardReminder } from './BankCardReminder';
 import { HouseSwitch } from './HouseSwitch';
 import { RightsWindow } from './RightsWindow';
 
+type News = 'rights' | 'voucher' | 'dates';
+
+type Home = HomeView<FrameHomeState>;
+
 interface WindowProps {
-  home: HomeView<FrameHomeState>;
+  home: Home;
 }
 
 /** What the home has to say or to ask. Of several pieces of news one shows at a time. */
 export function HomeWindows({ home }: WindowProps) {
   const { isShowRightsModal, voucher, workData, showHouseDialog } = home.state;
   const closePrompt = () => home.update({ showHouseDialog: false });
-  const news = isShowRightsModal ? 'rights' : voucher ? 'voucher' : workData ? 'dates' : undefined;
+  const due = { rights: isShowRightsModal, voucher: voucher !== null, dates: workData !== null };
+  const isDue = (news?: News) => news !== undefined && due[news];
+  const shown = useRef<News>(undefined);
+  // What came first stays until it is put away.
+  if (!isDue(shown.current)) shown.current = (['rights', 'voucher', 'dates'] as const).find(isDue);
   return (
     <>
       <HouseSwitch home={home} />
       <Feedback home={home} />
-      <Acceptance home={home} />
+      <Question home={home} about="accept" />
+      <Question home={home} about="replaceDesign" />
       <HouseAddressPrompt
         showWindow={showHouseDialog}
         onClickClose={closePrompt}
@@ -33,10 +42,9 @@ export function HomeWindows({ home }: WindowProps) {
           HomeMessageHandler.redirectEditApartmentPage(home);
         }}
       />
-      <RightsWindow home={home} visible={news === 'rights'} />
-      <VoucherWindow home={home} visible={news === 'voucher'} />
-      <NewDates home={home} visible={news === 'dates'} />
-      <BankCardReminder home={home} />
+      <RightsWindow home={home} visible={shown.current === 'rights'} />
+      <VoucherWindow home={home} visible={shown.current === 'voucher'} />
+      <NewDates home={home} visible={shown.current === 'dates'} />
     </>
   );
 }
@@ -63,7 +71,7 @@ function VoucherWindow({ home, visible }: WindowProps & { visible: boolean }) {
 function NewDates({ home, visible }: WindowProps & { visible: boolean }) {
   const { workData, orderId } = home.state;
   const close = () => home.update({ workData: null });
-  const lines = workData?.itemList?.map(({ name, before, after }) => `${name}：${before} 改为 ${after}`);
+  const lines = workData?.itemList?.map(({ name, before, after }) => `${name}\n${before} 改为 ${after}`);
   return (
     <AlertModal
       visible={visible}
@@ -82,23 +90,38 @@ function NewDates({ home, visible }: WindowProps & { visible: boolean }) {
   );
 }
 
-function Acceptance({ home }: WindowProps) {
+const questions = {
+  accept: {
+    title: '确认验收通过？',
+    text: '验收通过后，新家进入售后维保阶段',
+    answers: ['再看看', '验收通过'],
+    act: (home: Home) => NewHomeService.submitCheck(home, '', 1),
+  },
+  replaceDesign: {
+    title: '换成您上次挑选的方案？',
+    text: '订单现在的方案将被取消',
+    answers: ['再想想', '换成它'],
+    act: (home: Home) => home.state.orderId && cancelOldDesign(home, home.state.orderId),
+  },
+};
+
+/** Asks before a step that can't be taken back. */
+function Question({ home, about }: WindowProps & { about: keyof typeof questions }) {
+  const { title, text, answers, act } = questions[about];
   const close = () => home.update({ openWindow: undefined });
+  const confirm = () => {
+    close();
+    act(home);
+  };
   return (
     <AlertModal
-      visible={home.state.openWindow === 'acceptance'}
+      visible={home.state.openWindow === about}
       close={close}
-      title="确认验收通过？"
-      contain="验收通过后，新家进入售后维保阶段"
+      title={title}
+      contain={text}
       bottom={[
-        { title: '再看看', onPress: close },
-        {
-          title: '验收通过',
-          onPress() {
-            close();
-            NewHomeService.submitCheck(home, '', 1);
-          },
-        },
+        { title: answers[0], onPress: close },
+        { title: answers[1], onPress: confirm },
       ]}
     />
   );

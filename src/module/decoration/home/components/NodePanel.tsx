@@ -10,6 +10,7 @@ import { HomeMessageHandler } from '../HomeMessageHandler';
 import type { FrameHomeState, HomeView } from '../HomeView';
 import type { FrameNode } from '../MainFrame';
 import { NewHomeService } from '../NewHomeService';
+import { BankCardReminder } from './BankCardReminder';
 import { StageCard } from './StageCard';
 import { Sections } from './sections';
 
@@ -52,6 +53,7 @@ export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
       contentContainerStyle={styles.content}
     >
       <StageCard home={home} node={node} />
+      <BankCardReminder home={home} />
       <Sections nodeId={node.nodeId} home={home} content={data?.contentResponse ?? {}} />
     </ScrollView>
   );

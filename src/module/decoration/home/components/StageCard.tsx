@@ -1,16 +1,15 @@
 import { Button } from 'dovra-design';
-import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
-import { StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { DecorationHomeImages } from '../DecorationHomeImages';
 import { HomeFrameConst } from '../HomeFrameConst';
 import type { FrameHomeState, HomeView } from '../HomeView';
-import type { FrameContent, FrameNode } from '../MainFrame';
+import type { FrameNode } from '../MainFrame';
 import { Card } from './Card';
 import { exits } from './exits';
 import { nodePictures, stageOf } from './stages';
 
-const { NODE_ID, node_show_did, node_show_doing, node_show_will } = HomeFrameConst;
+const { node_show_did, node_show_doing, node_show_will } = HomeFrameConst;
 
 const states: Record<number, string> = {
   [node_show_did]: '已完成',
@@ -18,26 +17,16 @@ const states: Record<number, string> = {
   [node_show_will]: '即将开始',
 };
 
-/** The design itself, where the stage is about one. */
-const designPictures: Record<number, (content: FrameContent) => string | undefined> = {
-  [NODE_ID.designHome]: ({ exclusiveSolutionInfo }) => exclusiveSolutionInfo?.solutionImgUrl,
-  [NODE_ID.confirmCase]: ({ solutionInfo }) => solutionInfo?.solutionImgUrl,
-};
-
 /** Where the stage stands, and the next step. */
 export function StageCard({ home, node }: { home: HomeView<FrameHomeState>; node: FrameNode }) {
   const { data, houseInfo } = home.state;
   const { nodeId = 0, status = 0 } = node;
-  const content = data?.contentResponse ?? {};
-  const { title, text, steps } = stageOf(nodeId, content, houseInfo);
-  const drawing = nodePictures[nodeId] ?? DecorationHomeImages.default_image;
-  const design = designPictures[nodeId]?.(content);
+  const { title, text, steps } = stageOf(nodeId, data?.contentResponse ?? {}, houseInfo);
   return (
     <Card>
       <View>
-        <Picture
-          source={design ? { uri: design } : drawing}
-          placeholder={drawing}
+        <Image
+          source={nodePictures[nodeId] ?? DecorationHomeImages.default_image}
           resizeMode="cover"
           style={styles.picture}
         />

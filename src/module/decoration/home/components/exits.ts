@@ -79,11 +79,12 @@ export const exits = {
   list: toList(false),
   confirmList: toList(true),
   createOrder: createNewDesignOrder,
+  replaceDesign: (home: Home) => home.update({ openWindow: 'replaceDesign' }),
 
   hardProgress: toPage('HardProgressPage'),
   softProgress: toPage('SoftProgressPage'),
   repair: toPage('RepairRecordPage'),
-  accept: (home: Home) => home.update({ openWindow: 'acceptance' }),
+  accept: (home: Home) => home.update({ openWindow: 'accept' }),
   feedback: (home: Home) => home.update({ openWindow: 'feedback' }),
 
   rights: HomeMessageHandler.redirectMineRightsPage,

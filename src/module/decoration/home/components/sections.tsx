@@ -12,11 +12,14 @@ import type { FrameHomeState, HomeView } from '../HomeView';
 import type { FrameContent } from '../MainFrame';
 import { Card } from './Card';
 import { exits } from './exits';
+import { confirmBlockType } from './stages';
 
 interface SectionProps {
   home: HomeView<FrameHomeState>;
   content: FrameContent;
 }
+
+const { CONFIRM_BLOCK_TYPE, NODE_ID } = HomeFrameConst;
 
 type Section = ComponentType<SectionProps>;
 
@@ -91,22 +94,30 @@ const Comments: Section = ({ content: { aboutUsInfo } }) => {
   ) : null;
 };
 
-/** The selection that the owner left off with. */
-const Draft: Section = ({ home, content: { solutionDraftInfo } }) =>
-  solutionDraftInfo ? (
+/** The selection that the owner left off with, as long as the order can still take it. */
+const Draft: Section = ({ home, content }) => {
+  const { solutionDraftInfo, solutionInfo, masterOrderInfo } = content;
+  const isOrdered = solutionDraftInfo?.draftProgress === 1;
+  const canChoose = confirmBlockType(content, home.state.houseInfo) <= CONFIRM_BLOCK_TYPE.waitConfirmSolution;
+  if (!solutionDraftInfo || isOrdered || !canChoose || !masterOrderInfo?.paidMoney) return null;
+  const [label, exit] = solutionInfo?.solutionId
+    ? ['换成它', exits.replaceDesign]
+    : ['用它装新家', exits.createOrder];
+  return (
     <Card heading="您上次挑选的方案">
       <View style={styles.row}>
         <Image source={DecorationHomeImages.icon_design_ing} style={styles.mark} />
         <View style={styles.owner}>
           <Text style={styles.name}>房间与商品都为您留着</Text>
-          <Text style={styles.small}>确认后就按它为新家下单</Text>
+          <Text style={styles.small}>确认后就按它装新家</Text>
         </View>
-        <Button onPress={() => exits.createOrder(home)} titleStyle={styles.buttonText} style={styles.button}>
-          用它装新家
+        <Button onPress={() => exit(home)} titleStyle={styles.buttonText} style={styles.button}>
+          {label}
         </Button>
       </View>
     </Card>
-  ) : null;
+  );
+};
 
 const Price: Section = ({ content: { masterOrderInfo } }) => {
   const { totalPrice, paidMoney, unpaidMoney } = masterOrderInfo ?? {};
@@ -165,8 +176,6 @@ const BannerPicture: Section = ({ home }) => {
   ) : null;
 };
 
-const { NODE_ID } = HomeFrameConst;
-
 const AboutSections: Section = (props) => (
   <>
     <AboutUs {...props} />
@@ -185,6 +194,7 @@ const DesignSections: Section = (props) => (
 const OrderSections: Section = (props) => (
   <>
     <Price {...props} />
+    <Draft {...props} />
     <Rights {...props} />
   </>
 );

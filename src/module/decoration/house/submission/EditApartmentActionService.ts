@@ -1,6 +1,7 @@
 import { events, phoneOS } from '@kelvra/platform';
+import { Message } from 'dovra-design';
 import { FunNativeUtils, TypeCode } from '@/component/AppCommon';
-import { BaseService } from '@/services';
+import { BaseService, MessageAction } from '@/services';
 import { HomeBuildingService, type SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { changeBody, findInLists, formOf } from './knownHouse';
@@ -54,6 +55,7 @@ export class EditApartmentActionService {
     page.change({ isSubmit: false });
     if (!saved) return;
     refreshHome();
+    Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: saved.customerHouseId });
     const houseTypeId = seletedApartment?.houseTypeId ?? -1;
     if (houseInfo?.orderId && String(houseInfo.houseTypeId) !== String(houseTypeId)) {
       // A draft of the former house type fits no more; the owner need not wait for its end.

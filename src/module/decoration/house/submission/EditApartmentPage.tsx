@@ -4,6 +4,7 @@ import { Page } from '@/services/tracking';
 import { UpdateDialog } from '../components/UpdateDialog';
 import type { SavedHouse } from '../HomeBuildingService';
 import * as HouseImages from '../HouseImages';
+import type { HouseType } from '../HouseInfo';
 import type { HouseSelectModalProps } from '../pickers';
 import { flatTitle } from '../pickers/BuildingSheet';
 import { isOtherType } from '../pickers/FloorPlan';
@@ -37,6 +38,11 @@ class EditApartmentPage extends SubmitApartmentPage<EditApartmentParams> impleme
   houseSaved(saved: SavedHouse): void {
     const { seletedApartment: houseType } = this.state;
     followHouse(this, saved, Boolean(houseType && !isOtherType(houseType)));
+  }
+
+  /** The row of the flat stays as the owner filled it. */
+  takeHouseType(houseType: HouseType): void {
+    this.change({ seletedApartment: houseType });
   }
 
   private closeDialog = (): void => this.change({ updateCheck: undefined });

@@ -1,12 +1,12 @@
 import { events } from '@kelvra/platform';
-import { PreColors, PreDimens, PreTouchLayout, preDismissKeyboard, type ScreenProps } from 'pre_box';
+import { PreColors, preDismissKeyboard, type ScreenProps } from 'pre_box';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AppUtils, BackController, FunNativeUtils, TypeCode } from '@/component/AppCommon';
 import { BaseTemplatePage } from '@/component/page';
 import { Page } from '@/services/tracking';
 import * as HouseImages from '../HouseImages';
-import type { Id } from '../HouseInfo';
+import type { HouseType, Id } from '../HouseInfo';
 import { areaMistake } from '../houseForm';
 import {
   ApartmentSelectModal,
@@ -30,6 +30,7 @@ import {
 import { PickedRow } from './components/FieldRow';
 import { NameRow } from './components/NameRow';
 import { StyleSection } from './components/StyleSection';
+import { SubmitButton } from './components/SubmitButton';
 import {
   type ApartmentFormPage,
   type FormChange,
@@ -131,6 +132,10 @@ export class SubmitApartmentPage<Params extends SubmitApartmentParams = SubmitAp
     SubmitApartmentActionService.queryBuildingUnitNoByZoneId(this, zone.zoneId);
   };
 
+  takeHouseType(houseType: HouseType): void {
+    this.change(chooseHouseType(houseType));
+  }
+
   private connectService = (): void => {
     this.closeSheet();
     openServiceChat();
@@ -152,13 +157,7 @@ export class SubmitApartmentPage<Params extends SubmitApartmentParams = SubmitAp
           onPress={this.openCommunities}
         />
         {this.renderHouse()}
-        <PreTouchLayout
-          onPress={this.submit}
-          underlayColor={PreColors.Orange.orange_4_press}
-          style={[styles.button, isComplete(this.state) && styles.ready]}
-        >
-          <Text style={styles.buttonText}>提交</Text>
-        </PreTouchLayout>
+        <SubmitButton isReady={isComplete(this.state)} onPress={this.submit} />
       </ScrollView>
     );
   }
@@ -205,7 +204,7 @@ export class SubmitApartmentPage<Params extends SubmitApartmentParams = SubmitAp
           showApartmentSelectMode={state.showApartmentSelectMode}
           data={state.apartmentList}
           seletedApartment={state.seletedApartment}
-          onSelectedCallBack={(houseType) => this.change((form) => chooseHouseType(form, houseType))}
+          onSelectedCallBack={(houseType) => this.takeHouseType(houseType)}
           useBuildingUnit={this.openBuildings}
           connecService={this.connectService}
           cancelModal={this.closeSheet}
@@ -226,20 +225,6 @@ export class SubmitApartmentPage<Params extends SubmitApartmentParams = SubmitAp
   }
 }
 
-const styles = StyleSheet.create({
-  form: { flex: 1, backgroundColor: PreColors.white },
-  button: {
-    width: PreDimens.p630,
-    height: PreDimens.p100,
-    marginVertical: PreDimens.p80,
-    borderRadius: PreDimens.p24,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: PreColors.Orange.orange_19,
-  },
-  ready: { backgroundColor: PreColors.Orange.orange_4 },
-  buttonText: { fontSize: PreDimens.p32, fontWeight: 'bold', color: PreColors.white },
-});
+const styles = StyleSheet.create({ form: { flex: 1, backgroundColor: PreColors.white } });
 
 export default Page({ name: '提交户型' })(SubmitApartmentPage);

@@ -101,11 +101,7 @@ export const typeCommunity = (province: string, city: string, community: string)
   },
 });
 
-/** A house that is known already stays in its flat. */
-export const chooseHouseType = ({ houseInfo }: ApartmentForm, houseType: HouseType) => ({
-  ...(!houseInfo && noFlat),
-  seletedApartment: houseType,
-});
+export const chooseHouseType = (houseType: HouseType) => ({ ...noFlat, seletedApartment: houseType });
 
 export const chooseFlat = (building: ZoneBuilding, unit: ZoneUnit, room: Room) => ({
   seletedBuildings: building,

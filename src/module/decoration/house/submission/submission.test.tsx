@@ -109,8 +109,8 @@ test.each([
   ['4', '多套方案供您选择', '返回首页'],
   [1, '多套方案供您选择', '返回首页'],
 ])('after a submission with the order status %j the owner reads "%s"', async (orderStatus, text, button) => {
-  const params = { orderId: 10014210, orderStatus };
-  const routes = await openScreen(SubmitApartmentSuccessPage, { params, isAbove: true });
+  const params: object = { orderId: 10014210, orderStatus };
+  const routes = await openScreen<object>(SubmitApartmentSuccessPage, { params, isAbove: true });
   await shows(text);
   press(button);
   expect(routes()).toHaveLength(1);

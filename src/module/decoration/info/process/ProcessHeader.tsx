@@ -4,8 +4,8 @@ import { Fragment } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { ProcessStep } from '../InfoService';
 import next from './images/next.png';
-import { stepPictures } from './stepPictures';
 import wordMark from './images/tavora.png';
+import { stepPictures } from './stepPictures';
 
 interface ProcessHeaderProps {
   steps: ProcessStep[];
@@ -34,7 +34,10 @@ export const ProcessHeader = ({ steps, current, onPress }: ProcessHeaderProps) =
             onPress={() => step !== current && onPress(step)}
             style={styles.step}
           >
-            <Image source={step === current ? active : normal} style={[styles.icon, step === current && styles.active]} />
+            <Image
+              source={step === current ? active : normal}
+              style={[styles.icon, step === current && styles.active]}
+            />
           </Press>
         </Fragment>
       ))}

@@ -8,8 +8,8 @@ import { InfoService, type ProcessInfo } from '../InfoService';
 import { type SharedPage, WECHAT_SHARE } from '../InfoShareSheet';
 import { staticPicture } from '../staticPicture';
 import { ProcessHeader } from './ProcessHeader';
-import { SlidePager } from './SlidePager';
 import { ServiceProcessSlide } from './ServiceProcessSlide';
+import { SlidePager } from './SlidePager';
 
 const name = '服务流程';
 const comfort = '别人装修跑断腿，选择Tavora，你只需要动动嘴';

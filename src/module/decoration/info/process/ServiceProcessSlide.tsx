@@ -7,8 +7,7 @@ import { staticPicture } from '../staticPicture';
 import bubbleLeft from './images/bubble_left.png';
 import bubbleRight from './images/bubble_right.png';
 
-const isTall =
-  PlatformUtils.isIphoneX() || PreDimens.fill_height > (phoneOS() === 'android' ? 700 : 736);
+const isTall = PlatformUtils.isIphoneX() || PreDimens.fill_height > (phoneOS() === 'android' ? 700 : 736);
 
 const linesOf = (text?: string) => (text ? text.split('#') : []);
 
@@ -35,7 +34,10 @@ function StepWords({ nodeName, copyWriter, attachCopyWriter, textStyle }: Proces
 export const ServiceProcessSlide = ({ isCover, ...slide }: ProcessStep & { isCover: boolean }) => (
   <View style={styles.slide}>
     {isCover && isTall ? (
-      <ProportionImage url={staticPicture('process_cover_tall.png', PreDimens.fill_width)} proportion={1.513} />
+      <ProportionImage
+        url={staticPicture('process_cover_tall.png', PreDimens.fill_width)}
+        proportion={1.513}
+      />
     ) : (
       <ProportionImage url={slide.images?.[0]} proportion={1.181} />
     )}

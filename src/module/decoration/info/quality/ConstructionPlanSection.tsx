@@ -14,7 +14,9 @@ export const ConstructionPlanSection = () => (
       <StaticImage name="icon_program_confirmation.png" height={W} style={styles.picture} />
     </SectionCard>
     <SectionCard title="设置开工计划" isTight>
-      <Paragraph>开工计划确定后，水电、泥瓦、木作、油漆、安装每个阶段的预计日程，您都能在App中看到。</Paragraph>
+      <Paragraph>
+        开工计划确定后，水电、泥瓦、木作、油漆、安装每个阶段的预计日程，您都能在App中看到。
+      </Paragraph>
       <StaticImage name="icon_project_start.png" height={(W * 258) / 375} style={styles.picture} />
     </SectionCard>
     <SectionCard title="查看施工计划" isTight>

@@ -1,4 +1,13 @@
-import { AppUtils, type Navigation, PreColors, PreDimens, PreImage, PreListView, PreStyles, PreTouchLayout } from 'pre_box';
+import {
+  AppUtils,
+  type Navigation,
+  PreColors,
+  PreDimens,
+  PreImage,
+  PreListView,
+  PreStyles,
+  PreTouchLayout,
+} from 'pre_box';
 import { useCallback, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DecorationHomeImages } from '../../home/DecorationHomeImages';

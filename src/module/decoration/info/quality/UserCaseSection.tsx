@@ -13,10 +13,10 @@ const files = (group: number, count: number) =>
 
 /** Residential communities where homes were handed over, with their pictures. */
 const communities = {
-  '成都·锦屿花园': files(1, 4),
-  '郑州·云栖里': files(2, 3),
-  '武汉·江岸壹号院': files(3, 4),
-  '西安·曲水雅苑': files(5, 4),
+  成都·锦屿花园: files(1, 4),
+  郑州·云栖里: files(2, 3),
+  武汉·江岸壹号院: files(3, 4),
+  西安·曲水雅苑: files(5, 4),
 };
 
 export const UserCaseSection = () => (

@@ -6,7 +6,9 @@ import { staticPicture } from '../staticPicture';
 
 const { fill_width: W } = PreDimens;
 
-export const Paragraph = ({ children }: { children: string }) => <Text style={styles.paragraph}>{children}</Text>;
+export const Paragraph = ({ children }: { children: string }) => (
+  <Text style={styles.paragraph}>{children}</Text>
+);
 
 export const Caption = ({ children }: { children: string }) => <Text style={styles.caption}>{children}</Text>;
 

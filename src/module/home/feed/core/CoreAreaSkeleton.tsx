@@ -1,5 +1,6 @@
 import { Dimens } from 'dovra-design';
 import { StyleSheet, View } from 'react-native';
+import { feedColors } from '../feedColors';
 
 /** Stands in the card while its content is on the way. */
 export const CoreAreaSkeleton = () => (
@@ -17,7 +18,7 @@ export const CoreAreaSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  block: { borderRadius: Dimens.p8, backgroundColor: '#F5F5F5' },
+  block: { borderRadius: Dimens.p8, backgroundColor: feedColors.bone },
   line: { height: Dimens.p36 },
   columns: { flexDirection: 'row', marginTop: Dimens.p40 },
   left: { flex: 2, justifyContent: 'space-between', paddingVertical: Dimens.p8 },

@@ -2,7 +2,7 @@ import { Dimens } from 'dovra-design';
 import { PreTouchView } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CoreButton } from '../../model/homeAdaptors';
-import { brandOrange } from '../brandOrange';
+import { feedColors } from '../feedColors';
 import type { PushAndAction } from './PushAndAction';
 
 interface CoreButtonsProps {
@@ -42,12 +42,14 @@ const styles = StyleSheet.create({
     height: Dimens.p102,
     borderRadius: Dimens.p51,
     borderWidth: Dimens.p2,
-    borderColor: brandOrange,
-    paddingHorizontal: Dimens.p12,
+    borderColor: feedColors.orange,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  main: { backgroundColor: brandOrange, boxShadow: `0 ${Dimens.p8}px ${Dimens.p24}px rgba(255,169,64,0.45)` },
-  text: { fontSize: Dimens.p32, fontWeight: 'bold', color: brandOrange },
+  main: {
+    backgroundColor: feedColors.orange,
+    boxShadow: `0 ${Dimens.p8}px ${Dimens.p24}px rgba(255,169,64,0.45)`,
+  },
+  text: { marginHorizontal: Dimens.p12, fontSize: Dimens.p32, fontWeight: 'bold', color: feedColors.orange },
   mainText: { color: 'white' },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
 import type { ContentInfo } from '../../model/CoreOperationAreaInfo';
 import { cornerMarkersToCornerMarkersObj } from '../../model/homeAdaptors';
+import { feedColors } from '../feedColors';
 import { contentWidth } from './contentWidth';
 import type { PushAndAction } from './PushAndAction';
 import { SolutionCard } from './SolutionCard';
@@ -72,6 +73,11 @@ function TextBlock({ title, subTitle, titleStyle = 1 }: ContentInfo) {
 const styles = StyleSheet.create({
   picture: { width: contentWidth, borderRadius: Dimens.p24 },
   texts: { marginBottom: Dimens.p24 },
-  title: { fontSize: Dimens.p34, lineHeight: Dimens.p48, fontWeight: 'bold', color: '#404040' },
-  subTitle: { marginTop: Dimens.p8, fontSize: Dimens.p26, lineHeight: Dimens.p38, color: '#8C8279' },
+  title: { fontSize: Dimens.p34, lineHeight: Dimens.p48, fontWeight: 'bold', color: feedColors.dark },
+  subTitle: {
+    marginTop: Dimens.p8,
+    fontSize: Dimens.p26,
+    lineHeight: Dimens.p38,
+    color: feedColors.warmGrey,
+  },
 });

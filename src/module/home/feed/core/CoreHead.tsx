@@ -3,6 +3,7 @@ import { PreTouchView } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
 import type { CoreOperationAreaInfo } from '../../model/CoreOperationAreaInfo';
+import { feedColors } from '../feedColors';
 import type { PushAndAction } from './PushAndAction';
 
 type CoreHeadProps = CoreOperationAreaInfo['headInfo'] & { pushAndAction: PushAndAction };
@@ -50,15 +51,15 @@ const hitSlop = 12;
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', height: Dimens.p40, marginBottom: Dimens.p28 },
-  text: { fontSize: Dimens.p24, color: '#8C8279' },
-  first: { fontWeight: 'bold', color: '#595048' },
+  text: { fontSize: Dimens.p24, color: feedColors.warmGrey },
+  first: { fontWeight: 'bold', color: feedColors.dark },
   second: { flexShrink: 1, marginLeft: Dimens.p12 },
   link: { flexDirection: 'row', alignItems: 'center' },
   divider: {
     width: Dimens.PIXEL,
     height: Dimens.p24,
     marginHorizontal: Dimens.p12,
-    backgroundColor: '#CFC8C0',
+    backgroundColor: feedColors.line,
   },
   icon: { width: Dimens.p28, height: Dimens.p28, marginRight: Dimens.p4 },
   right: { marginLeft: 'auto', paddingLeft: Dimens.p12 },

@@ -3,6 +3,7 @@ import { PlatformUtils, PreTouchView } from 'pre_box';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
 import type { ContentInfo } from '../../model/CoreOperationAreaInfo';
+import { feedColors } from '../feedColors';
 import { contentWidth } from './contentWidth';
 import type { PushAndAction } from './PushAndAction';
 
@@ -52,7 +53,7 @@ const buttonTextTop = PlatformUtils.isIOS() ? Dimens.p24 : Dimens.p18;
 const styles = StyleSheet.create({
   content: { width: contentWidth, height: Dimens.p320 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: Dimens.p48 },
-  title: { flexShrink: 1, fontSize: Dimens.p36, fontWeight: 'bold', color: '#404040' },
+  title: { flexShrink: 1, fontSize: Dimens.p36, fontWeight: 'bold', color: feedColors.dark },
   video: { width: Dimens.p154, height: Dimens.p44, justifyContent: 'center' },
   videoText: { marginLeft: Dimens.p48, fontSize: Dimens.p22, color: '#A8641B' },
   items: { flexDirection: 'row', justifyContent: 'center', marginHorizontal: -Dimens.p24 },

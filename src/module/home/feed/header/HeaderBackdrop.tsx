@@ -1,7 +1,7 @@
 import { Dimens } from 'dovra-design';
 import { Animated, StyleSheet } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
-import { brandOrange } from '../brandOrange';
+import { feedColors } from '../feedColors';
 import { useHome } from '../useHome';
 
 /** Continues the header behind the top of the feed, and fades while the core operation card scrolls away. */
@@ -20,7 +20,7 @@ export function HeaderBackdrop({ scrollY }: { scrollY: Animated.Value }) {
 }
 
 /** The block ends softly, since the page goes on in white. */
-const colours = [brandOrange, 'rgba(255,169,64,0)'];
+const colours = [feedColors.orange, 'rgba(255,169,64,0)'];
 
 const styles = StyleSheet.create({
   backdrop: { position: 'absolute', top: 0, left: 0, right: 0, height: Dimens.p600 },

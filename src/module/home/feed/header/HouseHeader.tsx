@@ -6,7 +6,7 @@ import { FunNativeUtils } from '@/services';
 import { ServiceChatBadge } from '@/services/chat';
 import { EventFunc } from '@/services/tracking';
 import { assets } from '../../assets';
-import { brandOrange } from '../brandOrange';
+import { feedColors } from '../feedColors';
 import { home, useHome } from '../useHome';
 
 /** So long a press on the chat icon switches the demonstration mode. */
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingBottom: Dimens.p12,
-    backgroundColor: brandOrange,
+    backgroundColor: feedColors.orange,
   },
   house: {
     flexDirection: 'row',

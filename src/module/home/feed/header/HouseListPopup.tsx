@@ -6,6 +6,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { HouseInfo } from '@/component/common/HouseInfo';
 import { EventFunc } from '@/services/tracking';
 import { assets } from '../../assets';
+import { feedColors } from '../feedColors';
 import { home, useHome } from '../useHome';
 
 function addHouse() {
@@ -86,8 +87,6 @@ function HouseRow({ house, isSelected, isLast }: HouseRowProps) {
   );
 }
 
-const selectedOrange = '#FA8C16';
-
 const styles = StyleSheet.create({
   window: { alignItems: 'stretch', justifyContent: 'flex-start' },
   shade: {
@@ -111,18 +110,18 @@ const styles = StyleSheet.create({
     height: Dimens.p104,
     marginHorizontal: Dimens.p40,
   },
-  rowLine: { borderBottomWidth: Dimens.PIXEL, borderColor: '#E8E4DF' },
-  text: { fontSize: Dimens.p28, color: '#404040' },
-  selected: { fontWeight: 'bold', color: selectedOrange },
+  rowLine: { borderBottomWidth: Dimens.PIXEL, borderColor: feedColors.line },
+  text: { fontSize: Dimens.p28, color: feedColors.dark },
+  selected: { fontWeight: 'bold', color: feedColors.selected },
   building: { maxWidth: Dimens.p240 },
   room: { maxWidth: Dimens.p230 },
   divider: {
     width: Dimens.PIXEL,
     height: Dimens.p24,
     marginHorizontal: Dimens.p16,
-    backgroundColor: '#BFBFBF',
+    backgroundColor: feedColors.faint,
   },
-  selectedDivider: { backgroundColor: selectedOrange },
+  selectedDivider: { backgroundColor: feedColors.selected },
   mark: { width: Dimens.p36, height: Dimens.p36 },
   check: { marginLeft: 'auto' },
   add: {
@@ -132,5 +131,5 @@ const styles = StyleSheet.create({
     height: Dimens.p108,
     backgroundColor: '#FFFBF5',
   },
-  addText: { marginLeft: Dimens.p12, fontSize: Dimens.p28, color: selectedOrange },
+  addText: { marginLeft: Dimens.p12, fontSize: Dimens.p28, color: feedColors.selected },
 });

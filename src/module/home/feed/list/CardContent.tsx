@@ -3,6 +3,7 @@ import { Picture } from 'dovra-design/core';
 import { StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
 import { assets } from '../../assets';
+import { feedColors } from '../feedColors';
 
 const LARGE = 1;
 const SQUARE = 3;
@@ -68,8 +69,8 @@ const styles = StyleSheet.create({
   squareHeight: { height: Dimens.p172 },
   small: { height: Dimens.p192 },
   beside: { flex: 1, justifyContent: 'center' },
-  content: { fontSize: Dimens.p30, lineHeight: Dimens.p44, fontWeight: 'bold', color: '#404040' },
-  subContent: { marginTop: Dimens.p12, fontSize: Dimens.p26, lineHeight: Dimens.p38, color: '#919191' },
+  content: { fontSize: Dimens.p30, lineHeight: Dimens.p44, fontWeight: 'bold', color: feedColors.dark },
+  subContent: { marginTop: Dimens.p12, fontSize: Dimens.p26, lineHeight: Dimens.p38, color: feedColors.grey },
   strip: {
     position: 'absolute',
     left: 0,

@@ -5,6 +5,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { EventFunc } from '@/services/tracking';
 import { assets } from '../../assets';
 import type { FeedCardRecord } from '../../model/FeedMessage';
+import { feedColors } from '../feedColors';
 import { home } from '../useHome';
 import { CardContent } from './CardContent';
 import { ShopCard } from './ShopCard';
@@ -77,6 +78,6 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: Dimens.p30, paddingTop: Dimens.p36, paddingBottom: Dimens.p50 },
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: Dimens.p24 },
   label: { width: Dimens.p32, height: Dimens.p32, marginRight: Dimens.p12 },
-  title: { flex: 1, fontSize: Dimens.p28, color: '#595048' },
-  date: { marginLeft: Dimens.p20, fontSize: Dimens.p24, color: '#B0A89F' },
+  title: { flex: 1, fontSize: Dimens.p28, color: feedColors.dark },
+  date: { marginLeft: Dimens.p20, fontSize: Dimens.p24, color: feedColors.faint },
 });

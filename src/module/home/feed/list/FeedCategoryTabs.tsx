@@ -2,7 +2,7 @@ import { Dimens } from 'dovra-design';
 import { PreTouchView } from 'pre_box';
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { brandOrange } from '../brandOrange';
+import { feedColors } from '../feedColors';
 
 const names = ['家装精选', '每日精选', '大咖设计', '交付案例'];
 const namesWithShops = [names[0], '服务门店', ...names.slice(1)];
@@ -29,6 +29,8 @@ export function FeedCategoryTabs({ show, currentIndex, onPress, isThird, style }
   return (
     <View style={[styles.bar, style]}>
       <ScrollView
+        // With another number of tabs each has another place, of which only a new one tells.
+        key={tabs.length}
         ref={bar}
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -59,7 +61,7 @@ export function FeedCategoryTabs({ show, currentIndex, onPress, isThird, style }
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: Dimens.PIXEL, borderColor: '#EDE9E4', backgroundColor: 'white' },
+  bar: { borderBottomWidth: Dimens.PIXEL, borderColor: feedColors.line, backgroundColor: 'white' },
   tabs: { paddingHorizontal: Dimens.p20 },
   tab: {
     width: (Dimens.fill_width - Dimens.p40) / 4,
@@ -67,14 +69,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  name: { fontSize: Dimens.p28, color: '#919191' },
-  selected: { fontSize: Dimens.p30, fontWeight: 'bold', color: '#404040' },
+  name: { fontSize: Dimens.p28, color: feedColors.grey },
+  selected: { fontSize: Dimens.p30, fontWeight: 'bold', color: feedColors.dark },
   mark: {
     position: 'absolute',
     bottom: Dimens.p20,
     width: Dimens.p60,
     height: Dimens.p6,
     borderRadius: Dimens.p3,
-    backgroundColor: brandOrange,
+    backgroundColor: feedColors.orange,
   },
 });

@@ -1,5 +1,6 @@
 import { Dimens } from 'dovra-design';
 import { StyleSheet, Text, View } from 'react-native';
+import { feedColors } from '../feedColors';
 import { useShownList } from './useShownList';
 
 /** Closes a list whose last page is there. */
@@ -17,6 +18,6 @@ export function FeedFooter() {
 
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: Dimens.p160 },
-  line: { width: Dimens.p60, height: Dimens.PIXEL, backgroundColor: '#CFC8C0' },
-  text: { marginHorizontal: Dimens.p20, fontSize: Dimens.p22, color: '#B0A89F' },
+  line: { width: Dimens.p60, height: Dimens.PIXEL, backgroundColor: feedColors.line },
+  text: { marginHorizontal: Dimens.p20, fontSize: Dimens.p22, color: feedColors.faint },
 });

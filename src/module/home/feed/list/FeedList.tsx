@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { EventFunc } from '@/services/tracking';
 import { CoreOperationArea } from '../core/CoreOperationArea';
+import { feedColors } from '../feedColors';
 import { SkipBroken } from '../SkipBroken';
 import { NewRecommendTip } from '../tips/NewRecommendTip';
 import { home, useHome } from '../useHome';
@@ -131,5 +132,5 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  separator: { height: Dimens.PIXEL, marginHorizontal: Dimens.p30, backgroundColor: '#EDE9E4' },
+  separator: { height: Dimens.PIXEL, marginHorizontal: Dimens.p30, backgroundColor: feedColors.line },
 });

@@ -1,6 +1,7 @@
 import { Dimens } from 'dovra-design';
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '../CardFrame';
+import { feedColors } from '../feedColors';
 import { useShownList } from './useShownList';
 
 /** Stands in the place of a list that has nothing to show yet. */
@@ -34,7 +35,7 @@ export function FeedSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  block: { borderRadius: Dimens.p8, backgroundColor: '#F5F5F5' },
+  block: { borderRadius: Dimens.p8, backgroundColor: feedColors.bone },
   heading: { width: '40%', height: Dimens.p36, marginBottom: Dimens.p28 },
   row: { flexDirection: 'row', gap: Dimens.p28 },
   square: { width: Dimens.p172, height: Dimens.p172 },

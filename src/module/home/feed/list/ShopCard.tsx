@@ -3,6 +3,7 @@ import { PreTouchView } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { FunNativeUtils } from '@/services';
 import { assets } from '../../assets';
+import { feedColors } from '../feedColors';
 import { home } from '../useHome';
 
 interface ShopCardProps {
@@ -38,18 +39,18 @@ const styles = StyleSheet.create({
     marginHorizontal: Dimens.p30,
     paddingHorizontal: Dimens.p30,
     borderWidth: Dimens.PIXEL,
-    borderColor: '#E0DCD7',
+    borderColor: feedColors.line,
     borderRadius: Dimens.p20,
     backgroundColor: '#FAF9F7',
   },
   shop: { flexShrink: 1, justifyContent: 'center' },
-  name: { maxWidth: 250, fontSize: Dimens.p30, fontWeight: 'bold', color: '#404040' },
+  name: { maxWidth: 250, fontSize: Dimens.p30, fontWeight: 'bold', color: feedColors.dark },
   address: {
     maxWidth: 250,
     marginTop: Dimens.p12,
     fontSize: Dimens.p24,
     lineHeight: Dimens.p34,
-    color: '#919191',
+    color: feedColors.grey,
   },
   phone: { width: Dimens.p80, height: Dimens.p80 },
 });

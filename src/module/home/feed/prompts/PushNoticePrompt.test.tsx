@@ -39,7 +39,7 @@ test('the guide shows once, and the prompt for notices only behind it', async ()
   expect(await CacheStorage.get(guideKey)).toBe(true);
 
   press('先不开');
-  expect(title.elements()).toEqual([]);
+  await eventually(() => expect(title.elements()).toEqual([]));
   await eventually(async () => expect(await textStore.getItem(declinedKey)).toBe('saveCancelNotification'));
 });
 

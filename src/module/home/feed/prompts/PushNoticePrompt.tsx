@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { CacheStorage } from '@/component/common/CacheStorage';
 import { ImNotify } from '@/services/chat';
+import { feedColors } from '../feedColors';
 import { ChoiceModal } from './ChoiceModal';
 import { ServiceUpgradeGuide } from './ServiceUpgradeGuide';
 
@@ -69,13 +70,13 @@ export function PushNoticePrompt() {
 
 const styles = StyleSheet.create({
   body: { alignSelf: 'stretch', paddingHorizontal: Dimens.p80 },
-  text: { fontSize: Dimens.p28, lineHeight: Dimens.p44, color: '#423F3D' },
+  text: { fontSize: Dimens.p28, lineHeight: Dimens.p44, color: feedColors.dark },
   benefit: { flexDirection: 'row', alignItems: 'center', marginTop: Dimens.p12 },
   dot: {
     width: Dimens.p12,
     height: Dimens.p12,
     marginRight: Dimens.p20,
     borderRadius: Dimens.p6,
-    backgroundColor: '#FFA940',
+    backgroundColor: feedColors.orange,
   },
 });

@@ -3,6 +3,7 @@ import { PreTouchView } from 'pre_box';
 import { useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
+import { feedColors } from '../feedColors';
 import { home, useHome } from '../useHome';
 
 interface DemoAction {
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 6,
     fontSize: 14,
-    color: '#404040',
+    color: feedColors.dark,
     backgroundColor: 'white',
   },
   icon: {

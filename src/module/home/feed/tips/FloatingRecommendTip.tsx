@@ -1,6 +1,6 @@
 import { Dimens } from 'dovra-design';
 import { PreTouchView } from 'pre_box';
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { FeedList } from '../list/FeedList';
 import { home, useHome } from '../useHome';
@@ -15,7 +15,16 @@ interface FloatingRecommendTipProps {
 /** Offers the pushed cards to who has scrolled past the core operation card. */
 export function FloatingRecommendTip({ scrollY, list }: FloatingRecommendTipProps) {
   const { mainFunctionCardHeight } = useHome('mainFunctionCardHeight');
-  if (!useHasNews()) return null;
+  const start = mainFunctionCardHeight + 50;
+  const [isVisible, setIsVisible] = useState(false);
+  useEffect(() => {
+    const follow = (offset: number) => setIsVisible(offset > start);
+    scrollY.stopAnimation(follow);
+    const listener = scrollY.addListener(({ value }) => follow(value));
+    return () => scrollY.removeListener(listener);
+  }, [scrollY, start]);
+  // Drawn without colour it would still take the presses of the card under it.
+  if (!useHasNews() || !isVisible) return null;
 
   const show = () => {
     if (!list.current) return;
@@ -23,7 +32,7 @@ export function FloatingRecommendTip({ scrollY, list }: FloatingRecommendTipProp
     home.getPushMessageToFlowList();
   };
   const opacity = scrollY.interpolate({
-    inputRange: [mainFunctionCardHeight + 50, mainFunctionCardHeight + 100],
+    inputRange: [start, start + 50],
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });

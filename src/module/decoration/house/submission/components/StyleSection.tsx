@@ -1,6 +1,7 @@
 import { Press } from 'dovra-design/core';
-import { PreColors, PreDimens } from 'pre_box';
-import { StyleSheet, Text, View } from 'react-native';
+import { PreColors, PreDimens, PreStyles } from 'pre_box';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import * as HouseImages from '../../HouseImages';
 import { type SelectableStyle, StyleTile } from '../../pickers';
 
 interface StyleSectionProps {
@@ -14,9 +15,11 @@ export const StyleSection = ({ styleList, onChange }: StyleSectionProps) => {
     onChange(styleList.map((style) => (style === pressed ? { ...style, isSelect: !style.isSelect } : style)));
   return (
     <View style={styles.section}>
-      <Text style={styles.heading}>
-        风格偏好<Text style={styles.note}> 可多选</Text>
-      </Text>
+      <View style={PreStyles.rowCenter}>
+        <Image source={HouseImages.icon_style} style={styles.icon} />
+        <Text style={styles.heading}>风格偏好</Text>
+        <Text style={styles.note}>可多选</Text>
+      </View>
       <View style={styles.tiles}>
         {styleList.map((style) => (
           <Press
@@ -38,7 +41,8 @@ export const StyleSection = ({ styleList, onChange }: StyleSectionProps) => {
 const styles = StyleSheet.create({
   section: { padding: PreDimens.p30 },
   heading: { fontSize: PreDimens.p30, color: PreColors.tvBlack4 },
-  note: { fontSize: PreDimens.p24, color: PreColors.warmGrey },
+  icon: { width: PreDimens.p40, height: PreDimens.p40, marginRight: PreDimens.p16 },
+  note: { marginLeft: PreDimens.p12, fontSize: PreDimens.p24, color: PreColors.warmGrey },
   // Four tiles with their frames fill the width between the margins.
   tiles: {
     flexDirection: 'row',

@@ -1,0 +1,49 @@
+import { room } from '../rooms';
+import { carePictures } from './carePictures';
+import { companyPictures } from './companyPictures';
+import { controlPictures } from './controlPictures';
+import { craft } from './crafts';
+import { event } from './events';
+import { guaranteePictures } from './guaranteePictures';
+import { planPictures } from './planPictures';
+import { step } from './processSteps';
+
+const drawings: Record<string, () => string> = {
+  ...companyPictures,
+  ...controlPictures,
+  ...planPictures,
+  ...guaranteePictures,
+  ...carePictures,
+};
+
+const stepNames = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight_new'];
+const delivered = ['living', 'dining', 'bedroom', 'study'];
+const groupStyles: Record<string, string> = { 1: 'modern', 2: 'japanese', 3: 'cream', 5: 'luxury' };
+const neighbourly = [
+  'ceremony-1',
+  'feast-1',
+  'ceremony-2',
+  'feast-2',
+  'ceremony-4',
+  'gallery-5',
+  'ceremony-3',
+  'feast-3',
+  'ceremony-6',
+];
+/** Files whose names count through pictures of one kind. */
+const series: [pattern: RegExp, draw: (...parts: string[]) => string][] = [
+  [/^progress_step_(\w+)$/, (name) => step(stepNames.indexOf(name) + 1, name === 'four' ? 536 : 568)],
+  [/^craft_(\w+)_(\d)$/, (kind, number) => craft(`${kind}-${number}`)],
+  [/^banner(\d)(\d)$/, (group, number) => room(`${groupStyles[group]}-${delivered[Number(number) - 1]}`)],
+  [/^activi(\d)$/, (number) => event(`gallery-${number}`)],
+  [/^newlife(\d)$/, (number) => event(neighbourly[Number(number) - 1])],
+];
+/** The fixed pictures that the client names itself, by file name. */
+export function staticImage(file: string): string | undefined {
+  if (Object.hasOwn(drawings, file)) return drawings[file]();
+  for (const [pattern, draw] of series) {
+    const parts = pattern.exec(file);
+    if (parts) return draw(...parts.slice(1));
+  }
+  return undefined;
+}

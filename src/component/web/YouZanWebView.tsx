@@ -1,0 +1,64 @@
+import { WebView } from 'dovra-design';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { originOf } from '@/services/isOwnAddress';
+import { readJson } from '../common/readJson';
+
+/** What a page of the shop asks of the app. */
+export interface YouZanNotice {
+  /** 1: somebody must log in, 2: share this page */
+  type: number;
+  /** Some phones hand it over as JSON text. */
+  response?: string | YouZanShare;
+}
+
+export interface YouZanShare {
+  link?: string;
+  title?: string;
+  desc?: string;
+  img_url?: string;
+  imgurl?: string;
+}
+
+export interface YouZanWebViewProps {
+  /** Where the shop begins. */
+  urlStr: string;
+  onReceiveNotice: (notice: YouZanNotice) => void;
+  /** Each time a page begins to load. */
+  onLoadingStart: (event: { url?: string; canGoBack?: boolean }) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<YouZanWebView>;
+}
+
+export interface YouZanWebView {
+  goBack(): void;
+  /** Loads the present page again, as whoever is logged in to the shop by now. */
+  reloadData(): void;
+  /** Begins anew at the shop's first page. */
+  resetYouZanWebView(): void;
+}
+
+/** Our shop at the outside mall. Its pages send their notices as JSON text; other pages are not heard. */
+export function YouZanWebView({ urlStr, onReceiveNotice, onLoadingStart, style, ref }: YouZanWebViewProps) {
+  const page = useRef<WebView>(null);
+  const [visit, setVisit] = useState(0);
+  useImperativeHandle(ref, () => ({
+    goBack: () => page.current?.goBack(),
+    reloadData: () => page.current?.reload(),
+    resetYouZanWebView: () => setVisit((count) => count + 1),
+  }));
+  return (
+    <WebView
+      key={visit}
+      ref={page}
+      source={{ uri: urlStr }}
+      startInLoadingState
+      style={style}
+      onLoadStart={({ nativeEvent }) => onLoadingStart(nativeEvent)}
+      onMessage={({ nativeEvent: { url, data } }) => {
+        const notice = originOf(url) === originOf(urlStr) ? readJson<YouZanNotice>(data) : undefined;
+        if (notice) onReceiveNotice(notice);
+      }}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { type BusMessage, Dimens, Message } from 'dovra-design';
+import { useEffect } from 'react';
+import { AppState, Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { FunNativeUtils, MessageAction } from '@/services';
+import { CountBadge } from '@/services/chat';
+import { assets } from '../assets';
+import { type RootState, store } from '../store';
+import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
+
+const answers: Record<string, (data: string) => void> = {
+  [MessageAction.MESSAGE_ON_RECEIVE]: queryUnRead,
+  [MessageAction.MESSAGE_ACTION_MESSAGE_COUNT]: queryUnRead,
+  [MessageAction.ACTION_ACTION_MESSAGE_REFRESH]: queryUnRead,
+  [MessageAction.MESSAGE_ACTION_USER_LOGIN]: queryUnRead,
+  [MessageAction.MESSAGE_ACTION_USER_LOGOUT]: queryUnRead,
+  action_im_bundle_disappear: queryUnRead,
+  [MessageAction.ACTION_ACTION_MESSAGE_READ]: readMessage,
+  [MessageAction.ACTION_ACTION_MESSAGE_ALL_READ]: readAllMessages,
+  [MessageAction.ACTION_CLEAR_MESSAGE_NUM]: clearChatCount,
+};
+
+const countAll = ({ userModel: { systemMessageInfo, imMessageInfo } }: RootState): number =>
+  (systemMessageInfo.systemCount ?? 0) + (imMessageInfo.imCount ?? 0);
+
+function followMessages() {
+  const hear = ({ action, data }: BusMessage) => {
+    if (Object.hasOwn(answers, action)) answers[action](data);
+  };
+  Message.register(hear);
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') queryUnRead();
+    if (state === 'background') FunNativeUtils.resetAppUnreadCount(countAll(store.getState()));
+  });
+  queryUnRead();
+  return () => {
+    Message.unregister(hear);
+    appState.remove();
+  };
+}
+
+/** Counts the unread messages as long as the tab bar is there, also before the message tab is opened. */
+export function MessageTabIcon({ focused }: { focused: boolean }) {
+  useEffect(followMessages, []);
+  return (
+    <View>
+      <Image source={focused ? assets.message_seleted : assets.message_un_seleted} style={styles.icon} />
+      <CountBadge count={useSelector(countAll)} style={styles.badge} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: Dimens.p48, height: Dimens.p48 },
+  badge: { top: -Dimens.p6 },
+});

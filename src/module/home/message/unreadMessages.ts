@@ -1,0 +1,76 @@
+import { DateUtils, warn } from 'pre_box';
+import { newestOnly } from '@/component/common/newestOnly';
+import { readJson } from '@/component/common/readJson';
+import { UserSession } from '@/services';
+import { ImDB, queryUnreadCount } from '@/services/chat';
+import { store } from '../store';
+import { type ChatMessage, chatPreview, greeting } from './chatPreview';
+import { isDone, MessageBoxApi } from './MessageBoxApi';
+
+export const noNews = '没有新的消息';
+
+const { updateImMessageInfo, updateSystemMessageInfo } = store.dispatch.userModel;
+const needResult = true;
+/** Counts that were asked for before a log-out, or before the user read the messages, come too late. */
+const requests = { chat: newestOnly(), system: newestOnly() };
+
+async function queryChat(isNewest: () => boolean): Promise<boolean> {
+  const [imCount = 0, messages] = await Promise.all([
+    queryUnreadCount(),
+    ImDB.queryChatBodys(Date.now(), 1, false),
+  ]);
+  const newest: ChatMessage = messages?.[0] ?? {};
+  const imContent = await chatPreview(newest);
+  if (imContent === undefined || !isNewest()) return false;
+  const imTime = newest.createTime ? DateUtils.format(newest.createTime, 'MM月dd日 hh:mm') : '';
+  updateImMessageInfo({ imCount, imContent, imTime });
+  return true;
+}
+
+async function querySystem(isNewest: () => boolean): Promise<void> {
+  const answer = await MessageBoxApi.queryUnReadMessageCount({ needResult, messageGroupId: 0 });
+  if (!isNewest() || !isDone(answer)) return;
+  const groups = Array.isArray(answer.obj) ? answer.obj : [];
+  const newest = groups.findLast(({ messageGroupId }) => messageGroupId === 0);
+  updateSystemMessageInfo({
+    systemCount: newest?.count ?? 0,
+    systemContent: newest?.msgContent ?? noNews,
+    systemTime: newest?.createTime ?? '',
+  });
+}
+
+/** What fails leaves the messages as they are. */
+const quietly =
+  <Values extends unknown[]>(act: (...values: Values) => Promise<void>) =>
+  (...values: Values): Promise<void> =>
+    act(...values).catch((error) => warn('The messages are as they were:', error));
+
+/** Sums up what waits in the chat and in the message box. */
+export const queryUnRead = quietly(async () => {
+  const isNewestChat = requests.chat.begin();
+  const isNewestSystem = requests.system.begin();
+  if (await UserSession.getToken()) {
+    if (await queryChat(isNewestChat)) await querySystem(isNewestSystem);
+  } else if (isNewestChat()) {
+    updateSystemMessageInfo({ systemCount: 0, systemContent: noNews });
+    updateImMessageInfo({ imCount: 0, imContent: greeting });
+  }
+});
+
+/** `data` is what the message list tells of the message that was opened. */
+export const readMessage = quietly(async (data: string) => {
+  const { msgId } = readJson<{ msgId?: string | number }>(data) ?? {};
+  if (msgId && isDone(await MessageBoxApi.queryReadMessage({ needResult, msgId }))) await queryUnRead();
+});
+
+export const readAllMessages = quietly(async () => {
+  if (!isDone(await MessageBoxApi.queryAllReadMessage({ needResult }))) return;
+  requests.system.begin();
+  const { systemContent } = store.getState().userModel.systemMessageInfo;
+  updateSystemMessageInfo({ systemCount: 0, systemContent });
+});
+
+export function clearChatCount(): void {
+  requests.chat.begin();
+  updateImMessageInfo({ ...store.getState().userModel.imMessageInfo, imCount: 0 });
+}

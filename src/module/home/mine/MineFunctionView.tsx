@@ -1,0 +1,67 @@
+import { Colors, Dimens } from 'dovra-design';
+import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '@/component/common/HouseInfo';
+import type { MenuNode } from '@/component/common/MineMenuConfig';
+import { MenuItem } from '@/component/menu/MenuItem';
+import { type AskForHouse, openFunction } from './openEntry';
+import type { MaintainInfo, MarkData } from './usePersonalCenter';
+
+interface MineFunctionViewProps {
+  functions?: MenuNode;
+  brands?: MenuNode;
+  markData: MarkData;
+  maintainInfo: MaintainInfo | null;
+  orderId?: Id;
+  houseId?: Id;
+  /** How many houses the user has. */
+  orderSize: number;
+  gotoWorkSit: (url: string) => void;
+  perfectApartmentCallback: AskForHouse;
+}
+
+/** Repairs are free of charge as long as one of the user's homes is under warranty. */
+function warrantyMark(repairs: MenuNode, maintainInfo: MaintainInfo | null) {
+  const hasWarranty = maintainInfo?.maintainList?.some(({ afterExpiryDate }) => afterExpiryDate === false);
+  return hasWarranty ? [{ id: repairs.id, cornerMark: '质保中' }] : undefined;
+}
+
+/** What the user can do beside the header's entries, group by group. */
+export function MineFunctionView(props: MineFunctionViewProps) {
+  const { functions, brands, markData, maintainInfo, gotoWorkSit, perfectApartmentCallback } = props;
+  const groups = [brands, ...(functions?.clientNodes ?? [])].filter((group) => group?.clientNodes?.length);
+  return groups.map((group) => (
+    <View key={group?.id} style={styles.group}>
+      {group?.copyWriter ? <Text style={styles.title}>{group.copyWriter}</Text> : null}
+      <View style={styles.entries}>
+        {group?.clientNodes?.map((node) => (
+          <MenuItem
+            key={node.id}
+            node={node}
+            marks={node.key === 'QUICK_REPAIRS' ? warrantyMark(node, maintainInfo) : markData.resourceList}
+            onPress={() => openFunction(node, props, gotoWorkSit, perfectApartmentCallback)}
+            style={styles.entry}
+          />
+        ))}
+      </View>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  group: {
+    marginTop: Dimens.p24,
+    marginHorizontal: Dimens.p24,
+    paddingVertical: Dimens.p20,
+    borderRadius: Dimens.p24,
+    backgroundColor: 'white',
+  },
+  title: {
+    marginHorizontal: Dimens.p30,
+    marginVertical: Dimens.p10,
+    fontSize: Dimens.p32,
+    fontWeight: 'bold',
+    color: Colors.Dark,
+  },
+  entries: { flexDirection: 'row', flexWrap: 'wrap' },
+  entry: { width: '25%' },
+});

@@ -1,0 +1,102 @@
+import { Colors, Dimens, Image } from 'dovra-design';
+import { Press } from 'dovra-design/core';
+import { Image as Picture, StyleSheet, Text, View } from 'react-native';
+import type { Id } from '@/component/common/HouseInfo';
+import type { MenuNode } from '@/component/common/MineMenuConfig';
+import { MenuItem } from '@/component/menu/MenuItem';
+import { UrlDispatcher, type UserInfo } from '@/services';
+import { getPhoneNumber, phoneNumberOf } from '../phoneNumber';
+import avatarDefault from './images/icon_avatar_default.png';
+import loginRegister from './images/icon_login_register.png';
+import { type AskForHouse, checkLoginStatus } from './openEntry';
+import { PointsPill } from './PointsPill';
+import type { MarkData } from './usePersonalCenter';
+
+interface MineHeaderProps {
+  userCenter?: MenuNode;
+  markData: MarkData;
+  userInfo: Partial<UserInfo>;
+  needComplete: boolean;
+  orderId?: Id;
+  houseId?: Id;
+  perfectApartmentCallback: AskForHouse;
+}
+
+const openUser = () => UrlDispatcher.push('native://user/info');
+
+function User({ userInfo, markData }: Pick<MineHeaderProps, 'userInfo' | 'markData'>) {
+  const avatar = userInfo.avatar ? { uri: userInfo.avatar } : avatarDefault;
+  return (
+    <>
+      <Press aria-label="个人资料" onPress={openUser} style={styles.person}>
+        <Image source={avatar} defaultSource={avatarDefault} roundAsCircle style={styles.avatar} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {userInfo.nickName || '完善昵称'}
+          </Text>
+          <Text style={styles.second}>
+            {markData.userNickName ? getPhoneNumber(phoneNumberOf(userInfo)) : '查看编辑个人资料'}
+          </Text>
+        </View>
+      </Press>
+      <PointsPill points={markData.kelIntegral} />
+    </>
+  );
+}
+
+/** Who the user is, and what they open most. */
+export function MineHeader({
+  userCenter,
+  markData,
+  userInfo,
+  perfectApartmentCallback,
+  ...house
+}: MineHeaderProps) {
+  return (
+    <View style={styles.header}>
+      <View style={styles.user}>
+        {userInfo.isLogin ? (
+          <User userInfo={userInfo} markData={markData} />
+        ) : (
+          <Press aria-label="登录/注册" onPress={() => UrlDispatcher.push('native://user/login')}>
+            <Picture source={loginRegister} style={styles.logIn} />
+          </Press>
+        )}
+      </View>
+      <View style={styles.entries}>
+        {userCenter?.clientNodes?.map((node) => (
+          <MenuItem
+            key={node.id}
+            node={node}
+            marks={markData.resourceList}
+            onPress={() => checkLoginStatus(node, house, perfectApartmentCallback)}
+            style={styles.entry}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: Dimens.p24 },
+  user: { flexDirection: 'row', alignItems: 'center', height: Dimens.p180 },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: Dimens.p16 },
+  avatar: {
+    width: Dimens.p128,
+    height: Dimens.p128,
+    borderWidth: Dimens.p4,
+    borderColor: 'white',
+  },
+  texts: { flex: 1, marginHorizontal: Dimens.p24 },
+  name: { fontSize: Dimens.p40, fontWeight: 'bold', color: Colors.Dark },
+  second: { marginTop: Dimens.p8, fontSize: Dimens.p26, color: '#7A5A36' },
+  logIn: { width: Dimens.p320, height: Dimens.p88, marginLeft: Dimens.p16 },
+  entries: {
+    flexDirection: 'row',
+    paddingVertical: Dimens.p10,
+    borderRadius: Dimens.p24,
+    backgroundColor: 'white',
+  },
+  entry: { flex: 1 },
+});

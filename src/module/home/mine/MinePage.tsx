@@ -1,0 +1,106 @@
+import { phoneOS } from '@kelvra/platform';
+import { Dimens } from 'dovra-design';
+import { addQuery, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
+import { BarMetrics } from '@/component/title';
+import { UrlDispatcher } from '@/services';
+import { EventFunc, Page } from '@/services/tracking';
+import type { RootState } from '../store';
+import { gotoWorkSit } from './gotoWorkSit';
+import background from './images/mine_background.png';
+import { MineBar } from './MineBar';
+import { MineFunctionView } from './MineFunctionView';
+import { MineHeader } from './MineHeader';
+import { usePersonalCenter } from './usePersonalCenter';
+
+function useIsFocused({ addListener }: ScreenProps['navigation']): boolean {
+  const [isFocused, setIsFocused] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      addListener('didFocus', () => setIsFocused(true)),
+      addListener('didBlur', () => setIsFocused(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [addListener]);
+  return isFocused;
+}
+
+function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePersonalCenter>) {
+  const [yOffset] = useState(() => new Animated.Value(0));
+  const [showHouseDialog, setShowHouseDialog] = useState(false);
+  const userInfo = useSelector(({ userModel }: RootState) => userModel.userInfo);
+  const { houseInfo, houseList } = useSelector(({ homeModel }: RootState) => homeModel);
+  const { orderId, houseId, customerHouseId } = houseInfo;
+  const askForHouse = () => setShowHouseDialog(true);
+
+  const completeHouse = () => {
+    EventFunc({ name: '我的-完善房产', id: 'action_home_user_perfect_house' })();
+    setShowHouseDialog(false);
+    UrlDispatcher.push(
+      addQuery('rn://decoration/PerfectApartmentPage', { customerHouseId: customerHouseId || undefined }),
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <Animated.ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={1}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: yOffset } } }], {
+          useNativeDriver: false,
+        })}
+      >
+        <Image source={background} style={styles.background} />
+        <View style={styles.underBar} />
+        <MineHeader
+          userCenter={data.userCenter}
+          markData={markData}
+          userInfo={userInfo}
+          needComplete={houseInfo.needComplete === true || Object.keys(houseInfo).length === 0}
+          orderId={orderId}
+          houseId={houseId}
+          perfectApartmentCallback={askForHouse}
+        />
+        <MineFunctionView
+          functions={data.functions}
+          brands={data.brands}
+          markData={markData}
+          maintainInfo={maintainInfo}
+          orderId={orderId}
+          houseId={houseId}
+          orderSize={houseList.length}
+          gotoWorkSit={gotoWorkSit}
+          perfectApartmentCallback={askForHouse}
+        />
+        <View style={{ height: BarMetrics.userTitleHeight }} />
+      </Animated.ScrollView>
+      <MineBar yOffset={yOffset} topMenu={data.topMenu} />
+      <HouseAddressPrompt
+        showWindow={showHouseDialog}
+        onClickClose={() => setShowHouseDialog(false)}
+        onRightClick={completeHouse}
+      />
+    </View>
+  );
+}
+
+/** The user, and the way to everything that is theirs. */
+function MinePage({ navigation }: ScreenProps) {
+  const center = usePersonalCenter(navigation);
+  const isFocused = useIsFocused(navigation);
+  // Drawing what nobody sees is dear on iOS.
+  return phoneOS() === 'ios' && !isFocused ? null : <MineContent {...center} />;
+}
+
+export default Page({ name: '首页-我的', id: 'home_life' })(MinePage);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F7F4F0' },
+  background: { position: 'absolute', top: 0, width: Dimens.fill_width, height: Dimens.p500 },
+  underBar: { height: BarMetrics.titleBarHeight },
+});

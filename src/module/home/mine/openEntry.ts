@@ -1,0 +1,63 @@
+import { addQuery } from 'pre_box';
+import type { Id } from '@/component/common/HouseInfo';
+import type { MenuNode } from '@/component/common/MineMenuConfig';
+import { UrlDispatcher, UserSession } from '@/services';
+
+/** Of the house that is selected on the home feed. */
+interface HouseIds {
+  orderId?: Id;
+  houseId?: Id;
+}
+
+/** Asks the user to complete the house that the order is about. */
+export type AskForHouse = (orderId: string) => void;
+
+const mustLogIn = ({ mustLogin }: MenuNode) => mustLogin === 3;
+
+/** A visitor is led to the log-in instead. */
+async function mayOpen(node: MenuNode): Promise<boolean> {
+  if (!mustLogIn(node) || (await UserSession.getToken())) return true;
+  UrlDispatcher.push('native://user/login');
+  return false;
+}
+
+const opensWithoutHouse = new Set(['KVF_RN', 'USER_SHOPPING_CART', 'BY_FAVORITE', 'MY_TRACKS', 'MY_ORDER']);
+
+/** Opens an entry of the mine page's header. */
+export async function checkLoginStatus(
+  node: MenuNode,
+  { orderId, houseId, needComplete }: HouseIds & { needComplete: boolean },
+  askForHouse: AskForHouse,
+): Promise<void> {
+  const { key, openUrl } = node;
+  if (!openUrl || !(await mayOpen(node))) return;
+  const lacksHouse = key === 'CHECKOUT' ? !houseId : needComplete && !opensWithoutHouse.has(key);
+  if (mustLogIn(node) && lacksHouse) {
+    askForHouse(String(orderId ?? ''));
+    return;
+  }
+  const localFrom = openUrl.includes('localFrom') ? undefined : 'UserHomePage';
+  UrlDispatcher.push(
+    addQuery(openUrl, { orderId: orderId ?? '', localFrom, customerHouseId: houseId || undefined }),
+  );
+}
+
+/** What a house must be registered for. */
+const needsHouse = new Set(['FUND_RECORD', 'MY_CONTRACT', 'MY_RIGHTS']);
+
+/** Opens an entry below the header. */
+export async function openFunction(
+  node: MenuNode,
+  { orderId, houseId, orderSize }: HouseIds & { orderSize: number },
+  gotoWorkSit: (url: string) => void,
+  askForHouse: AskForHouse,
+): Promise<void> {
+  if (!node.openUrl || !(await mayOpen(node))) return;
+  const url = addQuery(node.openUrl, {
+    orderId: orderId || undefined,
+    customerHouseId: houseId || undefined,
+  });
+  if (node.key === 'MY_WORK_SITE') gotoWorkSit(url);
+  else if (needsHouse.has(node.key) && orderSize === 0) askForHouse(String(orderId ?? ''));
+  else UrlDispatcher.push(url);
+}

@@ -1,0 +1,113 @@
+import { type BusMessage, Message } from 'dovra-design';
+import { type Navigation, warn } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { CacheStorage } from '@/component/common/CacheStorage';
+import { MineMenuConfig, type PersonalCenter } from '@/component/common/MineMenuConfig';
+import { newestOnly } from '@/component/common/newestOnly';
+import { readJson } from '@/component/common/readJson';
+import type { CornerMark } from '@/component/menu/MenuItem';
+import { FunNativeUtils, MessageAction, type UserInfo, UserSession } from '@/services';
+import { ImCore } from '@/services/chat';
+import { CustomAction } from '../model/CustomAction';
+import { phoneNumberOf } from '../phoneNumber';
+import { store } from '../store';
+
+export interface MarkData {
+  resourceList?: CornerMark[];
+  /** The balance of points. */
+  kelIntegral?: number;
+  userNickName?: string;
+}
+
+/** What the service repairs for the user. */
+export interface MaintainInfo {
+  maintainList?: { afterExpiryDate?: boolean }[];
+}
+
+const version = 2;
+const failed = (error: unknown) => warn('The personal centre is as it was:', error);
+const { userModel } = store.dispatch;
+
+/** The last menu of this user, which the user centre keeps under their phone number. */
+async function readCachedMenu(): Promise<PersonalCenter | undefined> {
+  const json = await new Promise<string>((resolve) => FunNativeUtils.queryUserInfo('true', resolve));
+  const phone = phoneNumberOf(readJson<UserInfo>(json) ?? {});
+  const record = phone ? await CacheStorage.get<{ data?: PersonalCenter }>(phone) : null;
+  return record?.data;
+}
+
+/** The entries of the mine page with what marks them, kept up to date while the page is open. */
+export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener'>) {
+  const [data, setData] = useState(MineMenuConfig);
+  const [markData, setMarkData] = useState<MarkData>({});
+  const [maintainInfo, setMaintainInfo] = useState<MaintainInfo | null>(null);
+
+  useEffect(() => {
+    const menus = newestOnly();
+    const marks = newestOnly();
+
+    function loadCornerMark(): void {
+      const isNewest = marks.begin();
+      const show = <Answer>(request: Promise<Answer>, set: (answer: Answer) => void) =>
+        request.then((answer) => {
+          if (isNewest()) set(answer);
+        }, failed);
+      show(UserSession.getPersonalCenterCornerMark<MarkData>({ version }), setMarkData);
+      show(UserSession.getUserMaintainInfo<MaintainInfo>(), setMaintainInfo);
+    }
+
+    async function showCachedMenu(isNewest: () => boolean): Promise<void> {
+      const cached = await readCachedMenu();
+      if (cached && isNewest()) setData(cached);
+    }
+
+    async function loadMenu(): Promise<void> {
+      const isNewest = menus.begin();
+      showCachedMenu(isNewest).catch(failed);
+      const menu = await UserSession.getPersonalCenter<PersonalCenter>({ version });
+      if (!isNewest()) return;
+      // The cached one comes too late from now on.
+      menus.begin();
+      setData(menu);
+      loadCornerMark();
+    }
+
+    function loadData(): void {
+      loadMenu().catch(failed);
+      userModel.loadUserInfo().catch(failed);
+    }
+
+    function loadUser(): void {
+      userModel.queryUserMemberInfo().catch(failed);
+      loadData();
+    }
+
+    const answers: Record<string, () => void> = {
+      [MessageAction.MESSAGE_ACTION_USER_LOGIN]: loadUser,
+      [MessageAction.MESSAGE_ACTION_USER_LOGOUT]() {
+        ImCore.logout();
+        marks.begin();
+        setMarkData({});
+        setMaintainInfo(null);
+        CacheStorage.remove(CustomAction.HOME_HOUSE_INFO);
+        loadData();
+      },
+      [MessageAction.ACTION_CHANGE_USER_INFO]() {
+        userModel.loadUserInfo().catch(failed);
+        showCachedMenu(menus.follow()).catch(failed);
+      },
+      [MessageAction.ACTION_KELINTEGRAL_REFRESH]: loadCornerMark,
+    };
+    const hear = ({ action }: BusMessage) => {
+      if (Object.hasOwn(answers, action)) answers[action]();
+    };
+    Message.register(hear);
+    const focus = addListener('didFocus', loadUser);
+    return () => {
+      Message.unregister(hear);
+      focus.remove();
+    };
+  }, [addListener]);
+
+  return { data, markData, maintainInfo };
+}

@@ -1,0 +1,121 @@
+import { setting } from '@kelvra/platform';
+import { type BusMessage, Message, NavigationBar } from 'dovra-design';
+import { warn } from 'pre_box';
+import { createRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BasePage } from '@/component/AppCommon';
+import { newestOnly } from '@/component/common/newestOnly';
+import { readJson } from '@/component/common/readJson';
+import { ShareUtils } from '@/component/common/ShareUtils';
+import { type YouZanNotice, type YouZanShare, YouZanWebView } from '@/component/web/YouZanWebView';
+import { FunNativeUtils, MessageAction, UserSession } from '@/services';
+import { Page } from '@/services/tracking';
+
+interface ShopState {
+  /** The shop shows another page than its first. */
+  showBack: boolean;
+  canGoBack: boolean;
+}
+
+/** Our shop at the outside mall, which takes its customers from the app and shares through it. */
+class YouZanTabPage extends BasePage<object, ShopState> {
+  state = { pageDidFocus: false, showBack: false, canGoBack: false };
+  private readonly home = setting('shopHome');
+  private readonly shop = createRef<YouZanWebView>();
+  private readonly logIns = newestOnly();
+  /** The shop has asked for a log-in. */
+  private hasCheckLogin = false;
+  /** Somebody has logged in to the app since. */
+  private loginFeedBack = false;
+
+  componentDidMount(): void {
+    Message.register(this.hear);
+  }
+
+  componentWillUnmount(): void {
+    super.componentWillUnmount();
+    Message.unregister(this.hear);
+    this.logIns.begin();
+  }
+
+  private hear = ({ action }: BusMessage): void => {
+    if (Object.hasOwn(this.answers, action)) this.answers[action]();
+  };
+
+  private reset = () => this.shop.current?.resetYouZanWebView();
+
+  private answers: Record<string, () => void> = {
+    [MessageAction.ACTION_YON_ZAN_LOGIN]: () => this.shop.current?.reloadData(),
+    [MessageAction.ACTION_YON_ZAN_LOGOUT]: this.reset,
+    [MessageAction.MESSAGE_ACTION_USER_NOT_LOG]: this.reset,
+    [MessageAction.MESSAGE_ACTION_USER_LOGIN]: () => {
+      this.loginFeedBack = true;
+      this.fetchYouZanUserId();
+    },
+    [MessageAction.MESSAGE_ACTION_USER_LOGOUT]: () => {
+      this.loginFeedBack = false;
+      // An answer for the one who has left must not log them in to the shop again.
+      this.logIns.begin();
+    },
+    [MessageAction.ACTION_HOME_BUNDLE_WILL_APPEAR]: () => {
+      if (!this.hasCheckLogin || this.loginFeedBack) return;
+      this.hasCheckLogin = false;
+      this.reset();
+    },
+  };
+
+  /** The host logs the user in to the shop under the id that they have there. */
+  private async fetchYouZanUserId(): Promise<void> {
+    const isNewest = this.logIns.begin();
+    try {
+      const { userId } = await UserSession.queryYouZanUserId();
+      if (isNewest()) FunNativeUtils.loginYouZan(String(userId ?? ''));
+    } catch (error) {
+      warn('The outside mall knows no user:', error);
+    }
+  }
+
+  private receiveNotice = ({ type, response }: YouZanNotice): void => {
+    if (type === 1) {
+      this.hasCheckLogin = true;
+      FunNativeUtils.fetchTokenEvents((token) => {
+        if (token) this.fetchYouZanUserId();
+      });
+    }
+    const shared = typeof response === 'string' ? readJson<YouZanShare>(response) : response;
+    if (type === 2 && shared?.link) {
+      const { link, title = '', desc = '', img_url, imgurl } = shared;
+      ShareUtils.share(ShareUtils.share_type.WECHAT_SHARE, link, {
+        desc,
+        title,
+        url: img_url || imgurl || '',
+      });
+    }
+  };
+
+  private startPage = ({ url = '', canGoBack = false }): void =>
+    this.setState({ showBack: url !== this.home, canGoBack });
+
+  private back = (): void => {
+    if (this.state.canGoBack) this.shop.current?.goBack();
+    else this.reset();
+  };
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <NavigationBar title="Kel商城" noLine isLeftShow={this.state.showBack} onLeftClick={this.back} />
+        <YouZanWebView
+          ref={this.shop}
+          urlStr={this.home}
+          onReceiveNotice={this.receiveNotice}
+          onLoadingStart={this.startPage}
+        />
+      </View>
+    );
+  }
+}
+
+export default Page({ name: '首页-有赞商城', id: 'home_youzan' })(YouZanTabPage);
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });

@@ -1,0 +1,35 @@
+import { Colors, Dimens } from 'dovra-design';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+interface CountBadgeProps {
+  count?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How much waits, at the upper right corner of what it lies in. Nothing shows for nothing. */
+export function CountBadge({ count = 0, style }: CountBadgeProps) {
+  if (count <= 0) return null;
+  return (
+    <View style={[styles.badge, count > 9 && styles.wide, style]}>
+      <Text style={styles.text}>{count > 99 ? '···' : count}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -Dimens.p10,
+    right: -Dimens.p10,
+    width: Dimens.p30,
+    height: Dimens.p30,
+    borderRadius: Dimens.p15,
+    borderWidth: Dimens.p1,
+    borderColor: Colors.White,
+    backgroundColor: '#FF462B',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  wide: { right: -Dimens.p15, width: Dimens.p40 },
+  text: { color: Colors.White, fontSize: Dimens.p20, fontWeight: 'bold' },
+});

@@ -1,0 +1,39 @@
+import { expect, test } from './journey';
+
+test('an owner moves a house on from the home, and the home goes with it', async ({ phone, page }) => {
+  await phone.start();
+  const home = phone.bundle('home');
+  const service = home.getByRole('button', { name: '联系客服' });
+  await home.getByText('客服系统全新升级').click();
+
+  await home.getByRole('button', { name: '切换房产，云栖澜庭' }).click();
+  await home.getByRole('button', { name: /金鸡湖畔雅苑/ }).click();
+  await expect(home.getByText('待交定金')).toBeVisible();
+  await home.getByRole('button', { name: '交定金', exact: true }).click();
+  await home.getByRole('button', { name: '好的' }).click();
+  await expect(phone.bundle('decoration').locator('.root')).toBeVisible();
+  expect(await phone.hostLog()).toContainEqual(
+    expect.objectContaining({
+      operation: 'pushNative',
+      args: ['rn://decoration/OptPayOrderPage?orderId=10014210&customerHouseId=7003'],
+    }),
+  );
+  await phone.back();
+
+  // So long a press starts the demonstration, which plays the cashier's part here.
+  await service.click({ delay: 4200 });
+  await home.getByRole('button', { name: '演示功能' }).click();
+  await home.getByRole('button', { name: '支付定金' }).click();
+  await expect(home.getByText('定金已支付', { exact: true })).toBeVisible();
+  await expect(home.getByRole('button', { name: /定金已到账/ })).toBeVisible();
+
+  await home.getByRole('tab', { name: '交付案例' }).click();
+  await home.getByRole('button', { name: /云栖澜庭 · 现代简约/ }).click();
+  await expect(page.getByRole('heading', { name: /案例/ })).toBeVisible();
+  await phone.back();
+
+  // The next start finds the feed of this one when the service can't give any.
+  await phone.force({ path: '/message/getMessageFlowTabList', status: 503, times: 9 });
+  await phone.start();
+  await expect(home.getByRole('button', { name: /定金已到账/ })).toBeVisible();
+});
