@@ -14,7 +14,7 @@ import { findBrowser } from './findBrowser.mjs';
 const { drawPicture } = await tsImport('../sandbox/service/pictures/index.ts', import.meta.url);
 const folder = resolve(import.meta.dirname, '../sandbox/service/media');
 
-/** Who speaks, and what is said over which picture. */
+/** Who speaks, and what is said over which picture. The words stand above, clear of the player's buttons. */
 const films = {
   design: [
     'adviser',
@@ -146,14 +146,14 @@ async function drawFrames({ scenes, face, size, rate, sceneTime }) {
       image.width * scale,
       image.height * scale,
     );
-    const shade = pen.createLinearGradient(0, height * 0.6, 0, height);
+    const shade = pen.createLinearGradient(0, height * 0.4, 0, 0);
     shade.addColorStop(0, 'rgba(42, 28, 16, 0)');
     shade.addColorStop(1, 'rgba(42, 28, 16, 0.75)');
     pen.fillStyle = shade;
     pen.fillRect(0, 0, width, height);
     pen.fillStyle = '#ffffff';
     pen.font = '600 24px "Noto Sans CJK SC"';
-    pen.fillText(scenes[index].words, 84, height - 28);
+    pen.fillText(scenes[index].words, 84, 46);
   };
 
   const frames = [];
@@ -166,9 +166,9 @@ async function drawFrames({ scenes, face, size, rate, sceneTime }) {
     pen.globalAlpha = 1;
     pen.save();
     pen.beginPath();
-    pen.arc(48, height - 38, 24, 0, 7);
+    pen.arc(48, 38, 24, 0, 7);
     pen.clip();
-    pen.drawImage(portrait, 24, height - 62, 48, 48);
+    pen.drawImage(portrait, 24, 14, 48, 48);
     pen.restore();
     frames.push(canvas.toDataURL('image/jpeg', 0.95).split(',')[1]);
   }
@@ -196,7 +196,20 @@ for (const [name, [face, ...scenes]] of Object.entries(films)) {
   const target = join(folder, `${name}.webm`);
   const input = ['-f', 'image2pipe', '-c:v', 'mjpeg', '-framerate', rate, '-i', '-'];
   const audio = ['-f', 'f32le', '-ar', 24_000, '-ac', 1, '-i', sound];
-  const output = ['-c:v', 'libvpx-vp9', '-crf', 40, '-b:v', 0, '-pix_fmt', 'yuv420p', '-c:a', 'libopus', '-b:a', '24k'];
+  const output = [
+    '-c:v',
+    'libvpx-vp9',
+    '-crf',
+    40,
+    '-b:v',
+    0,
+    '-pix_fmt',
+    'yuv420p',
+    '-c:a',
+    'libopus',
+    '-b:a',
+    '24k',
+  ];
   const { status, stderr } = spawnSync(
     'ffmpeg',
     ['-y', '-loglevel', 'error', ...input, ...audio, ...output, target].map(String),

@@ -70,9 +70,9 @@ export function serviceApp(worlds: Worlds, clientFolder?: string) {
     return context.json({});
   });
 
-  app.get('/pictures/common-system/file/*', (context) => context.redirect('/media/home.webm'));
   app.get('/pictures/*', (context) => {
     const address = decodeURIComponent(context.req.path.slice('/pictures/'.length));
+    if (address.endsWith('.mp4')) return context.redirect(`/media/${filmOf(address)}.webm`);
     return context.body(drawPicture(address), 200, {
       'content-type': 'image/svg+xml',
       'cache-control': 'max-age=3600',
@@ -84,6 +84,10 @@ export function serviceApp(worlds: Worlds, clientFolder?: string) {
   if (clientFolder) app.use('/*', serveStatic({ root: clientFolder }));
   return app;
 }
+
+/** The client names some films itself, as files among its fixed pictures. */
+const filmOf = (address: string) =>
+  address.includes('guarantee_fund') ? 'fund' : address.includes('摄像头') ? 'camera' : 'home';
 
 /** What the host application knows of its service and hands to the bundles. */
 function connection(world: World) {

@@ -24,11 +24,12 @@ for (const os of ['android', 'ios']) {
     await page.getByRole('button', { name: '小Kel来消息' }).click();
     await expect(tab('消息')).toContainText('4');
     await tab('消息').click();
-    await expect(home.getByRole('button', { name: /^1小Kel.*设计方案有新的进展/ })).toBeVisible();
+    await expect(home.getByRole('button', { name: /^1 小Kel.*设计方案有新的进展/ })).toBeVisible();
     await home.getByRole('button', { name: /系统消息/ }).click();
     await expect
       .poll(async () => (await opened()).at(-1))
       .toMatch(/^rn:\/\/user\/HomeSystemMessage\?localFrom=HomeMessage&orderId=\d+$/);
+    await expect(phone.bundle('user').locator('.root')).toBeVisible();
     await page.evaluate(() => {
       window.host.screen.popToHome?.();
       return window.host.send('action_message_all_read');

@@ -6,6 +6,7 @@ import { swallowClick } from './swallowClick';
 const headerHeight = 56;
 /** The content follows the finger more slowly than it moves. */
 const resistance = 0.6;
+const glideTime = 200;
 /** So much movement tells a pull from a press. */
 const slop = 4;
 
@@ -23,7 +24,9 @@ export function PullControl({
   renderHeader = spinner,
 }: PullControlProps) {
   const box = useRef<HTMLDivElement>(null);
-  const [phase, setPhase] = useState<PullPhase>('pull');
+  /** Absent while the header is closed, so that no moving picture runs unseen. */
+  const [phase, setPhase] = useState<PullPhase>();
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef({ refreshing, onRefresh, enabled, pullHeight });
   useEffect(() => {
     latest.current = { refreshing, onRefresh, enabled, pullHeight };
@@ -31,8 +34,10 @@ export function PullControl({
 
   const open = (height: number, isGliding: boolean) => {
     const { style } = box.current!;
-    style.transition = isGliding ? 'height 200ms ease-out' : '';
+    style.transition = isGliding ? `height ${glideTime}ms ease-out` : '';
     style.height = `${height}px`;
+    clearTimeout(closing.current);
+    if (height === 0) closing.current = setTimeout(() => setPhase(undefined), glideTime);
   };
 
   useEffect(() => {
@@ -132,7 +137,7 @@ export function PullControl({
           justifyContent: 'center',
         }}
       >
-        {renderHeader(phase)}
+        {phase && renderHeader(phase)}
       </div>
     </div>
   );

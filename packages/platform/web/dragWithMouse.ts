@@ -51,7 +51,9 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
       swallowClick();
       node.style.scrollSnapType = '';
       const isFlick = up.timeStamp - last.timeStamp < 50;
-      if (isFlick) node.scrollBy({ [isHorizontal ? 'left' : 'top']: speed * 250, behavior: 'smooth' });
+      // A view that snaps does so only when it scrolls by itself, however short the way is.
+      const further = isFlick ? speed * 250 : 1;
+      node.scrollTo({ [isHorizontal ? 'left' : 'top']: node[offset] + further, behavior: 'smooth' });
     };
 
     const keepUnselected = (event: Event) => event.preventDefault();

@@ -127,7 +127,7 @@ export const sheet = (width: number, height: number, ...parts: string[]) =>
     width,
     height,
     [
-      gradient('sheet', 'down', [0, '#ffffff'], [1, CREAM]),
+      gradient('sheet', 'down', [0, '#ffffff'], [0.5, CREAM], [1, '#ffffff']),
       gradient('warm', 'right', [0, '#f7b04a'], [1, '#ee7f2d']),
       gradient('shade', 'down', [0, '#2a1c10', 0], [0.5, '#2a1c10', 0], [1, '#2a1c10', 0.6]),
     ],

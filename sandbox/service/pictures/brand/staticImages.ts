@@ -6,6 +6,7 @@ import { craft } from './crafts';
 import { event } from './events';
 import { guaranteePictures } from './guaranteePictures';
 import { planPictures } from './planPictures';
+import { processSlides } from './processSlides';
 import { step } from './processSteps';
 
 const drawings: Record<string, () => string> = {
@@ -14,6 +15,7 @@ const drawings: Record<string, () => string> = {
   ...planPictures,
   ...guaranteePictures,
   ...carePictures,
+  process_cover_tall: processSlides['process-tall'],
 };
 
 const stepNames = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight_new'];
@@ -30,14 +32,22 @@ const neighbourly = [
   'feast-3',
   'ceremony-6',
 ];
+
 /** Files whose names count through pictures of one kind. */
 const series: [pattern: RegExp, draw: (...parts: string[]) => string][] = [
-  [/^progress_step_(\w+)$/, (name) => step(stepNames.indexOf(name) + 1, name === 'four' ? 536 : 568)],
+  [
+    new RegExp(`^progress_step_(${stepNames.join('|')})$`),
+    (name) => step(stepNames.indexOf(name) + 1, name === 'four' ? 536 : 568),
+  ],
   [/^craft_(\w+)_(\d)$/, (kind, number) => craft(`${kind}-${number}`)],
-  [/^banner(\d)(\d)$/, (group, number) => room(`${groupStyles[group]}-${delivered[Number(number) - 1]}`)],
+  [
+    /^banner(\d)(\d)$/,
+    (group, number) => room(`${groupStyles[group]}-${delivered[(Number(number) + Number(group)) % 4]}`),
+  ],
   [/^activi(\d)$/, (number) => event(`gallery-${number}`)],
-  [/^newlife(\d)$/, (number) => event(neighbourly[Number(number) - 1])],
+  [/^newlife([1-9])$/, (number) => event(neighbourly[Number(number) - 1])],
 ];
+
 /** The fixed pictures that the client names itself, by file name. */
 export function staticImage(file: string): string | undefined {
   if (Object.hasOwn(drawings, file)) return drawings[file]();

@@ -1,10 +1,11 @@
 import type { Subscription } from '@kelvra/platform';
+import { Message, type MessageListener } from 'dovra-design';
 import { PreColors } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackController, BasePage } from '@/component/AppCommon';
 import { StoredFlags } from '@/component/common/StoredFlags';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, MessageAction } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeHeader } from './components/HomeHeader';
 import { HomeWindows } from './components/HomeWindows';
@@ -37,14 +38,22 @@ class HomePage extends BasePage<HomeParams, FrameHomeState> implements HomeView<
     NewHomeService.loadHomeData(this);
     // Pages above the home hide the host's tab bar, and not all of them bring it back.
     this.focus = navigation.addListener('didFocus', () => FunNativeUtils.hideTabBar(false));
+    Message.register(this.onMessage);
     if (navigation.state.params?.fromNative) navigation.setParams({ backPressed: BackController.backNative });
   }
 
   componentWillUnmount(): void {
     super.componentWillUnmount();
     this.focus?.remove();
+    Message.unregister(this.onMessage);
     leaveHome(this);
   }
+
+  /** Another user, or nobody, has other houses. */
+  private onMessage: MessageListener = ({ action }) => {
+    const { MESSAGE_ACTION_USER_LOGIN, MESSAGE_ACTION_USER_LOGOUT } = MessageAction;
+    if (action === MESSAGE_ACTION_USER_LOGIN || action === MESSAGE_ACTION_USER_LOGOUT) this.refresh();
+  };
 
   update(values: Partial<FrameHomeState>): void {
     updateState(this, values);

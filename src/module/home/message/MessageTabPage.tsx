@@ -8,6 +8,7 @@ import { FunNativeUtils, MessageAction, UrlDispatcher } from '@/services';
 import { EventFunc, Page } from '@/services/tracking';
 import { assets } from '../assets';
 import { type RootState, store } from '../store';
+import { colors } from '../tab/colors';
 import { greeting } from './chatPreview';
 import { MessageRow } from './MessageRow';
 import { noNews } from './unreadMessages';
@@ -97,7 +98,7 @@ class MessageTabPage extends BasePage<object, { isRefreshing: boolean }> {
 export default Page({ name: '首页-消息', id: 'home_message' })(MessageTabPage);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F8F6F3' },
+  page: { flex: 1, backgroundColor: colors.ground },
   rows: { margin: Dimens.p24, borderRadius: Dimens.p24, overflow: 'hidden', backgroundColor: 'white' },
   line: { height: StyleSheet.hairlineWidth, marginLeft: Dimens.p150, backgroundColor: '#E8E5E2' },
 });

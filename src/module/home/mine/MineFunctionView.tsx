@@ -19,10 +19,10 @@ interface MineFunctionViewProps {
   perfectApartmentCallback: AskForHouse;
 }
 
-/** Repairs are free of charge as long as one of the user's homes is under warranty. */
-function warrantyMark(repairs: MenuNode, maintainInfo: MaintainInfo | null) {
+/** The entry for repairs says so as long as one of the user's homes is under warranty. */
+function warrantyMark({ id, key }: MenuNode, maintainInfo: MaintainInfo | null) {
   const hasWarranty = maintainInfo?.maintainList?.some(({ afterExpiryDate }) => afterExpiryDate === false);
-  return hasWarranty ? [{ id: repairs.id, cornerMark: '质保中' }] : undefined;
+  return key === 'QUICK_REPAIRS' && hasWarranty ? [{ id, cornerMark: '质保中' }] : [];
 }
 
 /** What the user can do beside the header's entries, group by group. */
@@ -37,7 +37,7 @@ export function MineFunctionView(props: MineFunctionViewProps) {
           <MenuItem
             key={node.id}
             node={node}
-            marks={node.key === 'QUICK_REPAIRS' ? warrantyMark(node, maintainInfo) : markData.resourceList}
+            marks={[...warrantyMark(node, maintainInfo), ...(markData.resourceList ?? [])]}
             onPress={() => openFunction(node, props, gotoWorkSit, perfectApartmentCallback)}
             style={styles.entry}
           />

@@ -8,7 +8,9 @@ import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
 import { EventFunc, Page } from '@/services/tracking';
+import { useHome } from '../feed/useHome';
 import type { RootState } from '../store';
+import { colors } from '../tab/colors';
 import { gotoWorkSit } from './gotoWorkSit';
 import background from './images/mine_background.png';
 import { MineBar } from './MineBar';
@@ -34,7 +36,7 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
   const [yOffset] = useState(() => new Animated.Value(0));
   const [showHouseDialog, setShowHouseDialog] = useState(false);
   const userInfo = useSelector(({ userModel }: RootState) => userModel.userInfo);
-  const { houseInfo, houseList } = useSelector(({ homeModel }: RootState) => homeModel);
+  const { houseInfo, houseList } = useHome('houseInfo', 'houseList');
   const { orderId, houseId, customerHouseId } = houseInfo;
   const askForHouse = () => setShowHouseDialog(true);
 
@@ -100,7 +102,7 @@ function MinePage({ navigation }: ScreenProps) {
 export default Page({ name: '首页-我的', id: 'home_life' })(MinePage);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F7F4F0' },
+  page: { flex: 1, backgroundColor: colors.ground },
   background: { position: 'absolute', top: 0, width: Dimens.fill_width, height: Dimens.p500 },
   underBar: { height: BarMetrics.titleBarHeight },
 });

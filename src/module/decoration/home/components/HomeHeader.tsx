@@ -41,6 +41,8 @@ export function HomeHeader({ home }: { home: Home }) {
   const { solutionInfo, exclusiveSolutionInfo, masterOrderInfo } = data?.contentResponse ?? {};
   const picture = solutionInfo?.solutionImgUrl || exclusiveSolutionInfo?.solutionImgUrl;
   const grade = gradeLabel(masterOrderInfo?.gradeId);
+  const stage = focusNodeId ? nodeName(focusNodeId, home.state.nodeList) : '我的新家';
+  const headline = houseInfo ? stage : '把家交给我们';
   return (
     <Animated.View style={{ height: Animated.add(swiperHeight, barHeight + footHeight) }}>
       <Picture
@@ -55,7 +57,7 @@ export function HomeHeader({ home }: { home: Home }) {
         <Text style={styles.step}>{houseInfo ? '新家进度' : 'Tavora全屋装修'}</Text>
         <View style={styles.row}>
           <Text numberOfLines={1} style={styles.title}>
-            {houseInfo ? nodeName(focusNodeId, home.state.nodeList) : '把家交给我们'}
+            {headline}
           </Text>
           {grade ? <Image source={grade} style={styles.grade} /> : null}
         </View>

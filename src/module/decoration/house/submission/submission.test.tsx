@@ -2,6 +2,7 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { NavigatorStack } from 'pre_box';
+import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { ApiConfigs } from '@/services';
@@ -27,22 +28,27 @@ const eventually = <T,>(check: () => T) => vi.waitFor(check, 5000);
 const shows = (text: string) => eventually(() => expect(document.body.textContent).toContain(text));
 const hides = (text: string) => eventually(() => expect(document.body.textContent).not.toContain(text));
 /** Rows of the form are called after their label and what they show. */
-const openRow = (name: RegExp) => page.getByRole('button', { name }).click();
+function openRow(name: RegExp) {
+  const row = page.getByRole('button', { name }).element() as HTMLElement;
+  flushSync(() => row.click());
+}
+/** No sheet covers the form, and nothing is being waited for. */
+const settles = () => eventually(() => expect(page.getByRole('dialog').elements()).toHaveLength(0));
 const saved = async () => (await host.serviceLog()).filter(({ path }) => path === SAVE);
 
 async function pickCommunity(...names: string[]) {
-  await openRow(/^所在小区/);
-  const first = page.getByRole('tab').first();
-  await first.click();
+  openRow(/^所在小区/);
+  const [first] = page.getByRole('tab').elements() as HTMLElement[];
+  flushSync(() => first.click());
   for (const name of names) press(name);
-  await hides('分区');
+  await settles();
 }
 
 async function pickHouseType(name: RegExp) {
-  await openRow(/^户型/);
-  await openRow(name);
+  openRow(/^户型/);
+  openRow(name);
   press('确定');
-  await hides('联系客服');
+  await settles();
 }
 
 test('provinces stand in the order of their initials, as these are read in the name', () => {
@@ -62,7 +68,7 @@ test('provinces stand in the order of their initials, as these are read in the n
 test('another community takes the house types of the former one away, also when its own fail', async () => {
   await openScreen(SubmitApartmentPage);
   await shows('风格偏好');
-  await openRow(/^户型/);
+  openRow(/^户型/);
   await shows('请先选择您的小区');
 
   await pickCommunity('浙江省', '杭州市', '云栖澜庭', '一期');
@@ -72,7 +78,7 @@ test('another community takes the house types of the former one away, also when 
   await pickCommunity('广东省', '深圳市', '前海星河湾畔', '一期');
   await shows('系统繁忙');
   await hides('A2户型');
-  await openRow(/^户型/);
+  openRow(/^户型/);
   await shows('没有我家的户型');
   expect(document.body.textContent).not.toContain('A2户型');
 });
@@ -177,18 +183,20 @@ test('a community that is not listed is typed, and the house is registered once 
   const routes = await edit({ finishAction: 3 });
   const type = (name: string, text: string) =>
     userEvent.fill(page.getByRole('textbox', { name, exact: true }), text);
-  const submitCommunity = () =>
-    page.getByRole('dialog').getByRole('button', { name: '提交', exact: true }).click();
-  await openRow(/^所在小区/);
+  const submitCommunity = () => {
+    const button = page.getByRole('dialog').getByRole('button', { name: '提交', exact: true });
+    flushSync(() => (button.element() as HTMLElement).click());
+  };
+  await eventually(() => openRow(/^所在小区/));
   press('浙江省');
   press('手工填写');
-  await submitCommunity();
+  submitCommunity();
   await shows('请输入省市以及小区名称');
   await type('市', '湖州市');
   await type('小区名称', '太湖人家');
-  await submitCommunity();
+  submitCommunity();
   await shows('浙江省湖州市太湖人家');
-  await hides('手工填写');
+  await settles();
 
   const flat = { 姓名: '沈知远', 栋: ' 9 ', 单元: '2号', 室: '502', 户型面积: '2001' };
   for (const [name, text] of Object.entries(flat)) await type(name, text);

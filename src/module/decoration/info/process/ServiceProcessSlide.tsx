@@ -33,20 +33,22 @@ function StepWords({ nodeName, copyWriter, attachCopyWriter, textStyle }: Proces
 
 export const ServiceProcessSlide = ({ isCover, ...slide }: ProcessStep & { isCover: boolean }) => (
   <View style={styles.slide}>
-    {isCover && isTall ? (
-      <ProportionImage
-        url={staticPicture('process_cover_tall.png', PreDimens.fill_width)}
-        proportion={1.513}
-      />
-    ) : (
-      <ProportionImage url={slide.images?.[0]} proportion={1.181} />
-    )}
-    {isCover ? null : <StepWords {...slide} />}
+    <View>
+      {isCover && isTall ? (
+        <ProportionImage
+          url={staticPicture('process_cover_tall.png', PreDimens.fill_width)}
+          proportion={1.513}
+        />
+      ) : (
+        <ProportionImage url={slide.images?.[0]} proportion={1.181} />
+      )}
+      {isCover ? null : <StepWords {...slide} />}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  slide: { flex: 1, overflow: 'hidden', backgroundColor: '#FFF8EC' },
+  slide: { flex: 1, justifyContent: 'center', overflow: 'hidden', backgroundColor: '#FFF8EC' },
   words: { position: 'absolute', top: PreDimens.p80, left: PreDimens.p50, alignItems: 'flex-start' },
   rightWords: { left: undefined, right: PreDimens.p50, alignItems: 'flex-end' },
   bubble: {

@@ -23,7 +23,7 @@ export const QualityControlSection = () => (
     </SectionCard>
     <SectionCard title="全程Kel管家跟踪 专人为您服务" band={band}>
       <Paragraph>
-        您的专属管家替您审核预算、验收主材、把控质量与工期；代您监督施工、巡检工地，直到家具安装到位、全屋清洁完成。您安心上班，家里的事有人盯着。
+        您的专属管家替您审核预算、验收主材、把控质量与工期；代您监督施工、巡检工地，直到家具安装到位、全屋清洁完成。您安心上班，家里有人盯着。
       </Paragraph>
       <PictureRows
         names={['one', 'two', 'three', 'four'].map((name) => `quality_service_${name}.jpg`)}

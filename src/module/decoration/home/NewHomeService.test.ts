@@ -1,0 +1,116 @@
+import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ApiConfigs } from '@/services';
+import { HomeFrameConst } from './HomeFrameConst';
+import { NewHomeService } from './NewHomeService';
+import { testHome } from './testHome';
+
+const HOUSES = '/productprogram/queryUserHouseList';
+const FRAME = '/mainPage/v530/mainFrame';
+
+let phone: TestHost;
+async function start(user = 'owner') {
+  phone = await startHost({ user });
+  await ApiConfigs.changeHosts();
+}
+beforeEach(() => {
+  Object.assign(HomeFrameConst, { selectedHouseInfo: null, mainFrameModel: null });
+});
+afterEach(() => phone.close());
+
+const told = () => phone.log.filter(({ operation }) => operation === 'saveCache').map(({ args }) => args[1]);
+const asked = async (path: string) =>
+  (await phone.serviceLog()).filter((request) => request.path === path).map(({ body }) => body);
+
+async function openHome() {
+  const { home, ...rest } = testHome();
+  NewHomeService.loadHomeData(home);
+  // The last that is asked for.
+  await eventually(() =>
+    expect(home.state).toMatchObject({ focusNodeId: 3, rightMine: {}, hasActivity: true }),
+  );
+  return { home, ...rest };
+}
+
+test('the late answer about one house never shows under another', async () => {
+  await start();
+  const { home } = await openHome();
+  const [first, second] = home.state.houseList;
+  await phone.answers({ path: FRAME, delay: 600 });
+  NewHomeService.selectHouse(home, second!);
+  expect(home.state).toMatchObject({ data: null, orderId: second!.orderId });
+  expect(HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo?.orderNum).toBeNull();
+  // The answer that is on its way for the second house comes after that for the first.
+  NewHomeService.selectHouse(home, first!);
+  await eventually(() => expect(home.state.focusNodeId).toBe(3));
+  await new Promise((resolve) => setTimeout(resolve, 800));
+  expect(home.state.data?.contentResponse?.masterOrderInfo?.orderId).toBe(first!.orderId);
+  expect(HomeFrameConst.selectedHouseInfo).toBe(first);
+});
+
+test('a failed house list hides no house and stores nothing', async () => {
+  await start();
+  const { home } = await openHome();
+  const houses = home.state.houseList;
+  const stored = told().length;
+  await phone.answers({ path: HOUSES, status: 500, text: 'no JSON' });
+  home.mergeState({ isRefreash: true });
+  NewHomeService.refreshHomeData(home);
+  await eventually(() => expect(home.state.isRefreash).toBe(false));
+  expect(home.state).toMatchObject({ houseList: houses, refreashTitle: '刷新成功' });
+  expect(HomeFrameConst.selectedHouseInfo).toBe(home.state.houseInfo);
+  expect(told()).toHaveLength(stored);
+});
+
+test('a visitor sees the home of nobody', async () => {
+  await start('none');
+  const { home } = testHome({ orderId: 10013633 });
+  NewHomeService.loadHomeData(home);
+  await eventually(() => expect(home.state.focusNodeId).toBe(1));
+  expect(await asked(HOUSES)).toEqual([]);
+  expect(await asked(FRAME)).toEqual([expect.objectContaining({ orderId: null, version: 2 })]);
+  expect(told()).toEqual([]);
+});
+
+test('the home is painted from what the host kept, while the service is silent', async () => {
+  await start();
+  const { home } = await openHome();
+  NewHomeService.selectHouse(home, home.state.houseList[1]!);
+  await eventually(() => expect(home.state.focusNodeId).toBe(4));
+
+  await phone.answers({ path: HOUSES, noAnswer: true, delay: 3000 });
+  const { home: next } = testHome();
+  NewHomeService.loadHomeData(next);
+  await eventually(() => expect(next.state.focusNodeId).toBe(4));
+  expect(next.state.houseInfo).toMatchObject({ buildingName: '梧桐里小区' });
+});
+
+test('a failed frame ends the pull and leaves what was shown', async () => {
+  await start();
+  const { home, toasts } = await openHome();
+  const { data } = home.state;
+  await phone.answers({ path: FRAME, answer: { code: 0, ext: {} } });
+  home.mergeState({ isRefreash: true });
+  NewHomeService.refreshHomeData(home);
+  await eventually(() => expect(toasts()).toEqual(['刷新失败，请稍后再试']));
+  expect(home.state).toMatchObject({ data, isRefreash: false });
+});
+
+test('without a frame there is nothing to fill; later blocks fill gaps only', () => {
+  expect(NewHomeService.fillMainFrameModel({ solutionInfo: { solutionId: 1 } })).toBe(false);
+  HomeFrameConst.mainFrameModel = { contentResponse: { loanInfo: { loanId: 1 } } };
+  expect(NewHomeService.fillMainFrameModel({})).toBe(false);
+  expect(
+    NewHomeService.fillMainFrameModel({
+      solutionInfo: { solutionId: 1 },
+      loanInfo: { loanId: 2 },
+      mainPageExtData: { hasProgramRecord: true },
+    }),
+  ).toBe(true);
+  expect(HomeFrameConst.mainFrameModel.contentResponse).toEqual({
+    solutionInfo: { solutionId: 1 },
+    loanInfo: { loanId: 1 },
+    mainPageExtData: { hasProgramRecord: true },
+  });
+});
