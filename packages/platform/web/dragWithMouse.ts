@@ -18,6 +18,27 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
     return distance > 0 ? node[offset] + room < size - 1 : node[offset] > 0;
   };
 
+  /** Scrolls on by the distance, or as far as a view that snaps wants it. */
+  const comeToRest = (distance: number) => {
+    const start = node[offset];
+    node.style.scrollSnapType = '';
+    node[offset] = start + distance;
+    const end = node[offset];
+    if (end === start) return;
+    // Snapping waits for the end: it would take the whole way in one jump.
+    node.style.scrollSnapType = 'none';
+    node[offset] = start;
+    // The toolkit has put a `scrollTo` of its own on the element.
+    Element.prototype.scrollTo.call(node, {
+      [isHorizontal ? 'left' : 'top']: end,
+      behavior: 'smooth',
+    });
+    const snapAgain = () => {
+      if (follower !== node) node.style.scrollSnapType = '';
+    };
+    node.addEventListener('scrollend', snapAgain, { once: true });
+  };
+
   const onDown = (down: MouseEvent) => {
     if (down.button !== 0 || (down.target as Element).closest(textFields)) return;
     let last = down;
@@ -49,11 +70,8 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
       if (follower !== node) return;
       follower = null;
       swallowClick();
-      node.style.scrollSnapType = '';
       const isFlick = up.timeStamp - last.timeStamp < 50;
-      // A view that snaps does so only when it scrolls by itself, however short the way is.
-      const further = isFlick ? speed * 250 : 1;
-      node.scrollTo({ [isHorizontal ? 'left' : 'top']: node[offset] + further, behavior: 'smooth' });
+      comeToRest(isFlick ? speed * 250 : 0);
     };
 
     const keepUnselected = (event: Event) => event.preventDefault();

@@ -235,7 +235,9 @@ export function coreCard(world: World, house: House | undefined, order: Order | 
             openUrl: `${page('PerfectApartmentPage')}&customerHouseId=${house.customerHouseId}`,
           }
         : { icon: '', copywriting: '', openUrl: '' },
-      copywritingRight: { copywriting: '服务流程', openUrl: page('ServiceProcessPage') },
+      copywritingRight: order
+        ? { copywriting: '装修进度', openUrl: page('HomePage') }
+        : { copywriting: '服务流程', openUrl: page('ServiceProcessPage') },
     },
     contentInfo: {
       titleStyle: 1,
