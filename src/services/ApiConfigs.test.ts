@@ -1,4 +1,4 @@
-import { host } from '@kelvra/platform';
+import { host, setBundleName } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
 import { expect, test } from 'vitest';
 import { ApiConfigs } from './ApiConfigs';
@@ -42,6 +42,14 @@ test.each([
   await change(first);
   await change(list);
   expect([ApiConfigs.host, ApiConfigs.fileHost]).toEqual([api, file]);
+});
+
+test('the chat takes its own servers from a list that lacks the others', async () => {
+  await startHost();
+  setBundleName('im');
+  await change({ tessikApi: 'https://chat.one' });
+  setBundleName('decoration');
+  expect(ApiConfigs.tessikApi).toBe('https://chat.one');
 });
 
 test('a call is a path in the app and a whole address without a host', async () => {

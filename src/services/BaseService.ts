@@ -1,7 +1,8 @@
 import { phoneOS } from '@kelvra/platform';
-import { type ResponseEnvelope, warn } from 'pre_box';
+import { Logger, type ResponseEnvelope, redact, warn } from 'pre_box';
 import { reactToCode } from './answerReactions';
 import { type ApiEntry, apiEntry } from './apiEntry';
+import { blankRequest } from './baseRequest';
 import { send } from './send';
 import { servers } from './servers';
 
@@ -15,20 +16,6 @@ export type ServiceCall<Params, Payload> = (
   onFail?: Callback<Payload>,
 ) => void;
 
-/** The fields that the service expects of every request, for the build that has no host to fill them. */
-const blankRequest = {
-  deviceToken: '',
-  osType: 0,
-  appVersion: '',
-  parterValue: '',
-  width: 0,
-  cityCode: '',
-  accessToken: '',
-  location: '',
-  mobileNum: '',
-  sessionId: '',
-};
-
 function request<Payload>(
   url: string,
   params: object | null | undefined,
@@ -38,7 +25,8 @@ function request<Payload>(
 ): void {
   const deliver = (answer: ResponseEnvelope<Payload>) => (answer.code === 1 ? onSuccess : onFail)?.(answer);
   send('BaseService', url, params, deliver, isPrivate).catch((error) => {
-    warn(error);
+    if (phoneOS() === 'web') warn('web网络请求失败', error);
+    else warn(error);
     onFail?.({ code: -1 });
   });
 }
@@ -84,6 +72,9 @@ export class BaseService {
     onSuccess?: Callback<Payload>,
     onFail?: Callback<Payload>,
   ): void {
+    if (Object.keys(params ?? {}).length > 0) {
+      Logger.log('BaseService:::', `请求基本参数${redact(params)}===${redact(blankRequest)}`);
+    }
     request(api.url, { ...blankRequest, ...params }, onSuccess, onFail);
   }
 

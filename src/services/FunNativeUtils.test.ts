@@ -95,6 +95,8 @@ test('the version is asked for until the host tells it', async () => {
   await open();
   await open();
   const question = 'getBaseRequest';
+  utils.sendPageTracker('P');
+  utils.popTracker();
   const operations = [question, 'jumpNative', question, 'skipToWebView', 'skipToWebView'];
-  expect(log.map(({ operation }) => operation)).toEqual(operations);
+  expect(log.map(({ operation }) => operation)).toEqual([...operations, 'sendPageTracker', 'popTracker']);
 });

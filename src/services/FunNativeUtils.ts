@@ -106,11 +106,16 @@ const paidOrderId = (id: Id): string | number => (bundleName() === 'decoration' 
 
 let appVersion = '';
 
-/** 6.3.1 gives "631"; empty while the host doesn't tell its version. */
-async function appVersionNumber(): Promise<string> {
-  const base = appVersion ? null : await readBaseRequest().catch(() => null);
-  appVersion ||= (base?.appVersion ?? '').replaceAll('.', '');
-  return appVersion;
+/**
+ * 6.3.1 gives "631"; empty while the host doesn't tell its version. Once it is known `act` runs at once, so
+ * that the host is asked in the order of the calls.
+ */
+async function withAppVersion(act: (version: string) => void): Promise<void> {
+  if (!appVersion) {
+    const base = await readBaseRequest().catch(() => null);
+    appVersion ||= (base?.appVersion ?? '').replaceAll('.', '');
+  }
+  act(appVersion);
 }
 
 export interface PageInfo {
@@ -155,8 +160,8 @@ export const FunNativeUtils = {
     openPage('designCase', `{"dnaId":${written(dnaId)}${quote} }`);
   },
 
-  async skipWebView(url: string, isTour: boolean, info: PageInfo): Promise<void> {
-    FunNativeUtils.showWebViewAndLogPage(await appVersionNumber(), url, isTour, info);
+  skipWebView(url: string, isTour: boolean, info: PageInfo): Promise<void> {
+    return withAppVersion((version) => FunNativeUtils.showWebViewAndLogPage(version, url, isTour, info));
   },
 
   showWebViewAndLogPage(version: string | number, url: string, isTour: boolean, info: PageInfo): void {
@@ -221,7 +226,7 @@ export const FunNativeUtils = {
     call('payResult', orderIdOf(orderId), 9, result, localFrom, gradeId);
   },
 
-  async sendPageTracker(
+  sendPageTracker(
     name: string,
     attributes = '',
     seconds = 0,
@@ -229,8 +234,9 @@ export const FunNativeUtils = {
     previous?: unknown,
     id?: unknown,
   ): Promise<void> {
-    const version = await appVersionNumber();
-    FunNativeUtils.pageEvent(version, name, attributes, seconds, startTime, previous, id);
+    return withAppVersion((version) =>
+      FunNativeUtils.pageEvent(version, name, attributes, seconds, startTime, previous, id),
+    );
   },
 
   pageEvent(

@@ -1,4 +1,4 @@
-import type { ResponseEnvelope } from 'pre_box';
+import { type ResponseEnvelope, SealError } from 'pre_box';
 import { localFailure, send } from './send';
 
 type Callback<Payload> = (answer: ResponseEnvelope<Payload>) => void;
@@ -18,22 +18,20 @@ export class HttpUtil {
   }
 
   /** The host enciphers the params and signs them. Here a failure also rejects the promise. */
-  static post_private<Payload = unknown>(
+  static async post_private<Payload = unknown>(
     url: string,
     params: object,
     callback: Callback<Payload>,
   ): Promise<ResponseEnvelope<Payload>> {
-    return new Promise((resolve, reject) => {
-      const deliver = (answer: ResponseEnvelope<Payload>) => {
-        callback(answer);
-        resolve(answer);
-      };
-      send('HttpUtil.post_private', url, params, deliver, true).catch((error) => {
-        const failure = localFailure(error);
-        reject(failure);
-        callback(failure);
-      });
-    });
+    try {
+      return await send('HttpUtil.post_private', url, params, callback, true);
+    } catch (error) {
+      // Nothing was sent, so there is nothing to call back.
+      if (error instanceof SealError) throw error.cause;
+      const failure = localFailure(error);
+      callback(failure);
+      throw failure;
+    }
   }
 
   /** Sends neither a body nor a query: what the service needs stands in the address or follows from the token. */

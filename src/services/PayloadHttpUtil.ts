@@ -1,5 +1,5 @@
 import { bundleName, phoneOS } from '@kelvra/platform';
-import type { ResponseEnvelope } from 'pre_box';
+import { log, type ResponseEnvelope } from 'pre_box';
 import { localFailure, send } from './send';
 
 /** For callers that want nothing but the payload: every other answer is a failure. */
@@ -15,6 +15,7 @@ export class PayloadHttpUtil {
   ): Promise<Result> {
     const isWeb = phoneOS() === 'web';
     const wantsEnvelope = isWeb || (bundleName() === 'home' && params.needResult === true);
+    if (isWeb) log('  PlatformUtils.isWeb()=======>');
     return new Promise((resolve, reject) => {
       send('PayloadHttpUtil.post', url, params, (answer) => {
         if (isWeb) callback?.(answer);

@@ -1,5 +1,6 @@
 import { type BundleName, setBundleName } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { Router } from 'dovra-design';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiConfigs } from './ApiConfigs';
@@ -43,7 +44,7 @@ test.each<[BundleName, string, ...unknown[][]]>([
 ])('%s opens %s', async (bundle, url, ...operations) => {
   setBundleName(bundle);
   UrlDispatcher.push(url);
-  await vi.waitFor(() => expect(asked()).toEqual(operations));
+  await eventually(() => expect(asked()).toEqual(operations));
 });
 
 test('a bare name is a route of the given navigation', () => {
@@ -67,7 +68,7 @@ test('the kit opens rn:// links whatever they carry, and leaves other links to t
 
 test('the chat opens with the token of the signed-in person', async () => {
   ChatEntry.push('我的订单');
-  await vi.waitFor(() =>
+  await eventually(() =>
     expect(asked()).toEqual([
       ['fetchTokenEvents', false],
       ['sendEventTracker', '按钮点击', '聊天入口-我的订单', '', '0'],

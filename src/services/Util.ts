@@ -1,4 +1,4 @@
-import { NetUtil, type ResponseEnvelope, warn, withQuery } from 'pre_box';
+import { log, NetUtil, type ResponseEnvelope, warn, withQuery } from 'pre_box';
 import { send } from './send';
 
 /** The client of the older pages. The caller reads every code itself. */
@@ -23,6 +23,6 @@ export class Util {
     params: object | null | undefined,
     callback: (answer: ResponseEnvelope<Payload>) => void,
   ): void {
-    send('Util.get', withQuery(url, params), params, callback).catch(warn);
+    send('Util.get', withQuery(url, params), params, callback).catch((error) => log('error', error));
   }
 }

@@ -19,6 +19,20 @@ export interface BaseRequest {
   appAlias?: string;
 }
 
+/** Stands in for it in the build that has no host to fill the fields. */
+export const blankRequest = {
+  deviceToken: '',
+  osType: 0,
+  appVersion: '',
+  parterValue: '',
+  width: 0,
+  cityCode: '',
+  accessToken: '',
+  location: '',
+  mobileNum: '',
+  sessionId: '',
+} satisfies BaseRequest;
+
 /** The host may hand over two records back to back: together they are the base request. */
 function parse(text: string): BaseRequest {
   try {

@@ -1,6 +1,8 @@
 import { type BundleName, setBundleName } from '@kelvra/platform';
 import { startHost, type TestHostOptions } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
+import { NetUtil as FrameNetUtil } from 'pre_box';
 import { Alert } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiConfigs } from './ApiConfigs';
@@ -79,7 +81,7 @@ test('without a host, and through the bare client, only the params travel', asyn
   window.kelvraHost!.os = undefined as never;
   await clients.HttpUtil({ orderId: 7 });
   BaseService.baseFetch(null, { url: url() }, { orderId: 7 });
-  await vi.waitFor(async () => expect(await host.serviceLog()).toHaveLength(4));
+  await eventually(async () => expect(await host.serviceLog()).toHaveLength(4));
   const [bare, withoutParams, web, service] = (await host.serviceLog()).map(({ body }) => body);
   expect([bare, web]).toEqual([{ orderId: 7 }, { orderId: 7 }]);
   expect(withoutParams).toMatchObject({ accessToken: host.token });
@@ -209,13 +211,57 @@ test('a private request travels enciphered both ways', async () => {
   expect((await host.serviceLog())[0]?.body).toEqual({ idNo: '3101' });
 });
 
+test('the caller of a private request hears of the answer before the app reacts to it', async () => {
+  const host = await start();
+  const text = await window.kelvraHost!.modules.NativeUtil!.encrypt!('{"code":102697}');
+  await host.answers({ path, text });
+  const asked: (string | undefined)[] = [];
+  await HttpUtil.post_private(url(), {}, () => asked.push(host.log.at(-1)?.operation));
+  expect([...asked, host.log.at(-1)?.operation]).toEqual(['decrypt', 'pushNative']);
+});
+
 test('without the cipher a private request fails instead of leaving in the clear', async () => {
   const host = await start();
-  window.kelvraHost!.modules.NativeUtil = {};
+  const broken = new Error('broken');
+  window.kelvraHost!.modules.NativeUtil = { encrypt: () => Promise.reject(broken) };
   const callback = vi.fn();
-  await expect(HttpUtil.post_private(url(), { idNo: '3101' }, callback)).rejects.toEqual(failed);
-  expect(callback).toHaveBeenCalledExactlyOnceWith(failed);
+  await expect(HttpUtil.post_private(url(), { idNo: '3101' }, callback)).rejects.toBe(broken);
+  expect(callback).not.toHaveBeenCalled();
+  await FrameNetUtil.post_private(url(), { idNo: '3101' }, callback);
+  expect(callback).toHaveBeenCalledExactlyOnceWith({ code: -1 });
   expect(await host.serviceLog()).toEqual([]);
+});
+
+test('each client writes its own trace, without the token', async () => {
+  const host = await start();
+  const lines: string[] = [];
+  for (const level of ['log', 'info', 'warn'] as const)
+    vi.spyOn(console, level).mockImplementation((line) => void lines.push(line));
+  const titles = async (request: Promise<unknown>) => {
+    await request;
+    const text = lines.splice(0).join('\n');
+    expect(text).not.toContain(host.token);
+    return text.match(/(Post)?(接口|请求|响应|耗时)\p{Script=Han}*/gu) ?? [];
+  };
+  await host.answers({ path, times: 5, answer: { code: 1, obj: {} } });
+  const whole = '接口请求耗时 耗时接口 Post请求 请求地址 Post请求参数 Post响应数据 请求结束'.split(' ');
+  expect(await titles(clients.HttpUtil({}))).toEqual(whole);
+  expect(await titles(clients.PayloadHttpUtil({}))).toEqual(whole);
+  expect(await titles(clients.BaseService({}))).toEqual(whole);
+  expect(await titles(clients.Util({}))).toEqual(['Post请求地址', 'Post请求数据']);
+  expect(await titles(clients.NetUtil({}))).toEqual([]);
+  expect(await titles(HttpUtil.post_private(url(), {}, () => {}))).toEqual(['Post请求地址', 'Post响应数据']);
+});
+
+test.each([
+  ['home', ['getBaseRequest']],
+  ['life', []],
+] as const)('an older read in %s asks the host for %j', async (bundle, asked) => {
+  const host = await start({ bundle });
+  const before = host.log.length;
+  await new Promise((resolve) => Util.get(url(), { q: 1 }, resolve));
+  expect(host.log.slice(before).map(({ operation }) => operation)).toEqual(asked);
+  expect((await host.serviceLog())[0]?.headers.authorization).toBe(asked.length ? host.token : undefined);
 });
 
 test('the older calls answer (code, envelope), and (0, null) for nothing', async () => {
@@ -224,9 +270,9 @@ test('the older calls answer (code, envelope), and (0, null) for nothing', async
   await host.answers({ path: userHouses, text: 'null' }, { path: userHouses, answer: { code: 102697 } });
   const callback = vi.fn();
   FetchData.queryUserHouseList(callback);
-  await vi.waitFor(() => expect(callback).toHaveBeenCalledWith(0, null));
+  await eventually(() => expect(callback).toHaveBeenCalledWith(0, null));
   FetchData.queryUserHouseList(callback);
-  await vi.waitFor(() => expect(callback).toHaveBeenCalledWith(102697, { code: 102697 }));
+  await eventually(() => expect(callback).toHaveBeenCalledWith(102697, { code: 102697 }));
 });
 
 test('a query is added to the address as it is, and a failed read calls nothing back', async () => {
@@ -235,7 +281,7 @@ test('a query is added to the address as it is, and a failed read calls nothing 
   const fetch = vi.spyOn(window, 'fetch');
   await host.answers({ path, text: 'broken' });
   NetUtil.get(`${url()}?x=1`, { q: 'a b' }, callback);
-  await vi.waitFor(async () => expect(await host.serviceLog()).toHaveLength(1));
+  await eventually(async () => expect(await host.serviceLog()).toHaveLength(1));
   expect(fetch).toHaveBeenCalledWith(`${url()}?x=1?q=a%20b`, expect.anything());
   expect(callback).not.toHaveBeenCalled();
 });

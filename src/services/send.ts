@@ -1,7 +1,17 @@
 import { type BundleName, bundleName, bundleNames, phoneOS } from '@kelvra/platform';
-import { exchange, jsonHeaders, type ResponseEnvelope, warn } from 'pre_box';
+import {
+  addressTrace,
+  exchange,
+  jsonHeaders,
+  log,
+  type ResponseEnvelope,
+  requestTrace,
+  sealedTrace,
+  type Trace,
+  warn,
+} from 'pre_box';
 import { announcePoints, kickOff, reactToCode } from './answerReactions';
-import { type BaseRequest, readBaseRequest } from './baseRequest';
+import { type BaseRequest, blankRequest, readBaseRequest } from './baseRequest';
 import { getTag } from './RouterLabelClient';
 
 interface Policy {
@@ -13,11 +23,23 @@ interface Policy {
   authorizes?: readonly BundleName[];
   /** What an expired log-in leads to, in the home bundle only for `kickOff`. */
   onExpired?: 'logIn' | 'kickOff';
+  /** The caller has the answer before the app reacts to it. */
+  reactsLast?: boolean;
   /** Which answers may announce points; in the screen bundle none does. */
   pointsOn?: 'anyCode' | 'success';
   /** Any JSON value is an answer, not only an envelope. */
   takesAnything?: boolean;
+  logsBase?: boolean;
+  trace?: (url: string, body: object) => Trace;
 }
+
+const olderTrace = (url: string, body: object): Trace => ({
+  onSend() {
+    log(`Post请求地址${url}`);
+    log('Post请求数据', body);
+  },
+  onReply: (text) => log(text),
+});
 
 const policies = {
   'HttpUtil.post': {
@@ -27,7 +49,12 @@ const policies = {
     onExpired: 'kickOff',
     pointsOn: 'anyCode',
   },
-  'HttpUtil.post_private': { hasRoutingLabel: true, onExpired: 'kickOff', pointsOn: 'anyCode' },
+  'HttpUtil.post_private': {
+    hasRoutingLabel: true,
+    onExpired: 'kickOff',
+    pointsOn: 'anyCode',
+    reactsLast: true,
+  },
   'HttpUtil.get': {
     method: 'GET',
     base: 'over',
@@ -36,15 +63,30 @@ const policies = {
     onExpired: 'kickOff',
     pointsOn: 'anyCode',
   },
-  'PayloadHttpUtil.post': { base: 'over', hasRoutingLabel: true },
+  'PayloadHttpUtil.post': {
+    base: 'over',
+    hasRoutingLabel: true,
+    logsBase: true,
+    trace: (url, body) => requestTrace(url, body, log),
+  },
   BaseService: { base: 'under', onExpired: 'logIn', pointsOn: 'success' },
-  'Util.post': { base: 'under', authorizes: ['home'], takesAnything: true },
-  'Util.get': { method: 'GET', base: 'under', authorizes: ['home'], takesAnything: true },
+  'Util.post': { base: 'under', authorizes: ['home'], takesAnything: true, trace: olderTrace },
+  'Util.get': {
+    method: 'GET',
+    base: 'under',
+    authorizes: ['home'],
+    takesAnything: true,
+    trace: addressTrace,
+  },
 } satisfies Record<string, Policy>;
 
-async function withBase(base: Policy['base'], params: object | null | undefined): Promise<BaseRequest> {
-  if (!base || phoneOS() === 'web') return { ...params };
+async function withBase(policy: Policy, params: object | null | undefined): Promise<BaseRequest> {
+  const { method, base, authorizes, logsBase } = policy;
+  // A GET sends no body: it needs the base request for its token alone.
+  const isNeeded = base && (!method || authorizes?.includes(bundleName()));
+  if (!isNeeded || phoneOS() === 'web') return { ...params };
   const request = await readBaseRequest();
+  if (logsBase) log('NetUtil:', request);
   if (base === 'under') return { ...request, ...params };
   return request ? { ...params, ...request } : {};
 }
@@ -74,17 +116,29 @@ export async function send<Payload>(
   params: object | null | undefined,
   deliver: (answer: ResponseEnvelope<Payload>) => void,
   isPrivate = false,
-): Promise<void> {
+): Promise<ResponseEnvelope<Payload>> {
   const policy: Policy = policies[name];
-  const body = await withBase(policy.base, params);
-  const { method } = policy;
-  const request = { url, method, headers: headersFor(policy, body.accessToken), isPrivate };
-  await exchange<ResponseEnvelope<Payload>>({ ...request, body: method ? undefined : body }, (answer) => {
-    const isEnvelope = typeof answer === 'object' && answer !== null;
+  const { method, trace = requestTrace, reactsLast } = policy;
+  const isWeb = phoneOS() === 'web';
+  const reacts = policy.onExpired && !isWeb;
+  const body = await withBase(policy, params);
+  const traced = isWeb && policy.base === 'over' ? { ...blankRequest, ...body } : body;
+  const request = {
+    url,
+    method,
+    headers: headersFor(policy, body.accessToken),
+    body: method ? undefined : body,
+    isPrivate,
+    trace: (isPrivate ? sealedTrace : trace)(url, traced),
+  };
+  const answer = await exchange<ResponseEnvelope<Payload>>(request, (given) => {
+    const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
-    if (policy.onExpired && phoneOS() !== 'web') react(policy, answer);
-    deliver(answer);
+    if (reacts && !reactsLast) react(policy, given);
+    deliver(given);
   });
+  if (reacts && reactsLast) react(policy, answer);
+  return answer;
 }
 
 /** What a caller gets when there is no answer to hand over. */

@@ -1,5 +1,5 @@
-import { host, setting } from '@kelvra/platform';
-import { warn } from 'pre_box';
+import { bundleName, host, setting } from '@kelvra/platform';
+import { log, warn } from 'pre_box';
 
 /** The servers in use: the build's settings until the host application has named its own. */
 export const servers = {
@@ -31,21 +31,28 @@ interface HostList {
   env?: string;
 }
 
+function takeChatServers(list: HostList): void {
+  servers.imSocketServer = list.imSocketServer ?? servers.imSocketServer;
+  servers.imUploadUrl = list.imUploadUrl ?? servers.imUploadUrl;
+  servers.tessikApi = list.tessikApi ?? servers.tessikApi;
+  servers.tessikPort = list.tessikPort ?? servers.tessikPort;
+}
+
 /** Takes over the host application's list. Never fails: what can't be read stays as it was. */
 export async function changeHosts(): Promise<void> {
   try {
     const text = await host.NativeUtil?.getHosts?.();
     if (!text) return;
     const list: HostList = JSON.parse(text);
+    // The chat needs nothing else, so a list that lacks the rest serves it as well.
+    if (bundleName() === 'im') takeChatServers(list);
     servers.host = list.apiServer.slice(0, -1);
     servers.hostweb = list.mSiteServer.slice(0, -1);
     servers.fileHost = list.fileHost ?? servers.fileHost;
     servers.activityHostWeb = list.activityWebHost ?? servers.activityHostWeb;
-    servers.imSocketServer = list.imSocketServer ?? servers.imSocketServer;
-    servers.imUploadUrl = list.imUploadUrl ?? servers.imUploadUrl;
-    servers.tessikApi = list.tessikApi ?? servers.tessikApi;
-    servers.tessikPort = list.tessikPort ?? servers.tessikPort;
+    takeChatServers(list);
     if (list.env === 'pre') servers.mqHost = setting('renderBrokerPreUrl');
+    if (!['home', 'im'].includes(bundleName())) log(servers.host, servers.tessikApi);
   } catch (error) {
     warn(error);
   }

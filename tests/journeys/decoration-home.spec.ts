@@ -2,7 +2,7 @@ import { expect, test } from './journey';
 
 test('an owner looks after two houses, and gives one of them another design', async ({ phone, page }) => {
   // So the news of the member's rights comes first.
-  await phone.force({ path: '/owner/v5/getUnhandledTimeChange', delay: 1500, times: 2 });
+  await phone.force({ path: '/owner/v5/getUnhandledTimeChange', delay: 4000, times: 2 });
   await phone.start({ open: 'rn://decoration/HomePage' });
   const home = phone.bundle('decoration');
   const button = (name: string | RegExp) => home.getByRole('button', { name, exact: true });

@@ -1,5 +1,6 @@
 import { events } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { afterEach, expect, test, vi } from 'vitest';
 import { type BusMessage, Message, type MessageListener } from './Message';
 
@@ -19,7 +20,7 @@ test.each(['android', 'web'] as const)('on %s a sender hears its own message', a
   listen((message) => heard.push(message));
   Message.sendMessage('home_page_tab_change', { tab: 'Life' });
   Message.sendMessage('refreshHomeRn');
-  await vi.waitFor(() => expect(heard).toHaveLength(2));
+  await eventually(() => expect(heard).toHaveLength(2));
   expect(heard).toEqual([
     { action: 'home_page_tab_change', data: '{"tab":"Life"}' },
     { action: 'refreshHomeRn', data: '{}' },

@@ -1,6 +1,7 @@
 import { drag } from '@sandbox/testing/drag';
 import { mount, wait } from '@sandbox/testing/mount';
 import { ScrollView, ViewPager, type ViewPagerProps } from 'dovra-design';
+import { Pager } from 'dovra-design/core';
 import { createRef } from 'react';
 import { Text, View } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -78,4 +79,22 @@ test('setPage goes straight to a page, also after the pages have changed', async
   await vi.waitFor(() => expect(room('书房').getBoundingClientRect().left).toBe(0));
   draw(pager({ ref, dataSource: ['客厅'] }));
   await vi.waitFor(() => expect(room('客厅').getBoundingClientRect().left).toBe(0));
+});
+
+test('narrow pages show beside the current one, and a swipe as wide as one of them turns it', async () => {
+  mount(
+    <Pager
+      count={3}
+      initialPage={1}
+      pageWidth={160}
+      onPage={selected}
+      style={{ width: 300, height: 200 }}
+      renderPage={(index) => <Text style={{ height: 200 }}>{rooms[index]}</Text>}
+    />,
+  );
+  const places = () => rooms.map((name) => Math.round(room(name).getBoundingClientRect().left));
+  expect(places()).toEqual([-90, 70, 230]);
+  await drag(room('卧室'), -100, 0);
+  expect(selected.mock.calls).toEqual([[2]]);
+  await vi.waitFor(() => expect(places()).toEqual([-250, -90, 70]));
 });

@@ -28,11 +28,7 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
     // Snapping waits for the end: it would take the whole way in one jump.
     node.style.scrollSnapType = 'none';
     node[offset] = start;
-    // The toolkit has put a `scrollTo` of its own on the element.
-    Element.prototype.scrollTo.call(node, {
-      [isHorizontal ? 'left' : 'top']: end,
-      behavior: 'smooth',
-    });
+    node.scrollBy({ [isHorizontal ? 'left' : 'top']: end - start, behavior: 'smooth' });
     const snapAgain = () => {
       if (follower !== node) node.style.scrollSnapType = '';
     };

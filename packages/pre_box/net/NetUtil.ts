@@ -2,6 +2,7 @@ import { Dimensions, PixelRatio } from 'react-native';
 import { log } from '../utils/log';
 import { exchange, jsonHeaders } from './exchange';
 import type { ResponseEnvelope } from './ResponseEnvelope';
+import { addressTrace, requestTrace, sealedTrace } from './traces';
 
 type Callback<Payload> = (answer: ResponseEnvelope<Payload>) => void;
 
@@ -20,17 +21,17 @@ export class NetUtil {
   static readonly SIZE = { WIDTH: width, HEIGHT: height };
 
   static post<Payload = unknown>(url: string, body: object, callback: Callback<Payload>): void {
-    exchange({ url, headers: jsonHeaders, body }, callback).catch(() => callback({ code: -1 }));
+    const trace = requestTrace(url, body);
+    exchange({ url, headers: jsonHeaders, body, trace }, callback).catch(() => callback({ code: -1 }));
   }
 
-  static post_private<Payload = unknown>(
+  static async post_private<Payload = unknown>(
     url: string,
     body: object,
     callback: Callback<Payload>,
   ): Promise<void> {
-    return exchange({ url, headers: jsonHeaders, body, isPrivate: true }, callback).catch(() =>
-      callback({ code: -1 }),
-    );
+    const request = { url, headers: jsonHeaders, body, isPrivate: true, trace: sealedTrace(url) };
+    await exchange(request, callback).catch(() => callback({ code: -1 }));
   }
 
   /** A failure calls nothing back. */
@@ -39,6 +40,8 @@ export class NetUtil {
     params: object | null | undefined,
     callback: Callback<Payload>,
   ): void {
-    exchange({ url: withQuery(url, params), method: 'GET' }, callback).catch((error) => log('error', error));
+    const address = withQuery(url, params);
+    const request = { url: address, method: 'GET', trace: addressTrace(address) } as const;
+    exchange(request, callback).catch((error) => log('error', error));
   }
 }

@@ -1,5 +1,5 @@
 import { host } from '@kelvra/platform';
-import { log, warn } from '../utils/log';
+import type { Trace } from './traces';
 
 export interface Exchange {
   url: string;
@@ -9,15 +9,23 @@ export interface Exchange {
   body?: object;
   /** The host enciphers and signs the body and deciphers the answer. */
   isPrivate?: boolean;
+  trace?: Trace;
 }
 
 export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
+/** The host enciphered nothing, so nothing was sent. The cause is its own failure. */
+export class SealError extends Error {}
+
 async function seal(text: string): Promise<{ text: string; headers: Record<string, string> }> {
-  const cipher = await host.NativeUtil?.encrypt?.(text);
-  const signature = cipher && (await host.NativeUtil?.sign?.(cipher));
-  if (!signature) throw new Error('The host enciphers no requests');
-  return { text: cipher, headers: { sign: signature } };
+  try {
+    const cipher = await host.NativeUtil?.encrypt?.(text);
+    const signature = cipher && (await host.NativeUtil?.sign?.(cipher));
+    if (!signature) throw new Error('The host enciphers no requests');
+    return { text: cipher, headers: { sign: signature } };
+  } catch (cause) {
+    throw new SealError(String(cause), { cause });
+  }
 }
 
 /**
@@ -25,19 +33,19 @@ async function seal(text: string): Promise<{ text: string; headers: Record<strin
  * Rejects when there is no such value, and when `deliver` fails.
  */
 export async function exchange<Answer>(
-  { url, method = 'POST', headers, body, isPrivate }: Exchange,
+  { url, method = 'POST', headers, body, isPrivate, trace }: Exchange,
   deliver: (answer: Answer) => void,
-): Promise<void> {
+): Promise<Answer> {
   const plain = JSON.stringify(body);
   const sent = isPrivate ? await seal(plain) : { text: plain, headers: {} };
+  const request = { method, headers: { ...headers, ...sent.headers }, body: sent.text };
+  trace?.onSend?.(request);
   const startedAt = Date.now();
-  const response = await fetch(url, { method, headers: { ...headers, ...sent.headers }, body: sent.text });
-  const answer = await response.text();
-  warn(`接口请求耗时————${Date.now() - startedAt}ms;耗时接口:${url}`);
-  log(`${'-'.repeat(29)}Post请求${'-'.repeat(32)}`);
-  log('NetUtil:', `请求地址:${url}`);
-  log('NetUtil:', 'Post请求参数', isPrivate ? sent.text : body);
-  log('NetUtil:', 'Post响应数据', answer);
-  deliver(JSON.parse(isPrivate ? await host.NativeUtil!.decrypt!(answer) : answer));
-  log(`${'-'.repeat(29)}请求结束${'-'.repeat(32)}`);
+  const response = await fetch(url, request);
+  const reply = await response.text();
+  trace?.onReply?.(reply, Date.now() - startedAt);
+  const answer: Answer = JSON.parse(isPrivate ? await host.NativeUtil!.decrypt!(reply) : reply);
+  deliver(answer);
+  trace?.onEnd?.(reply);
+  return answer;
 }

@@ -1,3 +1,4 @@
-export { type Exchange, exchange, jsonHeaders } from './exchange';
+export { type Exchange, exchange, jsonHeaders, SealError } from './exchange';
 export { NetUtil, withQuery } from './NetUtil';
 export type { ResponseEnvelope } from './ResponseEnvelope';
+export { addressTrace, requestTrace, sealedTrace, type Trace } from './traces';

@@ -7,6 +7,9 @@ const secretPair = new RegExp(
 );
 const phoneNumber = /(^|%[0-9A-F]{2}|\D)((?:86)?1[3-9]\d)\d{4}(\d{4})(?!\d)/gi;
 
+/** The text with the values of tokens and passwords masked. */
+export const maskSecrets = (text: string): string => text.replace(secretPair, '$1$2***');
+
 /**
  * Makes a value fit for a log. An object becomes JSON text without the fields that hold a token or a
  * password; in texts such values are masked. Of a phone number the middle is masked.
@@ -16,5 +19,5 @@ export function redact(value: unknown): string {
   const text = isRecord
     ? JSON.stringify(value, (name, field) => (secretField.test(name) ? undefined : field))
     : String(value);
-  return text.replace(secretPair, '$1$2***').replace(phoneNumber, '$1$2****$3');
+  return maskSecrets(text).replace(phoneNumber, '$1$2****$3');
 }

@@ -1,8 +1,7 @@
-/** Pictures with words on them come in three shapes. */
+/** Pictures with words on them come in two shapes. */
 export const posterSizes = {
   banner: { width: 1500, height: 400 },
   poster: { width: 1180, height: 680 },
-  page: { width: 750, height: 1000 },
 };
 
 /** The address of such a picture; "#" in the text begins a new line. */

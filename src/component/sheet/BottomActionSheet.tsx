@@ -82,7 +82,7 @@ export function BottomActionSheet({ ref }: { ref?: Ref<BottomActionSheet> }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 10, paddingHorizontal: 10, backgroundColor: 'transparent' },
+  sheet: { gap: 11, paddingHorizontal: 10, backgroundColor: 'transparent' },
   block: { borderRadius: 13, overflow: 'hidden', backgroundColor: 'white' },
   row: { height: 56, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 14, color: '#999999' },

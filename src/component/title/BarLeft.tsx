@@ -1,5 +1,6 @@
 import { BarPicture } from 'dovra-design/core';
 import { type Params, PreDimens, PreImages } from 'pre_box';
+import type { ComponentProps } from 'react';
 import {
   type ImageSourcePropType,
   type ImageStyle,
@@ -55,11 +56,19 @@ export function BarLeft(props: BarLeftProps & { areaStyle?: StyleProp<ViewStyle>
 /** Size of the arrow, and of the empty place where an end of the bar holds nothing. */
 export const iconSize = { width: 30, height: 18 };
 
-/** An own icon in the bars that have no further room around it. */
-export const insetIcon = { width: PreDimens.p32, height: PreDimens.p32, marginLeft: PreDimens.p50 };
+/** The left end of the bars in which an icon of the page has no room around it but its own margin. */
+export const InsetBarLeft = ({
+  leftIconStyle = styles.insetIcon,
+  areaStyle = styles.insetArea,
+  ...props
+}: ComponentProps<typeof BarLeft>) => (
+  <BarLeft {...props} leftIconStyle={leftIconStyle} areaStyle={areaStyle} />
+);
 
 const styles = StyleSheet.create({
   icon: { width: PreDimens.p32, height: PreDimens.p32 },
+  insetIcon: { width: PreDimens.p32, height: PreDimens.p32, marginLeft: PreDimens.p50 },
+  insetArea: { paddingVertical: 14 },
   iconArea: { paddingHorizontal: 15, paddingVertical: 14 },
   arrowArea: { padding: 10 },
 });

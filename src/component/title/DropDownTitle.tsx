@@ -1,7 +1,7 @@
 import { BarRight, type BarRightProps, cutTitle } from 'dovra-design/core';
 import { PreDimens, PreIcon, PreTouchLayout } from 'pre_box';
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
-import { BarLeft, type BarLeftProps, iconSize, insetIcon } from './BarLeft';
+import { type BarLeftProps, InsetBarLeft, iconSize } from './BarLeft';
 import { rightText } from './Title';
 import { TitleFrame } from './TitleFrame';
 import { type ScrollFadeProps, useScrollFade } from './useScrollFade';
@@ -41,7 +41,7 @@ export function DropDownTitle({
           </Text>
         </PreTouchLayout>
       }
-      left={<BarLeft {...props} leftIconStyle={props.leftIconStyle ?? insetIcon} />}
+      left={<InsetBarLeft {...props} />}
       right={
         <BarRight
           {...props}

@@ -1,7 +1,7 @@
 import { BarRight, type BarRightProps, cutTitle, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { BarLeft, type BarLeftProps, iconSize, insetIcon } from './BarLeft';
+import { type BarLeftProps, InsetBarLeft, iconSize } from './BarLeft';
 import { BarMetrics } from './BarMetrics';
 import { rightText } from './Title';
 import { TitleFrame } from './TitleFrame';
@@ -86,7 +86,7 @@ export function TabTitle(props: TabTitleProps) {
           <Tabs {...props} />
         )
       }
-      left={isLeftShow ? <BarLeft {...props} leftIconStyle={props.leftIconStyle ?? insetIcon} /> : <View />}
+      left={isLeftShow ? <InsetBarLeft {...props} /> : <View />}
       right={
         <BarRight
           {...props}

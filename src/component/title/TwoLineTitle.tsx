@@ -1,7 +1,7 @@
 import { BarRight, type BarRightProps, cutTitle } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { BarLeft, type BarLeftProps, iconSize, insetIcon } from './BarLeft';
+import { type BarLeftProps, InsetBarLeft, iconSize } from './BarLeft';
 import { rightText } from './Title';
 import { TitleFrame } from './TitleFrame';
 
@@ -43,13 +43,7 @@ export function TwoLineRightTitle(props: TwoLineRightTitleProps) {
           <Line text={props.titleTwo} style={props.textStyleTwo} />
         </View>
       }
-      left={
-        isLeftShow && !leftIcon ? (
-          <View />
-        ) : (
-          <BarLeft {...props} leftIconStyle={props.leftIconStyle ?? insetIcon} areaStyle={styles.left} />
-        )
-      }
+      left={isLeftShow && !leftIcon ? <View /> : <InsetBarLeft {...props} areaStyle={styles.left} />}
       right={
         <BarRight
           {...props}

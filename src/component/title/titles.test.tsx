@@ -144,6 +144,12 @@ test.each([
   expect(jump.mock.calls.flat()).toEqual(tabs.map((tab) => ['硬装', '软装', '服务'].indexOf(tab)));
 });
 
+test.each([DropDownTitle, TabTitle, TwoLineTitle])('an icon of the page stands 25 from the edge', (Bar) => {
+  mount(<Bar title="标题" titleTwo="" titleClick={() => {}} leftIcon={icon} />);
+  const picture = page.getByLabelText('返回').element().querySelector('img')!;
+  expect(picture.getBoundingClientRect().left).toBe(25);
+});
+
 test('two-line titles lead back only by an icon of the page', () => {
   const onRightClick = vi.fn();
   const texts = { title: '翡翠公园', titleTwo: `${thirteen}四五` };

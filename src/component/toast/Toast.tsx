@@ -1,4 +1,4 @@
-import { PreDimens, PreToast, type PreToastProps } from 'pre_box';
+import { PreToast, type PreToastProps } from 'pre_box';
 
 export { DURATION } from 'pre_box';
 
@@ -6,5 +6,5 @@ export type Toast = PreToast;
 
 /** The frame's toast in a box that takes the whole line if its text needs it. */
 export const Toast = ({ style, ...rest }: PreToastProps) => (
-  <PreToast {...rest} style={[{ maxWidth: PreDimens.fill_width - PreDimens.p60 }, style]} />
+  <PreToast {...rest} style={[{ maxWidth: '100%' }, style]} />
 );

@@ -1,9 +1,11 @@
 import { mount, wait } from '@sandbox/testing/mount';
 import { OverlayHost } from 'dovra-design/core';
+import { createRef } from 'react';
 import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { OverlayToast } from './OverlayToast';
+import { Toast } from './Toast';
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -57,4 +59,11 @@ test('a loading overlay that nobody stops goes by itself', () => {
 test('an answer whose message is no text does not break the page', () => {
   call(() => OverlayToast.success({ code: 1 } as unknown as string));
   expect(messages()).toEqual(['']);
+});
+
+test('a long text takes the whole line', () => {
+  const toast = createRef<Toast>();
+  mount(<Toast ref={toast} />);
+  call(() => toast.current?.show('最多可以添加9张图片哦！'.repeat(4)));
+  expect(page.getByRole('status').element().getBoundingClientRect().width).toBe(window.innerWidth);
 });

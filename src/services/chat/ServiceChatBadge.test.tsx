@@ -1,8 +1,9 @@
 import { setBundleName } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { Dimens } from 'dovra-design';
 import { createRoot, type Root } from 'react-dom/client';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ImDB } from './ImDB';
 import { ServiceChatBadge } from './ServiceChatBadge';
 
@@ -20,7 +21,7 @@ async function show(messages: number, os: 'android' | 'ios' = 'android') {
   root.render(<ServiceChatBadge />);
 }
 
-const shows = (text: string) => vi.waitFor(() => expect(element.textContent).toBe(text));
+const shows = (text: string) => eventually(() => expect(element.textContent).toBe(text));
 
 beforeEach(() => {
   root = createRoot(element);
@@ -45,7 +46,7 @@ test.each([
 
 test('the count follows the host, on iOS as well', async () => {
   await show(0, 'ios');
-  await vi.waitFor(() => expect(phone.log.at(-1)?.operation).toBe('queryAllUnRead'));
+  await eventually(() => expect(phone.log.at(-1)?.operation).toBe('queryAllUnRead'));
   expect(element.textContent).toBe('');
   await ImDB.insertMessage(unread(3));
   await phone.send('message_on_receive');

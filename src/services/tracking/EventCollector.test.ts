@@ -1,6 +1,7 @@
 import { setting } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
-import { afterEach, expect, test, vi } from 'vitest';
+import { eventually } from '@sandbox/testing/eventually';
+import { afterEach, expect, test } from 'vitest';
 import { EventCollector } from './EventCollector';
 import { EventType, type TrackingEvent } from './TrackingEvent';
 
@@ -30,7 +31,7 @@ test('the host gets clicks, and pages that were seen for more than a second', as
     await EventCollector.dispatchEvent(event);
   }
   const trackers = () => phone.log.filter(({ operation }) => operation.endsWith('Tracker'));
-  await vi.waitFor(() => expect(trackers()).toHaveLength(3));
+  await eventually(() => expect(trackers()).toHaveLength(3));
   expect(trackers().map(({ args }) => args)).toEqual(
     expect.arrayContaining([
       ['A', '{"orderId":7}', 1.5, 1000, '', '_1'],
@@ -44,7 +45,7 @@ test('with a debug address each event is posted there too', async () => {
   phone = await startHost();
   await EventCollector.setDebugUrl(setting('apiHost'));
   await EventCollector.dispatchEvent(click);
-  await vi.waitFor(async () =>
+  await eventually(async () =>
     expect(await phone.serviceLog()).toMatchObject([
       { path: `/event-collect/${setting('collectorKey')}`, body: { events: [click] } },
     ]),

@@ -1,4 +1,5 @@
 import { Emitter } from '@kelvra/platform';
+import { eventually } from '@sandbox/testing/eventually';
 import type { FocusEvent, Navigation, ScreenProps } from 'pre_box';
 import { createRoot } from 'react-dom/client';
 import { expect, test, vi } from 'vitest';
@@ -19,16 +20,21 @@ test('a screen reports each view with what it knows by then', async () => {
     addListener: (event: FocusEvent, listener: () => void) => focus.addListener(event, listener),
   } as unknown as Navigation;
 
+  const broken = () => {
+    throw new Error('broken values');
+  };
+  const Broken = Page({ value: broken, dispatch })(OrderPage);
   const Tracked = Page({
     name: '订单',
     id: '_1000013',
     value: ({ navigation }) => ({ orderId: navigation.state.params.orderId }),
-    dispatch,
+    dispatch: vi.fn(),
   })(OrderPage);
 
+  // The first page that gets the focus decides for all, also when it fails to report.
   const root = createRoot(document.createElement('div'));
-  root.render(<Tracked navigation={navigation} />);
-  await vi.waitFor(() => expect(screen).toBeDefined());
+  root.render([<Broken key="a" navigation={navigation} />, <Tracked key="b" navigation={navigation} />]);
+  await eventually(() => expect(screen).toBeDefined());
 
   const clock = vi.spyOn(Date, 'now').mockReturnValue(1000);
   focus.emit('didFocus');

@@ -93,13 +93,11 @@ export const Page =
       ) {
         log(trackerTag, step, name);
         whenKnown(this.props as unknown, (props) => {
+          const chosen = chooseDispatch(dispatch);
           const event = own(props as AnyScreenProps);
           const values = typeof value === 'function' ? value(props as Props) : value;
           const attributes = { ...values, ...this.added, ...event.attributes };
-          return chooseDispatch(dispatch)(
-            { id, name, type: EventType.PAGE, duration: 0, ...event, attributes },
-            mode,
-          );
+          return chosen({ id, name, type: EventType.PAGE, duration: 0, ...event, attributes }, mode);
         });
       }
 

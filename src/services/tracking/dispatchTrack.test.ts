@@ -36,7 +36,7 @@ test('page views know the page before them; repeated and nameless ones stay out'
 test('a click goes out with its payload, without what is secret', () => {
   const payload = {
     id: 4,
-    orderId: 13800001111,
+    orderId: '13800001111',
     accessToken: 'SECRET',
     mobile: 13800001111,
     url: 'rn://im/chat?token=SECRET',
@@ -46,7 +46,7 @@ test('a click goes out with its payload, without what is secret', () => {
     [
       'action_home_share',
       '分享',
-      { orderId: 13800001111, mobile: '138****1111', url: 'rn://im/chat?token=***' },
+      { orderId: '13800001111', mobile: '138****1111', url: 'rn://im/chat?token=***' },
     ],
   ]);
 });

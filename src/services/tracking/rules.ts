@@ -1,17 +1,19 @@
-import { redact } from 'pre_box';
+import { maskSecrets, redact } from 'pre_box';
 import { type Attributes, EventType, type TrackingEvent } from './TrackingEvent';
 
 /** What the log leaves out because of its name stays out of events too. */
 const isSecret = (name: string) => redact({ [name]: '' }) === '{}';
-const mayHoldSecret = (name: string, field: unknown) =>
-  typeof field === 'string' || (typeof field === 'number' && /phone|mobile/i.test(name));
+
+/** Only a field's name tells a phone number: ids may look like one. */
+function maskField(name: string, field: unknown): unknown {
+  const isText = typeof field === 'string';
+  if ((isText || typeof field === 'number') && /phone|mobile/i.test(name)) return redact(field);
+  return isText ? maskSecrets(field) : field;
+}
 
 function withoutSecrets(value: unknown): unknown {
   if (value === undefined) return undefined;
-  const json = JSON.stringify(value, (name, field) => {
-    if (isSecret(name)) return undefined;
-    return mayHoldSecret(name, field) ? redact(field) : field;
-  });
+  const json = JSON.stringify(value, (name, field) => (isSecret(name) ? undefined : maskField(name, field)));
   return json && JSON.parse(json);
 }
 

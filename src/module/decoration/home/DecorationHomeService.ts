@@ -176,19 +176,22 @@ export const DecorationHomeService = {
 
   fetchHomeNodeData(page: Page, orderId?: Id | null): void {
     const isNewest = page.requests.order.begin();
+    const fail = () => {
+      if (!isNewest()) return;
+      page.update({ showLoading: false });
+      endRefresh(page, '刷新失败，请稍后再试');
+    };
     MainFrameService.loadMainFrame(
       page,
       { orderId },
       ({ obj }) => {
-        if (!obj || !isNewest()) return;
-        showNodeData(page, obj, focusOf(obj));
-        keepDraft(orderId, obj);
+        if (!obj) fail();
+        else if (isNewest()) {
+          showNodeData(page, obj, focusOf(obj));
+          keepDraft(orderId, obj);
+        }
       },
-      () => {
-        if (!isNewest()) return;
-        page.update({ showLoading: false });
-        endRefresh(page, '刷新失败，请稍后再试');
-      },
+      fail,
     );
   },
 

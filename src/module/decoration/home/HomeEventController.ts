@@ -5,11 +5,12 @@ import { FunNativeUtils } from '@/services';
 import { headerMotion } from './core/headerMotion';
 import { type HomeActions, leaveHome, listenToHome, returnAfterPayment } from './core/homeEvents';
 import { saveHouseDataAction } from './core/houses';
-import { getUnhandledTimeChange } from './core/orderNews';
+import { checkWorkTime } from './core/orderNews';
 import {
   clearScrollNodeComponentData,
   handleRefreash,
   handleRefreshTimer,
+  isOpen,
   refreshWithHost,
   resetTimeline,
   setSelectItemView,
@@ -24,7 +25,7 @@ type Page = HomeView<NodeHomeState>;
 const actionsOf = (page: Page): HomeActions => ({
   refresh: () => HomeEventController.refreshHomeDataAction(page),
   selectFocusedNode: () => setSelectItemView(page.state.focusNode, page),
-  checkWorkTime: () => HomeEventController.checkWorkTime(page),
+  checkWorkTime: () => checkWorkTime(page),
   showRights: () => rightsModal.showRightsModalNotificationAction(page),
   onEvent: (text) => Logger.log('homePage', text),
 });
@@ -37,6 +38,7 @@ const onMoment =
   (page: Page): void => {
     const wait = () =>
       FunNativeUtils[moment](() => {
+        if (!isOpen(page)) return;
         act(actionsOf(page), page);
         wait();
       });
@@ -55,6 +57,7 @@ export const HomeEventController = {
   handleRefreash,
   setSelectItemView,
   clearScrollNodeComponentData,
+  checkWorkTime,
 
   willMountInit(page: Page): void {
     StoredFlags.clearPayFlag();
@@ -86,11 +89,6 @@ export const HomeEventController = {
   popToTop: onMoment('popToTop', (actions, page) => returnAfterPayment(page, actions)),
   checkTimeLine: onMoment('checkTimeLine', ({ checkWorkTime }) => checkWorkTime()),
   showDialogView: onMoment('showDialogView', ({ showRights }) => showRights()),
-
-  checkWorkTime(page: Page): void {
-    const { houseInfo } = page.state;
-    if (houseInfo?.orderId) getUnhandledTimeChange(page, houseInfo.orderId);
-  },
 
   submitOrder: (page: Page, value: unknown): void => DecorationHomeService.submitOrder(value, page),
 };

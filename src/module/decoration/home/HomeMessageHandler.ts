@@ -9,7 +9,7 @@ import { fillHome } from './core/fillHome';
 import { headerMotion } from './core/headerMotion';
 import { listenToHome } from './core/homeEvents';
 import { openPage } from './core/openPage';
-import { getUnhandledTimeChange } from './core/orderNews';
+import { checkWorkTime } from './core/orderNews';
 import { clearScrollNodeComponentData, refreshWithHost, setSelectItemView } from './core/refreshing';
 import { adjustBankCard, rightsModal } from './core/rights';
 import { HomeFrameConst } from './HomeFrameConst';
@@ -41,6 +41,7 @@ export const HomeMessageHandler = {
   adjustBankCard,
   setSelectItemView,
   clearScrollNodeComponentData,
+  checkWorkTime,
 
   handleMoveAction(page: Page, height: number, moved: number): void {
     log(height, moved);
@@ -54,7 +55,7 @@ export const HomeMessageHandler = {
         HomeMessageHandler.refreshHomeDataAction(page);
       },
       selectFocusedNode: () => setSelectItemView(page.state.focusNodeId ?? 0, page),
-      checkWorkTime: () => HomeMessageHandler.checkWorkTime(page),
+      checkWorkTime: () => checkWorkTime(page),
       showRights: () => rightsModal.showRightsModalNotificationAction(page),
     });
   },
@@ -65,11 +66,6 @@ export const HomeMessageHandler = {
       if (phoneOS() === 'android') HomeMessageHandler.refreshHomeDataAction(page);
     });
     NewHomeService.refreshHomeData(page);
-  },
-
-  checkWorkTime(page: Page): void {
-    const { houseInfo } = page.state;
-    if (houseInfo?.orderId) getUnhandledTimeChange(page, houseInfo.orderId);
   },
 
   redirectOptPayOrderPage(view: CallingView, orderId: Id): void {

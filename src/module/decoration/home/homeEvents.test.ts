@@ -52,6 +52,8 @@ test('the home reloads at once, returns after a payment, and hears nothing once 
   expect(home.props.navigation.popToTop).toHaveBeenCalledOnce();
   leaveHome(home);
   events.emit(TypeCode.EMIT_REFRESH_HOME);
+  phone.callHooks('refreshHomePage');
+  await new Promise((resolve) => setTimeout(resolve));
   expect(load).toHaveBeenCalledTimes(2);
 });
 

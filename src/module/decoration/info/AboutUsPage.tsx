@@ -4,7 +4,7 @@ import { InfoPage } from './InfoPage';
 import { InfoScroll } from './InfoScroll';
 import { InfoService } from './InfoService';
 import { type SharedPage, WECHAT_SHARE } from './InfoShareSheet';
-import { ProportionImage } from './ProportionImage';
+import { ProportionImages } from './ProportionImage';
 import { brandThumbnail } from './staticPicture';
 
 const invitation = '只为给你更好的家，一起走进Kelvra了解一下吧。';
@@ -18,11 +18,9 @@ const share = (target: number): SharedPage => ({
 
 const AboutUsPage = ({ navigation }: ScreenProps) => (
   <InfoPage navigation={navigation} title="关于Kelvra" load={InfoService.queryAboutUs} share={share}>
-    {({ imageList = [] }) => (
-      <InfoScroll last={imageList.at(-1)}>
-        {imageList.slice(0, -1).map((picture) => (
-          <ProportionImage key={picture.url} {...picture} />
-        ))}
+    {({ imageList }) => (
+      <InfoScroll last={imageList?.at(-1)}>
+        <ProportionImages pictures={imageList?.slice(0, -1) ?? []} />
       </InfoScroll>
     )}
   </InfoPage>

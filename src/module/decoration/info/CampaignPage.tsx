@@ -1,10 +1,10 @@
-import { addQuery, type Navigation, PreDimens, type ResponseEnvelope } from 'pre_box';
+import { addQuery, type Navigation, PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FunNativeUtils } from '@/component/AppCommon';
 import { isOwnAddress, UrlDispatcher } from '@/services';
 import { InfoPage } from './InfoPage';
-import type { CampaignButton, SizedPicture } from './InfoService';
-import { ProportionImage, withProportion } from './ProportionImage';
+import type { Ask, CampaignButton, SizedPicture } from './InfoService';
+import { ProportionImage, ProportionImages, withProportion } from './ProportionImage';
 import { brandThumbnail } from './staticPicture';
 
 export interface CampaignParams {
@@ -13,8 +13,8 @@ export interface CampaignParams {
 
 interface Campaign {
   title?: string;
-  pictures?: SizedPicture[];
-  button?: CampaignButton;
+  pictures?: SizedPicture[] | null;
+  button?: CampaignButton | null;
   /** What is missing here has a text and a picture that fit every campaign. */
   share: { title?: string; desc?: string; icon?: string };
 }
@@ -22,7 +22,7 @@ interface Campaign {
 interface CampaignPageProps<Info> {
   // biome-ignore lint/suspicious/noExplicitAny: only the shell reads the params
   navigation: Navigation<any>;
-  load: () => Promise<ResponseEnvelope<Info>>;
+  load: Ask<Info>;
   read: (info: Info) => Campaign;
   /** The page's twin on the activity site, with its query. */
   webPage: string;
@@ -40,17 +40,14 @@ function openButton({ isNeedToken, buttonOpenUrlForApp: url = '' }: CampaignButt
   });
 }
 
-function CampaignView({ pictures = [], button, onButtonPress }: Campaign & { onButtonPress: () => void }) {
+function CampaignView({ pictures, button, onButtonPress }: Campaign & { onButtonPress: () => void }) {
   const picture = button && withProportion({ ...button, url: button.buttonImgUrl });
   // The button lies over the pictures; without this space the last one would never be seen whole.
   const paddingBottom = PreDimens.fill_width * (picture?.proportion ?? 0);
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={{ paddingBottom }}>
-        {pictures.map((sized, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pictures never change, and one may come twice
-          <ProportionImage key={index} {...withProportion(sized)} />
-        ))}
+        <ProportionImages pictures={pictures?.map(withProportion) ?? []} />
       </ScrollView>
       {button ? (
         <View style={styles.button}>

@@ -6,7 +6,7 @@ import { ProportionImage } from './ProportionImage';
 interface InfoScrollProps {
   children: ReactNode;
   /** Ends the page; a press on it leads back to the top. */
-  last?: RatioPicture;
+  last?: RatioPicture | null;
 }
 
 export function InfoScroll({ children, last }: InfoScrollProps) {

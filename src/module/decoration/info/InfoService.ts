@@ -25,9 +25,9 @@ export interface Story {
 
 /** Films with a picture above and one below them. */
 export interface StoryInfo {
-  topImage?: RatioPicture;
-  resourceList?: Story[];
-  bottomImage?: RatioPicture;
+  topImage?: RatioPicture | null;
+  resourceList?: Story[] | null;
+  bottomImage?: RatioPicture | null;
 }
 
 export interface ProcessStep {
@@ -41,8 +41,8 @@ export interface ProcessStep {
 }
 
 export interface ProcessInfo {
-  cover?: { images?: string[] };
-  nodeList?: ProcessStep[];
+  cover?: { images?: string[] } | null;
+  nodeList?: ProcessStep[] | null;
 }
 
 export interface CampaignButton {
@@ -57,14 +57,14 @@ export interface CompareAdInfo {
   title?: string;
   subTitle?: string;
   icon?: string;
-  imgList?: SizedPicture[];
-  buttonInfo?: CampaignButton;
+  imgList?: SizedPicture[] | null;
+  buttonInfo?: CampaignButton | null;
 }
 
 export interface TemplateInfo {
   pageTitle?: string;
-  pageContent?: { imgList?: SizedPicture[] };
-  buttonInfo?: CampaignButton;
+  pageContent?: { imgList?: SizedPicture[] | null } | null;
+  buttonInfo?: CampaignButton | null;
   shareTitle?: string;
   shareSubTitle?: string;
   shareIcon?: string;
@@ -79,7 +79,7 @@ const ask =
 
 /** What marketing puts on the pages about the service. */
 export const InfoService = {
-  queryAboutUs: ask<{ imageList?: RatioPicture[] }>('QUERY_ABOUT_US'),
+  queryAboutUs: ask<{ imageList?: RatioPicture[] | null }>('QUERY_ABOUT_US'),
   queryProductService: ask<StoryInfo>('QUERY_PRODUCT_SERVICE'),
   queryUserStory: ask<StoryInfo>('QUERY_USER_STORY'),
   queryServiceProcess: ask<ProcessInfo>('QUERY_SERVICE_PROCESS'),

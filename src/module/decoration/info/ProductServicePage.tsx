@@ -20,10 +20,10 @@ const share = (target: number): SharedPage => ({
 
 const ProductServicePage = ({ navigation }: ScreenProps) => (
   <InfoPage navigation={navigation} title={name} load={InfoService.queryProductService} share={share}>
-    {({ topImage, resourceList = [], bottomImage }) => (
+    {({ topImage, resourceList, bottomImage }) => (
       <InfoScroll last={bottomImage}>
         <ProportionImage {...topImage} />
-        {resourceList.map((story) => (
+        {resourceList?.map((story) => (
           <ProportionImage
             key={story.resourceName}
             url={story.coverImage}

@@ -18,6 +18,13 @@ export const ProportionImage = ({ url = '', proportion, onClick }: ProportionIma
   />
 );
 
+/** A run of them, from edge to edge. */
+export const ProportionImages = ({ pictures }: { pictures: RatioPicture[] }) =>
+  pictures.map((picture, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they never change, and one may come twice
+    <ProportionImage key={index} {...picture} />
+  ));
+
 /** The same picture for records that tell its width and height. */
 export const withProportion = ({ url, width, height }: SizedPicture): RatioPicture => ({
   url,

@@ -37,11 +37,11 @@ const StoryCard = (story: Story) => (
 
 const UserStoryPage = ({ navigation }: ScreenProps) => (
   <InfoPage navigation={navigation} title={name} load={InfoService.queryUserStory} share={share}>
-    {({ topImage, resourceList = [], bottomImage }) => (
+    {({ topImage, resourceList, bottomImage }) => (
       <InfoScroll last={bottomImage}>
         <ProportionImage {...topImage} />
         <View style={styles.grid}>
-          {resourceList.map((story) => (
+          {resourceList?.map((story) => (
             <StoryCard key={story.resourceName} {...story} />
           ))}
         </View>

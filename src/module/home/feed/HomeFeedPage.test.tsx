@@ -127,5 +127,5 @@ test.each([
     comment: isAccepted ? '' : '踢脚线开裂',
     confirm: isAccepted ? 1 : 0,
   };
-  await vi.waitFor(async () => expect(await checks()).toEqual([expect.objectContaining(body)]));
+  await eventually(async () => expect(await checks()).toEqual([expect.objectContaining(body)]));
 });

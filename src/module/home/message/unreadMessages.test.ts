@@ -81,6 +81,11 @@ test('counts that were asked for before the log-out are not shown after it', asy
 test('whoever reads messages finds them counted', async () => {
   await open({ user: 'family' });
   await chat({ msgType: 1, content: '您好' });
+  const early = queryUnRead();
+  clearChatCount();
+  await early;
+  expect(summaries()).toMatchObject([{ imCount: 0 }, systemNews]);
+
   await queryUnRead();
   clearChatCount();
   expect(summaries()[0]).toEqual({ imCount: 0, imContent: '您好', imTime: '03月07日 09:05' });

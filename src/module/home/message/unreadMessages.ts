@@ -14,6 +14,7 @@ const needResult = true;
 /** Counts that were asked for before a log-out, or before the user read the messages, come too late. */
 const requests = { chat: newestOnly(), system: newestOnly() };
 
+/** Whether it is known what the newest message says. */
 async function queryChat(isNewest: () => boolean): Promise<boolean> {
   const [imCount = 0, messages] = await Promise.all([
     queryUnreadCount(),
@@ -21,9 +22,9 @@ async function queryChat(isNewest: () => boolean): Promise<boolean> {
   ]);
   const newest: ChatMessage = messages?.[0] ?? {};
   const imContent = await chatPreview(newest);
-  if (imContent === undefined || !isNewest()) return false;
+  if (imContent === undefined) return false;
   const imTime = newest.createTime ? DateUtils.format(newest.createTime, 'MM月dd日 hh:mm') : '';
-  updateImMessageInfo({ imCount, imContent, imTime });
+  if (isNewest()) updateImMessageInfo({ imCount, imContent, imTime });
   return true;
 }
 
@@ -49,11 +50,11 @@ const quietly =
 export const queryUnRead = quietly(async () => {
   const isNewestChat = requests.chat.begin();
   const isNewestSystem = requests.system.begin();
-  if (await UserSession.getToken()) {
-    if (await queryChat(isNewestChat)) await querySystem(isNewestSystem);
-  } else if (isNewestChat()) {
+  if (!(await UserSession.getToken())) {
     updateSystemMessageInfo({ systemCount: 0, systemContent: noNews });
     updateImMessageInfo({ imCount: 0, imContent: greeting });
+  } else if (await queryChat(isNewestChat)) {
+    await querySystem(isNewestSystem);
   }
 });
 

@@ -5,12 +5,12 @@ export interface FeedMessage {
   openUrl?: string;
   hasRead?: boolean;
   isBanner?: boolean;
-  type?: number;
+  type?: number | null;
   title?: string;
   content?: string;
   subContent?: string;
   imgList?: string[] | null;
-  cardType?: number;
+  cardType?: number | null;
   praiseCount?: number;
   /** These four belong to designers. */
   name?: string;

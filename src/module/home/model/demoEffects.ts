@@ -4,6 +4,7 @@ import type { Dispatch, RootState } from '../store';
 import { CustomAction } from './CustomAction';
 import { HomeApi, type Selection } from './HomeApi';
 import { requests } from './requests';
+import { showMessage } from './showMessage';
 
 /** The demonstration mode: actions of the service that move an order on while somebody looks on. */
 export function demoEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
@@ -35,7 +36,7 @@ export function demoEffects({ homeModel: home }: Dispatch, getState: () => RootS
       if (wasOn && showToast) {
         OverlayToast.info('演示功能关闭');
         switchDemo(false);
-      } else {
+      } else if (code === 1 || ext?.msg) {
         home.setDemoVisibleForCacheAndStore(showToast);
       }
     },
@@ -49,10 +50,10 @@ export function demoEffects({ homeModel: home }: Dispatch, getState: () => RootS
 
     async demoQuickButtonPost({ url, jsonObj }: { url: string; jsonObj: object }): Promise<void> {
       OverlayToast.loading();
-      const { code, ext } = await HomeApi.demoQuickButtonPost(url, jsonObj);
+      const answer = await HomeApi.demoQuickButtonPost(url, jsonObj);
       OverlayToast.stop();
-      OverlayToast.info(ext?.msg);
-      if (code === 1) home.queryUserHouseList(true);
+      showMessage(answer);
+      if (answer.code === 1) home.queryUserHouseList(true);
     },
   };
 }

@@ -9,7 +9,7 @@ import { type FeedQuery, HomeApi } from './HomeApi';
 import { actualIndex } from './homeAdaptors';
 import { replaceAt } from './homeState';
 import { requests } from './requests';
-import { showFailure } from './showFailure';
+import { showMessage } from './showMessage';
 
 const { HOME_FEED_MESSAGE } = CustomAction;
 const pageSize = 10;
@@ -51,7 +51,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       const answer = await HomeApi.getMessageFlowList({ ...parameter, tabFlag: 1 });
       if (!isNewest()) return;
       if (answer.code === 1) home.queryStoreInfo();
-      else showFailure(answer);
+      else showMessage(answer);
       const messages = messagesIn(answer.obj);
       if (answer.code !== 1 || !messages.length) {
         home.getMessageFlowListForCache();
@@ -76,7 +76,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       if (!isNewest()) return;
       const messages = messagesIn(answer.obj);
       if (answer.code !== 1 || !messages.length) {
-        if (answer.code !== 1) showFailure(answer);
+        if (answer.code !== 1) showMessage(answer);
         home.getMessageFlowListForCache();
         return;
       }
@@ -96,7 +96,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       // The end of a list may be reached twice before its next page is there.
       if (!isNewest() || pageNo[index] !== asked[index]) return;
       if (answer.code !== 1) {
-        showFailure(answer);
+        showMessage(answer);
         home.updateExtraData();
         return;
       }
@@ -116,9 +116,9 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
         home.setIsThird(false);
         return;
       }
-      const { tenantId = 0, storeInfolist = [] } = answer.obj ?? {};
-      if (tenantId > 0) home.setTenantId(tenantId);
-      if (storeInfolist.length) {
+      const { tenantId, storeInfolist } = answer.obj ?? {};
+      if (tenantId && tenantId > 0) home.setTenantId(tenantId);
+      if (storeInfolist?.length) {
         home.setIsThird(true);
         home.setStoreInfo(storeInfolist);
       }

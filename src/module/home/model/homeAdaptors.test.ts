@@ -44,11 +44,12 @@ test.each([
   [3, { title: '', content: 'T', subContent: 'S', images: ['a'], type: 2, messageNum: 6 }],
 ])('list %s has its own names for what a card shows, and any may be missing', (list, card) => {
   expect(homeMessageDataAdaptor(list, message)).toMatchObject(card);
-  expect(homeMessageDataAdaptor(list, { imgList: null, headImageList: null })).toMatchObject({
+  expect(homeMessageDataAdaptor(list, { imgList: null, headImageList: null, cardType: null })).toMatchObject({
     title: '',
     content: '',
     subContent: '',
     images: [],
+    type: list === 2 ? 1 : undefined,
   });
 });
 

@@ -15,7 +15,7 @@ const pictures = (list: FeedMessage['imgList']): string[] =>
 
 function contentOf(listIndex: number, message: FeedMessage): Partial<FeedCardRecord> {
   const { title, content, subContent, praiseCount, name, praise, favoriteNum } = message;
-  const type = message.cardType ?? message.type;
+  const type = message.cardType ?? message.type ?? undefined;
   const images = pictures(listIndex === 2 ? message.headImageList : message.imgList);
   switch (listIndex) {
     case 1:

@@ -228,6 +228,10 @@ test('the demonstration mode is switched by whoever asks for its buttons', async
   await open();
   const info = vi.spyOn(OverlayToast, 'info');
   const press = () => home.queryDemoQuickButton({ ...firstHouse, showToast: true });
+  await host.set({ online: false });
+  await press();
+  expect(state().demoVisible).toBe(false);
+  await host.set({ online: true });
   await host.answers({ path: '/demo/queryButtonList', answer: { code: 0, ext: { msg: '暂未开放' } } });
   for (const isOn of [false, true, false]) {
     await press();

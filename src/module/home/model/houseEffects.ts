@@ -10,7 +10,7 @@ import { HomeApi, type Selection } from './HomeApi';
 import { getHouseInfo } from './homeAdaptors';
 import { logUserOrderInfo } from './logUserOrderInfo';
 import { requests } from './requests';
-import { showFailure } from './showFailure';
+import { showMessage } from './showMessage';
 
 const { HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE } = CustomAction;
 
@@ -76,7 +76,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       if (!answer) {
         showWithoutHouse();
       } else if (answer.code !== 1) {
-        showFailure(answer);
+        showMessage(answer);
         home.setIsRefreshing(false);
         home.queryUserHouseListForCache();
       } else if (houseList.length) {
@@ -122,7 +122,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       if (!isNewest()) return;
       home.setIsRefreshing(false);
       if (answer.code !== 1) {
-        showFailure(answer);
+        showMessage(answer);
         home.queryHomeInfoForCache();
         return;
       }

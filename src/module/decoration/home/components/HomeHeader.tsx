@@ -8,6 +8,7 @@ import backIcon from '@/component/browse/images/back.png';
 import arrowDown from '@/component/res/images/arrow_down.png';
 import { ServiceChatBadge } from '@/services/chat';
 import { closedHeader, headerHeight, openHeader } from '../core/headerMotion';
+import { HomeFrameConst } from '../HomeFrameConst';
 import type { FrameHomeState, HomeView } from '../HomeView';
 import hero from '../images/hero.png';
 import { exits } from './exits';
@@ -42,7 +43,7 @@ export function HomeHeader({ home }: { home: Home }) {
   const picture = solutionInfo?.solutionImgUrl || exclusiveSolutionInfo?.solutionImgUrl;
   const grade = gradeLabel(masterOrderInfo?.gradeId);
   const stage = focusNodeId ? nodeName(focusNodeId, home.state.nodeList) : '我的新家';
-  const headline = houseInfo ? stage : '把家交给我们';
+  const isUnderWay = houseInfo !== null && focusNodeId !== HomeFrameConst.NODE_ID.aboutUs;
   return (
     <Animated.View style={{ height: Animated.add(swiperHeight, barHeight + footHeight) }}>
       <Picture
@@ -54,10 +55,10 @@ export function HomeHeader({ home }: { home: Home }) {
       <GradientView color={shades} locations={[0, 0.16, 0.5, 1]} style={StyleSheet.absoluteFill} />
       <HomeBar home={home} />
       <Animated.View style={[styles.headline, { height: swiperHeight }]}>
-        <Text style={styles.step}>{houseInfo ? '新家进度' : 'Tavora全屋装修'}</Text>
+        <Text style={styles.step}>{isUnderWay ? '新家进度' : 'Tavora全屋装修'}</Text>
         <View style={styles.row}>
           <Text numberOfLines={1} style={styles.title}>
-            {headline}
+            {isUnderWay ? stage : '把家交给我们'}
           </Text>
           {grade ? <Image source={grade} style={styles.grade} /> : null}
         </View>

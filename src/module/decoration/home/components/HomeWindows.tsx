@@ -71,7 +71,10 @@ function VoucherWindow({ home, visible }: WindowProps & { visible: boolean }) {
 function NewDates({ home, visible }: WindowProps & { visible: boolean }) {
   const { workData, orderId } = home.state;
   const close = () => home.update({ workData: null });
-  const lines = workData?.itemList?.map(({ name, before, after }) => `${name}\n${before} 改为 ${after}`);
+  const lines = workData?.itemList?.flatMap(({ name, before, after }) => [
+    name,
+    [before, after].filter(Boolean).join(' 改为 '),
+  ]);
   return (
     <AlertModal
       visible={visible}

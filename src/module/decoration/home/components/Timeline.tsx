@@ -27,7 +27,8 @@ export function Timeline({ home, ref }: TimelineProps) {
   const panels = useRef(new Map<number, ScrollView>()).current;
 
   const choose = (nodeId: number) => {
-    if (nodeId !== itemPosition) HomeMessageHandler.selectItemAction(home, headerHeight, nodeId);
+    const isKnown = nodes.some((node) => node.nodeId === nodeId);
+    if (isKnown && nodeId !== itemPosition) HomeMessageHandler.selectItemAction(home, headerHeight, nodeId);
   };
   useEffect(() => pager.current?.setPage(index), [index]);
   useImperativeHandle(ref, () => ({

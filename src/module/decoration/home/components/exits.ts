@@ -1,3 +1,4 @@
+import { ArrayHelper } from '@/component/common/ArrayHelper';
 import { UrlDispatcher } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { openPage } from '../core/openPage';
@@ -18,11 +19,16 @@ const viewOf = ({ props, state }: Home): CallingView => ({
   data: state.data?.contentResponse,
 });
 
-/** Leads on with the order; without one there is nothing to lead to. */
+const chat = () => ChatEntry.push('装修首页');
+const addHouse = (home: Home) => HomeMessageHandler.redirectEditApartmentPage(home, null);
+
+/** An order comes with a house; where it is missing all the same, the customer service helps. */
 const withOrder =
   (act: (home: Home, orderId: NonNullable<Home['state']['orderId']>) => void) => (home: Home) => {
-    const { orderId } = home.state;
+    const { orderId, houseInfo } = home.state;
     if (orderId) act(home, orderId);
+    else if (houseInfo) chat();
+    else addHouse(home);
   };
 
 const toPage = (routeName: string) =>
@@ -49,10 +55,10 @@ const toList = (isNeedConfirm: boolean) =>
 /** Where the home leads, and what can be done on it. */
 export const exits = {
   process: (home: Home) => openPage(home, 'ServiceProcessPage', localFrom),
-  chat: () => ChatEntry.push('装修首页'),
+  chat,
   messages: () => UrlDispatcher.push('native://user/message'),
 
-  addHouse: (home: Home) => HomeMessageHandler.redirectEditApartmentPage(home, null),
+  addHouse,
   /** The contract names the address, so the house must be known before anything is paid. */
   pay: withOrder((home, orderId) =>
     NewHomeService.checkHouseInfo(
@@ -69,7 +75,7 @@ export const exits = {
     HomeMessageHandler.redirectStylePage(
       viewOf(home),
       orderId,
-      Boolean(designDemandInfo),
+      !ArrayHelper.isJsonObjNull(designDemandInfo),
       designDemandInfo?.isFinished,
       masterOrderInfo?.totalPrice,
     );

@@ -1,13 +1,13 @@
 import { HomeFrameConst } from '../HomeFrameConst';
 import type { FrameHomeState, HomeView } from '../HomeView';
-import type { MainFrame } from '../MainFrame';
+import type { MainFrame, MasterOrderInfo } from '../MainFrame';
 import { endRefresh } from './refreshing';
 import { rightsModal } from './rights';
 
 /** The order and grade that the rights window will speak of; it is due when the owner has switched the house. */
 export function noteRightsOrder(
   page: HomeView,
-  { orderId, gradeId, orderStatus }: Pick<NonNullable<Order>, 'orderId' | 'gradeId' | 'orderStatus'>,
+  { orderId, gradeId, orderStatus }: Pick<MasterOrderInfo, 'orderId' | 'gradeId' | 'orderStatus'>,
 ): void {
   page.mergeState({
     showRightsModalOrderId: orderId,
@@ -18,8 +18,6 @@ export function noteRightsOrder(
   rightsModal.showRightsModalNotificationAction(page);
   page.mergeState({ isClickSelectHouse: false });
 }
-
-type Order = NonNullable<MainFrame['contentResponse']>['masterOrderInfo'];
 
 /** Shows a frame, be it fresh or kept by the host. */
 export function fillHome(page: HomeView<FrameHomeState>, frame: MainFrame): void {

@@ -48,6 +48,7 @@ export function listenToHome(page: HomeView, actions: HomeActions): void {
 /** The page is gone: it hears nothing more, and no answer on its way counts. */
 export function leaveHome(page: HomeView): void {
   for (const listener of page.listeners) listener.remove();
+  page.listeners = [];
   clearTimeout(page.refreashTimer);
   for (const request of Object.values(page.requests)) request.begin();
 }

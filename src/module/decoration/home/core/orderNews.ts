@@ -11,6 +11,11 @@ export function getUnhandledTimeChange(page: HomeView, orderId?: Id | null): voi
   });
 }
 
+export function checkWorkTime(page: HomeView): void {
+  const { houseInfo } = page.state;
+  if (houseInfo?.orderId) getUnhandledTimeChange(page, houseInfo.orderId);
+}
+
 export function getRightMine(page: HomeView, orderId?: Id | null): void {
   if (!orderId || orderId === '-1') return;
   const isNewest = page.requests.order.follow();

@@ -36,12 +36,16 @@ export function resetTimeline(page: HomeView): void {
   clearScrollNodeComponentData(page);
 }
 
+/** A page that has gone hears nothing more, but the host may still hold what it left there. */
+export const isOpen = (page: HomeView): boolean => page.listeners.length > 0;
+
 /**
  * Leaves the reloading with the host: Android calls it, once, when the home must reload, iOS at once and
  * without a text.
  */
 export function refreshWithHost(page: HomeView, reload: () => void): void {
   FunNativeUtils.refreshHomePage((json) => {
+    if (!isOpen(page)) return;
     if (json) {
       Logger.log('homePage', '给我刷新首页安卓');
       resetHouse(page, readJson<RefreshOrder>(json));

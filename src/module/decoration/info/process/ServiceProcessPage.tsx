@@ -25,18 +25,19 @@ const share = (target: number): SharedPage => ({
 const afterLogIn = (open: () => void) => FunNativeUtils.fetchTokenEvents((token) => token && open());
 
 /** The cover and a slide for each step; the header's icons lead straight to one. */
-function Process({ cover = {}, nodeList = [] }: ProcessInfo) {
+function Process({ cover, nodeList }: ProcessInfo) {
+  const steps = nodeList ?? [];
   const [showIndex, setShowIndex] = useState(0);
   const pager = useRef<SlidePager>(null);
   return (
     <View style={{ flex: 1 }}>
       <ProcessHeader
-        steps={nodeList}
+        steps={steps}
         current={showIndex - 1}
         onPress={(step) => pager.current?.setPage(step + 1)}
       />
       <SlidePager ref={pager} onPage={setShowIndex}>
-        {[cover, ...nodeList].map((slide, index) => (
+        {[cover, ...steps].map((slide, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slides never change
           <ServiceProcessSlide key={index} {...slide} isCover={index === 0} />
         ))}

@@ -68,22 +68,24 @@ export function SlidePager({ children, onPage, ref }: SlidePagerProps) {
           ))}
         </ScrollView>
       ) : null}
-      {page > 0 ? <Animated.Image source={up} style={[styles.arrow, styles.up, bobbing]} /> : null}
-      {page < slides.length - 1 ? (
-        <Animated.Image source={down} style={[styles.arrow, styles.down, bobbing]} />
-      ) : null}
+      <View style={styles.hints}>
+        {page > 0 ? <Animated.Image source={up} style={[styles.arrow, styles.up, bobbing]} /> : null}
+        {page < slides.length - 1 ? (
+          <Animated.Image source={down} style={[styles.arrow, styles.down, bobbing]} />
+        ) : null}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
+  hints: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   arrow: {
     position: 'absolute',
     left: (PreDimens.fill_width - PreDimens.p48) / 2,
     width: PreDimens.p48,
     height: PreDimens.p48,
-    pointerEvents: 'none',
   },
   up: { top: PreDimens.p16 },
   down: { bottom: PreDimens.p24 },

@@ -52,7 +52,7 @@ const hitSlop = 12;
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', height: Dimens.p40, marginBottom: Dimens.p28 },
   text: { fontSize: Dimens.p24, color: feedColors.warmGrey },
-  first: { fontWeight: 'bold', color: feedColors.dark },
+  first: { fontWeight: 'bold' },
   second: { flexShrink: 1, marginLeft: Dimens.p12 },
   link: { flexDirection: 'row', alignItems: 'center' },
   divider: {

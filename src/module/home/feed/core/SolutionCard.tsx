@@ -36,11 +36,7 @@ export function SolutionCard({
         placeholder={assets.default_background}
         style={StyleSheet.absoluteFill}
       />
-      {leftTop ? (
-        <GradientView color={topColours} style={styles.top}>
-          <Text style={styles.leftTop}>{leftTop.copywriting}</Text>
-        </GradientView>
-      ) : null}
+      {leftTop ? <Text style={styles.leftTop}>{leftTop.copywriting}</Text> : null}
       {rightTop?.copywriting ? (
         <View style={[styles.pill, { backgroundColor: rightTop.backgroundColor || '#007AFF' }]}>
           <Text style={[styles.pillText, { color: rightTop.copywritingColor || 'white' }]}>
@@ -49,7 +45,7 @@ export function SolutionCard({
         </View>
       ) : (
         <View aria-hidden style={[styles.badge, { top: (imageHeight - badgeSize) / 2 }]}>
-          <LoadingPicture size={Dimens.p84} pictures={[tap]} />
+          <LoadingPicture size={Dimens.p84} pictures={attraction} />
         </View>
       )}
       <GradientView color={bandColours} style={styles.band}>
@@ -65,13 +61,22 @@ export function SolutionCard({
 }
 
 const badgeSize = Dimens.p112;
-const topColours = ['rgba(64,64,64,0.5)', 'rgba(64,64,64,0)'];
+const attraction = [tap];
 const bandColours = ['rgba(64,64,64,0)', 'rgba(64,64,64,0.5)', 'rgba(64,64,64,1)'];
 
 const styles = StyleSheet.create({
   card: { width: contentWidth, borderRadius: Dimens.p30, overflow: 'hidden' },
-  top: { position: 'absolute', top: 0, left: 0, right: 0, height: Dimens.p120, padding: Dimens.p24 },
-  leftTop: { fontSize: Dimens.p26, fontWeight: 'bold', color: 'white' },
+  leftTop: {
+    position: 'absolute',
+    top: Dimens.p24,
+    left: Dimens.p24,
+    fontSize: Dimens.p26,
+    fontWeight: 'bold',
+    color: 'white',
+    textShadowColor: 'rgba(0,0,0,0.7)',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 8,
+  },
   pill: {
     position: 'absolute',
     top: Dimens.p20,

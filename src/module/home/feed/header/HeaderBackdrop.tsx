@@ -1,6 +1,5 @@
 import { Dimens } from 'dovra-design';
 import { Animated, StyleSheet } from 'react-native';
-import { GradientView } from '@/component/basic/GradientView';
 import { feedColors } from '../feedColors';
 import { useHome } from '../useHome';
 
@@ -12,17 +11,16 @@ export function HeaderBackdrop({ scrollY }: { scrollY: Animated.Value }) {
     outputRange: [1, 0],
     extrapolate: 'clamp',
   });
-  return (
-    <Animated.View style={[styles.backdrop, { opacity }]}>
-      <GradientView color={colours} locations={[0.5, 1]} style={styles.fade} />
-    </Animated.View>
-  );
+  return <Animated.View style={[styles.backdrop, { opacity }]} />;
 }
 
-/** The block ends softly, since the page goes on in white. */
-const colours = [feedColors.orange, 'rgba(255,169,64,0)'];
-
 const styles = StyleSheet.create({
-  backdrop: { position: 'absolute', top: 0, left: 0, right: 0, height: Dimens.p600 },
-  fade: { flex: 1 },
+  backdrop: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: Dimens.p600,
+    backgroundColor: feedColors.orange,
+  },
 });
