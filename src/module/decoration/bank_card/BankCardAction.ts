@@ -34,7 +34,7 @@ export const BankCardAction = {
     MainFrameService.loadHouseInfo(
       page,
       { type: 2 },
-      ({ obj }) => obj && updateState(page, { showNoOrder: obj.houseList?.length === 0 }),
+      ({ obj }) => obj && updateState(page, { showNoOrder: !obj.houseList?.length }),
       ({ ext }) => ext?.msg && page.refs.toast?.show(ext.msg, DURATION.LENGTH_SHORT),
     );
   },

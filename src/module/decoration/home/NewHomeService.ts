@@ -105,14 +105,17 @@ export const NewHomeService = {
     const json = await host.NativeUtil?.getHomeData?.().catch(() => '');
     // A refresh that began meanwhile brings something newer.
     if (!isNewest()) return;
-    const { mainFrame, houseInfo, orderId = null } = readJson<HomeData>(json) ?? {};
+    const { mainFrame, houseInfo, orderId } = readJson<HomeData>(json) ?? {};
     const kept = answered<{ houseList: HouseInfo[] }>(houseInfo);
-    if (kept) page.mergeState({ orderId });
-    const house = getHouseInfo(kept?.houseList ?? [], orderId);
+    if (!kept) {
+      HomeFrameConst.selectedHouseInfo = null;
+      page.mergeState({ houseList: [], houseInfo: null, orderId: null });
+    } else if (orderId) page.mergeState({ orderId });
+    const house = getHouseInfo(kept?.houseList ?? [], page.state.orderId);
     if (house) {
       showHouse(page, house, kept?.houseList);
       const frame = answered<MainFrame>(mainFrame);
-      const frameOrder = frame?.contentResponse?.masterOrderInfo?.orderId;
+      const frameOrder = frame?.contentResponse?.masterOrderInfo?.orderId ?? house.orderId;
       // The host may have fetched it for a house that is no longer there.
       if (frame && isSameId(frameOrder, house.orderId)) fillHome(page, frame);
     }
@@ -219,8 +222,9 @@ export const NewHomeService = {
         Object.assign(known, { [name]: block });
       }
     }
-    if (ArrayHelper.isJsonObjNull(known.mainPageExtData) && content.mainPageExtData) {
-      known.mainPageExtData = { hasProgramRecord: content.mainPageExtData.hasProgramRecord };
+    const { mainPageExtData } = content;
+    if (ArrayHelper.isJsonObjNull(known.mainPageExtData) && !ArrayHelper.isJsonObjNull(mainPageExtData)) {
+      known.mainPageExtData = { hasProgramRecord: mainPageExtData?.hasProgramRecord };
     }
     model.contentResponse = known;
     return true;

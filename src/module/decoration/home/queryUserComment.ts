@@ -21,12 +21,16 @@ const pageSize = 10;
 /** The next page of what owners say. After a failure the list asks no further until it is opened again. */
 export function queryUserComment(page: CommentPage): void {
   const { pageNo } = page.state;
+  const fail = () => updateState(page, { showLoading: false });
   updateState(page, { allowRequest: false });
   MainFrameService.queryUserComment(
     page,
     { pageSize, pageNo },
     ({ obj }) => {
-      if (!obj) return;
+      if (!obj) {
+        fail();
+        return;
+      }
       const { totalPages } = obj;
       updateState(page, {
         commentList: [...page.state.commentList, ...(obj.list ?? [])],
@@ -37,6 +41,6 @@ export function queryUserComment(page: CommentPage): void {
         showLoading: false,
       });
     },
-    () => updateState(page, { showLoading: false }),
+    fail,
   );
 }

@@ -15,7 +15,7 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
   function tell({ code, ext }: ResponseEnvelope, text = ext?.msg, subText?: string): void {
     OverlayToast.stop();
     if (code === 1) OverlayToast.success(text, subText);
-    else OverlayToast.error(ext?.msg);
+    else OverlayToast.error(ext?.msg ?? '网络异常');
   }
 
   return {

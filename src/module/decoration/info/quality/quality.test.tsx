@@ -30,10 +30,11 @@ test.for([
 });
 
 test('tabs turn by a tap and by a swipe', async () => {
-  await openScreen(QualityEngineeringPage, { params: { seletcedIndex: 5 } });
-  (await shown('质量管控')).click();
-  await drag(await shown('精选放心合作方'), -250, 0);
-  expect(current()).toBe('施工计划');
+  await openScreen(QualityEngineeringPage, { params: { seletcedIndex: 3 } });
+  (await shown('装修保障')).click();
+  await vi.waitFor(() => expect(current()).toBe('装修保障'));
+  await drag(page.getByRole('tablist').element().parentElement!.nextElementSibling!, 250, 0);
+  await vi.waitFor(() => expect(current()).toBe('施工计划'));
 });
 
 test.for([
