@@ -6,12 +6,12 @@ test('an owner looks after two houses, and gives one of them another design', as
   await phone.start({ open: 'rn://decoration/HomePage' });
   const home = phone.bundle('decoration');
   const button = (name: string | RegExp) => home.getByRole('button', { name, exact: true });
-  await expect(home.getByText('您的方案已就绪，等您确认')).toBeVisible();
+  await expect(home.getByText('方案已选定，核对清单后即可签约')).toBeVisible();
 
   await button(/^切换房产/).click();
   await button(/梧桐里小区/).click();
   await expect(home.getByText('新家正在施工中')).toBeVisible();
-  await expect(home.getByText('您的方案已就绪，等您确认')).toHaveCount(0);
+  await expect(home.getByText('方案已选定，核对清单后即可签约')).toHaveCount(0);
   await button('关闭').click();
   await button('我知道了').click();
   await expect(home.getByRole('dialog')).toHaveCount(0);
@@ -31,6 +31,6 @@ test('an owner looks after two houses, and gives one of them another design', as
   await expect(home.getByText('检查更新')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Kel商城' })).toBeHidden();
   await phone.back();
-  await expect(home.getByText('您的方案已就绪，等您确认')).toBeVisible();
+  await expect(home.getByText('方案已选定，核对清单后即可签约')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Kel商城' })).toBeVisible();
 });

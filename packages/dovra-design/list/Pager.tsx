@@ -18,7 +18,7 @@ export interface Pager {
 
 export interface PagerProps {
   count: number;
-  renderPage: (index: number) => ReactNode;
+  renderPage: (index: number, isCurrent: boolean) => ReactNode;
   initialPage?: number;
   /** Narrower than the pager: the pages beside the current one show at both edges. */
   pageWidth?: number;
@@ -156,7 +156,7 @@ export function Pager(props: PagerProps) {
         {places.map((at) => {
           const index = pageAt(at);
           const isCurrent = at === current;
-          const page = renderPage(index);
+          const page = renderPage(index, isCurrent);
           return (
             <View
               key={at}

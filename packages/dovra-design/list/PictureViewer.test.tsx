@@ -9,7 +9,8 @@ const pictures = ['green', 'gold', 'grey'].map(picture);
 const element = (address: string) =>
   [...document.querySelectorAll('img')].find(({ src }) => src === address)!.parentElement!;
 const box = (address: string) => element(address).getBoundingClientRect();
-/** The browser has measured the page and drawn it when this ends. */
+/** The page is drawn in a task of its own, on a busy machine many frames after the movement. */
+const whenDrawn = (check: () => void) => vi.waitFor(check, 5000);
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
 /** Two fingers that begin in the middle of the picture, so far apart, and end so far apart elsewhere. */
@@ -18,7 +19,8 @@ async function pinch(target: Element, from: number, to: number, moveX = 0) {
   const send = async (type: string, apart: number, shift: number) => {
     const touches = [-1, 1].map((side, identifier) => {
       const pageX = x + width / 2 + (side * apart) / 2 + shift;
-      return new Touch({ identifier, target, pageX, pageY: y + height / 2 });
+      const pageY = y + height / 2;
+      return new Touch({ identifier, target, pageX, pageY, clientX: pageX, clientY: pageY });
     });
     const isUp = type === 'touchend';
     target.dispatchEvent(
@@ -41,27 +43,27 @@ test('two fingers enlarge a picture, which can then be moved up to its end befor
   mount(<PictureViewer pictures={pictures} initialPage={1} onPage={onPage} onPress={onPress} />);
   const first = pictures[1];
   const { width } = box(first);
+  await nextFrame();
   await pinch(element(first), 100, 250);
-  // The first of the moves only makes the view take the fingers over.
-  const scale = box(first).width / width;
-  expect(scale).toBeGreaterThan(1.5);
-  expect(scale).toBeLessThan(2.5);
+  // The first of the moves, to 130, only makes the view take the fingers over.
+  await whenDrawn(() => expect(box(first).width / width).toBeCloseTo(250 / 130));
 
   const { x } = box(first);
   await drag(element(first), -100, 0);
-  expect(box(first).x).toBeLessThan(x - 50);
+  await whenDrawn(() => expect(box(first).x).toBeLessThan(x - 50));
   await drag(element(first), -2000, 0);
-  expect(box(first).right).toBeCloseTo(375, 0);
+  await whenDrawn(() => expect(box(first).right).toBeCloseTo(375, 0));
   expect(onPage).not.toHaveBeenCalled();
   await drag(element(first), -300, 0);
   expect(onPage.mock.calls).toEqual([[2]]);
   expect(onPress).not.toHaveBeenCalled();
   // Left behind, it is its own size again.
-  await vi.waitFor(() => expect(box(first).width).toBe(width));
+  await whenDrawn(() => expect(box(first).width).toBe(width));
 });
 
 test('the wheel enlarges what lies under the mouse, up to four times', async () => {
-  mount(<PictureViewer pictures={pictures} />);
+  // There is no page 5: the viewer begins with the last one.
+  mount(<PictureViewer pictures={pictures.slice(0, 1)} initialPage={5} />);
   await nextFrame();
   const target = element(pictures[0]);
   const turn = async (deltaY: number) => {
@@ -77,19 +79,22 @@ test('the wheel enlarges what lies under the mouse, up to four times', async () 
     await nextFrame();
   };
   await turn(-200);
-  await vi.waitFor(() => expect(box(pictures[0]).width).toBeGreaterThan(500));
+  await whenDrawn(() => expect(box(pictures[0]).width).toBeGreaterThan(500));
   expect(box(pictures[0]).x).toBeCloseTo(0);
   await turn(-5000);
-  await vi.waitFor(() => expect(box(pictures[0]).width).toBe(4 * 375));
+  await whenDrawn(() => expect(box(pictures[0]).width).toBe(4 * 375));
   await turn(5000);
-  await vi.waitFor(() => expect(box(pictures[0]).width).toBe(375));
+  await whenDrawn(() => expect(box(pictures[0]).width).toBe(375));
 });
 
-test('a picture that is lost leaves the placeholder in its place', async () => {
-  mount(<PictureViewer pictures={['data:image/png,broken', '']} />);
-  await vi.waitFor(() => {
+test.each([
+  ['lost pictures', ['data:image/png,broken', ''], 2],
+  ['no pictures', undefined, 1],
+])('%s leave the placeholder in their place', async (_, addresses, count) => {
+  mount(<PictureViewer pictures={addresses} />);
+  await whenDrawn(() => {
     const sources = [...document.querySelectorAll('img')].map(({ src }) => src);
-    expect(sources).toHaveLength(2);
+    expect(sources).toHaveLength(count);
     expect(new Set(sources).size).toBe(1);
     expect(sources[0]).toContain('default_img');
   });

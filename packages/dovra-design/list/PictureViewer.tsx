@@ -13,8 +13,8 @@ import { Pager } from './Pager';
 import { ZoomView } from './ZoomView';
 
 export interface PictureViewerProps {
-  /** The addresses, in their order. */
-  pictures: readonly string[];
+  /** The addresses, in their order; without any the placeholder shows alone. */
+  pictures?: readonly string[] | null;
   initialPage?: number;
   canZoom?: boolean;
   /** Milliseconds that a picture takes to slide in. */
@@ -49,24 +49,21 @@ function ViewedPicture({ address, ...props }: { address: string } & ImageProps) 
 
 /** Pictures one at a time, to be enlarged and swiped through. */
 export function PictureViewer(props: PictureViewerProps) {
-  const { pictures, initialPage = 0, canZoom = true, onPage, onPress, onLongPress, pictureProps } = props;
-  const [current, setCurrent] = useState(initialPage);
+  const { canZoom = true, onPress, onLongPress, pictureProps } = props;
+  const pictures: readonly string[] = props.pictures?.length ? props.pictures : [''];
   return (
     <Pager
       ref={props.ref}
       count={pictures.length}
-      initialPage={initialPage}
+      initialPage={props.initialPage}
       slideTime={props.slideTime}
       style={[styles.viewer, props.style]}
-      onPage={(index) => {
-        setCurrent(index);
-        onPage?.(index);
-      }}
-      renderPage={(index) => (
-        <ZoomView enabled={canZoom && index === current} style={styles.page}>
+      onPage={props.onPage}
+      renderPage={(index, isCurrent) => (
+        <ZoomView enabled={canZoom && isCurrent} style={styles.page}>
           <Press
             onPress={onPress && (() => onPress(index))}
-            onLongPress={onLongPress && (() => onLongPress(index))}
+            onLongPress={onLongPress && pictures[index] ? () => onLongPress(index) : undefined}
             style={styles.page}
           >
             <ViewedPicture

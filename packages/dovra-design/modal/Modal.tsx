@@ -77,6 +77,7 @@ function Alert({
     [],
   );
   if (type !== 'modal' && type !== 'view') return null;
+  if (type === 'view' && !visible) return <View />;
   return (
     <DialogWindow
       visible={visible}

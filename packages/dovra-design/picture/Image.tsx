@@ -15,7 +15,7 @@ export interface ImageProps extends Omit<PictureProps, 'placeholder' | 'fallback
   imageStyle?: StyleProp<ImageStyle>;
   /** A long press puts the picture into the phone's album. */
   saveToLocalByLongPress?: boolean;
-  /** A hint for the decoder of some phones. */
+  /** Some phones then read a large picture only as large as it is drawn. */
   resize?: boolean;
 }
 
@@ -43,6 +43,7 @@ export function Image({
   const borderRadius = roundAsCircle ? 9999 : cornerRadius;
   return (
     <Picture
+      resizeMethod={resize ? 'resize' : undefined}
       {...props}
       placeholder={defaultSource}
       onLongPress={saveToLocalByLongPress ? () => saveToAlbum(props.source) : undefined}

@@ -25,6 +25,19 @@ export interface PictureProps extends Omit<ImageProps, 'source' | 'src' | 'defau
   ref?: Ref<View>;
 }
 
+/** Props that only the picture understands; all others are those of the box around it. */
+const pictureProps = [
+  'blurRadius',
+  'capInsets',
+  'fadeDuration',
+  'onLoadEnd',
+  'onLoadStart',
+  'onPartialLoad',
+  'onProgress',
+  'progressiveRenderingEnabled',
+  'resizeMethod',
+] as const;
+
 /** The address of a picture from the network; a packaged picture is its own. */
 function addressOf(source: Source | undefined): unknown {
   const first = Array.isArray(source) ? source[0] : source;
@@ -50,6 +63,9 @@ export function Picture({
   const lost = source && !isShown ? fallback : undefined;
   const standIn = isShown && isLoaded ? undefined : (placeholder ?? lost);
 
+  const own: Partial<ImageProps> = Object.fromEntries(
+    pictureProps.filter((name) => name in props).map((name) => [name, props[name]]),
+  );
   const { resizeMode: styledMode, tintColor: styledTint, ...box } = StyleSheet.flatten(style) ?? {};
   const Box = props.onPress || props.onLongPress ? Press : View;
   return (
@@ -59,6 +75,7 @@ export function Picture({
       ) : null}
       {isShown ? (
         <Image
+          {...own}
           source={source!}
           resizeMode={resizeMode ?? styledMode}
           tintColor={tintColor ?? styledTint}

@@ -17,13 +17,19 @@ const shown = () => [...document.querySelectorAll('img')].map((img) => decodeURI
 const isPlaceholder = (address: string) =>
   address.includes('default_img') || address.startsWith('data:image/png');
 
+const onLoadEnd = vi.fn();
 test.each<[string, ReactElement]>([
-  ['kit', <Image key="kit" source={{ uri: room }} defaultSource={{ uri: placeholder }} />],
-  ['frame', <PreImage key="frame" uri={room} defaultImage={{ uri: placeholder }} />],
+  [
+    'kit',
+    <Image key="kit" source={{ uri: room }} defaultSource={{ uri: placeholder }} onLoadEnd={onLoadEnd} />,
+  ],
+  ['frame', <PreImage key="frame" uri={room} defaultImage={{ uri: placeholder }} onLoadEnd={onLoadEnd} />],
 ])('the placeholder of the %s picture stays until the picture is there', async (_, picture) => {
+  onLoadEnd.mockClear();
   mount(picture);
   expect(shown()).toContain(placeholder);
   await vi.waitFor(() => expect(shown()).toEqual([room]));
+  expect(onLoadEnd).toHaveBeenCalledOnce();
 });
 
 test.each<[string, ReactElement]>([

@@ -1,7 +1,7 @@
 import { type Body, type Call, type Endpoints, number, Refusal, text } from '../endpoint';
 import { areaOf, askedHouse, orderOf } from '../house/houses';
 import { askedOrder, choose } from '../order/orders';
-import { canMove, moveOrder } from '../order/stages';
+import { canMove, hasReached, moveOrder } from '../order/stages';
 import { pageOf } from '../page';
 import { hardStandard } from '../solution/hardStandard';
 import { aboutUs, comments } from './comments';
@@ -65,9 +65,11 @@ export const decorationHome: Endpoints = {
     return { demandResult };
   },
 
-  '/owner/v5/getUnhandledTimeChange': ({ orderId }, call) => ({
-    itemList: askedOrder(call, orderId).timeChanges,
-  }),
+  // Once the craftsmen are done, their dates are no news.
+  '/owner/v5/getUnhandledTimeChange': ({ orderId }, call) => {
+    const { stage, timeChanges } = askedOrder(call, orderId);
+    return { itemList: hasReached(stage, 'furnishing') ? [] : timeChanges };
+  },
   '/owner/v5/confirmTimeChange': ({ orderId }, call) => {
     askedOrder(call, orderId).timeChanges = [];
   },

@@ -26,7 +26,7 @@ const film = (name: string, resourceName: string): Film => ({
 const products: [film: string, scene: string, title: string, length: string][] = [
   ['design', 'nordic-living', '同户型方案，看中哪套选哪套', '00:09'],
   ['building', 'craft-tile-1', '八十八项标准，怎么一项项验', '00:09'],
-  ['furniture', 'site-furniture', '家具进场那一天', '00:09'],
+  ['furniture', 'japanese-bedroom', '家具进场那一天', '00:09'],
   ['service', 'site-check', '入住以后，我们还在', '00:09'],
 ];
 

@@ -63,6 +63,16 @@ test('a long press saves the picture that was swiped to, a tap leaves the page',
   expect(goBack).toHaveBeenCalledOnce();
 });
 
+test('opened without pictures it shows the placeholder, which a tap leaves', async () => {
+  const goBack = vi.fn();
+  const navigation = { state: {}, setParams() {}, goBack } as unknown as Navigation<LargePicBrowseParams>;
+  mount(<LargePicBrowsePage navigation={navigation} />);
+  const placeholder = () =>
+    [...document.querySelectorAll('img')].find(({ src }) => src.includes('default_img'));
+  await vi.waitFor(() => placeholder()!.click(), 5000);
+  expect(goBack).toHaveBeenCalledOnce();
+});
+
 test('the swiper counts its pictures when there are several', async () => {
   const didSelectItem = vi.fn();
   const { draw } = mount(<ImageSwiper dataSource={rooms} didSelectItem={didSelectItem} />);

@@ -29,8 +29,8 @@ const shade = gradient('shade', 'down', [0, '#2a1c10', 0], [0.45, '#2a1c10', 0.0
 export const opening = (height: number, name: string, title: string, text: string, ...more: string[]) =>
   page(
     height,
-    [intoScene(0.24, 0.46)],
-    scene(name, { y: height * 0.26, width: WIDTH, height: height * 0.74 }),
+    [intoScene(300 / height, 570 / height)],
+    scene(name, { y: 322, width: WIDTH, height: height - 322 }),
     box(0, 0, WIDTH, height, 'url(#into)'),
     heading(title, text, height * 0.13 + 40),
     ...more,

@@ -19,8 +19,11 @@ export function person(name: string, x: number, y: number, height: number, look:
   const isLong = random() < 0.5;
   const skin = '#f2c6a4';
   const scale = height / 300;
+  // It falls behind the shoulders, so from behind it lies over them.
+  const longHair = isLong ? shape('M-34 -208q-6 -82 34 -82t34 82z', hair) : '';
   const body = [
     oval(0, 0, 58, 9, '#000000', { opacity: 0.14 }),
+    look.isFromBehind ? '' : longHair,
     round(-32, -116, 28, 114, 10, '#4b5258'),
     round(4, -116, 28, 114, 10, '#555d64'),
     shape('M-46 -206q4 -30 46 -30t46 30l8 106h-108z', cloth),
@@ -29,7 +32,7 @@ export function person(name: string, x: number, y: number, height: number, look:
     oval(-52, -102, 10, 11, skin),
     oval(52, -102, 10, 11, skin),
     round(-11, -246, 22, 24, 8, tone(skin, -0.08)),
-    isLong ? shape('M-34 -208q-6 -82 34 -82t34 82z', hair) : '',
+    look.isFromBehind ? longHair : '',
     oval(0, -264, 28, 31, skin),
     look.isFromBehind
       ? oval(0, -266, 31, 33, hair)

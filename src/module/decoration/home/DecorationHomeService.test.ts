@@ -77,9 +77,12 @@ test('comments come page by page until the last, and stop after a failure', asyn
   expect(new Set(state.commentList.map(({ projectName }) => projectName)).size).toBe(
     state.commentList.length,
   );
-  await phone.answers({ path: '/homePage/v5/queryUserComment', status: 500, text: '' });
-  DecorationHomeService.queryUserComment(page);
-  await eventually(() => expect(state).toMatchObject({ showLoading: false, allowRequest: false }));
+  for (const failure of [{ status: 500, text: '' }, { answer: { code: 1 } }]) {
+    await phone.answers({ path: '/homePage/v5/queryUserComment', ...failure });
+    page.mergeState({ showLoading: true });
+    DecorationHomeService.queryUserComment(page);
+    await eventually(() => expect(state).toMatchObject({ showLoading: false, allowRequest: false }));
+  }
 });
 
 test('furniture is grouped by room, what belongs to none and presents last', () => {

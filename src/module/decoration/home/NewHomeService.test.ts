@@ -73,17 +73,38 @@ test('a visitor sees the home of nobody', async () => {
   expect(told()).toEqual([]);
 });
 
-test('the home is painted from what the host kept, while the service is silent', async () => {
-  await start();
-  const { home } = await openHome();
-  NewHomeService.selectHouse(home, home.state.houseList[1]!);
-  await eventually(() => expect(home.state.focusNodeId).toBe(4));
+const frameOf = (nodeId: number, masterOrderInfo: object) => ({
+  code: 1,
+  obj: { mainNodeResponse: { focusNode: { nodeId } }, contentResponse: { masterOrderInfo } },
+});
+test.for([
+  ['as it came', undefined, 4],
+  ['that names no order', frameOf(5, {}), 5],
+  ['of another order', frameOf(5, { orderId: 1 }), undefined],
+  ['without a payload', { code: 1 }, undefined],
+] as const)(
+  'while the service is silent the home shows the kept house; a kept frame %s',
+  async ([, frame, focusNodeId]) => {
+    await start();
+    const { home } = await openHome();
+    NewHomeService.selectHouse(home, home.state.houseList[1]!);
+    await eventually(() => expect(home.state.focusNodeId).toBe(4));
 
-  await phone.answers({ path: HOUSES, noAnswer: true, delay: 3000 });
-  const { home: next } = testHome();
-  NewHomeService.loadHomeData(next);
-  await eventually(() => expect(next.state.focusNodeId).toBe(4));
-  expect(next.state.houseInfo).toMatchObject({ buildingName: '梧桐里小区' });
+    await phone.answers({ path: HOUSES, noAnswer: true, delay: 3000 });
+    if (frame) await phone.answers({ path: FRAME, answer: frame });
+    const { home: next } = testHome();
+    NewHomeService.loadHomeData(next);
+    await eventually(() => expect(next.state.houseInfo).toMatchObject({ buildingName: '梧桐里小区' }));
+    expect(next.state.focusNodeId).toBe(focusNodeId);
+  },
+);
+
+test('who has no house is not shown the order of whoever was here before', async () => {
+  await start('new');
+  const { home } = testHome({ orderId: 10013633 });
+  NewHomeService.refreshHomeData(home);
+  await eventually(() => expect(home.state.focusNodeId).toBe(1));
+  expect(HomeFrameConst.selectedHouseInfo).toBeNull();
 });
 
 test('a failed frame ends the pull and leaves what was shown', async () => {
@@ -101,6 +122,7 @@ test('without a frame there is nothing to fill; later blocks fill gaps only', ()
   expect(NewHomeService.fillMainFrameModel({ solutionInfo: { solutionId: 1 } })).toBe(false);
   HomeFrameConst.mainFrameModel = { contentResponse: { loanInfo: { loanId: 1 } } };
   expect(NewHomeService.fillMainFrameModel({})).toBe(false);
+  expect(NewHomeService.fillMainFrameModel({ mainPageExtData: {} })).toBe(true);
   expect(
     NewHomeService.fillMainFrameModel({
       solutionInfo: { solutionId: 1 },

@@ -2,6 +2,7 @@ import { host } from '@kelvra/platform';
 import { Logger, type ResponseEnvelope } from 'pre_box';
 import { ArrayHelper } from '@/component/common/ArrayHelper';
 import { CacheStorage } from '@/component/common/CacheStorage';
+import { Code } from '@/component/common/Code';
 import { isSameId } from '@/component/common/HouseInfo';
 import { readJson } from '@/component/common/readJson';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
@@ -40,12 +41,6 @@ interface HomeData {
   houseInfo?: string;
   orderId?: Id;
 }
-
-/** The payload of a success; nothing of any other envelope. */
-const answered = <Payload extends object>(json?: string): Partial<Payload> | undefined => {
-  const envelope = readJson<ResponseEnvelope<Payload>>(json);
-  return envelope?.code === 1 ? (envelope.obj ?? {}) : undefined;
-};
 
 const nodeAnimatedKey = 'cacheNodeAnimated';
 
@@ -106,18 +101,22 @@ export const NewHomeService = {
     // A refresh that began meanwhile brings something newer.
     if (!isNewest()) return;
     const { mainFrame, houseInfo, orderId } = readJson<HomeData>(json) ?? {};
-    const kept = answered<{ houseList: HouseInfo[] }>(houseInfo);
-    if (!kept) {
+    const houses = readJson<ResponseEnvelope<{ houseList?: HouseInfo[] }>>(houseInfo);
+    const frame = readJson<ResponseEnvelope<MainFrame>>(mainFrame);
+    if (orderId) page.mergeState({ orderId });
+    if (houses?.code === Code.RSP_OK) {
+      const houseList = houses.obj?.houseList ?? [];
+      const house = getHouseInfo(houseList, page.state.orderId);
+      if (house) {
+        showHouse(page, house, houseList);
+        const frameOrder = frame?.obj?.contentResponse?.masterOrderInfo?.orderId ?? house.orderId;
+        // The host may have fetched it for a house that is no longer there.
+        if (frame?.code === Code.RSP_OK && isSameId(frameOrder, house.orderId))
+          NewHomeService.fetchHomeNodeDataByCache(page, frame);
+      }
+    } else {
       HomeFrameConst.selectedHouseInfo = null;
       page.mergeState({ houseList: [], houseInfo: null, orderId: null });
-    } else if (orderId) page.mergeState({ orderId });
-    const house = getHouseInfo(kept?.houseList ?? [], page.state.orderId);
-    if (house) {
-      showHouse(page, house, kept?.houseList);
-      const frame = answered<MainFrame>(mainFrame);
-      const frameOrder = frame?.contentResponse?.masterOrderInfo?.orderId ?? house.orderId;
-      // The host may have fetched it for a house that is no longer there.
-      if (frame && isSameId(frameOrder, house.orderId)) fillHome(page, frame);
     }
     NewHomeService.fetchHouseInfo(page);
   },

@@ -1,12 +1,12 @@
 import { NavigationBar } from 'dovra-design';
 import { BarPicture, Picture } from 'dovra-design/core';
 import { PreDimens, PreImages, type ScreenProps } from 'pre_box';
-import { type ComponentProps, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/AppCommon';
 import shareIcon from '@/component/res/images/share_icon.png';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
-import { BarMetrics } from '@/component/title';
+import { appBarStyle, BarMetrics } from '@/component/title';
 import { Toast } from '@/component/toast/Toast';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
@@ -44,10 +44,7 @@ const Card = ({ pictures }: { pictures: Record<string, number> }) => (
   </View>
 );
 
-/** Stands out from whatever scrolls under the bar. */
-const BarButton = (props: Pick<ComponentProps<typeof BarPicture>, 'label' | 'source' | 'onPress'>) => (
-  <BarPicture {...props} style={styles.icon} areaStyle={styles.button} />
-);
+const button = { style: { width: PreDimens.p40, height: PreDimens.p40 }, areaStyle: appBarStyle.barButton };
 
 /** The company in a few pictures that belong to the app. */
 const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
@@ -76,8 +73,10 @@ const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
         gradient
         noLine
         style={styles.bar}
-        leftView={<BarButton label="返回" source={PreImages.grayBack} onPress={back} />}
-        rightView={<BarButton label="分享" source={shareIcon} onPress={() => sheet.current?.open()} />}
+        leftView={<BarPicture {...button} label="返回" source={PreImages.grayBack} onPress={back} />}
+        rightView={
+          <BarPicture {...button} label="分享" source={shareIcon} onPress={() => sheet.current?.open()} />
+        }
       />
       <InfoShareSheet ref={sheet} share={share} onShared={() => toast.current?.show('分享成功')} />
       <Toast ref={toast} position="top" />
@@ -98,14 +97,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
   bar: { backgroundColor: 'transparent' },
-  icon: { width: PreDimens.p40, height: PreDimens.p40 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: PreDimens.p64,
-    height: PreDimens.p64,
-    marginHorizontal: PreDimens.p20,
-    borderRadius: PreDimens.p32,
-    backgroundColor: 'rgba(255, 255, 255, 0.85)',
-  },
 });

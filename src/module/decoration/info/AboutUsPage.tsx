@@ -18,11 +18,13 @@ const share = (target: number): SharedPage => ({
 
 const AboutUsPage = ({ navigation }: ScreenProps) => (
   <InfoPage navigation={navigation} title="关于Kelvra" load={InfoService.queryAboutUs} share={share}>
-    {({ imageList }) => (
-      <InfoScroll last={imageList?.at(-1)}>
-        <ProportionImages pictures={imageList?.slice(0, -1) ?? []} />
-      </InfoScroll>
-    )}
+    {({ imageList }) =>
+      imageList?.length ? (
+        <InfoScroll last={imageList.at(-1)}>
+          <ProportionImages pictures={imageList.slice(0, -1)} />
+        </InfoScroll>
+      ) : null
+    }
   </InfoPage>
 );
 

@@ -1,4 +1,4 @@
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { AppUtils } from '@/component/AppCommon';
 import { EventFunc, Page } from '@/services/tracking';
@@ -27,5 +27,7 @@ const CompareAdInfoPage = (props: ScreenProps<CampaignParams>) => {
 
 export default Page({
   name: '3亿活动',
-  value: (props: ScreenProps<CampaignParams>) => ({ id: PreRouterUtils.getParams({ props }).id }),
+  value: ({ navigation, screenProps }: ScreenProps<CampaignParams>) => ({
+    id: navigation.state.params?.id ?? screenProps?.id,
+  }),
 })(CompareAdInfoPage);

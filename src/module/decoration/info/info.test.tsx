@@ -1,6 +1,7 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { NavigatorStack } from 'pre_box';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ApiConfigs } from '@/services';
@@ -12,6 +13,7 @@ import ProductServicePage from './ProductServicePage';
 import ServiceProcessPage from './process/ServiceProcessPage';
 import UserStoryPage from './UserStoryPage';
 
+const ABOUT = '/staticPageData/getAboutKelvraData';
 const CONTEST = '/compare/ad/queryCompareAdInfo';
 const STORIES = '/staticPageData/getUserStoryData';
 
@@ -139,6 +141,23 @@ test('pictures that are missing or fail leave no hole', async () => {
       .filter(({ width }) => width === innerWidth)
       .map(({ width, height }) => height / width);
   await soon(() => expect(standIns()).toEqual([1, 0.5]));
+});
+
+test('an about page without pictures is empty', async () => {
+  await start();
+  await host.answers({ path: ABOUT, answer: { code: 1, obj: { imageList: [] } } });
+  await openScreen(AboutUsPage);
+  await openShareSheet();
+  expect([...document.querySelectorAll('img')].filter(({ width }) => width === innerWidth)).toEqual([]);
+});
+
+test('each report of a visit tells which contest it was, also when the host started the bundle with it', async () => {
+  await start();
+  await openScreen(CompareAdInfoPage, { screenProps: { id: 2 } });
+  const reported = () => callsOf('trackViewScreen').map(({ args }) => args[1]);
+  await soon(() => expect(reported()).toMatchObject([{ param: { id: 2 } }]));
+  NavigatorStack.currentNavigator()?.navigate('Other');
+  await soon(() => expect(reported()).toMatchObject([{}, { param: { id: 2 } }]));
 });
 
 const elsewhere = 'https://shop.example/offer';

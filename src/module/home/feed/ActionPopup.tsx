@@ -1,6 +1,7 @@
 import { AlertModal, Dimens } from 'dovra-design';
+import { Press } from 'dovra-design/core';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { EventFunc } from '@/services/tracking';
 import { CustomAction } from '../model/CustomAction';
 import type { ModelInfo } from '../model/homeState';
@@ -86,8 +87,9 @@ interface FieldProps extends Pick<ModelInfo, 'placeholder' | 'textArea'> {
   onChange(text: string): void;
 }
 
+/** Takes the presses on it, since one that reached the popup would close it. */
 const Field = ({ placeholder, textArea, text, onChange }: FieldProps) => (
-  <View style={styles.ground}>
+  <Press role="none" accessible={false} style={styles.ground}>
     <TextInput
       value={text}
       onChangeText={onChange}
@@ -98,7 +100,7 @@ const Field = ({ placeholder, textArea, text, onChange }: FieldProps) => (
       submitBehavior="blurAndSubmit"
       style={[styles.field, { height: textArea ? 100 : 46 }]}
     />
-  </View>
+  </Press>
 );
 
 const styles = StyleSheet.create({

@@ -1,14 +1,12 @@
-import { setBundleName } from '@kelvra/platform';
-import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import type { Navigation } from 'pre_box';
 import { Provider } from 'react-redux';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/CacheStorage';
-import { ApiConfigs } from '@/services';
 import { store } from '../store';
+import { asked, host, openPhone, told } from '../testPhone';
 import HomeFeedPage from './HomeFeedPage';
 import { home } from './useHome';
 
@@ -18,21 +16,9 @@ const navigation = {
   addListener: () => ({ remove() {} }),
 } as unknown as Navigation;
 
-let host: TestHost;
-beforeAll(() => setBundleName('home'));
-beforeEach(() => {
-  for (const level of ['log', 'info', 'warn', 'error'] as const)
-    vi.spyOn(console, level).mockImplementation(() => {});
-});
-afterEach(() => {
-  host.close();
-  vi.restoreAllMocks();
-});
-
-async function open(answer?: object, options: TestHostOptions = {}): Promise<void> {
-  host = await startHost({ bundle: 'home', ...options });
+async function open(answer?: object): Promise<void> {
+  await openPhone();
   if (answer) await host.answers({ path: FEED, answer, times: 1 });
-  await ApiConfigs.changeHosts();
   CacheStorage.save('com.kelvra.cs.guide.cache.key2', true, null);
   home.cleanAll();
   mount(
@@ -43,8 +29,6 @@ async function open(answer?: object, options: TestHostOptions = {}): Promise<voi
 }
 
 const card = (name: string) => page.getByRole('button', { name });
-const told = (operation: string) =>
-  host.log.filter((call) => call.operation === operation).map(({ args }) => args);
 
 test('a card that makes no sense is left out, one without fields or a usable link does nothing', async () => {
   const obj = [
@@ -53,6 +37,7 @@ test('a card that makes no sense is left out, one without fields or a usable lin
     {},
     { messageNum: 4, title: '还在', content: '下一张卡片' },
   ];
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   await open({ code: 1, obj });
   await expect.element(card('没有去处')).toBeVisible();
   await expect.element(card('下一张卡片')).toBeVisible();
@@ -104,8 +89,7 @@ test.each([
   await open();
   await expect.element(card('方案已确认')).toBeVisible();
   const clicks = () => told('trackEvent').map(([name]) => name);
-  const checks = async () =>
-    (await host.serviceLog()).filter(({ path }) => path === '/delivery/finalCheck').map(({ body }) => body);
+  const checks = () => asked('/delivery/finalCheck');
 
   await home.pushAndAction(url);
   press(no);
@@ -115,7 +99,10 @@ test.each([
 
   await home.pushAndAction(url);
   const field = page.getByPlaceholder('请输入反馈问题');
-  if (field.elements().length) await field.fill('踢脚线开裂');
+  if (field.elements().length) {
+    await field.click();
+    await field.fill('踢脚线开裂');
+  }
   press(yes);
   if (url === 'action://payDeposit') {
     await eventually(() => expect(told('pushNative')).toContainEqual([cashier]));

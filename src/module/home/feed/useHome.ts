@@ -1,5 +1,5 @@
 import { shallowEqual, useSelector } from 'react-redux';
-import type { HomeState } from '../model/homeState';
+import { type HomeState, pickFields } from '../model/homeState';
 import { type RootState, store } from '../store';
 
 /** The operations of the home model. */
@@ -7,8 +7,4 @@ export const home = store.dispatch.homeModel;
 
 /** Fields of the home model. The view that reads them is drawn again when one of them changes. */
 export const useHome = <Name extends keyof HomeState>(...names: Name[]): Pick<HomeState, Name> =>
-  useSelector(
-    ({ homeModel }: RootState) =>
-      Object.fromEntries(names.map((name) => [name, homeModel[name]])) as Pick<HomeState, Name>,
-    shallowEqual,
-  );
+  useSelector(({ homeModel }: RootState) => pickFields(homeModel, names), shallowEqual);

@@ -1,10 +1,11 @@
-import { type BusMessage, Dimens, Message } from 'dovra-design';
+import { Dimens } from 'dovra-design';
 import { useEffect } from 'react';
 import { AppState, Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FunNativeUtils, MessageAction } from '@/services';
 import { CountBadge } from '@/services/chat';
 import { assets } from '../assets';
+import { hearMessages } from '../hearMessages';
 import { type RootState, store } from '../store';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
 
@@ -24,17 +25,14 @@ const countAll = ({ userModel: { systemMessageInfo, imMessageInfo } }: RootState
   (systemMessageInfo.systemCount ?? 0) + (imMessageInfo.imCount ?? 0);
 
 function followMessages() {
-  const hear = ({ action, data }: BusMessage) => {
-    if (Object.hasOwn(answers, action)) answers[action](data);
-  };
-  Message.register(hear);
+  const messages = hearMessages(answers);
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'active') queryUnRead();
     if (state === 'background') FunNativeUtils.resetAppUnreadCount(countAll(store.getState()));
   });
   queryUnRead();
   return () => {
-    Message.unregister(hear);
+    messages.remove();
     appState.remove();
   };
 }

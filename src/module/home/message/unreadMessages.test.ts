@@ -1,10 +1,11 @@
-import { setBundleName, textStore } from '@kelvra/platform';
-import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
+import { textStore } from '@kelvra/platform';
+import type { TestHostOptions } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ApiConfigs, HttpUtil } from '@/services';
 import { ImDB } from '@/services/chat';
 import { store } from '../store';
+import { host, openPhone } from '../testPhone';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
 
 const UNREAD = '/messageBox/queryUnReadMessageCountByMessageGroupId';
@@ -19,17 +20,8 @@ const nothingNew = [
 ];
 const systemNews = { systemCount: 4, systemContent: '方案出炉', systemTime: '2026-03-07 09:05' };
 
-let host: TestHost;
-beforeAll(() => setBundleName('home'));
-beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
-afterEach(() => {
-  host.close();
-  vi.restoreAllMocks();
-});
-
 async function open(options: TestHostOptions = {}, delay = 0) {
-  host = await startHost({ bundle: 'home', ...options });
-  await ApiConfigs.changeHosts();
+  await openPhone(options);
   await ImDB.deleteChatBodyData();
   await host.answers({ path: UNREAD, answer, delay, times: 1 });
 }

@@ -1,28 +1,18 @@
-import { setBundleName } from '@kelvra/platform';
-import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import type { ScreenProps } from 'pre_box';
 import { Provider } from 'react-redux';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/CacheStorage';
 import { MineMenuConfig } from '@/component/common/MineMenuConfig';
-import { ApiConfigs } from '@/services';
 import { store } from '../store';
+import { host, openPhone } from '../testPhone';
 import MinePage from './MinePage';
 
 const MENU = '/personalCenter/queryPersonalCenter';
 const MARKS = '/personalCenter/queryPersonalCenterCornerMark';
-
-let host: TestHost;
-beforeAll(() => setBundleName('home'));
-beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
-afterEach(() => {
-  host.close();
-  vi.restoreAllMocks();
-});
 
 const Screen = (props: ScreenProps) => (
   <Provider store={store as never}>
@@ -32,13 +22,8 @@ const Screen = (props: ScreenProps) => (
 const shows = (text: string) => expect.element(page.getByText(text, { exact: true }).first()).toBeVisible();
 const isShown = (text: string) => page.getByText(text, { exact: true }).elements().length > 0;
 
-async function start(options: TestHostOptions = {}) {
-  host = await startHost({ bundle: 'home', ...options });
-  await ApiConfigs.changeHosts();
-}
-
 test.each(['android', 'ios'] as const)('on %s marks, points and number go when the user does', async (os) => {
-  await start({ os });
+  await openPhone({ os });
   await openScreen(Screen);
   for (const text of ['沈知远', '138****8001', '1268分', '待签', '我的家庭']) await shows(text);
 
@@ -48,7 +33,7 @@ test.each(['android', 'ios'] as const)('on %s marks, points and number go when t
 });
 
 test('who has no points and no name with the service sees neither', async () => {
-  await start();
+  await openPhone();
   await host.answers({ path: MARKS, answer: { code: 1, obj: { kelIntegral: 0 } }, times: 1 });
   await openScreen(Screen);
   await shows('查看编辑个人资料');
@@ -58,7 +43,7 @@ test('who has no points and no name with the service sees neither', async () => 
 });
 
 test('the last menu of the user stands in until the service sends one', async () => {
-  await start();
+  await openPhone();
   const group = (copyWriter: string) => ({
     ...MineMenuConfig,
     functions: { ...MineMenuConfig.functions, clientNodes: [{ ...MineMenuConfig.userCenter, copyWriter }] },

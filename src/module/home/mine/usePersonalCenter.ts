@@ -1,4 +1,3 @@
-import { type BusMessage, Message } from 'dovra-design';
 import { type Navigation, warn } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { CacheStorage } from '@/component/common/CacheStorage';
@@ -8,6 +7,7 @@ import { readJson } from '@/component/common/readJson';
 import type { CornerMark } from '@/component/menu/MenuItem';
 import { FunNativeUtils, MessageAction, type UserInfo, UserSession } from '@/services';
 import { ImCore } from '@/services/chat';
+import { hearMessages } from '../hearMessages';
 import { CustomAction } from '../model/CustomAction';
 import { phoneNumberOf } from '../phoneNumber';
 import { store } from '../store';
@@ -82,7 +82,7 @@ export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener
       loadData();
     }
 
-    const answers: Record<string, () => void> = {
+    const messages = hearMessages({
       [MessageAction.MESSAGE_ACTION_USER_LOGIN]: loadUser,
       [MessageAction.MESSAGE_ACTION_USER_LOGOUT]() {
         ImCore.logout();
@@ -97,14 +97,10 @@ export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener
         showCachedMenu(menus.follow()).catch(failed);
       },
       [MessageAction.ACTION_KELINTEGRAL_REFRESH]: loadCornerMark,
-    };
-    const hear = ({ action }: BusMessage) => {
-      if (Object.hasOwn(answers, action)) answers[action]();
-    };
-    Message.register(hear);
+    });
     const focus = addListener('didFocus', loadUser);
     return () => {
-      Message.unregister(hear);
+      messages.remove();
       focus.remove();
     };
   }, [addListener]);

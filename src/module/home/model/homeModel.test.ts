@@ -1,12 +1,12 @@
-import { setBundleName } from '@kelvra/platform';
-import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
+import type { TestHostOptions } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { CacheStorage } from '@/component/common/CacheStorage';
 import type { HomeHouseInfo } from '@/component/common/HomeHouseInfo';
 import { OverlayToast } from '@/component/toast/OverlayToast';
 import { ApiConfigs } from '@/services';
 import { store } from '../store';
+import { asked, host, openPhone, told } from '../testPhone';
 import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
 import type { HomeState } from './homeState';
 
@@ -20,29 +20,14 @@ const CORE = '/mainPage/v600/mainCore';
 const FEED = '/message/getMessageFlowTabList';
 const HOUSES = '/productprogram/queryUserHouseList';
 
-let host: TestHost;
-beforeAll(() => setBundleName('home'));
-beforeEach(() => {
-  for (const level of ['log', 'info', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-});
-afterEach(() => {
-  host.close();
-  vi.restoreAllMocks();
-});
-
 /** A phone whose home has loaded everything, as after a log-in. */
 async function open(options: TestHostOptions = {}): Promise<void> {
-  host = await startHost({ bundle: 'home', ...options });
-  await ApiConfigs.changeHosts();
+  await openPhone(options);
   home.clearStoreModalOrCacheAndLoadData();
   await eventually(() => expect(state().feedMessage.every((list) => list.length)).toBe(true));
   await eventually(() => expect(state().refreshMainCard).toBe(false));
 }
 
-const asked = async (path: string) =>
-  (await host.serviceLog()).filter((request) => request.path === path).map(({ body }) => body as never);
-const told = (operation: string) =>
-  host.log.filter((call) => call.operation === operation).map(({ args }) => args[0]);
 const cardTitle = () => {
   const area: CoreOperationAreaInfo = state().coreOperationAreaInfo || {};
   return area.headInfo?.copywritingLeft?.leftSecond;
@@ -60,7 +45,7 @@ test.each([
   expect(state().houseList).toHaveLength(houses);
   expect(state().storeInfo.length > 0).toBe(isThird);
   expect([told('saveOrderId').at(-1), told('saveCustomerHouseId').at(-1)]).toEqual(
-    Object.values(selection).map(String),
+    Object.values(selection).map((id) => [String(id)]),
   );
   const kept = await CacheStorage.get<HomeHouseInfo>('homeHouseInfo');
   expect(kept?.customerHouseId).toBe(houses ? selection.customerHouseId : undefined);
@@ -91,9 +76,7 @@ test('what was asked for one house never shows under another', async () => {
   await eventually(() => expect(newest()).toBe('新家开工大吉'));
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect([cardTitle(), newest()]).toEqual(['硬装施工中', '新家开工大吉']);
-  expect(
-    host.log.filter(({ operation }) => operation === 'updatePopView').map(({ args }) => args[0]),
-  ).toEqual([2, 5, 2, 5].map((type) => ({ type, param: {} })));
+  expect(told('updatePopView')).toEqual([2, 5, 2, 5].map((type) => [{ type, param: {} }]));
 });
 
 test('a reload that another one replaces still brings the feed', async () => {
@@ -257,5 +240,5 @@ test('a new house is opened without a name that stands for none', async () => {
     await eventually(() => expect(told('pushNative')).toHaveLength(house === firstHouse ? 1 : 2));
   }
   const page = 'rn://decoration/PerfectApartmentPage?localFrom=home';
-  expect(told('pushNative')).toEqual([`${page}&customerName=沈知远`, page]);
+  expect(told('pushNative')).toEqual([[`${page}&customerName=沈知远`], [page]]);
 });

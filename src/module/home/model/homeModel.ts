@@ -4,7 +4,7 @@ import { demoEffects } from './demoEffects';
 import type { FeedMessage } from './FeedMessage';
 import { feedEffects } from './feedEffects';
 import { actualIndex } from './homeAdaptors';
-import { closedModel, type HomeState, initialState, replaceAt } from './homeState';
+import { closedModel, type HomeState, initialState, pickFields, replaceAt } from './homeState';
 import { houseEffects } from './houseEffects';
 import { linkEffects } from './linkEffects';
 import { orderEffects } from './orderEffects';
@@ -12,6 +12,18 @@ import { orderEffects } from './orderEffects';
 const set =
   <Name extends keyof HomeState>(name: Name) =>
   (state: HomeState, value: HomeState[Name]): HomeState => ({ ...state, [name]: value });
+
+/** What a full reset leaves alone. */
+const outlasting: (keyof HomeState)[] = [
+  'houseInfoAndMessageHeight',
+  'demoVisible',
+  'hasMore',
+  'pageNo',
+  'extraData',
+  'refreshFinish',
+  'isThird',
+  'storeInfo',
+];
 
 type PushTip = Pick<
   HomeState,
@@ -70,26 +82,7 @@ export const homeModel = createModel({
       return { ...state, ...push, pushMessage, showOrHiddenPushMessageTip: isShown };
     },
     closeModel: (state): HomeState => ({ ...state, modelInfo: closedModel }),
-    cleanAll: ({
-      houseInfoAndMessageHeight,
-      demoVisible,
-      hasMore,
-      pageNo,
-      extraData,
-      refreshFinish,
-      isThird,
-      storeInfo,
-    }): HomeState => ({
-      ...initialState,
-      houseInfoAndMessageHeight,
-      demoVisible,
-      hasMore,
-      pageNo,
-      extraData,
-      refreshFinish,
-      isThird,
-      storeInfo,
-    }),
+    cleanAll: (state): HomeState => ({ ...initialState, ...pickFields(state, outlasting) }),
   },
   effects: (dispatch: Dispatch, getState: () => RootState) => ({
     ...houseEffects(dispatch, getState),

@@ -107,3 +107,9 @@ export const initialState: HomeState = {
 /** The values with another one for one list. */
 export const replaceAt = <Value>(values: PerList<Value>, index: number, value: Value): PerList<Value> =>
   values.map((own, place) => (place === index ? value : own)) as unknown as PerList<Value>;
+
+export const pickFields = <Name extends keyof HomeState>(
+  state: HomeState,
+  names: readonly Name[],
+): Pick<HomeState, Name> =>
+  Object.fromEntries(names.map((name) => [name, state[name]])) as Pick<HomeState, Name>;

@@ -1,26 +1,11 @@
-import { setBundleName, textStore } from '@kelvra/platform';
-import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { ApiConfigs } from '@/services';
+import { textStore } from '@kelvra/platform';
+import { expect, test } from 'vitest';
 import { store } from '../store';
+import { host, openPhone, told } from '../testPhone';
 
 const { imModel, userModel } = store.dispatch;
 const state = () => store.getState();
 
-let host: TestHost;
-beforeAll(() => setBundleName('home'));
-beforeEach(() => {
-  for (const level of ['log', 'info', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-});
-afterEach(() => {
-  host.close();
-  vi.restoreAllMocks();
-});
-
-async function open(options: TestHostOptions = {}): Promise<void> {
-  host = await startHost({ bundle: 'home', ...options });
-  await ApiConfigs.changeHosts();
-}
 const calls = (module: string) =>
   host.log.filter((call) => call.module === module).map(({ operation }) => operation);
 
@@ -29,7 +14,7 @@ test.each([
   ['a phone without network', { online: false }, ['connect'], []],
   ['a user', {}, ['connect', 'login'], ['needNotification']],
 ] as const)('%s logs in to the chat as far as it goes', async (_, options, chat, notices) => {
-  await open(options);
+  await openPhone(options);
   await imModel.imLogin();
   expect([calls('ImCoreModule'), calls('ImNotifyModule')]).toEqual([chat, notices]);
   expect(Boolean(state().imModel.imUser)).toBe(notices.length > 0);
@@ -38,7 +23,7 @@ test.each([
 test.each(['android', 'ios'] as const)(
   'on %s the log-in brings the unread count, the log-out clears the chat',
   async (os) => {
-    await open({ os });
+    await openPhone({ os });
     await imModel.imLogin();
     expect(state().imModel.imUnreadMessageCount).toEqual(expect.any(Number));
     await textStore.setItem('im_chat_owner', '{}');
@@ -49,12 +34,12 @@ test.each(['android', 'ios'] as const)(
 );
 
 test('the host gets the member record, the store the user', async () => {
-  await open();
+  await openPhone();
   await userModel.loadUserInfo();
   const { userInfo } = state().userModel;
   expect(userInfo).toMatchObject({ isLogin: true, nickName: '沈知远' });
   await userModel.queryUserMemberInfo();
-  expect(host.log.findLast(({ operation }) => operation === 'updateUserInfo')?.args[0]).toContain('沈知远');
+  expect(told('updateUserInfo').at(-1)?.[0]).toContain('沈知远');
   expect(state().userModel.userInfo).toBe(userInfo);
 
   await host.set({ online: false });

@@ -1,30 +1,20 @@
-import { setBundleName, setting } from '@kelvra/platform';
-import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
+import { setting } from '@kelvra/platform';
+import type { TestHostOptions } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { ApiConfigs } from '@/services';
+import { host, openPhone, told } from '../testPhone';
 import YouZanTabPage from './YouZanTabPage';
 
-let host: TestHost;
 let shopHome: string;
-beforeAll(() => setBundleName('home'));
-beforeEach(() => void vi.spyOn(console, 'warn').mockImplementation(() => {}));
-afterEach(() => {
-  host.close();
-  vi.restoreAllMocks();
-});
 
 const shop = () => document.querySelector('iframe')!;
 const backButton = () => page.getByRole('button', { name: '返回' }).elements().length;
-const told = (operation: string) =>
-  host.log.filter((call) => call.operation === operation).map(({ args }) => args);
 
 async function open(options: TestHostOptions = {}) {
-  host = await startHost({ bundle: 'home', ...options });
-  await ApiConfigs.changeHosts();
+  await openPhone(options);
   shopHome = setting('shopHome');
   await openScreen(YouZanTabPage);
   await eventually(() => expect(shop().src).toBe(shopHome));

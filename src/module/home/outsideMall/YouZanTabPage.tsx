@@ -1,5 +1,5 @@
-import { setting } from '@kelvra/platform';
-import { type BusMessage, Message, NavigationBar } from 'dovra-design';
+import { type Subscription, setting } from '@kelvra/platform';
+import { NavigationBar } from 'dovra-design';
 import { warn } from 'pre_box';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,6 +10,7 @@ import { ShareUtils } from '@/component/common/ShareUtils';
 import { type YouZanNotice, type YouZanShare, YouZanWebView } from '@/component/web/YouZanWebView';
 import { FunNativeUtils, MessageAction, UserSession } from '@/services';
 import { Page } from '@/services/tracking';
+import { hearMessages } from '../hearMessages';
 
 interface ShopState {
   /** The shop shows another page than its first. */
@@ -23,24 +24,21 @@ class YouZanTabPage extends BasePage<object, ShopState> {
   private readonly home = setting('shopHome');
   private readonly shop = createRef<YouZanWebView>();
   private readonly logIns = newestOnly();
+  private messages?: Subscription;
   /** The shop has asked for a log-in. */
   private hasCheckLogin = false;
   /** Somebody has logged in to the app since. */
   private loginFeedBack = false;
 
   componentDidMount(): void {
-    Message.register(this.hear);
+    this.messages = hearMessages(this.answers);
   }
 
   componentWillUnmount(): void {
     super.componentWillUnmount();
-    Message.unregister(this.hear);
+    this.messages?.remove();
     this.logIns.begin();
   }
-
-  private hear = ({ action }: BusMessage): void => {
-    if (Object.hasOwn(this.answers, action)) this.answers[action]();
-  };
 
   private reset = () => this.shop.current?.resetYouZanWebView();
 

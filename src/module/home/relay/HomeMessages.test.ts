@@ -1,11 +1,11 @@
-import { setBundleName, setting } from '@kelvra/platform';
-import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
+import { setting } from '@kelvra/platform';
 import { eventually } from '@sandbox/testing/eventually';
 import { type BusMessage, Message } from 'dovra-design';
 import type { MqttClient } from 'mqtt';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { ApiConfigs, Service } from '@/services';
+import { afterEach, expect, test, vi } from 'vitest';
+import { Service } from '@/services';
 import { store } from '../store';
+import { asked, host, openPhone, told } from '../testPhone';
 import { HomeMessages } from './HomeMessages';
 import { renderStatus } from './HomeMqtt';
 
@@ -15,23 +15,14 @@ const heard: BusMessage[] = [];
 const hear = (message: BusMessage) => heard.push(message);
 const state = () => store.getState().homeModel;
 
-let host: TestHost;
 let messages: HomeMessages;
-
-beforeAll(() => setBundleName('home'));
-beforeEach(() => {
-  for (const level of ['log', 'info', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-});
 afterEach(() => {
   messages.stop();
   Message.unregister(hear);
-  host.close();
-  vi.restoreAllMocks();
 });
 
-async function open(options: TestHostOptions = {}): Promise<void> {
-  host = await startHost({ bundle: 'home', ...options });
-  await ApiConfigs.changeHosts();
+async function open(): Promise<void> {
+  await openPhone();
   Service.mqHost = setting('renderBrokerUrl');
   heard.length = 0;
   navigate.mockClear();
@@ -40,8 +31,6 @@ async function open(options: TestHostOptions = {}): Promise<void> {
   messages.start();
 }
 
-const told = (operation: string) =>
-  host.log.filter((call) => call.operation === operation).map(({ args }) => args);
 const sent = (action: string) => heard.filter((message) => message.action === action);
 
 /** What the service's renderers do. */
@@ -75,8 +64,7 @@ test('the progress of a render reaches the pages, the phone, the shared memory a
   expect(told('updatePopView')[0]).toEqual([{ type: 1, param: { msg: { status: 1, text: '25%' } } }]);
   expect(told('setMemoryCache')[0]).toEqual(['MQTT_DECORATION_RECORD', JSON.stringify(status)]);
   await eventually(async () => {
-    const reports = (await host.serviceLog()).filter(({ path }) => path.endsWith('updateLineUpStatus'));
-    expect(reports[0]?.body).toMatchObject(progress);
+    expect((await asked('/productprogram/updateLineUpStatus'))[0]).toMatchObject(progress);
   });
 
   await host.send('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic: 'render/8' });

@@ -1,5 +1,5 @@
 import type { Subscription } from '@kelvra/platform';
-import { type BusMessage, Message } from 'dovra-design';
+import { Message } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { AppUtils } from '@/component/common/AppUtils';
 import type { Id } from '@/component/common/HouseInfo';
@@ -7,6 +7,7 @@ import { readJson } from '@/component/common/readJson';
 import { LogCore, MessageAction } from '@/services';
 import { ImCore, ImDB } from '@/services/chat';
 import { TrackingApi } from '@/services/tracking';
+import { hearMessages } from '../hearMessages';
 import { logInToAnalytics } from '../logInToAnalytics';
 import { store } from '../store';
 import { isTab } from '../tab/tabs';
@@ -38,26 +39,23 @@ function progressText({ code, message }: RenderStatus): string | undefined {
  */
 export class HomeMessages {
   private readonly broker = new HomeMqtt((status) => this.relay(status));
+  private messages?: Subscription;
   private recalls?: Subscription;
 
   constructor(private readonly page: { props: { navigation: Pick<Navigation, 'navigate'> } }) {}
 
   start(): void {
-    Message.register(this.hear);
+    this.messages = hearMessages(this.answers);
     this.recalls = ImCore.toReceived<ChatMessage>(({ msgType, extras }) => {
       if (msgType === RECALL && extras?.regetMsgId) ImDB.deleteMessage(extras.regetMsgId);
     });
   }
 
   stop(): void {
-    Message.unregister(this.hear);
+    this.messages?.remove();
     ImCore.off(this.recalls);
     this.broker.close();
   }
-
-  private hear = ({ action, data }: BusMessage): void => {
-    if (Object.hasOwn(this.answers, action)) this.answers[action](data);
-  };
 
   private answers: Record<string, (data: string) => void> = {
     [MessageAction.MESSAGE_ACTION_HOME_PUSH]: (data) => store.dispatch.homeModel.messageAction(data),

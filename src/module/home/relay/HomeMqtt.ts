@@ -1,10 +1,10 @@
 import { setting } from '@kelvra/platform';
-import { type BusMessage, Message } from 'dovra-design';
 import type { MqttClient } from 'mqtt';
 import { log, warn } from 'pre_box';
 import { newestOnly } from '@/component/common/newestOnly';
 import { readJson } from '@/component/common/readJson';
 import { LogCore, Service } from '@/services';
+import { hearMessages } from '../hearMessages';
 
 /** What the service's renderers publish about a picture. */
 export interface RenderNews {
@@ -62,12 +62,14 @@ export class HomeMqtt {
   private client?: MqttClient;
   private topic = '';
 
-  constructor(private readonly statusCallback: (status: RenderStatus) => void) {
-    Message.register(this.reconnect);
-  }
+  private readonly messages = hearMessages({
+    mqtt_reconnect: () => void this.connect('mqtt_reconnect begin'),
+  });
+
+  constructor(private readonly statusCallback: (status: RenderStatus) => void) {}
 
   close(): void {
-    Message.unregister(this.reconnect);
+    this.messages.remove();
     this.connections.begin();
     this.client?.end(true);
   }
@@ -83,10 +85,6 @@ export class HomeMqtt {
     if (this.topic && this.client?.connected) this.client.unsubscribe(this.topic);
     this.topic = '';
   }
-
-  private reconnect = ({ action }: BusMessage): void => {
-    if (action === 'mqtt_reconnect') this.connect('mqtt_reconnect begin');
-  };
 
   private async connect(reason: string): Promise<void> {
     LogCore.debug('HomeMqtt', reason);

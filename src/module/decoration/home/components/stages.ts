@@ -58,8 +58,8 @@ const confirmStages: Record<number, Stage> = {
     steps: [['去设计新家', 'designNode']],
   },
   [CONFIRM_BLOCK_TYPE.waitConfirmSolution]: {
-    title: '您的方案已就绪，等您确认',
-    text: '逐项核对商品与工艺清单，确认后按清单签约',
+    title: '方案已选定，核对清单后即可签约',
+    text: '商品与工艺逐项列明，合同以这份清单为准',
     steps: [
       ['查看方案', 'solution'],
       ['核对并确认清单', 'confirmList'],

@@ -15,6 +15,7 @@ export const ConstructionProcessSection = () => (
           key={step}
           name={`progress_step_${step}.png`}
           height={step === 'four' ? PreDimens.p536 : PreDimens.p568}
+          placeholder={DecorationHomeImages.default_image}
         />
       ))}
     </View>

@@ -77,7 +77,7 @@ export const ParticipationSection = () => (
 
 const styles = StyleSheet.create({
   camera: { marginTop: p40, marginHorizontal: p40, borderRadius: PreDimens.p8 },
-  line: { marginTop: p40 },
+  line: { marginTop: p40, marginHorizontal: p40 },
   link: { flexDirection: 'row', height: PreDimens.p108, alignItems: 'center', justifyContent: 'center' },
   linkText: { fontSize: PreDimens.p28, color: PreColors.tvGray },
   arrow: { width: PreDimens.p12, height: PreDimens.p20, marginLeft: PreDimens.p12 },

@@ -1,7 +1,6 @@
-import { Pager, Picture } from 'dovra-design/core';
+import { Pager, Picture, type PictureProps } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { type ImageStyle, type StyleProp, StyleSheet, Text, View } from 'react-native';
-import { DecorationHomeImages } from '../../home/DecorationHomeImages';
 import { staticPicture } from '../staticPicture';
 
 const { fill_width: W } = PreDimens;
@@ -12,7 +11,7 @@ export const Paragraph = ({ children }: { children: string }) => (
 
 export const Caption = ({ children }: { children: string }) => <Text style={styles.caption}>{children}</Text>;
 
-interface StaticImageProps {
+interface StaticImageProps extends Pick<PictureProps, 'placeholder'> {
   name: string;
   /** The window's, unless told otherwise. */
   width?: number;
@@ -22,11 +21,19 @@ interface StaticImageProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** A fixed picture of the static-content host. */
-export const StaticImage = ({ name, width = W, height, sentWidth = width, style }: StaticImageProps) => (
+/** A fixed picture of the static-content host. Without a placeholder its place stays empty until it comes. */
+export const StaticImage = ({
+  name,
+  width = W,
+  height,
+  sentWidth = width,
+  placeholder,
+  style,
+}: StaticImageProps) => (
   <Picture
     source={{ uri: staticPicture(name, sentWidth) }}
-    placeholder={DecorationHomeImages.default_image}
+    placeholder={placeholder}
+    fallback={null}
     style={[{ width, height }, style]}
   />
 );
@@ -75,7 +82,7 @@ export const Carousel = ({ names }: { names: string[] }) => (
 
 const styles = StyleSheet.create({
   paragraph: {
-    marginTop: PreDimens.p28,
+    marginTop: PreDimens.p40,
     marginHorizontal: PreDimens.p40,
     fontSize: PreDimens.p28,
     lineHeight: PreDimens.p46,

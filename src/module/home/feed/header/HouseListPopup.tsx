@@ -6,6 +6,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { HouseInfo } from '@/component/common/HouseInfo';
 import { EventFunc } from '@/services/tracking';
 import { assets } from '../../assets';
+import { getHouseInfo } from '../../model/homeAdaptors';
 import { feedColors } from '../feedColors';
 import { home, useHome } from '../useHome';
 
@@ -23,8 +24,8 @@ export function HouseListPopup() {
     'houseInfoAndMessageHeight',
   );
   const close = () => home.showOrHiddenHouseDialog(false);
-  const selected = houseList.find((house) => house.customerHouseId === customerHouseId) ?? houseList[0];
-  // On Android the list hangs a little way into the header.
+  const selected = getHouseInfo(houseList, customerHouseId);
+  // On Android the list hangs a little way into the header, measured from under the status bar.
   const top = PlatformUtils.isAndroid()
     ? statusBarHeight() + houseInfoAndMessageHeight * 0.6
     : houseInfoAndMessageHeight;

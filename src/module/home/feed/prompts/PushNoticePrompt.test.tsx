@@ -1,24 +1,19 @@
-import { setBundleName, textStore } from '@kelvra/platform';
-import { startHost, type TestHost } from '@sandbox/testing';
+import { textStore } from '@kelvra/platform';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { Provider } from 'react-redux';
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/CacheStorage';
 import { store } from '../../store';
+import { openPhone, told } from '../../testPhone';
 import { PushNoticePrompt } from './PushNoticePrompt';
 
 const guideKey = 'com.kelvra.cs.guide.cache.key2';
 const declinedKey = 'saveCancelNotificationRight';
 
-let host: TestHost;
-beforeAll(() => setBundleName('home'));
-afterEach(() => host.close());
-
-async function open(notifications: boolean) {
-  host = await startHost({ bundle: 'home', permissions: { notifications, camera: true, photos: true } });
-}
+const open = (notifications: boolean) =>
+  openPhone({ permissions: { notifications, camera: true, photos: true } });
 
 const draw = () =>
   mount(
@@ -51,9 +46,7 @@ test.each([
   CacheStorage.save(guideKey, true, null);
   if (hasDeclined) await textStore.setItem(declinedKey, 'saveCancelNotification');
   draw();
-  await eventually(() =>
-    expect(host.log.map(({ operation }) => operation)).toContain('areNotificationsEnabled'),
-  );
+  await eventually(() => expect(told('areNotificationsEnabled')).toHaveLength(1));
   await new Promise(requestAnimationFrame);
   expect(page.getByRole('dialog').elements()).toEqual([]);
 });
