@@ -6,7 +6,7 @@ import { ImCore } from './chat';
 import { MessageAction } from './MessageAction';
 import { UrlDispatcher } from './UrlDispatcher';
 
-const logInExpired = 102697;
+export const logInExpired = 102697;
 const updateRequired = 102698;
 
 const openLogIn = () => UrlDispatcher.push('native://user/login');

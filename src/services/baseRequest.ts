@@ -42,11 +42,18 @@ function parse(text: string): BaseRequest {
   }
 }
 
+let newestToken: string | undefined;
+
+/** The session token that the host named last. */
+export const sessionToken = (): string | undefined => newestToken;
+
 /** Nothing when the host gives none; rejects when it can't be read. */
 export async function readBaseRequest(): Promise<BaseRequest | null> {
   const text = await new Promise<string>((resolve) => {
     if (host.NativeUtil?.getBaseRequest) host.NativeUtil.getBaseRequest(resolve);
     else resolve('');
   });
-  return text ? parse(text) : null;
+  const request = text ? parse(text) : null;
+  newestToken = request?.accessToken;
+  return request;
 }

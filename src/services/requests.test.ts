@@ -176,6 +176,17 @@ test.each([
   expect(calls.filter(([operation]) => !/^get/.test(String(operation)))).toEqual(asked);
 });
 
+test('a late answer to an ended session leaves the next user alone', async () => {
+  const host = await start({ bundle: 'home', user: 'owner' });
+  await host.answers({ path, answer: { code: 102697 }, delay: 400 });
+  const late = clients.HttpUtil({});
+  await eventually(async () => expect(await host.serviceLog()).toHaveLength(1));
+  await host.set({ user: 'new' });
+  await clients.HttpUtil({});
+  expect(await late).toEqual({ code: 102697 });
+  expect(host.log.map(({ operation }) => operation)).not.toContain('logout');
+});
+
 test('a required update is offered before the caller hears of it', async () => {
   const host = await start();
   const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});

@@ -10,8 +10,8 @@ import {
   type Trace,
   warn,
 } from 'pre_box';
-import { announcePoints, kickOff, reactToCode } from './answerReactions';
-import { type BaseRequest, blankRequest, readBaseRequest } from './baseRequest';
+import { announcePoints, kickOff, logInExpired, reactToCode } from './answerReactions';
+import { type BaseRequest, blankRequest, readBaseRequest, sessionToken } from './baseRequest';
 import { getTag } from './RouterLabelClient';
 
 interface Policy {
@@ -100,8 +100,11 @@ function headersFor({ hasRoutingLabel, authorizes }: Policy, token?: string): Re
   };
 }
 
-function react({ onExpired, pointsOn }: Policy, answer: ResponseEnvelope): void {
-  reactToCode(answer.code, onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined);
+function react({ onExpired, pointsOn }: Policy, answer: ResponseEnvelope, askedWith?: string): void {
+  // An answer to a session that has ended since says nothing about the user who is there now.
+  if (answer.code !== logInExpired || askedWith === sessionToken()) {
+    reactToCode(answer.code, onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined);
+  }
   const mayAnnounce = pointsOn === 'anyCode' || answer.code === 1;
   if (mayAnnounce && bundleName() !== 'screen') announcePoints(answer);
 }
@@ -122,6 +125,7 @@ export async function send<Payload>(
   const isWeb = phoneOS() === 'web';
   const reacts = policy.onExpired && !isWeb;
   const body = await withBase(policy, params);
+  const askedWith = sessionToken();
   const traced = isWeb && policy.base === 'over' ? { ...blankRequest, ...body } : body;
   const request = {
     url,
@@ -134,10 +138,10 @@ export async function send<Payload>(
   const answer = await exchange<ResponseEnvelope<Payload>>(request, (given) => {
     const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
-    if (reacts && !reactsLast) react(policy, given);
+    if (reacts && !reactsLast) react(policy, given, askedWith);
     deliver(given);
   });
-  if (reacts && reactsLast) react(policy, answer);
+  if (reacts && reactsLast) react(policy, answer, askedWith);
   return answer;
 }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { logInToAnalytics } from './logInToAnalytics';
-import { host, openPhone } from './testPhone';
+import { host, openPhone } from './phone.testing';
 
 test.for([
   ['owner', ['login', 'profileSet']],

@@ -215,7 +215,7 @@ export const DecorationHomeService = {
   },
 
   judgeOrderRightPopup(page: Page, orderNum: Id, gradeId: number): void {
-    const isNewest = page.requests.order.follow();
+    const isNewest = page.requests.windows.follow();
     MainFrameService.judgeOrderRightPopup(
       page,
       { orderNum, gradeId },

@@ -95,7 +95,12 @@ export interface HomeView<State extends HomeState = HomeState> {
   refs: PageViews;
   scrollnodecomponent?: NodeStrip | null;
   /** Of the answers on their way only those to the newest question still count. */
-  readonly requests: { houses: NewestOnly; order: NewestOnly };
+  readonly requests: {
+    houses: NewestOnly;
+    order: NewestOnly;
+    /** What the windows tell of the house in view: it counts until another house is. */
+    windows: NewestOnly;
+  };
   listeners: Subscription[];
   refreashTimer?: ReturnType<typeof setTimeout>;
   /** How far the panel in view was scrolled last. */
@@ -113,7 +118,11 @@ export interface HomeView<State extends HomeState = HomeState> {
   startRightBgAnimation?(): void;
 }
 
-export const homeRequests = (): HomeView['requests'] => ({ houses: newestOnly(), order: newestOnly() });
+export const homeRequests = (): HomeView['requests'] => ({
+  houses: newestOnly(),
+  order: newestOnly(),
+  windows: newestOnly(),
+});
 
 const openPlace = openHeader(headerHeight);
 

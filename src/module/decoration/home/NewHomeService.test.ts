@@ -49,6 +49,16 @@ test('the late answer about one house never shows under another', async () => {
   expect(HomeFrameConst.selectedHouseInfo).toBe(first);
 });
 
+test('a reload does not swallow the news that came with another house', async () => {
+  await start();
+  const { home } = await openHome();
+  await phone.answers({ path: '/doz/getValidVoucher', delay: 500 });
+  NewHomeService.selectHouse(home, home.state.houseList[1]!);
+  await eventually(async () => expect(await asked('/doz/getValidVoucher')).toHaveLength(1));
+  NewHomeService.refreshHomeData(home);
+  await eventually(() => expect(home.state.isShowRightsModal).toBe(true));
+});
+
 test('a failed house list hides no house and stores nothing', async () => {
   await start();
   const { home } = await openHome();

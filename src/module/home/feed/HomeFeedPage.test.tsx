@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/CacheStorage';
+import { asked, host, openPhone, told } from '../phone.testing';
 import { store } from '../store';
-import { asked, host, openPhone, told } from '../testPhone';
 import HomeFeedPage from './HomeFeedPage';
 import { home } from './useHome';
 

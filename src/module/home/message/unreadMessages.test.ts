@@ -4,8 +4,8 @@ import { eventually } from '@sandbox/testing/eventually';
 import { expect, test } from 'vitest';
 import { ApiConfigs, HttpUtil } from '@/services';
 import { ImDB } from '@/services/chat';
+import { host, openPhone } from '../phone.testing';
 import { store } from '../store';
-import { host, openPhone } from '../testPhone';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
 
 const UNREAD = '/messageBox/queryUnReadMessageCountByMessageGroupId';

@@ -7,8 +7,8 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/CacheStorage';
 import { MineMenuConfig } from '@/component/common/MineMenuConfig';
+import { host, openPhone } from '../phone.testing';
 import { store } from '../store';
-import { host, openPhone } from '../testPhone';
 import MinePage from './MinePage';
 
 const MENU = '/personalCenter/queryPersonalCenter';

@@ -5,8 +5,8 @@ import { CacheStorage } from '@/component/common/CacheStorage';
 import type { HomeHouseInfo } from '@/component/common/HomeHouseInfo';
 import { OverlayToast } from '@/component/toast/OverlayToast';
 import { ApiConfigs } from '@/services';
+import { asked, host, openPhone, told } from '../phone.testing';
 import { store } from '../store';
-import { asked, host, openPhone, told } from '../testPhone';
 import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
 import type { HomeState } from './homeState';
 
@@ -118,6 +118,16 @@ test('without a network the home shows what it showed last', async () => {
   expect(state()).toMatchObject({ ...secondHouse, houseList, isRefreshing: false });
 });
 
+test('a service that names no partner shops changes nothing', async () => {
+  await open({ user: 'partner' });
+  await eventually(() => expect(state().isThird).toBe(true));
+  const { storeInfo, tenantId } = state();
+  const obj = { tenantId: null, storeInfolist: null };
+  await host.answers({ path: '/store/queryStoreListByToken', answer: { code: 1, obj } });
+  await home.queryStoreInfo();
+  expect(state()).toMatchObject({ isThird: true, storeInfo, tenantId });
+});
+
 test('pages follow one another, each once, until the list ends', async () => {
   await open();
   const { orderId } = state();
@@ -205,6 +215,10 @@ test('a link of the service asks before it acts for the order', async () => {
   home.onSelectHouse(thirdHouse);
   await home.pushAndAction('action://designDemandUrged');
   await eventually(() => expect(success).toHaveBeenCalledWith('催单成功', '设计师会加快出图，请耐心等待'));
+
+  await host.set({ online: false });
+  await home.designDemandUrge();
+  expect(error).toHaveBeenLastCalledWith('网络异常');
 });
 
 test('the demonstration mode is switched by whoever asks for its buttons', async () => {

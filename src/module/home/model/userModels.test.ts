@@ -1,7 +1,7 @@
 import { textStore } from '@kelvra/platform';
 import { expect, test } from 'vitest';
+import { host, openPhone, told } from '../phone.testing';
 import { store } from '../store';
-import { host, openPhone, told } from '../testPhone';
 
 const { imModel, userModel } = store.dispatch;
 const state = () => store.getState();

@@ -5,7 +5,7 @@ import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { host, openPhone, told } from '../testPhone';
+import { host, openPhone, told } from '../phone.testing';
 import YouZanTabPage from './YouZanTabPage';
 
 let shopHome: string;

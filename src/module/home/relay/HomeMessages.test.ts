@@ -4,8 +4,8 @@ import { type BusMessage, Message } from 'dovra-design';
 import type { MqttClient } from 'mqtt';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Service } from '@/services';
+import { asked, host, openPhone, told } from '../phone.testing';
 import { store } from '../store';
-import { asked, host, openPhone, told } from '../testPhone';
 import { HomeMessages } from './HomeMessages';
 import { renderStatus } from './HomeMqtt';
 

@@ -41,7 +41,10 @@ const nothingOfAnOrder: Partial<FrameHomeState> = {
 export function showHouse(page: HomeView, house: HouseInfo, houseList = page.state.houseList): void {
   const { houseInfo } = page.state;
   const isOther = houseInfo !== null && !isSameId(houseInfo.customerHouseId, house.customerHouseId);
-  if (isOther) HomeFrameConst.mainFrameModel = emptyFrame();
+  if (isOther) {
+    HomeFrameConst.mainFrameModel = emptyFrame();
+    page.requests.windows.begin();
+  }
   HomeFrameConst.selectedHouseInfo = house;
   page.update({
     ...(isOther && nothingOfAnOrder),
@@ -55,5 +58,6 @@ export function showHouse(page: HomeView, house: HouseInfo, houseList = page.sta
 export function showNoHouse(page: HomeView): void {
   HomeFrameConst.selectedHouseInfo = null;
   HomeFrameConst.mainFrameModel = null;
+  page.requests.windows.begin();
   page.update({ ...(page.state.houseInfo && nothingOfAnOrder), houseList: [], houseInfo: null });
 }

@@ -5,7 +5,7 @@ import { MainFrameService } from '../MainFrameService';
 
 /** The order's moved construction dates that the owner has not seen yet. */
 export function getUnhandledTimeChange(page: HomeView, orderId?: Id | null): void {
-  const isNewest = page.requests.order.follow();
+  const isNewest = page.requests.windows.follow();
   MainFrameService.getUnhandledTimeChange(page, { orderId }, ({ obj }) => {
     if (obj?.itemList?.length && isNewest()) page.update({ workData: obj });
   });
@@ -18,7 +18,7 @@ export function checkWorkTime(page: HomeView): void {
 
 export function getRightMine(page: HomeView, orderId?: Id | null): void {
   if (!orderId || orderId === '-1') return;
-  const isNewest = page.requests.order.follow();
+  const isNewest = page.requests.windows.follow();
   MainFrameService.getRightMine(page, { orderNum: orderId }, ({ obj }) => {
     if (!obj || !isNewest()) return;
     page.update({ rightMine: obj, gradeId: obj.gradeId });

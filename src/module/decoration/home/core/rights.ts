@@ -16,7 +16,7 @@ const shownOrder = ({ state }: HomeView): OrderGrade => ({
 
 export function judgeRightPopup(page: HomeView, order: OrderGrade): void {
   if (!order.orderNum) return;
-  const isNewest = page.requests.order.follow();
+  const isNewest = page.requests.windows.follow();
   MainFrameService.judgeRightPopup(page, order, ({ obj }) => {
     if (isNewest()) page.update({ isShowRightsModal: obj?.popupFlag === 1 });
   });
@@ -28,7 +28,7 @@ export function cancelRightPopup(page: HomeView, order: OrderGrade): void {
 
 /** A voucher is shown once; whoever has none hears of the order's rights. */
 export function getValidVoucher(page: HomeView): void {
-  const isNewest = page.requests.order.follow();
+  const isNewest = page.requests.windows.follow();
   const showRights = () => isNewest() && judgeRightPopup(page, shownOrder(page));
   MainFrameService.getValidVoucher(
     page,

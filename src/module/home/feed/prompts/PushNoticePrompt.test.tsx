@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/CacheStorage';
+import { openPhone, told } from '../../phone.testing';
 import { store } from '../../store';
-import { openPhone, told } from '../../testPhone';
 import { PushNoticePrompt } from './PushNoticePrompt';
 
 const guideKey = 'com.kelvra.cs.guide.cache.key2';
