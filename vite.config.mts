@@ -58,6 +58,8 @@ export default defineConfig(({ mode }) => ({
     globalSetup: path('sandbox/testing/globalSetup.ts'),
     setupFiles: path('sandbox/testing/setup.ts'),
     silent: 'passed-only',
+    // Long enough for `eventually` to say what it waited for in vain.
+    testTimeout: 90_000,
     include: ['{src,packages,sandbox}/**/*.test.{ts,tsx}'],
     browser: {
       enabled: true,

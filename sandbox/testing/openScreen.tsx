@@ -1,10 +1,10 @@
 import { bundleName } from '@kelvra/platform';
 import { NavigatorStack, type Params, type Route, type ScreenProps } from 'pre_box';
 import type { ComponentType } from 'react';
-import { vi } from 'vitest';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { loadScreen } from '@/shell/navigation/useScreen';
 import type { RouteTable } from '@/shell/routeTable';
+import { eventually } from './eventually';
 import { mount } from './mount';
 
 interface ScreenOptions<P> {
@@ -41,7 +41,7 @@ export async function openScreen<P = Params>(
     />,
   );
   const openRoutes = () => NavigatorStack.currentRoutes() ?? [];
-  await vi.waitFor(() => openRoutes().length || Promise.reject(new Error('The stack is not ready')));
+  await eventually(() => openRoutes().length || Promise.reject(new Error('The stack is not ready')));
   if (isAbove) NavigatorStack.currentNavigator()?.navigate(own.routeName, own.params);
   return openRoutes;
 }

@@ -1,11 +1,12 @@
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiConfigs } from '@/services';
-import type { City } from './HouseInfo';
+import { HouseApi } from './HouseApi';
+import type { Building, City } from './HouseInfo';
 import { type EditorPage, emptyEditor, PerfectApartmentAction } from './PerfectApartmentAction';
 
-const CITIES = '/homeBuilding/V6/getBuildingInfoStartForCity';
 const BUILDINGS = '/homeBuilding/queryBuildingUnitListByZoneId';
 const SAVE = '/homeBuilding/addOrUpdateHouseInfo';
 const CHECK = '/crm/house/checkCanUpdateHouse';
@@ -40,12 +41,11 @@ const zone = (zoneId: number) => ({
   type: 1 as const,
   building: { zoneId, buildingId: 1, zoneName: '小区' },
 });
-const saved = async () =>
-  (await host.serviceLog()).filter(({ path }) => path === SAVE).map(({ body }) => body);
+const asked = async (path: string) =>
+  (await host.serviceLog()).filter((request) => request.path === path).map(({ body }) => body);
 
 test('a location that comes late does not replace the chosen city', async () => {
   const { page, action } = openEditor();
-  await host.answers({ path: CITIES, delay: 100 });
   const located = action.locate();
   action.takeCity({ type: 1, city: { data: nanjing } });
   await located;
@@ -61,22 +61,29 @@ test('a phone in none of the cities is told so', async () => {
 
 test('the buildings of the community before are dropped, whenever they come', async () => {
   const { page, action } = openEditor();
-  await host.answers({ path: BUILDINGS, delay: 200, times: 1 });
+  let answerLate = (_: Building[]) => {};
+  const late = new Promise<Building[]>((resolve) => {
+    answerLate = resolve;
+  });
+  vi.spyOn(HouseApi, 'getBuildingNumByZoneId').mockReturnValueOnce(late);
+  const houseTypes = vi.spyOn(HouseApi, 'getHouseTypeListByZoneId');
   action.takeCommunity(zone(3201011));
-  await vi.waitFor(async () => expect(await host.serviceLog()).not.toHaveLength(0));
   action.takeCommunity(zone(3205011));
-  await vi.waitFor(() => expect(page.state.housingEstateData).toBeDefined());
+  await eventually(() => expect(page.state.housingEstateData).toBeDefined());
   const own = page.state.housingEstateData;
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  expect(page.state.housingEstateData).toBe(own);
   expect(own?.[0].buildingNoId).toBe(320501101);
+
+  answerLate([]);
+  await houseTypes.mock.results[0].value;
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(page.state.housingEstateData).toBe(own);
 });
 
 test('buildings that failed to load are asked for again when they are needed', async () => {
   const { page, action } = openEditor();
   await host.answers({ path: BUILDINGS, answer: { code: 0, ext: { msg: '系统繁忙' } }, times: 2 });
   action.takeCommunity(zone(3201011));
-  await vi.waitFor(async () => expect(await host.serviceLog()).not.toHaveLength(0));
+  await eventually(async () => expect(await asked(BUILDINGS)).toHaveLength(1));
   await action.housePress();
   expect(page.showToast).toHaveBeenCalledWith('系统繁忙');
   expect(page.state.showBuildingNumModel).toBe(false);
@@ -91,7 +98,7 @@ test('another house type keeps the room of the loaded flat', async () => {
   action.onPickApartment(houseType);
   await host.answers({ path: CHECK, answer: { code: 1, obj: { checkResultType: 1 } } });
   await action.save();
-  expect(await saved()).toMatchObject([
+  expect(await asked(SAVE)).toMatchObject([
     {
       customerHouseId: 7001,
       buildingNo: '2',
@@ -112,10 +119,10 @@ test('a house whose change costs a design is saved after the consent only', asyn
   });
   await action.save();
   expect(page.state.canUpdateHouseModal).toBe(true);
-  expect(await saved()).toEqual([]);
+  expect(await asked(SAVE)).toEqual([]);
   await action.confirmUpdate();
   expect(page.state.canUpdateHouseModal).toBe(false);
-  expect(await saved()).toHaveLength(1);
+  expect(await asked(SAVE)).toHaveLength(1);
 });
 
 test('a failed check and a failed save are told, and leave the page as it is', async () => {

@@ -1,12 +1,14 @@
 import { events } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import type { ScreenProps } from 'pre_box';
+import { flushSync } from 'react-dom';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { ApiConfigs } from '@/services';
+import { ApiConfigs, FetchData } from '@/services';
 import { store } from '../store';
 import CityPick from './CityPick';
 import HousePropertyPage from './HousePropertyPage';
@@ -23,19 +25,16 @@ async function start(options: Parameters<typeof startHost>[0] = {}) {
   await ApiConfigs.changeHosts();
 }
 
-const shows = (text: string) =>
-  vi.waitFor(() => expect(document.body.textContent).toContain(text), { timeout: 5000 });
 const operations = () => host.log.map(({ operation }) => operation);
 
 test('a house that was just saved stays in the list, though an older answer comes later', async () => {
   await start();
-  const empty = { code: 1, obj: { houseList: [] } };
-  await host.answers({ path: HOUSES, answer: empty, delay: 300 });
+  const ask = vi.spyOn(FetchData, 'queryUserHouseList').mockImplementationOnce(() => {});
   await openScreen(HousePropertyPage);
-  await vi.waitFor(async () => expect(await host.serviceLog()).not.toHaveLength(0));
   await host.send('action_save_house_property', { customerHouseId: 7001 });
   await shows('云栖澜庭');
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  const [answerLate] = ask.mock.calls[0];
+  flushSync(() => answerLate?.(1, { code: 1, obj: { houseList: [] } }));
   expect(document.body.textContent).toContain('云栖澜庭');
 });
 
@@ -77,7 +76,7 @@ test.for<[localFrom: string, event: string | undefined]>([
   });
   await shows('您的房产维护成功');
   press('支付定金');
-  await vi.waitFor(() => expect(routes()).toHaveLength(3));
+  await eventually(() => expect(routes()).toHaveLength(3));
   expect(routes()[2].params).toEqual({
     orderId: 12,
     fromLocal: 'PerfectApartmentSuccessPage',
@@ -101,7 +100,7 @@ test('cities: a failed load can be tried again, and a located city without commu
   await page.getByText('网络不好').click();
   await shows('当前定位城市:三亚市');
   await page.getByText('当前定位城市:三亚市').click();
-  await vi.waitFor(() => expect(routes()).toHaveLength(1));
+  await eventually(() => expect(routes()).toHaveLength(1));
   expect(routes()[0].params).toMatchObject({
     localFrom: 'CityPick',
     data: { type: 3, city: { data: { cityId: 460200 } } },

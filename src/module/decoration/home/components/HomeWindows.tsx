@@ -1,4 +1,5 @@
 import { AlertModal } from 'dovra-design';
+import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
@@ -140,14 +141,17 @@ function Feedback({ home }: WindowProps) {
       close={close}
       title="反馈问题"
       contain={() => (
-        <TextInput
-          multiline
-          value={text}
-          onChangeText={setText}
-          placeholder="哪里不满意？我们马上整改"
-          placeholderTextColor={PreColors.Grey.grey_12}
-          style={styles.field}
-        />
+        // Takes the presses on it, since one that reached the window would close it.
+        <Press role="none" accessible={false}>
+          <TextInput
+            multiline
+            value={text}
+            onChangeText={setText}
+            placeholder="哪里不满意？我们马上整改"
+            placeholderTextColor={PreColors.Grey.grey_12}
+            style={styles.field}
+          />
+        </Press>
       )}
       bottom={[
         { title: '取消', onPress: close },

@@ -1,4 +1,5 @@
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import type { ComponentProps } from 'react';
 import { flushSync } from 'react-dom';
@@ -6,7 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ApiConfigs } from '@/services';
 import { HouseApi } from '../HouseApi';
-import type { Building, HouseType } from '../HouseInfo';
+import type { Building, HouseType, Room } from '../HouseInfo';
 import {
   ApartmentPicker,
   BuildingHouseSelectModal,
@@ -23,11 +24,11 @@ beforeEach(async () => {
   host = await startHost();
   await ApiConfigs.changeHosts();
 });
-afterEach(() => host.close());
+afterEach(() => {
+  vi.restoreAllMocks();
+  host.close();
+});
 
-const eventually = <T,>(check: () => T) => vi.waitFor(check, 5000);
-const shows = (text: string) => eventually(() => expect(document.body.textContent).toContain(text));
-const hides = (text: string) => eventually(() => expect(document.body.textContent).not.toContain(text));
 const tabs = () =>
   page
     .getByRole('tab')
@@ -100,7 +101,11 @@ test('a flat is picked level by level, and the sheet opens on it again', async (
 
 test('rooms that come too late are not taken for those of another building', async () => {
   numPicker(await HouseApi.getBuildingNumByZoneId(zoneId));
-  await host.answers({ path: ROOMS, delay: 300 });
+  let answerLate = (_: Room[]) => {};
+  const late = new Promise<Room[]>((resolve) => {
+    answerLate = resolve;
+  });
+  vi.spyOn(HouseApi, 'queryRoomListByZoneIdAndBuildingIdAndUnitId').mockReturnValueOnce(late);
   press('1栋');
   press('1单元');
   pressTab('1栋');
@@ -108,8 +113,11 @@ test('rooms that come too late are not taken for those of another building', asy
   press('3单元');
   await shows('101');
   expect(tabs()).toBe('3栋 3单元 房号');
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  answerLate([]);
+  await new Promise((resolve) => setTimeout(resolve));
+  flushSync(() => {});
   expect(tabs()).toBe('3栋 3单元 房号');
+  expect(document.body.textContent).toContain('101');
 });
 
 test('without rooms the sheet stays where it is and says why', async () => {

@@ -1,4 +1,5 @@
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { NavigatorStack } from 'pre_box';
@@ -24,9 +25,6 @@ afterEach(() => {
   host.close();
 });
 
-const eventually = <T,>(check: () => T) => vi.waitFor(check, 5000);
-const shows = (text: string) => eventually(() => expect(document.body.textContent).toContain(text));
-const hides = (text: string) => eventually(() => expect(document.body.textContent).not.toContain(text));
 /** Rows of the form are called after their label and what they show. */
 function openRow(name: RegExp) {
   const row = page.getByRole('button', { name }).element() as HTMLElement;
