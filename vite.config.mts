@@ -42,10 +42,22 @@ export default defineConfig(({ mode }) => ({
   build: {
     outDir: path('dist/web'),
     emptyOutDir: true,
+    modulePreload: { polyfill: false },
     target: 'es2022',
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
       input: [path('sandbox/host/index.html'), path('sandbox/host/bundle.html')],
+      output: {
+        codeSplitting: {
+          // What every bundle starts with, each with all that it needs. Left alone, it falls into some forty
+          // files, since no two pages need quite the same.
+          groups: [
+            { name: 'preload', test: /preload-helper/, priority: 3 },
+            { name: 'toolkit', test: /react-native-web\/dist\/exports\/(AppRegistry|Text)\//, priority: 2 },
+            { name: 'shell', test: /\/src\/shell\//, priority: 1 },
+          ],
+        },
+      },
       onLog(level, log, report) {
         // Libraries say "use client", and look for parts that only older phones have.
         const isHarmless = ['MODULE_LEVEL_DIRECTIVE', 'IMPORT_IS_UNDEFINED'].includes(log.code ?? '');

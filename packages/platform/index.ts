@@ -1,5 +1,6 @@
 export * from './bundle';
 export { album } from './device/album';
+export { bottomInset } from './device/bottomInset';
 export { Camera } from './device/Camera';
 export type { CameraHandle, CameraProps } from './device/Camera.types';
 export { clipboard } from './device/clipboard';

@@ -1,6 +1,5 @@
 /** Runs one bundle in this frame: the one that the address names behind "#". */
-import type { BundleName, BundleRoots } from '@kelvra/platform';
-import { AppRegistry } from 'react-native';
+import type { BundleName } from '@kelvra/platform';
 
 const entries: Record<BundleName, () => Promise<unknown>> = {
   decoration: () => import('@/module/decoration'),
@@ -12,30 +11,12 @@ const entries: Record<BundleName, () => Promise<unknown>> = {
   user: () => import('@/module/user'),
 };
 
-const name = location.hash.slice(1) as BundleName;
-const running = new Map<HTMLElement, { unmount(): void }>();
-
-const roots: BundleRoots = {
-  open(initialProps) {
-    const root = document.createElement('div');
-    root.className = 'root';
-    document.body.append(root);
-    // In a browser the toolkit answers the React root, which its types leave out.
-    const application: unknown = AppRegistry.runApplication(name, { rootTag: root, initialProps });
-    running.set(root, application as { unmount(): void });
-    return root;
-  },
-  close(root) {
-    running.get(root)?.unmount();
-    running.delete(root);
-    root.remove();
-  },
-};
-
 async function load() {
-  await entries[name]();
-  return roots;
+  const name = location.hash.slice(1) as BundleName;
+  // The toolkit and the bundle load side by side.
+  const [{ rootsOf }] = await Promise.all([import('./roots'), entries[name]()]);
+  return rootsOf(name);
 }
 
 if (window.kelvraHost) window.kelvraHost.showRoots?.(load());
-else void load().then(() => roots.open(Object.fromEntries(new URLSearchParams(location.search))));
+else void load().then((roots) => roots.open(Object.fromEntries(new URLSearchParams(location.search))));

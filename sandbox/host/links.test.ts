@@ -28,6 +28,7 @@ test.each<[string, 'openBundle' | 'openPage' | 'toast', ...unknown[]]>([
   ['rn://constructor/Home', 'toast', '请升级最新版本app'],
   ['native://user/constructor', 'toast', '请升级最新版本app'],
   ['javascript://%0aalert(1)', 'toast', '请升级最新版本app'],
+  ['https://%', 'toast', '请升级最新版本app'],
   ['', 'toast', '请升级最新版本app'],
 ])('%s leads to %s', (url, operation, ...args) => {
   const screen = { openBundle: vi.fn(), openPage: vi.fn(), toast: vi.fn() };

@@ -49,7 +49,7 @@ export function openLink(host: LinkHost, address: string): void {
   const query = new URLSearchParams(url.slice(url.indexOf('?') + 1));
   const page = scheme === 'native' ? hostPage(area, name, query) : undefined;
 
-  if (scheme === 'http' || scheme === 'https') openWeb(host, url);
+  if ((scheme === 'http' || scheme === 'https') && URL.canParse(url)) openWeb(host, url);
   else if (scheme === 'rn' && isBundle(area)) {
     host.screen.openBundle?.(area, launchProps(host.options.os, ROUTE_URL, { app_router: url }));
   } else if (page) host.screen.openPage?.(page);

@@ -8,7 +8,11 @@ export async function listenForPushes(host: Host): Promise<void> {
   client.subscribe('push/+');
   client.on('message', (topic, message) => {
     if (topic !== `push/${host.session?.user.id}`) return;
-    const push = JSON.parse(message.toString());
-    void host.send('message.action.home.push', push);
+    try {
+      void host.send('message.action.home.push', JSON.parse(message.toString()));
+    } catch (error) {
+      // Thrown from here, it would end the connection's reading and with it all later news.
+      console.warn('push', error);
+    }
   });
 }

@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context } from 'hono';
@@ -48,7 +49,7 @@ function readBody(sent: string, query: Body): Body {
 
 async function forcedAnswer(context: Context<Env>, path: string): Promise<Response | undefined> {
   const forced = context.get('world').forced.take(path);
-  if (forced?.delay) await new Promise((resolve) => setTimeout(resolve, forced.delay));
+  if (forced?.delay) await sleep(forced.delay, undefined, { ref: false });
   if (forced?.noAnswer) {
     // A browser repeats a request whose connection merely closed; one that answers nonsense fails at once.
     context.env.outgoing.socket?.end('nothing\r\n\r\n');

@@ -1,3 +1,4 @@
+import { phoneOS } from '@kelvra/platform';
 import { readBaseRequest } from './baseRequest';
 import { FunNativeUtils } from './FunNativeUtils';
 import { PayloadHttpUtil } from './PayloadHttpUtil';
@@ -15,6 +16,10 @@ export interface UserInfo {
   /** iOS's name of the phone number. */
   bookPhoneNumber?: string;
 }
+
+/** The two phone kinds keep the number under names of their own. */
+export const phoneNumberOf = ({ bookPhoneNumber, moblieNumber }: Partial<UserInfo>): string =>
+  (phoneOS() === 'ios' ? bookPhoneNumber : moblieNumber) ?? '';
 
 async function postLoggedIn<Payload>(url: string, params?: object): Promise<Payload> {
   if (!(await UserSession.getToken())) throw new Error('token 不存在');

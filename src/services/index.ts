@@ -14,5 +14,5 @@ export { PayloadHttpUtil } from './PayloadHttpUtil';
 export { getTag, tagConnect } from './RouterLabelClient';
 export { URLConst } from './URLConst';
 export { UrlDispatcher } from './UrlDispatcher';
-export { type UserInfo, UserSession } from './UserSession';
+export { phoneNumberOf, type UserInfo, UserSession } from './UserSession';
 export { Util } from './Util';

@@ -1,5 +1,6 @@
 import type { ScreenProps } from 'pre_box';
 import type { ComponentType } from 'react';
+import NoRouterEmptyPage from './emptyPage/NoRouterEmptyPage';
 
 // biome-ignore lint/suspicious/noExplicitAny: a table holds screens of every params type
 type AnyScreen = ComponentType<ScreenProps<any>>;
@@ -19,10 +20,10 @@ export type RouteTable = Record<string, RouteEntry>;
 export const knownRoute = (routes: RouteTable, routeName: string, otherwise = 'NoRouterEmptyPage'): string =>
   Object.hasOwn(routes, routeName) ? routeName : otherwise;
 
-/** Belongs to every bundle's table. */
+/** Belongs to every bundle's table. It is there from the start: it also stands in for a screen that can't be loaded. */
 export const unsupportedRoute: RouteTable = {
   NoRouterEmptyPage: {
     name: '路由栈为空的异常页面',
-    screen: () => import('./emptyPage/NoRouterEmptyPage'),
+    screen: async () => ({ default: NoRouterEmptyPage }),
   },
 };

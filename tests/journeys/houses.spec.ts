@@ -17,7 +17,8 @@ test('a new owner adds a flat of a listed community and finds it in the list', a
   await expect(app.getByText('根据输入为您匹配如下小区，请选择')).toBeVisible();
   await tap('紫麓山居一期');
 
-  await tap(/^楼栋房号/);
+  // The second tap falls beside the sheet that the first one opens.
+  await app.getByRole('button', { name: /^楼栋房号/ }).dblclick();
   await tap('4栋');
   await tap('2单元');
   await tap('1102');

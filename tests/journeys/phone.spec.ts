@@ -49,3 +49,22 @@ test('a visitor is led to the log-in page, and goes on as the chosen person', as
   await expect(page.getByText('欢迎来到Kelvra')).toHaveCount(0);
   expect(await page.evaluate(() => window.host.session?.user.nickName)).toBe('小满');
 });
+
+test("a bundle's window lies over the tab bar, which shows through and takes no press", async ({
+  phone,
+  page,
+}) => {
+  await phone.start({ open: 'rn://decoration/HomePage' });
+  const tab = page.getByRole('button', { name: 'Kel商城' });
+  await expect(tab).toBeVisible();
+  await phone
+    .bundle('decoration')
+    .getByRole('button', { name: /^切换房产/ })
+    .click();
+  await expect(phone.bundle('decoration').getByRole('dialog')).toBeVisible();
+  const { x, y } = (await tab.boundingBox())!;
+  await expect
+    .poll(() => page.evaluate(([x, y]) => document.elementFromPoint(x, y)?.tagName, [x + 5, y + 5]))
+    .toBe('IFRAME');
+  await expect(tab).toBeVisible();
+});

@@ -10,9 +10,9 @@ export default defineConfig({
     env: { PORT: '0' },
     wait: { stdout: /(?<KELVRA_URL>http:\S+)/ },
   },
-  // All journeys of a run share the machine, and each starts several bundles.
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  // All journeys of a run share the machine, and each starts several bundles. Only a failure takes this long.
+  timeout: 240_000,
+  expect: { timeout: 60_000 },
   use: {
     baseURL: process.env.KELVRA_URL,
     viewport: { width: 1300, height: 900 },

@@ -50,6 +50,8 @@ export function BottomSheet({
   /** From 0, below the edge, to 1, in place. */
   const place = useRef(new Animated.Value(0)).current;
   const drag = useRef(new Animated.Value(0)).current;
+  /** Until then a tap outside is the second one of a double tap that opened the sheet. */
+  const isInPlace = useRef(false);
   const latest = useRef({ onClose, onClosed, swipeToClose, slide });
   latest.current = { onClose, onClosed, swipeToClose, slide };
 
@@ -61,9 +63,12 @@ export function BottomSheet({
       useNativeDriver: false,
     });
     let isCurrent = true;
+    isInPlace.current = false;
     // A page that opens above stops the slide half way, and the sheet must not wait there for its return.
     run.start(() => {
-      if (!isCurrent || visible) return;
+      if (!isCurrent) return;
+      isInPlace.current = visible;
+      if (visible) return;
       setIsPresent(false);
       latest.current.onClosed?.();
     });
@@ -88,12 +93,16 @@ export function BottomSheet({
     });
   }, [drag]);
 
+  const closeByTap = () => {
+    if (isInPlace.current) onClose?.();
+  };
+
   if (!isPresent) return null;
   const below = place.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
   return (
     <DialogWindow
       visible
-      onShadePress={maskClosable ? onClose : undefined}
+      onShadePress={maskClosable ? closeByTap : undefined}
       onBack={onBack}
       style={styles.window}
     >

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import {
   type ColorValue,
   KeyboardAvoidingView,
@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 import { Platform } from '../resources/Platform';
 import { OverlayHost } from './OverlayHost';
+import { PageInFront } from './PageInFront';
 import { Press } from './Press';
-import { usePageInFront } from './usePageInFront';
 
 export interface DialogWindowProps {
   visible?: boolean;
@@ -41,7 +41,7 @@ export function DialogWindow({
   style,
   children,
 }: DialogWindowProps) {
-  const isInFront = usePageInFront();
+  const isInFront = useContext(PageInFront);
   const content = (
     <KeyboardAvoidingView
       behavior={Platform.isAndroid() ? undefined : 'padding'}

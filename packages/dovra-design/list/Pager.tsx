@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { watchFlick } from '../core/watchFlick';
 import { Dimens } from '../resources/Dimens';
 
 export interface Pager {
@@ -39,8 +40,6 @@ export interface PagerProps {
 
 /** Points of sideways movement that make a swipe. */
 const slop = 8;
-/** Points a ms; a quicker swipe turns the page however short it is. */
-const flick = 0.3;
 
 /** Pages side by side, turned by finger or mouse. Lists inside and around it keep their own scrolling. */
 export function Pager(props: PagerProps) {
@@ -87,7 +86,7 @@ export function Pager(props: PagerProps) {
 
   const swipe = useMemo(() => {
     let from = 0;
-    let movedAt = 0;
+    const { move, isFlick } = watchFlick();
     const release = (target: number) => {
       setIsHeld(false);
       latest.current.turnTo(target);
@@ -106,16 +105,18 @@ export function Pager(props: PagerProps) {
       onPanResponderMove: (_, { dx }) => {
         const { pageWidth, last, loop } = latest.current;
         const to = from - dx / pageWidth;
-        movedAt = Date.now();
+        move();
         const end = Math.min(last, Math.max(0, to));
         // Past the first and the last page the row follows with a third of the way.
         position.setValue(loop ? to : end + (to - end) / 3);
       },
-      onPanResponderRelease: (_, { dx, vx }) => {
+      onPanResponderRelease: (_, gesture) => {
         swallowClick();
         const { current, pageWidth } = latest.current;
-        const isFlick = Math.abs(vx) > flick && vx * dx > 0 && Date.now() - movedAt < 50;
-        release(isFlick || Math.abs(dx) > pageWidth / 2 ? current - Math.sign(dx) : current);
+        const { dx } = gesture;
+        // A quick swipe turns the page however short it is.
+        const turns = isFlick(gesture) || Math.abs(dx) > pageWidth / 2;
+        release(turns ? current - Math.sign(dx) : current);
       },
       onPanResponderTerminate: () => release(latest.current.current),
       onPanResponderTerminationRequest: () => false,

@@ -1,8 +1,6 @@
-import { Emitter } from '@kelvra/platform';
-import { NavigationContext } from '@react-navigation/native';
 import { mount, press, wait } from '@sandbox/testing/mount';
 import { AlertModal, Button, Modal, Toast } from 'dovra-design';
-import { OverlayHost } from 'dovra-design/core';
+import { OverlayHost, PageInFront } from 'dovra-design/core';
 import { createRef } from 'react';
 import { flushSync } from 'react-dom';
 import { Alert, BackHandler, Text } from 'react-native';
@@ -111,25 +109,18 @@ test('toasts: one passing text, and a loading indicator that holds the fingers o
 });
 
 test('a dialog left open does not cover the next page', async () => {
-  const focus = new Emitter();
-  let isFocused = true;
-  const navigation = {
-    isFocused: () => isFocused,
-    addListener: (event: string, listener: () => void) => focus.addListener(event, listener).remove,
-  };
-  mount(
-    <NavigationContext value={navigation as never}>
+  const pageIn = (isInFront: boolean) => (
+    <PageInFront value={isInFront}>
       <AlertModal visible title="提示" />
-    </NavigationContext>,
+    </PageInFront>
   );
   const dialogs = (count: number) =>
     vi.waitFor(() => expect(page.getByRole('dialog', { name: '提示' }).elements()).toHaveLength(count));
+  const { draw } = mount(pageIn(true));
   await dialogs(1);
-  isFocused = false;
-  flushSync(() => focus.emit('blur'));
+  draw(pageIn(false));
   await dialogs(0);
-  isFocused = true;
-  flushSync(() => focus.emit('focus'));
+  draw(pageIn(true));
   await dialogs(1);
 });
 

@@ -18,13 +18,7 @@ export const p = (units: number): number => (units * width) / 750;
 
 export const PIXEL = 1 / PixelRatio.get();
 
-const largest = 2800;
-
-/** Taken once, when the bundle loads: a page keeps its sizes when the phone is turned. */
-export const Dimens: SizeTable = {
-  ...(Object.fromEntries(
-    Array.from({ length: largest }, (_, index) => [`p${index + 1}`, p(index + 1)]),
-  ) as Record<`p${number}`, number>),
+const named = {
   a8: p(8),
   a26: p(26),
   a30: p(30),
@@ -32,4 +26,15 @@ export const Dimens: SizeTable = {
   fill_width: width,
   fill_height: height,
   PIXEL,
-};
+} as SizeTable;
+
+/**
+ * Reads like a plain table, whose thousands of entries would cost every start of a bundle some milliseconds.
+ * The window is measured once, when the bundle loads: a page keeps its sizes when the phone is turned.
+ */
+export const Dimens = new Proxy(named, {
+  get(sizes, name: DesignSize) {
+    if (!(name in sizes) && /^p\d+$/.test(String(name))) sizes[name] = p(Number(name.slice(1)));
+    return sizes[name];
+  },
+});

@@ -2,12 +2,12 @@
  * `react-native` in the browser build: the web toolkit, with what it leaves out or leaves silent.
  * An export of this file wins over the toolkit's own of the same name.
  */
-import './focusedInput';
 import './phoneFonts';
 import './phoneLook';
 
 export * from 'react-native-web';
 export { Alert } from './Alert';
+export { Animated } from './Animated';
 export { BackHandler } from './BackHandler';
 export { Keyboard } from './Keyboard';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
@@ -16,3 +16,4 @@ export { Modal } from './Modal';
 export { RefreshControl } from './RefreshControl';
 export { ScrollView } from './ScrollView';
 export { StatusBar } from './StatusBar';
+export { StyleSheet } from './StyleSheet';

@@ -3,15 +3,8 @@ import { PreColors, PreDimens, PreStrings, PreStyles } from 'pre_box';
 import { expect, test } from 'vitest';
 
 test('sizes follow the 750 units wide design, here on 375 points', () => {
-  expect(PreDimens).toMatchObject({
-    p1: 0.5,
-    p30: 15,
-    p750: 375,
-    p2800: 1400,
-    a26: 13,
-    aline: 0.25,
-    fill_width: 375,
-  });
+  const { p1, p30, p750, p2800, a26, aline, fill_width } = PreDimens;
+  expect([p1, p30, p750, p2800, a26, aline, fill_width]).toEqual([0.5, 15, 375, 1400, 13, 0.25, 375]);
   expect(PreDimens.PIXEL).toBe(1 / devicePixelRatio);
   expect(Dimens.p1040).toBe(520);
 });

@@ -25,7 +25,8 @@ function CameraPicker(props: ScreenProps<CameraPickerParams>) {
   const [selectImages, getSelectedImages] = useState(imageSave);
 
   const confirm = () => {
-    callBack(selectImages, navigation);
+    // Missing when a link opened the page.
+    if (typeof callBack === 'function') callBack(selectImages, navigation);
     if (isScreen !== true) PageNavigator.goBack(navigation);
   };
   useBackPressed(navigation, confirm);

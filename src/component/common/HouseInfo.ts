@@ -45,6 +45,12 @@ export const isSameId = (one?: Id | null, other?: Id | null): boolean =>
   one !== undefined && one !== null && String(one) === String(other);
 
 /** The house of that id, else the first one; nothing without houses. */
+/** The houses of an answer; what is no house in it is left out. */
+export const housesOf = (answer?: { houseList?: HouseInfo[] } | null): HouseInfo[] =>
+  Array.isArray(answer?.houseList)
+    ? answer.houseList.filter((house) => typeof house === 'object' && house)
+    : [];
+
 export const chooseHouse = (
   houseList: HouseInfo[],
   key: 'orderId' | 'customerHouseId',

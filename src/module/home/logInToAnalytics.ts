@@ -1,6 +1,6 @@
 import { TrackingApi } from '@/services/tracking/TrackingApi';
-import { UserSession } from '@/services/UserSession';
-import { maskPhone, phoneNumberOf } from './phoneNumber';
+import { phoneNumberOf, UserSession } from '@/services/UserSession';
+import { maskPhone } from './phoneNumber';
 
 /** Tells the host's analytics which device this is and who uses it. */
 export async function logInToAnalytics(): Promise<void> {

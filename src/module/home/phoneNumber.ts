@@ -1,10 +1,4 @@
-import { phoneOS } from '@kelvra/platform';
 import { FormatUtils } from 'pre_box';
-import type { UserInfo } from '@/services';
-
-/** The two phone kinds keep the number under names of their own. */
-export const phoneNumberOf = ({ bookPhoneNumber, moblieNumber }: Partial<UserInfo>): string =>
-  (phoneOS() === 'ios' ? bookPhoneNumber : moblieNumber) ?? '';
 
 /** 138****5678; a shorter number hides less, one of up to 5 characters nothing. */
 export function maskPhone(phone: string): string {

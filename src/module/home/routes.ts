@@ -1,6 +1,8 @@
 import { type RouteTable, unsupportedRoute } from '@/shell';
+import HomeTab from './tab/HomeTab';
 
 export const routes: RouteTable = {
-  HomeTab: { screen: () => import('./tab/HomeTab') },
+  // The bundle always starts with it.
+  HomeTab: { screen: async () => ({ default: HomeTab }) },
   ...unsupportedRoute,
 };

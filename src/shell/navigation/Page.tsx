@@ -1,25 +1,57 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { StackScreenProps } from '@react-navigation/stack';
+import { hidden } from '@kelvra/platform';
 import type { Params } from 'pre_box';
-import { createContext, useContext, useMemo, useState } from 'react';
-import type { RouteTable } from '../routeTable';
+import { useEffect, useMemo, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import type { RouteEntry } from '../routeTable';
+import type { OpenRoutes } from './OpenRoutes';
 import { PageFrame } from './PageFrame';
-import type { SealedParams } from './reduceStack';
+import { routeKey, type StackRoute } from './reduceStack';
+import { outside, slidePage, type Way } from './slidePage';
+import { useSwipeBack } from './useSwipeBack';
 
-export const StackContext = createContext<{ routes: RouteTable; screenProps?: Params }>({ routes: {} });
+export interface PageProps {
+  entry: RouteEntry;
+  route: StackRoute;
+  stack: OpenRoutes;
+  /** Number of pages below. */
+  index: number;
+  screenProps?: Params;
+  isFocused: boolean;
+  isHidden: boolean;
+  /** Slides in from the right, or out there. */
+  move?: Way;
+  endMove(key: string): void;
+  canSwipeBack: boolean;
+  onHold(isHeld: boolean): void;
+}
 
-/** One open route of a bundle's stack. */
-export function Page({ navigation: stack, route }: StackScreenProps<Record<string, SealedParams>>) {
-  const { routes, screenProps } = useContext(StackContext);
-  const [index] = useState(() => stack.getState().routes.findIndex(({ key }) => key === route.key));
-  const ownProps = useMemo(() => ({ ...screenProps, index }), [screenProps, index]);
+/** One page of a bundle's stack. */
+export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, ...props }: PageProps) {
+  const { key } = route;
+  const [index] = useState(props.index);
+  const screenProps = useMemo(() => ({ ...props.screenProps, index }), [props.screenProps, index]);
+
+  const [offset] = useState(() => new Animated.Value(move === 'in' ? outside() : 0));
+  useEffect(() => {
+    // Runs on when another page begins to move: this one must not stay half way.
+    if (move) slidePage(offset, move, () => endMove(key));
+  }, [move, offset, endMove, key]);
+  const swipe = useSwipeBack(offset, {
+    isAllowed: props.canSwipeBack,
+    onHold: props.onHold,
+    goBack: () => stack.goBack(routeKey(route)),
+  });
+
   return (
-    <PageFrame
-      entry={routes[route.name]}
-      route={route}
-      stack={stack}
-      isFocused={useIsFocused()}
-      screenProps={ownProps}
-    />
+    <Animated.View
+      {...swipe}
+      style={[styles.page, isHidden && hidden, { transform: [{ translateX: offset }] }]}
+    >
+      <PageFrame entry={entry} route={route} stack={stack} isFocused={isFocused} screenProps={screenProps} />
+    </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '#FFFFFF' },
+});

@@ -1,5 +1,6 @@
+import { PageInFront } from 'dovra-design/core';
 import { NavigationHolder, type Params } from 'pre_box';
-import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { memo, useContext, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import type { RouteEntry } from '../routeTable';
 import { PageGuard } from './PageGuard';
 import { PageLink, type PageStack } from './PageLink';
@@ -16,7 +17,7 @@ export interface PageFrameProps {
 }
 
 /** Loads the screen of an open route and hands it the navigation that all screens know. */
-export function PageFrame({ entry, route, stack, isFocused, screenProps }: PageFrameProps) {
+export const PageFrame = memo(({ entry, route, stack, isFocused, screenProps }: PageFrameProps) => {
   const Screen = useScreen(entry);
   const [link] = useState(() => new PageLink(stack, route.key));
   const navigation = useMemo(() => link.navigation(route), [link, route]);
@@ -30,12 +31,18 @@ export function PageFrame({ entry, route, stack, isFocused, screenProps }: PageF
     return () => link.blur();
   }, [Screen, isFocused, link]);
 
-  if (!Screen) return null;
-  return (
-    <NavigationHolder value={navigation}>
-      <PageGuard navigation={navigation}>
-        <Screen navigation={navigation} screenProps={screenProps} />
-      </PageGuard>
-    </NavigationHolder>
+  // The screen is not drawn again when its page only gets or loses the focus.
+  const content = useMemo(
+    () =>
+      Screen && (
+        <NavigationHolder value={navigation}>
+          <PageGuard navigation={navigation}>
+            <Screen navigation={navigation} screenProps={screenProps} />
+          </PageGuard>
+        </NavigationHolder>
+      ),
+    [Screen, navigation, screenProps],
   );
-}
+  const isInFront = useContext(PageInFront) && isFocused;
+  return <PageInFront value={isInFront}>{content}</PageInFront>;
+});

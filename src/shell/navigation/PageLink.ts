@@ -1,10 +1,17 @@
 import { Emitter } from '@kelvra/platform';
-import type { FocusEvent, Navigation } from 'pre_box';
-import { routeKey, type StackAction, type StackRoute, unseal } from './reduceStack';
+import type { FocusEvent, Navigation, Route } from 'pre_box';
+import { routeKey, type StackAction, type StackRoute } from './reduceStack';
 
 export interface PageStack {
-  dispatch(action: { type: 'MOVE'; payload: StackAction }): void;
+  dispatch(action: StackAction): void;
 }
+
+/** An open route as screens know it. */
+export const toRoute = (route: StackRoute): Route => ({
+  routeName: route.name,
+  params: route.params,
+  key: routeKey(route),
+});
 
 /** What connects one open page with its stack. */
 export class PageLink {
@@ -35,10 +42,7 @@ export class PageLink {
   }
 
   navigation(route: StackRoute): Navigation {
-    return {
-      state: { routeName: route.name, params: unseal(route.params), key: routeKey(route) },
-      ...this.operations,
-    };
+    return { state: toRoute(route), ...this.operations };
   }
 
   private operations: Omit<Navigation, 'state'> = {
@@ -56,7 +60,7 @@ export class PageLink {
 
   private send(action: StackAction): void {
     if (this.waiting) this.waiting.push(action);
-    else this.stack.dispatch({ type: 'MOVE', payload: action });
+    else this.stack.dispatch(action);
   }
 
   private emit(...names: FocusEvent[]): void {

@@ -37,7 +37,7 @@ export function TabPages({ tabs, navigation, renderBar }: TabPagesProps) {
   });
   const stack = useMemo<PageStack>(
     () => ({
-      dispatch({ payload: action }) {
+      dispatch(action) {
         const isOwn = action.type === 'SET_PARAMS' || Object.hasOwn(tabs, action.routeName ?? '');
         if (isOwn) change(action);
         else navigation.dispatch(action);

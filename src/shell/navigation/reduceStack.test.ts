@@ -1,9 +1,10 @@
+import type { Params } from 'pre_box';
 import { expect, test } from 'vitest';
-import { reduceStack, routeKey, type StackAction, seal, unseal } from './reduceStack';
+import { reduceStack, routeKey, type StackAction } from './reduceStack';
 
 /** "A{y:2} B" as routes whose keys are their names with their places. */
-const open = (...routes: [name: string, params?: object][]) =>
-  routes.map(([name, params], place) => ({ name, key: `${name}${place}`, params: seal(params as never) }));
+const open = (...routes: [name: string, params?: Params][]) =>
+  routes.map(([name, params], place) => ({ name, key: `${name}${place}`, params }));
 
 const actions: [StackAction, string][] = [
   [{ type: 'NAVIGATE', routeName: 'A', params: { x: 1 } }, 'A0 B1{"y":2} A2{"x":1}'],
@@ -23,9 +24,7 @@ const actions: [StackAction, string][] = [
 
 test.for(actions)('on A B A C, %j gives %s', ([action, expected]) => {
   const routes = reduceStack(open(['A'], ['B', { y: 2 }], ['A'], ['C']), action);
-  const text = routes
-    .map((route) => routeKey(route) + (JSON.stringify(unseal(route.params)) ?? ''))
-    .join(' ');
+  const text = routes.map((route) => routeKey(route) + (JSON.stringify(route.params) ?? '')).join(' ');
   expect(text).toBe(expected);
 });
 

@@ -9,15 +9,8 @@ export interface StackRoute {
   /** The route's own key, made unique: two routes that replaced others within one second share theirs. */
   key: string;
   name: string;
-  params?: SealedParams;
+  params?: Params;
 }
-
-const content = Symbol('params');
-
-/** React Navigation warns of functions in what it can read of a route's params, and it can't read these. */
-export type SealedParams = { readonly [content]?: Params };
-export const seal = (params?: Params): SealedParams => ({ [content]: params });
-export const unseal = (params?: SealedParams): Params | undefined => params?.[content];
 
 let count = 0;
 
@@ -26,7 +19,7 @@ function newRoute({ routeName = '', params, key }: NavigationAction): StackRoute
   return {
     key: key ? `${key}#${count}` : `${routeName}-${count}`,
     name: routeName,
-    params: seal(params as Params | undefined),
+    params: params as Params | undefined,
   };
 }
 
@@ -34,7 +27,7 @@ function newRoute({ routeName = '', params, key }: NavigationAction): StackRoute
 export const routeKey = ({ key }: { key: string }): string => key.split('#')[0];
 
 const merge = (route: StackRoute, params?: object): StackRoute =>
-  params ? { ...route, params: seal({ ...unseal(route.params), ...params }) } : route;
+  params ? { ...route, params: { ...route.params, ...params } } : route;
 
 const returnTo = (routes: StackRoute[], index: number, params?: object): StackRoute[] => [
   ...routes.slice(0, index),

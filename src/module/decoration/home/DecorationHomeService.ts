@@ -1,7 +1,7 @@
 import { events, host } from '@kelvra/platform';
 import { DURATION, type ResponseEnvelope } from 'pre_box';
 import { Code } from '@/component/common/Code';
-import { isSameId } from '@/component/common/HouseInfo';
+import { housesOf, isSameId } from '@/component/common/HouseInfo';
 import { readJson } from '@/component/common/readJson';
 import { StoredFlags } from '@/component/common/StoredFlags';
 import { TypeCode } from '@/component/common/TypeCode';
@@ -145,7 +145,7 @@ export const DecorationHomeService = {
 
   catchHouseInfo(page: Page, { obj }: HouseEnvelope, cachedOrderId?: Id): void {
     if (!obj) return;
-    const house = getHouseInfo(obj.houseList ?? [], cachedOrderId);
+    const house = getHouseInfo(housesOf(obj), cachedOrderId);
     if (house) showHouse(page, house, obj.houseList);
     DecorationHomeService.aboutUs(page, house?.orderId ?? '');
     queryEffectiveActivityByAccessTokenAndLocation(page);
@@ -159,7 +159,7 @@ export const DecorationHomeService = {
       page,
       { type: 2 },
       ({ obj }) => {
-        const house = getHouseInfo(obj?.houseList ?? [], page.state.orderId);
+        const house = getHouseInfo(housesOf(obj), page.state.orderId);
         if (!house || !isNewest()) return;
         showHouse(page, house, obj?.houseList);
         saveHouseDataAction(page.state.houseList, house.orderId);

@@ -100,8 +100,9 @@ test.for([
     NewHomeService.selectHouse(home, home.state.houseList[1]!);
     await eventually(() => expect(home.state.focusNodeId).toBe(4));
 
-    await phone.answers({ path: HOUSES, noAnswer: true, delay: 3000 });
-    if (frame) await phone.answers({ path: FRAME, answer: frame });
+    // Silent for longer than the tests run, and whoever else asks for the frame takes none of the answers away.
+    await phone.answers({ path: HOUSES, noAnswer: true, delay: 60_000, times: 10 });
+    if (frame) await phone.answers({ path: FRAME, answer: frame, times: 10 });
     const { home: next } = testHome();
     NewHomeService.loadHomeData(next);
     await eventually(() => expect(next.state.houseInfo).toMatchObject({ buildingName: '梧桐里小区' }));

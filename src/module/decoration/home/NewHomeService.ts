@@ -3,7 +3,7 @@ import { Logger, type ResponseEnvelope } from 'pre_box';
 import { ArrayHelper } from '@/component/common/ArrayHelper';
 import { CacheStorage } from '@/component/common/CacheStorage';
 import { Code } from '@/component/common/Code';
-import { isSameId } from '@/component/common/HouseInfo';
+import { housesOf, isSameId } from '@/component/common/HouseInfo';
 import { readJson } from '@/component/common/readJson';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
 import { BaseService, FunNativeUtils } from '@/services';
@@ -105,7 +105,7 @@ export const NewHomeService = {
     const frame = readJson<ResponseEnvelope<MainFrame>>(mainFrame);
     if (orderId) page.mergeState({ orderId });
     if (houses?.code === Code.RSP_OK) {
-      const houseList = houses.obj?.houseList ?? [];
+      const houseList = housesOf(houses.obj);
       const house = getHouseInfo(houseList, page.state.orderId);
       if (house) {
         showHouse(page, house, houseList);
@@ -142,7 +142,7 @@ export const NewHomeService = {
         { type: 2 },
         ({ obj }) => {
           if (!isNewest()) return;
-          const houseList = obj?.houseList ?? [];
+          const houseList = housesOf(obj);
           const house = getHouseInfo(houseList, page.state.orderId);
           if (house) showHouse(page, house, houseList);
           else {

@@ -23,7 +23,7 @@ function useLocation() {
   const locate = useCallback(async () => {
     // Without a location the last one stays.
     const position = await FunNativeUtils.requestPosition()?.catch(() => undefined);
-    if (position) setPlace(position.cityName);
+    if (position) setPlace(position.cityName ?? '');
   }, []);
   useEffect(() => {
     locate();
@@ -100,7 +100,9 @@ function CityPick({ navigation, cityData, showLoading = true, loadCities }: City
           <View style={styles.location}>
             <Press onPress={chooseLocated} style={styles.located}>
               <Image source={ResImages.icon_dingwei} style={styles.pin} />
-              <Text style={styles.city}>当前定位城市:{place && (located?.cityName ?? '请手动选择')}</Text>
+              <Text style={styles.city}>
+                当前定位城市:{place !== undefined && (located?.cityName ?? '请手动选择')}
+              </Text>
             </Press>
             <Press onPress={locate} style={styles.again}>
               <Text style={styles.link}>重新定位</Text>

@@ -19,14 +19,16 @@ export interface Province {
   }[];
 }
 
+export interface ZoneBuilding {
+  buildingNo: string;
+  handoverDate?: string;
+  unitList: { unitNo: string; roomNoList: Room[] }[];
+}
+
 /** Everything about a zone at once: its buildings down to the rooms, and its house types. */
 export interface ZoneHouses {
-  buildingNoList: {
-    buildingNo: string;
-    handoverDate?: string;
-    unitList: { unitNo: string; roomNoList: Room[] }[];
-  }[];
-  houseTypeList: HouseType[];
+  buildingNoList: ZoneBuilding[] | null;
+  houseTypeList: HouseType[] | null;
 }
 
 export interface Style {
@@ -72,7 +74,7 @@ export class HomeBuildingService extends BaseService {
     'queryUserIsHasCodeNewAndAgentHouseInfo',
   );
 
-  static getBuildingInfo = operation<object, { buildingProvinceList: Province[] }>('getBuildingInfo');
+  static getBuildingInfo = operation<object, { buildingProvinceList: Province[] | null }>('getBuildingInfo');
   static getBuildingInfoStartForCity = operation<object, { buildingCityInfoList?: City[] }>(
     'V6/getBuildingInfoStartForCity',
   );
@@ -88,5 +90,5 @@ export class HomeBuildingService extends BaseService {
   static queryHousePatternConfig = operation<object, { configList: PatternOptions[] }>(
     'queryHousePatternConfig',
   );
-  static getStyleInfo = operation<object, { styleList: Style[] }>('getStyleInfo');
+  static getStyleInfo = operation<object, { styleList: Style[] | null }>('getStyleInfo');
 }

@@ -59,6 +59,14 @@ test.for<Case>([
   await expect(call()).rejects.toThrow(texts.offline);
 });
 
+test.for<[name: string, call: () => Promise<unknown>, action: string]>([
+  ['buildings', () => HouseApi.getBuildingNumByZoneId(3201011), 'queryBuildingUnitListByZoneId'],
+  ['layouts', HouseApi.getHousePattern, 'queryHousePatternConfig'],
+])('an answer without its list of %s fails as one without content', async ([, call, action]) => {
+  await host.answers({ path: `/homeBuilding/${action}`, answer: { code: 1, obj: {} } });
+  await expect(call()).rejects.toThrow(unreadable);
+});
+
 test('a house that is there already is named so, whatever the service says', async () => {
   await host.answers({ path: '/homeBuilding/addOrUpdateHouseInfo', answer: refusal(102610) });
   await expect(HouseApi.submitHouseInfo({})).rejects.toThrow('该房产已存在，请勿重复添加。');

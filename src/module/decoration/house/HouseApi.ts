@@ -1,4 +1,4 @@
-import { FunNativeUtils, type ServiceCall } from '@/services';
+import { FunNativeUtils, type ServiceCall, type UserInfo } from '@/services';
 import {
   HomeBuildingService,
   type HouseStatus,
@@ -38,10 +38,10 @@ const ask = <Params extends object, Payload>(
     );
   });
 
-export interface HostUser {
-  /** The phone number on Android (the host spells it so), and on iOS. */
-  moblieNumber?: string;
-  bookPhoneNumber?: string;
+/** The list that an answer stands for, or an error that says that there is none. */
+function asList<Item>(list?: Item[] | null): Item[] {
+  if (!Array.isArray(list)) throw new Error(unreadable);
+  return list;
 }
 
 const getAllCityWithoutDecorate = async (): Promise<City[] | undefined> => {
@@ -51,7 +51,7 @@ const getAllCityWithoutDecorate = async (): Promise<City[] | undefined> => {
 
 /** The requests of the house editor and its pickers as promises. */
 export const HouseApi = {
-  async getUserInfo(): Promise<HostUser> {
+  async getUserInfo(): Promise<Partial<UserInfo>> {
     const json = await new Promise<string>((resolve) => FunNativeUtils.queryUserInfo('true', resolve));
     if (!json || json === '{}') throw new Error('no user');
     return JSON.parse(json);
@@ -71,7 +71,7 @@ export const HouseApi = {
   },
 
   getBuildingNumByZoneId: (zoneId: Id): Promise<Building[]> =>
-    ask(HomeBuildingService.queryBuildingUnitListByZoneId, { zoneId }, { empty: unreadable }),
+    ask(HomeBuildingService.queryBuildingUnitListByZoneId, { zoneId }, { empty: unreadable }).then(asList),
 
   getHouseTypeListByZoneId: (zoneId: Id): Promise<ZoneHouses> =>
     ask(HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, { zoneId }, { empty: unreadable }),
@@ -81,7 +81,7 @@ export const HouseApi = {
       HomeBuildingService.queryRoomListByZoneIdAndBuildingIdAndUnitId,
       { zoneId, buildingId, unitNo },
       { empty: unreadable, failure: noNetwork },
-    ),
+    ).then(asList),
 
   getAllCityWithoutDecorate,
   getAllCityData: getAllCityWithoutDecorate,
@@ -96,7 +96,7 @@ export const HouseApi = {
       empty: unreadable,
     });
     // A house without any room can't be chosen.
-    return configList.map((entry) =>
+    return asList(configList).map((entry) =>
       entry.id === 1 ? { ...entry, optionList: entry.optionList.filter((count) => count !== 0) } : entry,
     );
   },

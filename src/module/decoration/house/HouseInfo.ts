@@ -13,7 +13,7 @@ export interface HouseType {
 
 /** One house in full, as the editor loads it. */
 export interface HouseDetail extends Partial<HouseType> {
-  customerHouseId: Id;
+  customerHouseId?: Id;
   customerName?: string;
   orderId?: Id;
   orderStatus?: number;

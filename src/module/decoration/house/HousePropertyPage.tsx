@@ -9,7 +9,7 @@ import {
   Toast,
 } from 'dovra-design';
 import { PreColors, PreDimens, PreListView, type ScreenProps } from 'pre_box';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import {
   AppUtils,
@@ -21,6 +21,7 @@ import {
   TypeCode,
 } from '@/component/AppCommon';
 import { realName } from '@/component/common/HouseInfo';
+import { newestOnly } from '@/component/common/newestOnly';
 import { DecorationModuleImages } from '@/component/res';
 import { useBackPressed } from '@/component/useBackPressed';
 import { MessageAction } from '@/services';
@@ -40,20 +41,20 @@ const states: Record<number, PageStatus> = { 2: PageIndicatorStatus.BUSINESS_ERR
 function useHouses() {
   const [houses, setHouses] = useState<HouseInfo[]>([]);
   const [status, setStatus] = useState<PageStatus>(PageIndicatorStatus.LOADING);
-  const count = useRef(0);
+  const [requests] = useState(newestOnly);
 
   const load = useCallback(() => {
-    const own = ++count.current;
+    const isNewest = requests.begin();
     FetchData.queryUserHouseList<{ houseList?: HouseInfo[] }>((code, envelope) => {
       // An answer from before a house was saved must not hide that house again.
-      if (own !== count.current) return;
+      if (!isNewest()) return;
       if (code !== 1) setStatus(states[code] ?? PageIndicatorStatus.NETWORK_ERROR);
       else if (envelope?.obj?.houseList) {
         setHouses(envelope.obj.houseList);
         setStatus(PageIndicatorStatus.SUCCESS);
       }
     });
-  }, []);
+  }, [requests]);
 
   useEffect(() => {
     load();

@@ -110,6 +110,21 @@ test('another house type keeps the room of the loaded flat', async () => {
   expect(page.finish).toHaveBeenCalledOnce();
 });
 
+test('a typed house under contract can still be told its layout', async () => {
+  const { page, action } = openEditor();
+  await action.loadHouse(7002);
+  expect(page.state.canEdit).toBe(false);
+  await action.layoutPress();
+  expect(page.state.isShowPicker).toBe(true);
+});
+
+test('a house of which the service tells nothing is still saved under its id', async () => {
+  const { page, action } = openEditor();
+  await host.answers({ path: '/homeBuilding/queryHouseInfoById', answer: { code: 1, obj: {} } });
+  await action.loadHouse(7001);
+  expect(page.state.houseInfo).toEqual({ customerHouseId: 7001 });
+});
+
 test('a house whose change costs a design is saved after the consent only', async () => {
   const { page, action } = openEditor();
   await action.loadHouse(7001);

@@ -1,7 +1,7 @@
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/AppCommon';
-import { FunNativeUtils, MessageAction } from '@/services';
+import { FunNativeUtils, MessageAction, phoneNumberOf } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import type { PatternOptions, UpdateCheck } from './HomeBuildingService';
 import { HouseApi } from './HouseApi';
@@ -34,7 +34,7 @@ export interface EditorState extends HouseForm {
 
   /** Buildings and house types of the community, as soon as they are there. */
   housingEstateData?: Building[];
-  houseTypeList?: HouseType[];
+  houseTypeList?: HouseType[] | null;
   /** The layouts to choose from. */
   pickSource?: PatternOptions[];
 
@@ -106,8 +106,7 @@ export class PerfectApartmentAction {
   }
 
   private async loadMobile(): Promise<void> {
-    const { moblieNumber, bookPhoneNumber } = await HouseApi.getUserInfo();
-    this.change({ mobile: moblieNumber ?? bookPhoneNumber ?? '' });
+    this.change({ mobile: phoneNumberOf(await HouseApi.getUserInfo()) });
   }
 
   /** Begins a new house in the city that the phone is in. */
@@ -126,7 +125,8 @@ export class PerfectApartmentAction {
     const form = formOf(houseInfo);
     this.change({
       ...form,
-      houseInfo,
+      // Without its id the house would be saved as another one.
+      houseInfo: { customerHouseId, ...houseInfo },
       canEdit: (houseInfo.orderStatus ?? 0) < Code.state_sign,
       nameEditEnable: !form.name,
     });
@@ -217,8 +217,7 @@ export class PerfectApartmentAction {
 
   layoutPress = async (): Promise<void> => {
     this.closeSheets();
-    const { canEdit, pickSource } = this.page.state;
-    if (canEdit && (pickSource || (await this.cover(() => this.loadPattern()))))
+    if (this.page.state.pickSource || (await this.cover(() => this.loadPattern())))
       this.change({ isShowPicker: true });
   };
 

@@ -18,7 +18,10 @@ const HOUSES = '/productprogram/queryUserHouseList';
 const CITIES = '/homeBuilding/V6/getBuildingInfoStartForCity';
 
 let host: TestHost;
-afterEach(() => host.close());
+afterEach(() => {
+  vi.restoreAllMocks();
+  host.close();
+});
 
 async function start(options: Parameters<typeof startHost>[0] = {}) {
   host = await startHost(options);

@@ -5,11 +5,10 @@ import { MineMenuConfig, type PersonalCenter } from '@/component/common/MineMenu
 import { newestOnly } from '@/component/common/newestOnly';
 import { readJson } from '@/component/common/readJson';
 import type { CornerMark } from '@/component/menu/MenuItem';
-import { FunNativeUtils, MessageAction, type UserInfo, UserSession } from '@/services';
+import { FunNativeUtils, MessageAction, phoneNumberOf, type UserInfo, UserSession } from '@/services';
 import { ImCore } from '@/services/chat';
 import { hearMessages } from '../hearMessages';
 import { CustomAction } from '../model/CustomAction';
-import { phoneNumberOf } from '../phoneNumber';
 import { store } from '../store';
 
 export interface MarkData {

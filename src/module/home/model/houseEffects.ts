@@ -1,6 +1,6 @@
 import { CacheStorage } from '@/component/common/CacheStorage';
 import type { HomeHouseInfo } from '@/component/common/HomeHouseInfo';
-import type { HouseInfo, Id } from '@/component/common/HouseInfo';
+import { type HouseInfo, housesOf, type Id } from '@/component/common/HouseInfo';
 import { FunNativeUtils, UserSession } from '@/services';
 import { abandonRender } from '../relay/abandonRender';
 import type { Dispatch, RootState } from '../store';
@@ -72,7 +72,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
       const wantsFeed = isFeedDue;
       isFeedDue = false;
-      const houseList = answer?.obj?.houseList ?? [];
+      const houseList = housesOf(answer?.obj);
       if (!answer) {
         showWithoutHouse();
       } else if (answer.code !== 1) {

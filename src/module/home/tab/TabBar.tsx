@@ -1,6 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { assets } from '../assets';
 import { colors } from './colors';
 import { RouteMap } from './RouteConfig';
@@ -28,16 +28,13 @@ function TabButton({ tab, focused, onPress }: { tab: Tab; focused: boolean; onPr
   );
 }
 
-export function TabBar({ selected, select }: TabBarProps) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
-      {(Object.keys(tabs) as Tab[]).map((tab) => (
-        <TabButton key={tab} tab={tab} focused={tab === selected} onPress={() => select(tab)} />
-      ))}
-    </View>
-  );
-}
+export const TabBar = ({ selected, select }: TabBarProps) => (
+  <View role="tablist" style={[styles.bar, { paddingBottom: bottomInset() }]}>
+    {(Object.keys(tabs) as Tab[]).map((tab) => (
+      <TabButton key={tab} tab={tab} focused={tab === selected} onPress={() => select(tab)} />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   bar: {

@@ -41,6 +41,12 @@ export const OwnerBlock = ({ name, mobile, nameEditEnable, onNameChange }: Owner
 );
 
 const styles = StyleSheet.create({
-  fact: { flexDirection: 'row', justifyContent: 'space-between' },
-  value: { fontSize: PreDimens.p30, lineHeight: PreDimens.p40, color: PreColors.tvBlack4 },
+  fact: { flexDirection: 'row', gap: PreDimens.p30 },
+  value: {
+    flex: 1,
+    fontSize: PreDimens.p30,
+    lineHeight: PreDimens.p40,
+    textAlign: 'right',
+    color: PreColors.tvBlack4,
+  },
 });

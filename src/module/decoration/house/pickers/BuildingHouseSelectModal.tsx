@@ -1,9 +1,8 @@
 import { FunNativeUtils } from '@/services';
-import type { ZoneHouses } from '../HomeBuildingService';
+import type { ZoneBuilding } from '../HomeBuildingService';
 import type { Room } from '../HouseInfo';
 import { BuildingSheet, isOtherBuilding } from './BuildingSheet';
 
-export type ZoneBuilding = ZoneHouses['buildingNoList'][number];
 export type ZoneUnit = ZoneBuilding['unitList'][number];
 
 export interface BuildingHouseSelectModalProps {

@@ -1,4 +1,3 @@
-import { Press } from 'dovra-design/core';
 import { DURATION, PreColors, PreDimens } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
@@ -6,7 +5,8 @@ import type { Toast } from '@/component/AppCommon';
 import * as HouseImages from '../HouseImages';
 import { Mark } from './FloorPlan';
 import { PickerSheet } from './PickerSheet';
-import { type SelectableStyle, StyleTile } from './StyleTile';
+import { StyleChoices } from './StyleChoices';
+import type { SelectableStyle } from './StyleTile';
 
 export interface StyleSelectModalProps {
   showStyleSelectMode: boolean;
@@ -46,23 +46,17 @@ export function StyleSelectModal(props: StyleSelectModalProps) {
       </View>
       <ScrollView>
         <View style={styles.grid}>
-          {offered.map((style) => (
-            <Press
-              key={style.filterId}
-              role="checkbox"
-              aria-checked={style.isSelect}
-              aria-label={style.filterName}
-              onPress={() =>
-                setOffered(offered.map((old) => (old === style ? { ...old, isSelect: !old.isSelect } : old)))
-              }
-            >
-              <StyleTile style={style} size={PreDimens.p330} />
+          <StyleChoices
+            styleList={offered}
+            size={PreDimens.p330}
+            mark={(isSelect) => (
               <Image
-                source={style.isSelect ? HouseImages.style_select : HouseImages.style_no_select}
+                source={isSelect ? HouseImages.style_select : HouseImages.style_no_select}
                 style={styles.mark}
               />
-            </Press>
-          ))}
+            )}
+            onChange={setOffered}
+          />
         </View>
       </ScrollView>
     </PickerSheet>

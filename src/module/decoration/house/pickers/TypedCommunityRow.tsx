@@ -2,6 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { placeholderColor } from '../components/fieldStyles';
 
 export interface CommunityNames {
   province?: string;
@@ -87,7 +88,7 @@ function Field({ value, onChange, unit, placeholder }: FieldProps) {
         onChangeText={onChange}
         maxLength={20}
         placeholder={placeholder}
-        placeholderTextColor={PreColors.Grey.grey_15}
+        placeholderTextColor={placeholderColor}
         style={styles.input}
       />
       {unit ? <Text style={styles.text}>{unit}</Text> : null}

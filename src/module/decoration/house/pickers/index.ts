@@ -4,7 +4,6 @@ export {
   BuildingHouseSelectModal,
   type BuildingHouseSelectModalProps,
   openServiceChat,
-  type ZoneBuilding,
   type ZoneUnit,
 } from './BuildingHouseSelectModal';
 export { BuildingNumPicker, type BuildingNumPickerProps, type PickedFlat } from './BuildingNumPicker';
@@ -15,7 +14,8 @@ export {
   type HouseSelectModalProps,
   type Zone,
 } from './HouseSelectModal';
+export { StyleChoices } from './StyleChoices';
 export { StyleSelectModal, type StyleSelectModalProps } from './StyleSelectModal';
-export { type SelectableStyle, StyleTile } from './StyleTile';
+export type { SelectableStyle } from './StyleTile';
 export { TimeSelectModal, type TimeSelectModalProps } from './TimeSelectModal';
 export type { CommunityNames } from './TypedCommunityRow';

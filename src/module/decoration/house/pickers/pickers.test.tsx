@@ -114,8 +114,8 @@ test('rooms that come too late are not taken for those of another building', asy
   await shows('101');
   expect(tabs()).toBe('3栋 3单元 房号');
   answerLate([]);
-  await new Promise((resolve) => setTimeout(resolve));
-  flushSync(() => {});
+  // The page draws what an answer changed before it is idle.
+  await new Promise((resolve) => requestIdleCallback(resolve));
   expect(tabs()).toBe('3栋 3单元 房号');
   expect(document.body.textContent).toContain('101');
 });

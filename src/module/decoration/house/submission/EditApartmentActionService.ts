@@ -27,7 +27,7 @@ export class EditApartmentActionService {
       page.loadError();
       return;
     }
-    const form = formOf(house);
+    const form = formOf({ customerHouseId, ...house });
     page.change(form);
     const { seletedPartitions: zone } = form;
     await Promise.all([

@@ -46,7 +46,7 @@ export class SubmitApartmentActionService {
   static async getBuildingInfo(page: ApartmentFormPage): Promise<void> {
     const answer = await ask(page, HomeBuildingService.getBuildingInfo);
     if (answer) {
-      page.change({ buildingProvinceList: sortProvinces(answer.buildingProvinceList) });
+      page.change({ buildingProvinceList: sortProvinces(answer.buildingProvinceList ?? []) });
       await SubmitApartmentActionService.getStyleInfo(page);
     }
     page.change({ showLoading: false });
@@ -54,9 +54,10 @@ export class SubmitApartmentActionService {
 
   static async getStyleInfo(page: ApartmentFormPage): Promise<void> {
     const answer = await ask(page, HomeBuildingService.getStyleInfo);
-    if (!answer) return;
+    if (!answer?.styleList) return;
+    const { styleList } = answer;
     page.change(({ houseInfo }) => ({
-      styleList: answer.styleList.map((style) => ({
+      styleList: styleList.map((style) => ({
         ...style,
         isSelect: houseInfo?.styleIds?.includes(style.filterId) ?? false,
       })),
@@ -69,7 +70,7 @@ export class SubmitApartmentActionService {
       zoneId,
     });
     if (answer && page.state.seletedPartitions?.zoneId === zoneId) {
-      page.change({ buildingNoList: answer.buildingNoList, apartmentList: answer.houseTypeList });
+      page.change({ buildingNoList: answer.buildingNoList ?? [], apartmentList: answer.houseTypeList ?? [] });
     }
     page.updateLoadingStatus(false);
   }

@@ -1,6 +1,6 @@
-import type { Province, UpdateCheck } from '../HomeBuildingService';
+import type { Province, UpdateCheck, ZoneBuilding } from '../HomeBuildingService';
 import type { HouseDetail, HouseType, Room } from '../HouseInfo';
-import type { City, Estate, SelectableStyle, Zone, ZoneBuilding, ZoneUnit } from '../pickers';
+import type { City, Estate, SelectableStyle, Zone, ZoneUnit } from '../pickers';
 import { isOtherType } from '../pickers/FloorPlan';
 import type { TypedAddress } from '../typedAddress';
 

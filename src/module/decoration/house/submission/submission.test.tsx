@@ -63,6 +63,16 @@ test('provinces stand in the order of their initials, as these are read in the n
   ]);
 });
 
+test('the form shows also when the service has neither communities nor styles', async () => {
+  const nothing = { code: 1, obj: {} };
+  await host.answers(
+    { path: '/homeBuilding/getBuildingInfo', answer: nothing },
+    { path: '/homeBuilding/getStyleInfo', answer: nothing },
+  );
+  await openScreen(SubmitApartmentPage);
+  await shows('请选择您所在的小区');
+});
+
 test('another community takes the house types of the former one away, also when its own fail', async () => {
   await openScreen(SubmitApartmentPage);
   await shows('风格偏好');

@@ -2,6 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text } from 'react-native';
+import { placeholderColor } from '../../components/fieldStyles';
 import * as HouseImages from '../../HouseImages';
 
 interface FieldRowProps {
@@ -41,8 +42,6 @@ export const PickedRow = ({ value, placeholder, ...row }: PickedRowProps) => (
     <Image source={HouseImages.icon_right_arrow} style={styles.arrow} />
   </FieldRow>
 );
-
-export const placeholderColor = PreColors.Grey.grey_15;
 
 export const fieldStyles = StyleSheet.create({
   value: {

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { TextInput } from 'react-native';
+import { placeholderColor } from '../../components/fieldStyles';
 import * as HouseImages from '../../HouseImages';
-import { FieldRow, fieldStyles, placeholderColor } from './FieldRow';
+import { FieldRow, fieldStyles } from './FieldRow';
 
 interface NameRowProps {
   value: string;

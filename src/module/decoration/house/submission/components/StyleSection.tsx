@@ -1,8 +1,7 @@
-import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import * as HouseImages from '../../HouseImages';
-import { type SelectableStyle, StyleTile } from '../../pickers';
+import { type SelectableStyle, StyleChoices } from '../../pickers';
 
 interface StyleSectionProps {
   styleList: SelectableStyle[];
@@ -10,33 +9,22 @@ interface StyleSectionProps {
 }
 
 /** The decoration styles that the owner likes. */
-export const StyleSection = ({ styleList, onChange }: StyleSectionProps) => {
-  const flip = (pressed: SelectableStyle) =>
-    onChange(styleList.map((style) => (style === pressed ? { ...style, isSelect: !style.isSelect } : style)));
-  return (
-    <View style={styles.section}>
-      <View style={PreStyles.rowCenter}>
-        <Image source={HouseImages.icon_style} style={styles.icon} />
-        <Text style={styles.heading}>风格偏好</Text>
-        <Text style={styles.note}>可多选</Text>
-      </View>
-      <View style={styles.tiles}>
-        {styleList.map((style) => (
-          <Press
-            key={style.filterId}
-            role="checkbox"
-            aria-checked={style.isSelect}
-            aria-label={style.filterName}
-            onPress={() => flip(style)}
-            style={[styles.frame, style.isSelect && styles.chosen]}
-          >
-            <StyleTile style={style} size={PreDimens.p148} />
-          </Press>
-        ))}
-      </View>
+export const StyleSection = (props: StyleSectionProps) => (
+  <View style={styles.section}>
+    <View style={PreStyles.rowCenter}>
+      <Image source={HouseImages.icon_style} style={styles.icon} />
+      <Text style={styles.heading}>风格偏好</Text>
+      <Text style={styles.note}>可多选</Text>
     </View>
-  );
-};
+    <View style={styles.tiles}>
+      <StyleChoices
+        {...props}
+        size={PreDimens.p148}
+        frame={(isSelect) => [styles.frame, isSelect && styles.chosen]}
+      />
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   section: { padding: PreDimens.p30 },

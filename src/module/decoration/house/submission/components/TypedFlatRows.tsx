@@ -1,9 +1,10 @@
 import { StyleSheet, TextInput, View } from 'react-native';
+import { placeholderColor } from '../../components/fieldStyles';
 import { HouseNoFields } from '../../components/HouseNoInput';
 import { digitsOf } from '../../components/ItemInput';
 import * as HouseImages from '../../HouseImages';
 import type { TypedAddress } from '../../typedAddress';
-import { FieldRow, fieldStyles, placeholderColor } from './FieldRow';
+import { FieldRow, fieldStyles } from './FieldRow';
 
 type TypedFlat = Pick<TypedAddress, 'houseNo' | 'area'>;
 

@@ -1,0 +1,2 @@
+/** A browser keeps the page clear of what the phone draws at the bottom. */
+export const bottomInset = (): number => 0;

@@ -1,0 +1,45 @@
+import { Emitter } from '@kelvra/platform';
+import type { NavigatorContainer } from 'pre_box';
+import { Keyboard } from 'react-native';
+import { knownRoute, type RouteTable } from '../routeTable';
+import { toRoute } from './PageLink';
+import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
+
+/** The open routes of a bundle's root, lowest first. Code that has no screen at hand moves them here. */
+export class OpenRoutes implements NavigatorContainer {
+  private changes = new Emitter();
+  private routes: StackRoute[];
+
+  constructor(
+    private table: RouteTable,
+    first: { routeName: string; params?: object },
+  ) {
+    this.routes = reduceStack([], { type: 'PUSH', ...first });
+  }
+
+  get nav() {
+    return { routes: this.routes.map(toRoute), index: this.routes.length - 1 };
+  }
+
+  current = (): StackRoute[] => this.routes;
+
+  watch = (listener: () => void): (() => void) => {
+    const subscription = this.changes.addListener('change', listener);
+    return () => subscription.remove();
+  };
+
+  dispatch = (action: StackAction): void => {
+    const opens = 'routeName' in action && action.type !== 'JUMP_BACK_TO';
+    const known = opens ? { ...action, routeName: knownRoute(this.table, String(action.routeName)) } : action;
+    const routes = reduceStack(this.routes, known);
+    if (routes === this.routes) return;
+    if (routes.at(-1)?.key !== this.routes.at(-1)?.key) Keyboard.dismiss();
+    this.routes = routes;
+    this.changes.emit('change');
+  };
+
+  navigate = (routeName: string, params?: object): void =>
+    this.dispatch({ type: 'NAVIGATE', routeName, params });
+
+  goBack = (key?: string | null): void => this.dispatch({ type: 'GO_BACK', key });
+}

@@ -1,0 +1,14 @@
+import { Animated, Dimensions } from 'react-native';
+
+export type Way = 'in' | 'out';
+
+/** How far right of its place a page lies, in points, before it comes in and when it has gone out. */
+export const outside = (): number => Dimensions.get('window').width;
+
+/** Moves a page from where it lies; `then` is not called when another movement takes over. */
+export function slidePage(offset: Animated.Value, way: Way, then: () => void): void {
+  const toValue = way === 'in' ? 0 : outside();
+  Animated.timing(offset, { toValue, duration: 100, useNativeDriver: false }).start(
+    ({ finished }) => finished && then(),
+  );
+}

@@ -1,0 +1,51 @@
+import { phoneOS, swallowClick } from '@kelvra/platform';
+import { watchFlick } from 'dovra-design/core';
+import { useEffect, useMemo, useRef } from 'react';
+import { type Animated, type GestureResponderHandlers, PanResponder } from 'react-native';
+import { outside, slidePage } from './slidePage';
+
+interface SwipeBack {
+  isAllowed: boolean;
+  /** The page below can be seen from now on, or no longer. */
+  onHold(isHeld: boolean): void;
+  goBack(): void;
+}
+
+/** Points from the left edge in which the movement must start. */
+const edge = 50;
+const slop = 8;
+
+/** On an iPhone a finger drags the page out to the right. */
+export function useSwipeBack(offset: Animated.Value, props: SwipeBack): GestureResponderHandlers {
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+  return useMemo(() => {
+    const letGo = () => latest.current.onHold(false);
+    const stay = () => slidePage(offset, 'in', letGo);
+    const { move, isFlick } = watchFlick();
+    return PanResponder.create({
+      // Before the lists and pagers of the page, which take sideways movements too.
+      onMoveShouldSetPanResponderCapture: (_, { moveX, dx, dy }) =>
+        latest.current.isAllowed &&
+        phoneOS() === 'ios' &&
+        moveX - dx < edge &&
+        dx > slop &&
+        dx > 1.5 * Math.abs(dy),
+      onPanResponderGrant: () => latest.current.onHold(true),
+      onPanResponderMove: (_, { dx }) => {
+        move();
+        offset.setValue(Math.max(0, dx));
+      },
+      onPanResponderRelease: (_, gesture) => {
+        swallowClick();
+        if (gesture.dx < outside() / 2 && !(gesture.dx > 0 && isFlick(gesture))) return stay();
+        letGo();
+        latest.current.goBack();
+      },
+      onPanResponderTerminate: stay,
+      onPanResponderTerminationRequest: () => false,
+    }).panHandlers;
+  }, [offset]);
+}
