@@ -12,13 +12,15 @@ test('a new owner adds a flat of a listed community and finds it in the list', a
   await tap(/^装修地址/);
   await tap('南京市');
   await tap(/^小区名称/);
-  await app.getByRole('textbox', { name: '搜索小区' }).fill('紫麓');
-  await app.getByRole('textbox', { name: '搜索小区' }).press('Enter');
+  const search = app.getByRole('textbox', { name: '搜索小区' });
+  await search.fill('紫麓');
+  await search.press('Enter');
   await expect(app.getByText('根据输入为您匹配如下小区，请选择')).toBeVisible();
+  // Until the page with the search has slid away, it shows the same communities.
+  await expect(search).toBeHidden();
   await tap('紫麓山居一期');
 
-  // The second tap falls beside the sheet that the first one opens.
-  await app.getByRole('button', { name: /^楼栋房号/ }).dblclick();
+  await tap(/^楼栋房号/);
   await tap('4栋');
   await tap('2单元');
   await tap('1102');

@@ -68,3 +68,17 @@ test("a bundle's window lies over the tab bar, which shows through and takes no 
     .toBe('IFRAME');
   await expect(tab).toBeVisible();
 });
+
+test('the built client keeps what its modules only do while they load', async ({ phone }) => {
+  await phone.start({ open: unknownPage });
+  const title = phone.bundle('decoration').getByText('系统异常');
+  await expect(title).toBeVisible();
+  const [top, statusBar, fonts] = await title.evaluate((element) => [
+    element.getBoundingClientRect().top,
+    window.kelvraHost?.statusBarHeight,
+    [...document.fonts].map(({ family }) => family),
+  ]);
+  expect(statusBar).toBeGreaterThan(0);
+  expect(top).toBeGreaterThan(statusBar as number);
+  expect(fonts).toContain('PingFangSC-Regular');
+});

@@ -1,8 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import type { AlertButton, AlertOptions } from 'react-native';
-import { Pressable, Text, View } from 'react-native-web';
+import { Pressable, StyleSheet, Text, View } from 'react-native-web';
 import { Modal } from './Modal';
-import { StyleSheet } from './StyleSheet';
 
 interface SystemAlertProps {
   title?: string;

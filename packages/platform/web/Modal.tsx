@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ModalProps } from 'react-native';
-import { Modal as ToolkitModal, View } from 'react-native-web';
+import { StyleSheet, Modal as ToolkitModal, View } from 'react-native-web';
 import { takeBackPresses } from './BackHandler';
 import { OwnWindow } from './OwnWindow';
-import { StyleSheet } from './StyleSheet';
 
 /** The toolkit's modal window, with the phone's back key and the phone's order: the last opened is on top. */
 export function Modal({ visible = true, onDismiss, onRequestClose, children, ...props }: ModalProps) {

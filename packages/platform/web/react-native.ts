@@ -1,19 +1,6 @@
-/**
- * `react-native` in the browser build: the web toolkit, with what it leaves out or leaves silent.
- * An export of this file wins over the toolkit's own of the same name.
- */
+/** `react-native` in the browser build: it gets the page ready before the toolkit loads. */
+import './lazyStyles';
 import './phoneFonts';
 import './phoneLook';
 
-export * from 'react-native-web';
-export { Alert } from './Alert';
-export { Animated } from './Animated';
-export { BackHandler } from './BackHandler';
-export { Keyboard } from './Keyboard';
-export { KeyboardAvoidingView } from './KeyboardAvoidingView';
-export { FlatList, SectionList } from './lists';
-export { Modal } from './Modal';
-export { RefreshControl } from './RefreshControl';
-export { ScrollView } from './ScrollView';
-export { StatusBar } from './StatusBar';
-export { StyleSheet } from './StyleSheet';
+export * from './toolkit';

@@ -25,12 +25,17 @@ export function useSwipeBack(offset: Animated.Value, props: SwipeBack): GestureR
     const letGo = () => latest.current.onHold(false);
     const stay = () => slidePage(offset, 'in', letGo);
     const { move, isFlick } = watchFlick();
+    let from = 0;
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture: ({ nativeEvent }) => {
+        from = nativeEvent.pageX;
+        return false;
+      },
       // Before the lists and pagers of the page, which take sideways movements too.
-      onMoveShouldSetPanResponderCapture: (_, { moveX, dx, dy }) =>
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
         latest.current.isAllowed &&
         phoneOS() === 'ios' &&
-        moveX - dx < edge &&
+        from < edge &&
         dx > slop &&
         dx > 1.5 * Math.abs(dy),
       onPanResponderGrant: () => latest.current.onHold(true),

@@ -1,6 +1,7 @@
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/AppCommon';
+import { isSameId } from '@/component/common/HouseInfo';
 import { FunNativeUtils, MessageAction, phoneNumberOf } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import type { PatternOptions, UpdateCheck } from './HomeBuildingService';
@@ -138,8 +139,8 @@ export class PerfectApartmentAction {
 
   private async restoreFlat({ zoneId = '', buildingNo, unitNo, roomNo }: HouseDetail): Promise<void> {
     const buildings = await this.loadBuildingNum(zoneId);
-    const building = buildings.find((candidate) => candidate.buildingNo === buildingNo);
-    const isListed = building?.unitNoList?.some((unit) => String(unit) === unitNo);
+    const building = buildings.find((candidate) => isSameId(candidate.buildingNo, buildingNo));
+    const isListed = building?.unitNoList?.some((unit) => isSameId(unit, unitNo));
     if (!building || !unitNo || !roomNo || !isListed) return;
     const { buildingNoId } = building;
     const rooms = await HouseApi.queryRoomListByZoneIdAndBuildingIdAndUnitId(zoneId, buildingNoId, unitNo);

@@ -3,6 +3,7 @@ import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import type { ComponentProps } from 'react';
 import { flushSync } from 'react-dom';
+import { Animated } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ApiConfigs } from '@/services';
@@ -129,6 +130,19 @@ test('without rooms the sheet stays where it is and says why', async () => {
   expect([tabs(), openTab()]).toEqual(['1栋 单元 房号', '单元']);
   press('1单元');
   await shows('101');
+});
+
+test('a tap outside closes the sheet, but not the second one of a double tap that opened it', () => {
+  const slide = { start: vi.fn(), stop: vi.fn() };
+  vi.spyOn(Animated, 'timing').mockReturnValue(slide as never);
+  const { props } = numPicker([]);
+  const tapOutside = () => flushSync(() => (document.elementFromPoint(10, 10) as HTMLElement).click());
+  tapOutside();
+  expect(props.cancelModal).not.toHaveBeenCalled();
+  const [onEnd] = slide.start.mock.calls[0];
+  onEnd({ finished: true });
+  tapOutside();
+  expect(props.cancelModal).toHaveBeenCalledOnce();
 });
 
 test('the customer service opens when the sheet is gone', async () => {

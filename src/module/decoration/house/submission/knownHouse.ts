@@ -1,4 +1,4 @@
-import { realName } from '@/component/common/HouseInfo';
+import { isSameId, realName } from '@/component/common/HouseInfo';
 import type { HouseDetail, Id } from '../HouseInfo';
 import { readTypedAddress } from '../typedAddress';
 import { type ApartmentForm, submissionBody } from './apartmentForm';
@@ -33,8 +33,6 @@ export function formOf(house: HouseDetail): Partial<ApartmentForm> {
   };
 }
 
-const isSame = (one?: Id, other?: Id) => String(one) === String(other);
-
 /** Puts the records of the loaded lists in the place of those that the house itself told. */
 export function findInLists(form: ApartmentForm): Partial<ApartmentForm> {
   const { seletedPartitions, seletedBuildings, seletedUnits, seletedRoomNums } = form;
@@ -51,13 +49,13 @@ export function findInLists(form: ApartmentForm): Partial<ApartmentForm> {
     ),
   );
   const community = communities.find((found) =>
-    isSame(found.seletedPartitions.zoneId, seletedPartitions?.zoneId),
+    isSameId(found.seletedPartitions.zoneId, seletedPartitions?.zoneId),
   );
   const building = form.buildingNoList.find(({ buildingNo }) =>
-    isSame(buildingNo, seletedBuildings?.buildingNo),
+    isSameId(buildingNo, seletedBuildings?.buildingNo),
   );
-  const unit = building?.unitList.find(({ unitNo }) => isSame(unitNo, seletedUnits?.unitNo));
-  const room = unit?.roomNoList.find(({ roomNo }) => isSame(roomNo, seletedRoomNums?.roomNo));
+  const unit = building?.unitList.find(({ unitNo }) => isSameId(unitNo, seletedUnits?.unitNo));
+  const room = unit?.roomNoList.find(({ roomNo }) => isSameId(roomNo, seletedRoomNums?.roomNo));
   return {
     ...community,
     ...(room && {
