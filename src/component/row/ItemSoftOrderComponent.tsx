@@ -12,7 +12,7 @@ export interface SoftOrderRecord {
   deliveryStatusStr?: string | null;
 }
 
-const specification = ({ productColor, productMaterial, productSize }: SoftOrderRecord) =>
+const productDetails = ({ productColor, productMaterial, productSize }: SoftOrderRecord) =>
   [productColor && `${productColor}/`, productMaterial && `${productMaterial}/`, productSize]
     .filter(Boolean)
     .join('');
@@ -30,7 +30,7 @@ export const ItemSoftOrderComponent = ({ rowData: order }: { rowData?: SoftOrder
           <Text style={PreStyles.tvGray24}>{order.productCount == null ? '' : `x${order.productCount}`}</Text>
         </View>
         <View style={PreStyles.space_between}>
-          <Text style={[PreStyles.tvGray24, styles.left]}>{specification(order)}</Text>
+          <Text style={[PreStyles.tvGray24, styles.left]}>{productDetails(order)}</Text>
           <Text style={[PreStyles.tvLightOrange24, order.deliveryStatusStr === '已取消' && styles.cancelled]}>
             {order.deliveryStatusStr}
           </Text>
