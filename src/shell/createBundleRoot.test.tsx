@@ -116,6 +116,7 @@ test('a page that replaces itself is made anew, also twice within one second', a
     await eventually(() => expect(events).toContain('gone A'));
     await shows(`A {"time":${time},"made":1}`);
     expect(pages.A.navigation.state.key).toMatch(/^A\d{10}000$/);
+    expect(pages.A.screenProps?.index).toBe(0);
   }
   expect(stack()).toBe('A');
   vi.useRealTimers();

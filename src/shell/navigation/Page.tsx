@@ -13,7 +13,7 @@ export interface PageProps {
   entry: RouteEntry;
   route: StackRoute;
   stack: OpenRoutes;
-  /** Number of pages below. */
+  /** Number of open pages below; the screen goes on with the number that it began with. */
   index: number;
   screenProps?: Params;
   isFocused: boolean;

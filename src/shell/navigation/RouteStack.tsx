@@ -45,9 +45,10 @@ export function RouteStack(props: RouteStackProps) {
   const seen = moving || isHeld ? 2 : 1;
   return (
     <View style={styles.stack}>
-      {layers.map((route, index) => {
+      {layers.map((route, layer) => {
         const entry = routes[route.name];
-        const isOpen = open.includes(route);
+        const index = open.indexOf(route);
+        const mayLeave = hasSwipeBack && entry.navigationOptions?.gesturesEnabled !== false;
         return (
           <Page
             key={route.key}
@@ -57,12 +58,10 @@ export function RouteStack(props: RouteStackProps) {
             index={index}
             screenProps={screenProps}
             isFocused={route === top}
-            isHidden={index < layers.length - seen}
-            move={route.key !== moving ? undefined : isOpen ? 'in' : 'out'}
+            isHidden={layer < layers.length - seen}
+            move={route.key !== moving ? undefined : index < 0 ? 'out' : 'in'}
             endMove={endMove}
-            canSwipeBack={
-              hasSwipeBack && entry.navigationOptions?.gesturesEnabled !== false && index > 0 && isOpen
-            }
+            canSwipeBack={mayLeave && index > 0}
             onHold={setIsHeld}
           />
         );

@@ -46,8 +46,8 @@ export function useSwipeBack(offset: Animated.Value, props: SwipeBack): GestureR
       onPanResponderRelease: (_, gesture) => {
         swallowClick();
         if (gesture.dx < outside() / 2 && !(gesture.dx > 0 && isFlick(gesture))) return stay();
-        letGo();
         latest.current.goBack();
+        letGo();
       },
       onPanResponderTerminate: stay,
       onPanResponderTerminationRequest: () => false,
