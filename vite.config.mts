@@ -52,9 +52,10 @@ export default defineConfig(({ mode }) => ({
           // What every bundle starts with, each with all that it needs. Left alone, it falls into some forty
           // files, since no two pages need quite the same.
           groups: [
-            { name: 'preload', test: /preload-helper/, priority: 3 },
+            { name: 'preload', test: /preload-helper/, priority: 4 },
+            { name: 'loadBundle', test: /\/loadBundle/, priority: 3 },
             { name: 'toolkit', test: /react-native-web\/dist\/exports\/(AppRegistry|Text)\//, priority: 2 },
-            { name: 'shell', test: /\/src\/shell\//, priority: 1 },
+            { name: 'shell', test: /\/src\/(shell|services)\//, priority: 1 },
           ],
         },
       },
