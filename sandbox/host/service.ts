@@ -1,6 +1,6 @@
 import type { Settings } from '@kelvra/platform';
-import { type RequestCipher, requestCipher } from '../service/cipher';
 import { shopHome } from '../service/outsideMall/address';
+import { type RequestCipher, requestCipher } from '../service/server/cipher';
 import { request } from './network';
 
 export interface Person {

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { type People, seedPeople, type User } from './account/people';
-import { Broker } from './Broker';
-import { ForcedAnswers } from './ForcedAnswers';
-import { Uploads } from './Uploads';
+import { Broker } from './server/Broker';
+import { ForcedAnswers } from './server/ForcedAnswers';
+import { Uploads } from './server/Uploads';
 
 export interface LogRecord {
   path: string;

@@ -3,8 +3,8 @@ import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { getRequestListener } from '@hono/node-server';
 import { createWebSocketStream, WebSocketServer } from 'ws';
-import { serviceApp } from './serviceApp';
-import { Worlds } from './Worlds';
+import { serviceApp } from './server/serviceApp';
+import { Worlds } from './server/Worlds';
 
 type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
 

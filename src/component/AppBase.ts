@@ -1,4 +1,4 @@
 export { ApiConfigs, FunNativeUtils } from '@/services';
-export { TypeCode } from './common/TypeCode';
+export { TypeCode } from './common/constants/TypeCode';
 export { BaseAction } from './page/BaseAction';
 export { BasePage } from './page/BasePage';

@@ -1,6 +1,6 @@
 import { host, phoneOS } from '@kelvra/platform';
 import { NavigatorStack, type Params } from 'pre_box';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { bundleTraits } from './bundleTraits';
 
 /** What going back needs of a page's navigation. */

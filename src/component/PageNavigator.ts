@@ -1,5 +1,5 @@
 import type { Navigation } from 'pre_box';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 
 const navigate = (navigation: Pick<Navigation, 'navigate'>, routeName: string, params?: object): void =>
   navigation.navigate(routeName, params);

@@ -1,6 +1,6 @@
 import type { NavigatorContainer } from 'pre_box';
 import { BackController } from '@/component/BackController';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 
 /** Answers a press of the phone's back key: true when the bundle took it. */
 export type AnswerBack = (container: NavigatorContainer) => boolean;

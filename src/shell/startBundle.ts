@@ -4,7 +4,7 @@ import { AppRegistry } from 'react-native';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { initSentry } from './initSentry';
-import '@/services/UrlDispatcher';
+import '@/services/link/UrlDispatcher';
 
 type Level = 'log' | 'info' | 'warn' | 'error';
 

@@ -1,7 +1,7 @@
 import { type Call, number, Refusal } from '../endpoint';
+import { isShared } from '../family/families';
 import { type Order, orders } from '../order/orders';
 import { stages } from '../order/stages';
-import { isShared } from '../user/families';
 import { type World, worldPart } from '../World';
 import { findPlace, houseType, OTHER_TYPE, planOfType } from './communities';
 import { layoutText } from './plans';

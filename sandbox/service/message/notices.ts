@@ -1,8 +1,8 @@
 import type { User } from '../account/people';
+import { isShared } from '../family/families';
 import { type Order, orders } from '../order/orders';
 import type { Stage } from '../order/stages';
 import { styles } from '../solution/styles';
-import { isShared } from '../user/families';
 import { type World, worldPart } from '../World';
 
 interface NoticeText {

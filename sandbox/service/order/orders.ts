@@ -1,9 +1,9 @@
 import { daysAgo, dayText } from '../dates';
 import { type Call, number, Refusal } from '../endpoint';
+import { isShared } from '../family/families';
 import { houses } from '../house/houses';
 import { selectionDraft } from '../solution/drafts';
 import { styleOf } from '../solution/styles';
-import { isShared } from '../user/families';
 import { type World, worldPart } from '../World';
 import { moveOrder, type Stage, type Staged } from './stages';
 

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Env } from '../requests';
+import type { Env } from '../server/requests';
 import { logInToShop, shopOf } from './customers';
 import { findGoods } from './goods';
 import { goodsPage, homePage, lostPage, ordersPage } from './pages';

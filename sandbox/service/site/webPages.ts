@@ -1,4 +1,4 @@
-import { designers } from '../design/designers';
+import { designers } from '../designCase/designers';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
 import { posterAddress } from '../pictures/address';

@@ -3,7 +3,7 @@ import { Press } from 'dovra-design/core';
 import type { Navigation } from 'pre_box';
 import { type ReactNode, useRef, useState } from 'react';
 import { type ColorValue, Image, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { GridView } from '../list/GridView';
 import { ResImages } from '../res';
 import { DURATION, Toast } from '../toast/Toast';

@@ -1,7 +1,7 @@
 import { phoneOS } from '@kelvra/platform';
 import type { Navigation } from 'pre_box';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
-import { AppUtils } from '../common/AppUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
+import { AppUtils } from '../common/utils/AppUtils';
 import { CameraImagePicker } from './CameraImagePicker';
 import type { ChosenPicture } from './PhotoGrid';
 

@@ -1,7 +1,7 @@
 import { Colors, Dimens, Image } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { ImageBackground, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import type { MenuNode } from '../common/MineMenuConfig';
+import type { MenuNode } from '../common/constants/MineMenuConfig';
 import iconTips from './images/icon_tips.png';
 
 /** A short word at the corner of an entry, by the entry's id. */

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { TypeCode } from '../common/TypeCode';
+import { TypeCode } from '../common/constants/TypeCode';
 import { BaseAction, type ListAnswer } from './BaseAction';
 
 const answer = (list: string[], data?: ListAnswer['data']): ListAnswer<string> => ({

@@ -1,5 +1,5 @@
 import { DURATION, type ResponseEnvelope } from 'pre_box';
-import { TypeCode } from '../common/TypeCode';
+import { TypeCode } from '../common/constants/TypeCode';
 import type { PageViews } from './BasePage';
 
 /** The state of a page that loads a list piece by piece. */

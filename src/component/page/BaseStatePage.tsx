@@ -2,7 +2,7 @@ import { LoadingPicture, StateFace, stateFaces, statePictures } from 'dovra-desi
 import { type Params, PreDimens, type ResponseEnvelope } from 'pre_box';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Code } from '../common/Code';
+import { Code } from '../common/constants/Code';
 import { BasePage } from './BasePage';
 
 export interface LoadState {

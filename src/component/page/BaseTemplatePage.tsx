@@ -1,7 +1,7 @@
 import type { Params } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppUtils } from '../common/AppUtils';
+import { AppUtils } from '../common/utils/AppUtils';
 import { BasePage } from './BasePage';
 import type { TitleModel } from './TitleModel';
 

@@ -5,8 +5,8 @@ import { type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'rea
 import { StyleSheet, Text } from 'react-native';
 import { TouchLayout } from '../basic/TouchLayout';
 import { bundleTraits } from '../bundleTraits';
-import { AppUtils } from '../common/AppUtils';
-import { Code } from '../common/Code';
+import { Code } from '../common/constants/Code';
+import { AppUtils } from '../common/utils/AppUtils';
 import loadingBg from './images/loading_bg.png';
 import { loadingFace } from './loadingFaces';
 

@@ -1,6 +1,6 @@
 import { type StateFaceProps, stateFaces, statePictures } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
-import { Code } from '../common/Code';
+import { Code } from '../common/constants/Code';
 import emptyOrder from '../res/images/order_empty.png';
 import noContent from './images/icon_no_content.png';
 import noPayment from './images/pay_detail_empty.png';

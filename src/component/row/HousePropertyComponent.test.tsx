@@ -2,7 +2,7 @@ import { type BundleName, setBundleName } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
 import { mount, press } from '@sandbox/testing/mount';
 import { afterEach, expect, test, vi } from 'vitest';
-import type { HouseInfo } from '../common/HouseInfo';
+import type { HouseInfo } from '../common/house/HouseInfo';
 import { HousePropertyComponent } from './HousePropertyComponent';
 
 afterEach(() => setBundleName('decoration'));

@@ -1,10 +1,10 @@
 import { PreColors, PreDimens, PreStyles, PreText, PreTouchLayout } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { ImageView } from '../basic/ImageView';
 import { bundleTraits } from '../bundleTraits';
-import { Code } from '../common/Code';
-import type { HouseInfo, Id } from '../common/HouseInfo';
+import { Code } from '../common/constants/Code';
+import type { HouseInfo, Id } from '../common/house/HouseInfo';
 import { ResImages } from '../res';
 import { isHouseIncomplete } from './isHouseIncomplete';
 

@@ -2,7 +2,7 @@ import { PreDimens, PreStyles } from 'pre_box';
 import { useReducer, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '../basic/ImageView';
-import { AppUtils } from '../common/AppUtils';
+import { AppUtils } from '../common/utils/AppUtils';
 import { PriceText } from './PriceText';
 import { isChosenRow, type RowId, type RowSelectionProps, selectorOf } from './rowSelection';
 import { SelectableRow } from './SelectableRow';

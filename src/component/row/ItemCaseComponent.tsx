@@ -2,7 +2,7 @@ import { ImageBackground } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ImageView } from '../basic/ImageView';
-import { Code } from '../common/Code';
+import { Code } from '../common/constants/Code';
 import { ResImages } from '../res';
 import { PriceText } from './PriceText';
 import { isChosenRow, type RowId, type RowSelectionProps, selectorOf } from './rowSelection';

@@ -1,6 +1,6 @@
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import type { OrderStage } from '../common/AppUtils';
+import type { OrderStage } from '../common/utils/AppUtils';
 import { ResImages } from '../res';
 
 type Stage = Omit<OrderStage, 'id'>;

@@ -1,5 +1,5 @@
-import type { HouseInfo } from '../common/HouseInfo';
-import { readJson } from '../common/readJson';
+import type { HouseInfo } from '../common/house/HouseInfo';
+import { readJson } from '../common/utils/readJson';
 
 /** The parts of an address that was typed by hand. */
 const addressParts = ['province', 'city', 'community', 'buildNo', 'unitNo', 'roomNo', 'area'] as const;

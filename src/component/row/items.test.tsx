@@ -2,7 +2,7 @@ import { mount, wait } from '@sandbox/testing/mount';
 import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { Code } from '../common/Code';
+import { Code } from '../common/constants/Code';
 import { ItemAddBagComponent, type SkuRecord } from './ItemAddBagComponent';
 import { type CaseRecord, ItemCaseComponent } from './ItemCaseComponent';
 import { ItemSoftOrderComponent, type SoftOrderRecord } from './ItemSoftOrderComponent';

@@ -2,8 +2,8 @@ import { DialogWindow } from 'dovra-design/core';
 import { PreColors, PreDimens, PreToast, PreTouchLayout } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
-import { ShareUtils } from '../common/ShareUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
+import { ShareUtils } from '../common/utils/ShareUtils';
 import { shareTargets } from './shareTargets';
 
 export interface SharePanelProps {

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { ShareUtils } from '../common/ShareUtils';
+import { ShareUtils } from '../common/utils/ShareUtils';
 import { ResImages } from '../res';
 
 export interface ShareTarget {

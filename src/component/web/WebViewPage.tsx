@@ -3,7 +3,7 @@ import { NavigationBar, WebView } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { BackController } from '../BackController';
-import { AppUtils } from '../common/AppUtils';
+import { AppUtils } from '../common/utils/AppUtils';
 import { BasePage } from '../page/BasePage';
 
 export interface WebViewParams {

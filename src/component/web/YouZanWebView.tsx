@@ -1,8 +1,8 @@
 import { WebView } from 'dovra-design';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { originOf } from '@/services/isOwnAddress';
-import { readJson } from '../common/readJson';
+import { originOf } from '@/services/address/isOwnAddress';
+import { readJson } from '../common/utils/readJson';
 
 /** What a page of the shop asks of the app. */
 export interface YouZanNotice {

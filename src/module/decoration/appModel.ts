@@ -1,4 +1,4 @@
-import { readBaseRequest } from '@/services/baseRequest';
+import { readBaseRequest } from '@/services/session/baseRequest';
 import { createModel } from '@/shell';
 import type { Dispatch } from './store';
 

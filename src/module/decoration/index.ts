@@ -1,6 +1,6 @@
 import './bundle';
 import { Message, type MessageListener } from 'dovra-design';
-import { ApiConfigs } from '@/services/ApiConfigs';
+import { ApiConfigs } from '@/services/address/ApiConfigs';
 import { backRule, startBundle } from '@/shell';
 import { GlobalRouter } from '@/shell/GlobalRouter';
 import { dispatchRouter } from './pageIndexes';

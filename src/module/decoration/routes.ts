@@ -2,7 +2,7 @@ import { routes as browseRoutes } from '@/component/browse/routes';
 import { routes as cameraRoutes } from '@/component/camera/routes';
 import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
-import { routes as homeRoutes } from './home/routes';
+import { routes as homeRoutes } from './decorationHome/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';

@@ -1,6 +1,6 @@
+import { maskPhone } from '@/component/common/utils/phoneNumber';
+import { phoneNumberOf, UserSession } from '@/services/session/UserSession';
 import { TrackingApi } from '@/services/tracking/TrackingApi';
-import { phoneNumberOf, UserSession } from '@/services/UserSession';
-import { maskPhone } from './phoneNumber';
 
 /** Tells the host's analytics which device this is and who uses it. */
 export async function logInToAnalytics(): Promise<void> {
@@ -10,7 +10,7 @@ export async function logInToAnalytics(): Promise<void> {
     const user = await UserSession.getUserInfo();
     if (!user.isLogin) return;
     const phone = phoneNumberOf(user);
-    const { encrypt } = await import('@/component/common/DesUtil');
+    const { encrypt } = await import('@/component/common/utils/DesUtil');
     TrackingApi.profileSet({
       gender: user.sex || '',
       mobile: maskPhone(phone),

@@ -1,9 +1,9 @@
 import { createStore, type DispatchOf, type StateOf } from '@/shell';
+import { homeModel } from './feed/model/homeModel';
+import { loading, toast } from './feedback';
 import { mallHome } from './mall/mallHome';
-import { loading, toast } from './model/feedback';
-import { homeModel } from './model/homeModel';
-import { imModel } from './model/imModel';
-import { userModel } from './model/userModel';
+import { imModel } from './message/imModel';
+import { userModel } from './mine/userModel';
 
 export const models = { mallHome, loading, toast, userModel, homeModel, imModel };
 

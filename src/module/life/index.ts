@@ -1,7 +1,7 @@
 import './bundle';
 import { phoneOS } from '@kelvra/platform';
 import { UIManager } from 'react-native';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { backRule, byPageIndex, entryValues, startBundle } from '@/shell';
 import { routes } from './routes';
 

@@ -1,7 +1,7 @@
 import './bundle';
 import { log } from 'pre_box';
 import { BackController } from '@/component/BackController';
-import { FunNativeUtils } from '@/services/FunNativeUtils';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { byRouteUrl, startBundle } from '@/shell';
 import { routes } from './routes';
 import { store } from './store';

@@ -1,7 +1,7 @@
 import { bundleName } from '@kelvra/platform';
-import { FunNativeUtils } from '../FunNativeUtils';
+import { FunNativeUtils } from '../host/FunNativeUtils';
+import { UrlDispatcher } from '../link/UrlDispatcher';
 import { clickCategory } from '../tracking/collection';
-import { UrlDispatcher } from '../UrlDispatcher';
 
 export const ChatEntry = {
   /** Opens the customer-service chat; `source` names the page that does. */

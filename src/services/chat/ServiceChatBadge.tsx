@@ -2,7 +2,7 @@ import { bundleName } from '@kelvra/platform';
 import { Dimens, Message, type MessageListener } from 'dovra-design';
 import { useEffect, useState } from 'react';
 import { type ColorValue, Image, StyleSheet, View } from 'react-native';
-import { MessageAction } from '../MessageAction';
+import { MessageAction } from '../bus/MessageAction';
 import { CountBadge } from './CountBadge';
 import { queryUnreadCount } from './ImDB';
 import serviceChat from './images/serviceChat.png';

@@ -1,7 +1,7 @@
 import { phoneOS, setting, textStore } from '@kelvra/platform';
-import { FunNativeUtils } from '../FunNativeUtils';
-import { HttpUtil } from '../HttpUtil';
-import { NetUtil } from '../NetUtil';
+import { FunNativeUtils } from '../host/FunNativeUtils';
+import { HttpUtil } from '../request/HttpUtil';
+import { NetUtil } from '../request/NetUtil';
 import { clickCategory, collected, uploadBody, uploadUrl } from './collection';
 import { pageChain, startTime } from './rules';
 import { EventType, type TrackingEvent } from './TrackingEvent';

@@ -1,4 +1,4 @@
-import { NetUtil } from '../NetUtil';
+import { NetUtil } from '../request/NetUtil';
 import { collected, uploadBody, uploadUrl } from './collection';
 import { analyticsChain } from './dispatchTrack';
 import type { Dispatch, TrackingEvent } from './TrackingEvent';

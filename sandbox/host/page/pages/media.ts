@@ -1,4 +1,4 @@
-import { cases } from '../../../service/design/cases';
+import { cases } from '../../../service/designCase/cases';
 import type { Host } from '../../Host';
 import type { HostPage } from '../../Phone';
 import { h } from '../h';

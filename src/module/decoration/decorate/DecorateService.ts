@@ -1,5 +1,5 @@
 import { CacheUtil, Logger } from 'pre_box';
-import { readJson } from '@/component/common/readJson';
+import { readJson } from '@/component/common/utils/readJson';
 import { BaseService } from '@/services';
 import type { Id } from '../house/HouseInfo';
 import type { SelectionDraft } from './SelectionDraft';

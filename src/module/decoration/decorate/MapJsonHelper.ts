@@ -1,4 +1,4 @@
-import { readJson } from '@/component/common/readJson';
+import { readJson } from '@/component/common/utils/readJson';
 
 /** Maps of a selection draft, which are kept as JSON text. */
 export const MapJsonHelper = {

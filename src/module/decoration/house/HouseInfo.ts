@@ -1,6 +1,6 @@
-import type { Id } from '@/component/common/HouseInfo';
+import type { Id } from '@/component/common/house/HouseInfo';
 
-export type { HouseInfo, Id } from '@/component/common/HouseInfo';
+export type { HouseInfo, Id } from '@/component/common/house/HouseInfo';
 
 export interface HouseType {
   /** 0 stands for a flat whose floor plan nobody recorded. Numbers and texts come for the same type. */

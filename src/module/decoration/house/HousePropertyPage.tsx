@@ -20,8 +20,8 @@ import {
   HousePropertyComponent,
   TypeCode,
 } from '@/component/AppCommon';
-import { realName } from '@/component/common/HouseInfo';
-import { newestOnly } from '@/component/common/newestOnly';
+import { realName } from '@/component/common/house/HouseInfo';
+import { newestOnly } from '@/component/load/newestOnly';
 import { DecorationModuleImages } from '@/component/res';
 import { useBackPressed } from '@/component/useBackPressed';
 import { MessageAction } from '@/services';

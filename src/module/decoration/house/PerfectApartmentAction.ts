@@ -1,7 +1,7 @@
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/AppCommon';
-import { isSameId } from '@/component/common/HouseInfo';
+import { isSameId } from '@/component/common/house/HouseInfo';
 import { FunNativeUtils, MessageAction, phoneNumberOf } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import type { PatternOptions, UpdateCheck } from './HomeBuildingService';

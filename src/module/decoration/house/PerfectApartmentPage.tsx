@@ -1,7 +1,7 @@
 import { Button } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { realName } from '@/component/common/HouseInfo';
+import { realName } from '@/component/common/house/HouseInfo';
 import { BaseTemplatePage } from '@/component/page';
 import { ChatEntry } from '@/services/chat';
 import { Page } from '@/services/tracking';

@@ -8,7 +8,7 @@ import backIcon from '@/component/browse/images/back.png';
 import { TwoLineTitle } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
-import { HomeFrameConst } from '../home/HomeFrameConst';
+import { HomeFrameConst } from '../decorationHome/HomeFrameConst';
 import { getVirtualHouseInfo } from './getVirtualHouseInfo';
 import type { HouseInfo } from './HouseInfo';
 

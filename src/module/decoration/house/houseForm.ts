@@ -1,4 +1,4 @@
-import { realName } from '@/component/common/HouseInfo';
+import { realName } from '@/component/common/house/HouseInfo';
 import type { Building, City, Community, HouseDetail, HouseType, Id, PickedUnit, Room } from './HouseInfo';
 import { flatTitle } from './pickers/BuildingSheet';
 import { type HouseNo, layoutText, type RoomCounts, readTypedAddress } from './typedAddress';

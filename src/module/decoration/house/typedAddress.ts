@@ -1,4 +1,4 @@
-import { readJson } from '@/component/common/readJson';
+import { readJson } from '@/component/common/utils/readJson';
 import type { Id } from './HouseInfo';
 
 /** How many rooms of each kind a house has. */

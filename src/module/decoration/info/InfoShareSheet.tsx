@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { ApiConfigs, ShareUtils } from '@/component/AppCommon';
-import type { ShareContent } from '@/component/common/ShareUtils';
+import type { ShareContent } from '@/component/common/utils/ShareUtils';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 
 export interface SharedPage extends ShareContent {

@@ -3,9 +3,9 @@ import { Press } from 'dovra-design/core';
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { EventFunc } from '@/services/tracking';
-import { CustomAction } from '../model/CustomAction';
-import type { ModelInfo } from '../model/homeState';
 import { feedColors } from './feedColors';
+import { CustomAction } from './model/CustomAction';
+import type { ModelInfo } from './model/homeState';
 import { home, useHome } from './useHome';
 
 interface Answer {

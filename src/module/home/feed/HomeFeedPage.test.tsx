@@ -4,7 +4,7 @@ import type { Navigation } from 'pre_box';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { CacheStorage } from '@/component/common/CacheStorage';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { asked, host, openPhone, told } from '../phone.testing';
 import { store } from '../store';
 import HomeFeedPage from './HomeFeedPage';

@@ -1,6 +1,6 @@
 import { shallowEqual, useSelector } from 'react-redux';
-import { type HomeState, pickFields } from '../model/homeState';
 import { type RootState, store } from '../store';
+import { type HomeState, pickFields } from './model/homeState';
 
 /** The operations of the home model. */
 export const home = store.dispatch.homeModel;

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { AppState, Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FunNativeUtils, MessageAction } from '@/services';
+import { hearMessages } from '@/services/bus/hearMessages';
 import { CountBadge } from '@/services/chat';
 import { assets } from '../assets';
-import { hearMessages } from '../hearMessages';
 import { type RootState, store } from '../store';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
 

@@ -1,5 +1,5 @@
 import { textStore } from '@kelvra/platform';
-import { readJson } from '@/component/common/readJson';
+import { readJson } from '@/component/common/utils/readJson';
 import { ChatMessageType } from './ChatMessageType';
 
 export interface ChatMessage {

@@ -1,6 +1,6 @@
 import { DateUtils, warn } from 'pre_box';
-import { newestOnly } from '@/component/common/newestOnly';
-import { readJson } from '@/component/common/readJson';
+import { readJson } from '@/component/common/utils/readJson';
+import { newestOnly } from '@/component/load/newestOnly';
 import { UserSession } from '@/services';
 import { ImDB, queryUnreadCount } from '@/services/chat';
 import { store } from '../store';

@@ -2,7 +2,7 @@ import { Colors, Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { addQuery } from 'pre_box';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
-import type { MenuNode, PersonalCenter } from '@/component/common/MineMenuConfig';
+import type { MenuNode, PersonalCenter } from '@/component/common/constants/MineMenuConfig';
 import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
 import setting from './images/icon_setting.png';

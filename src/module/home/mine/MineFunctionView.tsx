@@ -1,7 +1,7 @@
 import { Colors, Dimens } from 'dovra-design';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Id } from '@/component/common/HouseInfo';
-import type { MenuNode } from '@/component/common/MineMenuConfig';
+import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
+import type { Id } from '@/component/common/house/HouseInfo';
 import { MenuItem } from '@/component/menu/MenuItem';
 import { type AskForHouse, openFunction } from './openEntry';
 import type { MaintainInfo, MarkData } from './usePersonalCenter';

@@ -1,11 +1,11 @@
 import { Colors, Dimens, Image } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { Image as Picture, StyleSheet, Text, View } from 'react-native';
-import type { Id } from '@/component/common/HouseInfo';
-import type { MenuNode } from '@/component/common/MineMenuConfig';
+import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
+import type { Id } from '@/component/common/house/HouseInfo';
+import { getPhoneNumber } from '@/component/common/utils/phoneNumber';
 import { MenuItem } from '@/component/menu/MenuItem';
 import { phoneNumberOf, UrlDispatcher, type UserInfo } from '@/services';
-import { getPhoneNumber } from '../phoneNumber';
 import avatarDefault from './images/icon_avatar_default.png';
 import loginRegister from './images/icon_login_register.png';
 import { type AskForHouse, checkLoginStatus } from './openEntry';

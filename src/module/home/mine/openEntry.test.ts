@@ -1,7 +1,7 @@
 import { setBundleName } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { MenuNode } from '@/component/common/MineMenuConfig';
+import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
 import { ApiConfigs } from '@/services';
 import { store } from '../store';
 import { gotoWorkSit } from './gotoWorkSit';

@@ -1,6 +1,6 @@
 import { addQuery } from 'pre_box';
-import type { Id } from '@/component/common/HouseInfo';
-import type { MenuNode } from '@/component/common/MineMenuConfig';
+import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
+import type { Id } from '@/component/common/house/HouseInfo';
 import { UrlDispatcher, UserSession } from '@/services';
 
 /** Of the house that is selected on the home feed. */

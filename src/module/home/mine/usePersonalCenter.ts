@@ -1,14 +1,14 @@
 import { type Navigation, warn } from 'pre_box';
 import { useEffect, useState } from 'react';
-import { CacheStorage } from '@/component/common/CacheStorage';
-import { MineMenuConfig, type PersonalCenter } from '@/component/common/MineMenuConfig';
-import { newestOnly } from '@/component/common/newestOnly';
-import { readJson } from '@/component/common/readJson';
+import { MineMenuConfig, type PersonalCenter } from '@/component/common/constants/MineMenuConfig';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { readJson } from '@/component/common/utils/readJson';
+import { newestOnly } from '@/component/load/newestOnly';
 import type { CornerMark } from '@/component/menu/MenuItem';
 import { FunNativeUtils, MessageAction, phoneNumberOf, type UserInfo, UserSession } from '@/services';
+import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
-import { hearMessages } from '../hearMessages';
-import { CustomAction } from '../model/CustomAction';
+import { CustomAction } from '../feed/model/CustomAction';
 import { store } from '../store';
 
 export interface MarkData {

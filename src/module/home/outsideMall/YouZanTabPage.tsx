@@ -4,13 +4,13 @@ import { warn } from 'pre_box';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BasePage } from '@/component/AppCommon';
-import { newestOnly } from '@/component/common/newestOnly';
-import { readJson } from '@/component/common/readJson';
-import { ShareUtils } from '@/component/common/ShareUtils';
+import { readJson } from '@/component/common/utils/readJson';
+import { ShareUtils } from '@/component/common/utils/ShareUtils';
+import { newestOnly } from '@/component/load/newestOnly';
 import { type YouZanNotice, type YouZanShare, YouZanWebView } from '@/component/web/YouZanWebView';
 import { FunNativeUtils, MessageAction, UserSession } from '@/services';
+import { hearMessages } from '@/services/bus/hearMessages';
 import { Page } from '@/services/tracking';
-import { hearMessages } from '../hearMessages';
 
 interface ShopState {
   /** The shop shows another page than its first. */

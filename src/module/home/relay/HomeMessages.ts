@@ -1,13 +1,13 @@
 import type { Subscription } from '@kelvra/platform';
 import { Message } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import { AppUtils } from '@/component/common/AppUtils';
-import type { Id } from '@/component/common/HouseInfo';
-import { readJson } from '@/component/common/readJson';
+import type { Id } from '@/component/common/house/HouseInfo';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { readJson } from '@/component/common/utils/readJson';
 import { LogCore, MessageAction } from '@/services';
+import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore, ImDB } from '@/services/chat';
 import { TrackingApi } from '@/services/tracking';
-import { hearMessages } from '../hearMessages';
 import { logInToAnalytics } from '../logInToAnalytics';
 import { store } from '../store';
 import { isTab } from '../tab/tabs';

@@ -1,10 +1,10 @@
 import { setting } from '@kelvra/platform';
 import type { MqttClient } from 'mqtt';
 import { log, warn } from 'pre_box';
-import { newestOnly } from '@/component/common/newestOnly';
-import { readJson } from '@/component/common/readJson';
+import { readJson } from '@/component/common/utils/readJson';
+import { newestOnly } from '@/component/load/newestOnly';
 import { LogCore, Service } from '@/services';
-import { hearMessages } from '../hearMessages';
+import { hearMessages } from '@/services/bus/hearMessages';
 
 /** What the service's renderers publish about a picture. */
 export interface RenderNews {

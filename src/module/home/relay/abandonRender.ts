@@ -1,4 +1,4 @@
-import { AppUtils } from '@/component/common/AppUtils';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 
 /** Nobody waits for the running render any more: its progress leaves the phone's screen. */
 export function abandonRender(): void {

@@ -2,7 +2,7 @@ import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { isSameId } from '@/component/common/HouseInfo';
+import { isSameId } from '@/component/common/house/HouseInfo';
 import * as HouseImages from '../HouseImages';
 import type { HouseType, Id } from '../HouseInfo';
 import { FloorPlan, isOtherType } from './FloorPlan';

@@ -1,7 +1,7 @@
 import { Message } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { AppUtils, BackController, FunNativeUtils, TypeCode } from '@/component/AppCommon';
-import { StoredFlags } from '@/component/common/StoredFlags';
+import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { BaseService } from '@/services';
 import type { SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';

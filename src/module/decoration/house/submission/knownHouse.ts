@@ -1,4 +1,4 @@
-import { isSameId, realName } from '@/component/common/HouseInfo';
+import { isSameId, realName } from '@/component/common/house/HouseInfo';
 import type { HouseDetail, Id } from '../HouseInfo';
 import { readTypedAddress } from '../typedAddress';
 import { type ApartmentForm, submissionBody } from './apartmentForm';

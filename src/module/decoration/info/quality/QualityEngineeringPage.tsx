@@ -5,7 +5,7 @@ import { FunNativeUtils, Title } from '@/component/AppCommon';
 import { TabPager } from '@/component/tabs/TabPager';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
-import { HomeFrameConst } from '../../home/HomeFrameConst';
+import { HomeFrameConst } from '../../decorationHome/HomeFrameConst';
 import { ConstructionPlanSection } from './ConstructionPlanSection';
 import { ConstructionProcessSection } from './ConstructionProcessSection';
 import { CraftStandardSection } from './CraftStandardSection';

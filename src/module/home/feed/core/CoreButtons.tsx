@@ -1,8 +1,8 @@
 import { Dimens } from 'dovra-design';
 import { PreTouchView } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
-import type { CoreButton } from '../../model/homeAdaptors';
 import { feedColors } from '../feedColors';
+import type { CoreButton } from '../model/homeAdaptors';
 import type { PushAndAction } from './PushAndAction';
 
 interface CoreButtonsProps {

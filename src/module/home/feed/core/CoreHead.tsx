@@ -2,8 +2,8 @@ import { Dimens } from 'dovra-design';
 import { PreTouchView } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
-import type { CoreOperationAreaInfo } from '../../model/CoreOperationAreaInfo';
 import { feedColors } from '../feedColors';
+import type { CoreOperationAreaInfo } from '../model/CoreOperationAreaInfo';
 import type { PushAndAction } from './PushAndAction';
 
 type CoreHeadProps = CoreOperationAreaInfo['headInfo'] & { pushAndAction: PushAndAction };

@@ -3,8 +3,8 @@ import { mount, press, wait } from '@sandbox/testing/mount';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import type { ActionInfo, ContentInfo } from '../../model/CoreOperationAreaInfo';
 import { store } from '../../store';
+import type { ActionInfo, ContentInfo } from '../model/CoreOperationAreaInfo';
 import { home } from '../useHome';
 import { CoreOperationArea } from './CoreOperationArea';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { EventFunc } from '@/services/tracking';
-import { actionInfoToActionArray } from '../../model/homeAdaptors';
 import { CardFrame } from '../CardFrame';
+import { actionInfoToActionArray } from '../model/homeAdaptors';
 import { SkipBroken } from '../SkipBroken';
 import { home, useHome } from '../useHome';
 import { CoreAreaSkeleton } from './CoreAreaSkeleton';

@@ -4,7 +4,7 @@ import { PreTouchView } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
 import { assets } from '../../assets';
-import type { CornerMarker } from '../../model/CoreOperationAreaInfo';
+import type { CornerMarker } from '../model/CoreOperationAreaInfo';
 import { contentWidth } from './contentWidth';
 import tap from './images/tap.png';
 import type { PushAndAction } from './PushAndAction';

@@ -2,8 +2,8 @@ import { Dimens } from 'dovra-design';
 import { PlatformUtils, PreTouchView } from 'pre_box';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
-import type { ContentInfo } from '../../model/CoreOperationAreaInfo';
 import { feedColors } from '../feedColors';
+import type { ContentInfo } from '../model/CoreOperationAreaInfo';
 import { contentWidth } from './contentWidth';
 import type { PushAndAction } from './PushAndAction';
 

@@ -3,11 +3,11 @@ import { Dimens } from 'dovra-design';
 import { DialogWindow } from 'dovra-design/core';
 import { PlatformUtils, PreTouchView } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { HouseInfo } from '@/component/common/HouseInfo';
+import type { HouseInfo } from '@/component/common/house/HouseInfo';
 import { EventFunc } from '@/services/tracking';
 import { assets } from '../../assets';
-import { getHouseInfo } from '../../model/homeAdaptors';
 import { feedColors } from '../feedColors';
+import { getHouseInfo } from '../model/homeAdaptors';
 import { home, useHome } from '../useHome';
 
 function addHouse() {

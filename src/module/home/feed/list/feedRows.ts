@@ -1,5 +1,5 @@
-import type { FeedMessage, StoreInfo } from '../../model/FeedMessage';
-import { homeMessageDataAdaptor } from '../../model/homeAdaptors';
+import type { FeedMessage, StoreInfo } from '../model/FeedMessage';
+import { homeMessageDataAdaptor } from '../model/homeAdaptors';
 import { type FeedCardProps, SHOP } from './FeedCard';
 
 export interface FeedRow {

@@ -1,4 +1,4 @@
-import { actualIndex } from '../../model/homeAdaptors';
+import { actualIndex } from '../model/homeAdaptors';
 import { useHome } from '../useHome';
 
 /** The feed list behind the selected category tab. */

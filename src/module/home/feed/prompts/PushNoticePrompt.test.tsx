@@ -4,7 +4,7 @@ import { mount, press } from '@sandbox/testing/mount';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { CacheStorage } from '@/component/common/CacheStorage';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { openPhone, told } from '../../phone.testing';
 import { store } from '../../store';
 import { PushNoticePrompt } from './PushNoticePrompt';

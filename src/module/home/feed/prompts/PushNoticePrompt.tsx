@@ -2,7 +2,7 @@ import { textStore } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CacheStorage } from '@/component/common/CacheStorage';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { ImNotify } from '@/services/chat';
 import { feedColors } from '../feedColors';
 import { ChoiceModal } from './ChoiceModal';

@@ -1,0 +1,92 @@
+import { type Call, type Endpoints, number } from '../endpoint';
+import { families } from '../family/families';
+import { findPlace } from '../house/communities';
+import { type House, houseOf, housesOf, listed, orderOf } from '../house/houses';
+import { paidFor, pointsOf } from '../order/ledger';
+import { askedOrder, gradeName, type Order } from '../order/orders';
+import { hasReached } from '../order/stages';
+import { openIdOf } from '../outsideMall/customers';
+import type { World } from '../World';
+import { familyMenu, menu } from './menu';
+
+const WHOLE_HOME = 0;
+const WARRANTY = 2 * 365 * 24 * 60 * 60_000;
+
+const ordersOf = (call: Call) => housesOf(call).map((house) => orderOf(call.world, house));
+
+function cornerMarks(own: Order[]) {
+  const marks: [menuId: number, text: string, isDue: boolean][] = [
+    [10, '待付款', own.some(({ stage }) => stage === 'signed')],
+    [11, '新方案', own.some(({ stage }) => stage === 'designed')],
+    [13, '待签', own.some(({ stage }) => stage === 'unsigned' || stage === 'signing')],
+    [30, '施工中', own.some(({ stage }) => stage === 'building')],
+  ];
+  return marks.filter(([, , isDue]) => isDue).map(([id, cornerMark]) => ({ id, cornerMark }));
+}
+
+function repairable(world: World, order: Order) {
+  const house = houseOf(world, order);
+  const { buildingAddress, buildingName, roomAddress } = listed(world, house);
+  const handedOver = order.history.find(({ stage }) => stage === 'finished')?.at ?? Date.now();
+  return {
+    orderId: order.orderId,
+    buildingName,
+    simpleMaintainAddress: `${buildingName} ${roomAddress}`,
+    maintainAddress: `${buildingAddress}${roomAddress}`,
+    fundProcessComplete: paidFor(world, order.orderId) >= (order.solution?.price ?? 0),
+    afterExpiryDate: Date.now() - handedOver > WARRANTY,
+  };
+}
+
+const addressOf = (world: World, house: House | undefined) => ({
+  cityName: (house && findPlace(house.zoneId)?.city.cityName) ?? '',
+  buildingAddress: house ? listed(world, house).buildingName : '',
+});
+
+export const user: Endpoints = {
+  '/personalCenter/queryPersonalCenter': (_, { world, visitor }) => {
+    if (!visitor) return menu;
+    const family = families(world).find(
+      ({ ownerId, members }) => ownerId === visitor.id || members.some(({ userId }) => userId === visitor.id),
+    );
+    return { ...menu, topMenu: familyMenu(family?.familyId) };
+  },
+  '/personalCenter/queryPersonalCenterCornerMark': (_, call) => ({
+    resourceList: cornerMarks(ordersOf(call)),
+    kelIntegral: pointsOf(call.world, call.user.id),
+    userNickName: call.user.nickName,
+  }),
+  '/personalCenter/queryUserOrderIdList': (_, call) => ordersOf(call).map(({ orderId }) => ({ orderId })),
+  '/personalCenter/queryOrderDeliverAndOrderSaleType': ({ orderId }, call) => ({
+    startWork: hasReached(askedOrder(call, orderId).stage, 'building'),
+    orderSaleType: WHOLE_HOME,
+  }),
+
+  '/account/queryUserMemberInfo': (_, call) => {
+    const { id, nickName, sex, mobile, avatar } = call.user;
+    const best = ordersOf(call).sort((a, b) => b.gradeId - a.gradeId)[0];
+    return {
+      userId: id,
+      nickName,
+      sex,
+      avatar,
+      mobile,
+      gradeId: best?.gradeId ?? 0,
+      gradeName: best ? gradeName(best) : '',
+    };
+  },
+  '/account/getYouzanOpenUserId': (_, { user }) => ({ userId: openIdOf(user) }),
+
+  '/maintain/getMaintainUserInfo': (_, call) => ({
+    linkMan: call.user.nickName,
+    linkMobile: call.user.mobile,
+    maintainList: ordersOf(call)
+      .filter(({ stage }) => stage === 'finished')
+      .map((order) => repairable(call.world, order)),
+  }),
+
+  '/shareorder/queryUserHouseInfo': ({ orderId }, call) => {
+    const own = housesOf(call);
+    return addressOf(call.world, own.find((house) => house.orderId === number(orderId)) ?? own[0]);
+  },
+};

@@ -1,0 +1,48 @@
+import { type Body, type Call, type Endpoints, LOG_IN_AGAIN, Refusal, text } from '../endpoint';
+import { book } from '../order/ledger';
+import type { World } from '../World';
+import { endpoints } from './endpoints';
+
+export interface Envelope {
+  code: number;
+  success: boolean;
+  obj?: unknown;
+  ext: { msg?: string; awardIntegral?: number; taskName?: string };
+}
+
+/** Runs the handler of a path and puts its result, or its refusal, into the envelope. */
+export async function answer(world: World, path: string, body: Body, headers: Headers): Promise<Envelope> {
+  const handler = Object.hasOwn(endpoints, path) ? (endpoints as Endpoints)[path] : undefined;
+  if (!handler) return refused(new Refusal(`服务暂不支持 ${path}`, 404));
+
+  const ext: Envelope['ext'] = {};
+  const visitor = world.whoHolds(text(body.accessToken) || headers.get('authorization') || '');
+  const call: Call = {
+    world,
+    visitor,
+    get user() {
+      if (!visitor) throw new Refusal('登录已过期，请重新登录', LOG_IN_AGAIN);
+      return visitor;
+    },
+    say(msg) {
+      ext.msg = msg;
+    },
+    award(taskName, awardIntegral) {
+      Object.assign(ext, { taskName, awardIntegral });
+      if (visitor)
+        book(world, { userId: visitor.id, unit: 'points', amount: awardIntegral, title: taskName });
+    },
+  };
+  try {
+    const obj = await handler(body, call);
+    return { code: 1, success: true, obj: obj ?? {}, ext };
+  } catch (reason) {
+    if (reason instanceof Refusal) return refused(reason);
+    console.error(`${path} failed`, reason);
+    return refused(new Refusal('服务开小差了，请稍后再试', 500));
+  }
+}
+
+function refused({ code, msg }: Refusal): Envelope {
+  return { code, success: false, ext: { msg } };
+}

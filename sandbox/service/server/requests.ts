@@ -1,0 +1,76 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { Context } from 'hono';
+import type { Body } from '../endpoint';
+import { withLinks } from '../links';
+import type { World } from '../World';
+import { answer } from './answer';
+import { requestCipher } from './cipher';
+
+export type Env = { Bindings: HttpBindings; Variables: { world: World } };
+
+/** `payload` is the name under which callers look for the result. */
+export async function handleRequest(context: Context<Env>, payload: 'obj' | 'data' = 'obj') {
+  const world = context.get('world');
+  const { req } = context;
+  // Some callers join host and path with two slashes.
+  const path = req.path.replace(/^\/worlds\/[^/]+\/[^/]+\/+/, '/');
+  const sent = await req.text();
+  const signature = req.header('sign');
+  const cipher = requestCipher(world.requestKey);
+  if (signature !== undefined && signature !== (await cipher.sign(sent))) {
+    return context.json({ code: 403, success: false, ext: { msg: '签名错误' } }, 403);
+  }
+
+  const plain = signature === undefined ? sent : await cipher.decrypt(sent);
+  const body = readBody(plain, req.query());
+  world.log.push({ path, body, headers: req.header() });
+  const forced = await forcedAnswer(context, path);
+  if (forced) return forced;
+
+  const envelope = await answer(world, path, body, req.raw.headers);
+  if (signature !== undefined) return context.text(await cipher.encrypt(withLinks(world, envelope)));
+  const { obj, ...rest } = envelope;
+  return sendJson(context, { ...rest, [payload]: obj });
+}
+
+export const sendJson = (context: Context<Env>, value: unknown) =>
+  context.body(withLinks(context.get('world'), value), 200, { 'content-type': 'application/json' });
+
+function readBody(sent: string, query: Body): Body {
+  try {
+    const parsed = JSON.parse(sent);
+    return parsed && typeof parsed === 'object' ? { ...query, ...parsed } : query;
+  } catch {
+    return { ...query, ...Object.fromEntries(new URLSearchParams(sent)) };
+  }
+}
+
+async function forcedAnswer(context: Context<Env>, path: string): Promise<Response | undefined> {
+  const forced = context.get('world').forced.take(path);
+  if (forced?.delay) await sleep(forced.delay, undefined, { ref: false });
+  if (forced?.noAnswer) {
+    // A browser repeats a request whose connection merely closed; one that answers nonsense fails at once.
+    context.env.outgoing.socket?.end('nothing\r\n\r\n');
+    return RESPONSE_ALREADY_SENT;
+  }
+  if (forced?.status !== undefined || forced?.text !== undefined) {
+    return new Response(forced.text ?? '', { status: forced.status ?? 200 });
+  }
+  return forced?.answer === undefined ? undefined : context.json(forced.answer);
+}
+
+export async function receiveUpload(context: Context<Env>) {
+  const world = context.get('world');
+  const path = '/file/upload';
+  const result = await world.uploads.receive(context.req.raw);
+  world.log.push({ path, body: result, headers: context.req.header() });
+  const forced = await forcedAnswer(context, path);
+  if (forced) return forced;
+  if ('error' in result) return context.json({ code: 400, msg: result.error });
+  return context.json({
+    code: 200,
+    data: { fileId: result.fileId, fileUrl: `${world.url}/file/${result.fileId}` },
+  });
+}

@@ -1,0 +1,24 @@
+import type { World } from '../World';
+
+const ask = /^router-label\/ask\/([^/]+)$/;
+
+/**
+ * Tells each client by which of the service's lanes its requests shall go. A client asks with who it is,
+ * {token, nickName, phone, client, os, appVersion}, on "router-label/ask/<its MQTT client id>" and hears
+ * the label on "router-label/<the id>".
+ */
+export function assignLabels(world: World) {
+  world.broker.onMessage((topic, message) => {
+    const clientId = ask.exec(topic)?.[1];
+    const user = clientId && world.whoHolds(readToken(message));
+    if (user) void world.broker.publish(`router-label/${clientId}`, `lane-${user.id % 3}`);
+  });
+}
+
+function readToken(message: string): string {
+  try {
+    return String(JSON.parse(message).token ?? '');
+  } catch {
+    return '';
+  }
+}

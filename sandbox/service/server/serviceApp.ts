@@ -1,0 +1,99 @@
+import { fileURLToPath } from 'node:url';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { outsideMall } from '../outsideMall';
+import { drawPicture } from '../pictures';
+import { webPage, webPageShell } from '../site/webPages';
+import type { World } from '../World';
+import { answer } from './answer';
+import type { ForcedAnswer } from './ForcedAnswers';
+import { type Env, handleRequest, receiveUpload, sendJson } from './requests';
+import type { Worlds } from './Worlds';
+
+/** The service's HTTP side. `clientFolder` holds the built client, when this server shall serve it. */
+export function serviceApp(worlds: Worlds, clientFolder?: string) {
+  const app = new Hono<Env>();
+  app.use(cors({ origin: '*' }));
+  app.use('/worlds/:name/*', async (context, next) => {
+    context.set('world', worlds.get(context.req.param('name'), new URL(context.req.url).origin));
+    await next();
+  });
+
+  app.all('/worlds/:name/api/*', (context) => handleRequest(context));
+  app.all('/worlds/:name/collector/*', (context) => handleRequest(context));
+  app.all('/worlds/:name/iop/*', (context) => handleRequest(context, 'data'));
+
+  for (const path of ['/worlds/:name/file/upload', '/worlds/:name/unifyfile/file/upload']) {
+    app.post(path, (context) => receiveUpload(context));
+  }
+  app.get('/worlds/:name/file/:id', (context) => {
+    const file = context.get('world').uploads.read(context.req.param('id'));
+    return file ? context.body(file.bytes, 200, { 'content-type': file.type }) : context.notFound();
+  });
+
+  for (const site of ['activity', 'site']) {
+    app.get(`/worlds/:name/${site}`, (context) => context.html(webPageShell));
+    app.get(`/worlds/:name/${site}/*`, (context) => context.html(webPageShell));
+  }
+  app.get('/worlds/:name/content', (context) => {
+    const { page = '', ...query } = context.req.query();
+    return sendJson(context, webPage(page, query));
+  });
+
+  app.route('/worlds/:name/shop', outsideMall);
+
+  app.get('/worlds/:name/log', (context) => context.json(context.get('world').log));
+  app.post('/worlds/:name/answers', async (context) => {
+    context.get('world').forced.add(await context.req.json<ForcedAnswer>());
+    return context.json({});
+  });
+  app.get('/worlds/:name/connection', (context) => context.json(connection(context.get('world'))));
+  app.post('/worlds/:name/session', async (context) => {
+    const { user: name } = await context.req.json<{ user?: string }>();
+    const world = context.get('world');
+    const user = Object.entries(world.people).find(([key]) => key === name)?.[1];
+    if (!user) return context.json({ error: `no person "${name}"` }, 404);
+    return sendJson(context, { accessToken: world.signIn(user), user });
+  });
+  app.post('/worlds/:name/payments', async (context) => {
+    const envelope = await answer(
+      context.get('world'),
+      '/payments',
+      await context.req.json(),
+      context.req.raw.headers,
+    );
+    return context.json(envelope, envelope.code === 1 ? 200 : 402);
+  });
+  app.delete('/worlds/:name/session', async (context) => {
+    context.get('world').signOut((await context.req.json<{ accessToken: string }>()).accessToken);
+    return context.json({});
+  });
+
+  app.get('/pictures/*', (context) => {
+    const address = decodeURIComponent(context.req.path.slice('/pictures/'.length));
+    if (address.endsWith('.mp4')) return context.redirect(`/media/${filmOf(address)}.webm`);
+    return context.body(drawPicture(address), 200, {
+      'content-type': 'image/svg+xml',
+      'cache-control': 'max-age=3600',
+    });
+  });
+
+  app.get('/media/*', serveStatic({ root: fileURLToPath(new URL('..', import.meta.url)) }));
+
+  if (clientFolder) app.use('/*', serveStatic({ root: clientFolder }));
+  return app;
+}
+
+/** The client names some films itself, as files among its fixed pictures. */
+const filmOf = (address: string) =>
+  address.includes('guarantee_fund') ? 'fund' : address.includes('摄像头') ? 'camera' : 'home';
+
+/** What the host application knows of its service and hands to the bundles. */
+function connection(world: World) {
+  return {
+    requestKey: world.requestKey,
+    brokerUrl: `${world.url.replace('http', 'ws')}/mqtt`,
+    brokerPassword: world.broker.password,
+  };
+}

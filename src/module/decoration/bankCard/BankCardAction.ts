@@ -1,0 +1,41 @@
+import { DURATION } from 'pre_box';
+import type { PageViews } from '@/component/page';
+import { type ChangingPage, updateState } from '@/component/page/updateState';
+import { BaseService } from '@/services';
+import { MainFrameService } from '../decorationHome/MainFrameService';
+
+/** The debit card to which refunds go. Without a number none is bound, and `name` says whose it must be. */
+export interface BankCardDetail {
+  name?: string;
+  cardNumber?: string;
+  bankName?: string;
+}
+
+interface CardPage extends ChangingPage<{ bankCardDetail: BankCardDetail | null; showNoOrder: boolean }> {
+  refs: Pick<PageViews, 'toast'>;
+  /** Judges whether to remind the owner of the card. */
+  adjustBankCard?(): void;
+}
+
+const getBankCardDetail = BaseService.operation<object, BankCardDetail>('bankCard', 'getBankCardDetail');
+
+export const BankCardAction = {
+  /** Without a card it also matters whether the user has a house at all. A failure changes nothing. */
+  getBankCardDetail(page: CardPage): void {
+    getBankCardDetail(page, null, ({ obj }) => {
+      if (!obj) return;
+      if (!obj.cardNumber) BankCardAction.queryUserHouseList(page);
+      updateState(page, { bankCardDetail: obj });
+      page.adjustBankCard?.();
+    });
+  },
+
+  queryUserHouseList(page: CardPage): void {
+    MainFrameService.loadHouseInfo(
+      page,
+      { type: 2 },
+      ({ obj }) => obj && updateState(page, { showNoOrder: !obj.houseList?.length }),
+      ({ ext }) => ext?.msg && page.refs.toast?.show(ext.msg, DURATION.LENGTH_SHORT),
+    );
+  },
+};

@@ -1,0 +1,290 @@
+import { events, host } from '@kelvra/platform';
+import { DURATION, type ResponseEnvelope } from 'pre_box';
+import { Code } from '@/component/common/constants/Code';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { housesOf, isSameId } from '@/component/common/house/HouseInfo';
+import { StoredFlags } from '@/component/common/storage/StoredFlags';
+import { readJson } from '@/component/common/utils/readJson';
+import { type ChangingPage, updateState } from '@/component/page/updateState';
+import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
+import { FunNativeUtils } from '@/services';
+import { DecorateService } from '../decorate/DecorateService';
+import type { SelectionDraft } from '../decorate/SelectionDraft';
+import type { HouseInfo, Id } from '../house/HouseInfo';
+import { FamilyOrderService } from '../order/FamilyOrderService';
+import { noteRightsOrder } from './core/fillHome';
+import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse } from './core/houses';
+import { openPage } from './core/openPage';
+import {
+  getRightMine,
+  getUnhandledTimeChange,
+  queryEffectiveActivityByAccessTokenAndLocation,
+} from './core/orderNews';
+import { endRefresh } from './core/refreshing';
+import { adjustBankCard, cancelRightPopup, getValidVoucher, judgeRightPopup } from './core/rights';
+import { submitCheck } from './core/submitCheck';
+import { updateLoadingStatus } from './core/updateLoadingStatus';
+import { cancelOldDesign, createNewDesignOrder } from './designOrder';
+import { HomeFrameConst } from './HomeFrameConst';
+import type { HomeView, NodeHomeState } from './HomeView';
+import type { NodeData } from './MainFrame';
+import { MainFrameService } from './MainFrameService';
+import { queryUserComment } from './queryUserComment';
+import { constructorShowSoftData, querySoftListByOrderId } from './softList';
+
+type Page = HomeView<NodeHomeState>;
+type HouseEnvelope = ResponseEnvelope<{ houseList?: HouseInfo[] }>;
+
+const { node_show_will, preChooseDesign, selectStyle } = HomeFrameConst;
+
+/** The nodes that the strip shows, by the places in it, which count from 1. */
+const stripNodes = [0, 2, 3, 5, 6, 7, 8, 9];
+
+/** The loading view has to be drawn before it can be told what went wrong. */
+const viewDelay = 50;
+
+function showFailure(page: Page, code: number = Code.RSP_ERROR): void {
+  page.update({ showLoading: true });
+  setTimeout(() => page.refs.loading?.processContentCode(code), viewDelay);
+}
+
+/** Throws on a text that is no JSON. */
+const parse = <Value>(json = 'null'): Value | null => JSON.parse(json);
+
+async function readHomeData() {
+  try {
+    const json = await host.NativeUtil?.getHomeData?.();
+    const { houseInfo, mainFrame, orderId } = JSON.parse(json ?? '');
+    return {
+      houses: parse<HouseEnvelope>(houseInfo),
+      frame: parse<ResponseEnvelope<NodeData>>(mainFrame),
+      orderId: orderId as Id | undefined,
+    };
+  } catch {
+    return undefined;
+  }
+}
+
+function fetchOrderNews(page: Page, orderId?: Id | null): void {
+  getUnhandledTimeChange(page, orderId);
+  getRightMine(page, orderId);
+}
+
+function showNodeData(page: Page, data: NodeData, focusNode = data.focusNode): void {
+  HomeFrameConst.homeNodeData = data;
+  noteRightsOrder(page, data);
+  page.update({
+    focusNode: stripNodes.indexOf(focusNode ?? -1) + 1,
+    data,
+    userFlag: data.userFlag,
+    showLoading: false,
+  });
+  endRefresh(page, '刷新成功');
+}
+
+function keepDraft(orderId: Id | null | undefined, { selectDesignDraft }: NodeData): void {
+  if (orderId)
+    DecorateService.saveSolutionDraftCache(orderId, readJson<SelectionDraft>(selectDesignDraft) ?? {});
+}
+
+/** An owner who has paid and has designs to choose from is a step further than the service says. */
+function focusOf({ focusNode, paidMoney = 0, solutionCount = 0 }: NodeData): number | undefined {
+  const house = HomeFrameConst.selectedHouseInfo;
+  const canChoose = house && !house.needComplete && paidMoney > 0 && solutionCount > 0;
+  return focusNode === selectStyle && canChoose ? preChooseDesign : focusNode;
+}
+
+/** The decoration home with the older timeline of ten nodes, and what other pages ask of the home. */
+export const DecorationHomeService = {
+  getHouseInfo,
+  saveHouseDataAction,
+  clearScrollData,
+  getUnhandledTimeChange,
+  getRightMine,
+  queryEffectiveActivityByAccessTokenAndLocation,
+  judgeRightPopup,
+  cancelRightPopup,
+  getValidVoucher,
+  adjustBankCard,
+  queryUserComment,
+  querySoftListByOrderId,
+  constructorShowSoftData,
+  createNewDesignOrder,
+  cancelOldDesign,
+
+  loadHomeData(page: Page): void {
+    FunNativeUtils.fetchToken((token) => {
+      page.mergeState({ token });
+      if (token) DecorationHomeService.getFirstMainFrameData(page);
+    });
+  },
+
+  /** Everything anew from the service. */
+  loadData: (page: Page): void => DecorationHomeService.fetchHouseInfo(page),
+
+  async getFirstMainFrameData(page: Page): Promise<void> {
+    const isNewest = page.requests.houses.begin();
+    const kept = await readHomeData();
+    if (!isNewest()) return;
+    if (!kept) {
+      DecorationHomeService.loadData(page);
+      return;
+    }
+    const { houses, frame, orderId } = kept;
+    if (houses?.code !== Code.RSP_OK) {
+      showFailure(page, houses?.code);
+      return;
+    }
+    DecorationHomeService.catchHouseInfo(page, houses, orderId);
+    if (houses.obj && !houses.obj.houseList?.length) DecorationHomeService.loadData(page);
+    else if (frame?.code === Code.RSP_OK) {
+      DecorationHomeService.fetchHomeNodeDataByCache(page, frame);
+      DecorationHomeService.fetchHouseInfo(page, orderId);
+    } else showFailure(page, frame?.code);
+  },
+
+  catchHouseInfo(page: Page, { obj }: HouseEnvelope, cachedOrderId?: Id): void {
+    if (!obj) return;
+    const house = getHouseInfo(housesOf(obj), cachedOrderId);
+    if (house) showHouse(page, house, obj.houseList);
+    DecorationHomeService.aboutUs(page, house?.orderId ?? '');
+    queryEffectiveActivityByAccessTokenAndLocation(page);
+    fetchOrderNews(page, house?.orderId);
+  },
+
+  /** Asks for the order's data only when they are not those that the page shows already. */
+  fetchHouseInfo(page: Page, cachedOrderId?: Id): void {
+    const isNewest = page.requests.houses.begin();
+    MainFrameService.loadHouseInfo(
+      page,
+      { type: 2 },
+      ({ obj }) => {
+        const house = getHouseInfo(housesOf(obj), page.state.orderId);
+        if (!house || !isNewest()) return;
+        showHouse(page, house, obj?.houseList);
+        saveHouseDataAction(page.state.houseList, house.orderId);
+        if (isSameId(house.orderId, cachedOrderId)) return;
+        DecorationHomeService.loadMainFrame(page, house.orderId);
+        fetchOrderNews(page, house.orderId);
+      },
+      () => isNewest() && page.update({ showLoading: false }),
+    );
+  },
+
+  loadMainFrame: (page: Page, orderId?: Id | null): void =>
+    DecorationHomeService.fetchHomeNodeData(page, orderId),
+
+  fetchHomeNodeData(page: Page, orderId?: Id | null): void {
+    const isNewest = page.requests.order.begin();
+    const fail = () => {
+      if (!isNewest()) return;
+      page.update({ showLoading: false });
+      endRefresh(page, '刷新失败，请稍后再试');
+    };
+    MainFrameService.loadMainFrame(
+      page,
+      { orderId },
+      ({ obj }) => {
+        if (!obj) fail();
+        else if (isNewest()) {
+          showNodeData(page, obj, focusOf(obj));
+          keepDraft(orderId, obj);
+        }
+      },
+      fail,
+    );
+  },
+
+  fetchHomeNodeDataByCache(page: Page, { obj }: ResponseEnvelope<NodeData>): void {
+    if (!obj) return;
+    showNodeData(page, obj);
+    keepDraft(obj.orderId, obj);
+  },
+
+  fetchShowNodeItem(nodeId: number): number {
+    const { homeNodeData } = HomeFrameConst;
+    if (!homeNodeData) return node_show_will;
+    const node = homeNodeData.orderNodeList?.find((entry) => entry.nodeId === nodeId && entry.status);
+    return node?.status ?? 0;
+  },
+
+  aboutUs(page: Page, orderId: Id): void {
+    MainFrameService.loadAboutUs(page, { orderId }, ({ obj }) => {
+      if (obj) HomeFrameConst.homeAboutUs = obj;
+    });
+  },
+
+  judgeOrderRightPopup(page: Page, orderNum: Id, gradeId: number): void {
+    const isNewest = page.requests.windows.follow();
+    MainFrameService.judgeOrderRightPopup(
+      page,
+      { orderNum, gradeId },
+      ({ obj }) => {
+        if (!isNewest()) return;
+        page.update({ showLoading: false });
+        if (!obj) return;
+        const isShowRightsModal = obj.popupFlag === 1;
+        page.mergeState({
+          isShowRightsModal,
+          showRightsModalOrderId: obj.orderNum,
+          showRightsModalGradeId: obj.gradeId,
+        });
+        if (isShowRightsModal) page.startRightBgAnimation?.();
+        judgeRightPopup(page, { orderNum, gradeId });
+      },
+      () => isNewest() && page.update({ showLoading: false }),
+    );
+  },
+
+  /** On to the cashier, once the contract can name the house's address. */
+  checkHouseInfo(page: Page): void {
+    const { houseInfo } = page.state;
+    if (!houseInfo || isHouseIncomplete(houseInfo)) {
+      page.update({ showHouseDialog: true });
+      return;
+    }
+    const { orderId, customerHouseId: houseId } = houseInfo;
+    StoredFlags.savePayFlag();
+    openPage(page, 'OptPayOrderPage', { orderId, houseId, ...HomeFrameConst.localFrom });
+  },
+
+  demandConfirmation(page: Page, orderId: Id, feedBack = ''): void {
+    const fail = () => {
+      page.refs.toast?.show('确认失败,请稍后再试', DURATION.LENGTH_SHORT);
+      updateLoadingStatus(page, false);
+    };
+    FamilyOrderService.demandConfirmation(
+      page,
+      { orderId, feedBack },
+      ({ obj }) => {
+        if (!obj?.demandResult) {
+          fail();
+          return;
+        }
+        updateLoadingStatus(page, false);
+        events.emit(TypeCode.EMIT_REFRESH_HOME);
+      },
+      fail,
+    );
+  },
+
+  submitCheck(page: Page, comment: string, confirm: 0 | 1): void {
+    submitCheck(page, comment, confirm, () => {
+      DecorationHomeService.loadMainFrame(page, page.state.orderId);
+    });
+  },
+
+  submitOrder: (_value: unknown, page: Page): void => createNewDesignOrder(page),
+
+  /** The answered questions of a design demand, for the page that shows them. */
+  queryQuestionAnwserDetail(page: QuestionPage, commitRecordId: Id = '', orderId: Id = ''): void {
+    MainFrameService.queryQuestionAnwserDetail(
+      page,
+      { commitRecordId, orderId },
+      ({ obj }) => updateState(page, { showLoading: false, ...(obj ? { questionList: obj } : {}) }),
+      () => updateState(page, { showLoading: false }),
+    );
+  },
+};
+
+type QuestionPage = ChangingPage<{ showLoading: boolean; questionList: unknown }>;

@@ -1,0 +1,89 @@
+import type { Subscription } from '@kelvra/platform';
+import { Message, type MessageListener } from 'dovra-design';
+import { PreColors } from 'pre_box';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackController, BasePage } from '@/component/AppCommon';
+import { StoredFlags } from '@/component/common/storage/StoredFlags';
+import { updateState } from '@/component/page/updateState';
+import { FunNativeUtils, MessageAction } from '@/services';
+import { Page } from '@/services/tracking';
+import { HomeHeader } from './components/HomeHeader';
+import { HomeWindows } from './components/HomeWindows';
+import { Timeline } from './components/Timeline';
+import { leaveHome } from './core/homeEvents';
+import { HomeMessageHandler } from './HomeMessageHandler';
+import {
+  emptyHome,
+  type FrameHomeState,
+  type HomeParams,
+  type HomeView,
+  homeRequests,
+  type NodeStrip,
+} from './HomeView';
+import { NewHomeService } from './NewHomeService';
+
+/** Where the owner's house stands, and what comes next. */
+class HomePage extends BasePage<HomeParams, FrameHomeState> implements HomeView<FrameHomeState> {
+  state = { ...emptyHome(), pageDidFocus: false, nodeList: [], data: null, banner: null } as FrameHomeState;
+  listeners: Subscription[] = [];
+  requests = homeRequests();
+  scrollnodecomponent: NodeStrip | null = null;
+  private focus?: { remove(): void };
+
+  componentDidMount(): void {
+    const { navigation } = this.props;
+    StoredFlags.clearPayFlag();
+    HomeMessageHandler.handleHomeMsg(this);
+    NewHomeService.loadHomeData(this);
+    // Pages above the home hide the host's tab bar, and not all of them bring it back.
+    this.focus = navigation.addListener('didFocus', () => FunNativeUtils.hideTabBar(false));
+    Message.register(this.onMessage);
+    if (navigation.state.params?.fromNative) navigation.setParams({ backPressed: BackController.backNative });
+  }
+
+  componentWillUnmount(): void {
+    super.componentWillUnmount();
+    this.focus?.remove();
+    Message.unregister(this.onMessage);
+    leaveHome(this);
+  }
+
+  /** Another user, or nobody, has other houses. */
+  private onMessage: MessageListener = ({ action }) => {
+    const { MESSAGE_ACTION_USER_LOGIN, MESSAGE_ACTION_USER_LOGOUT } = MessageAction;
+    if (action === MESSAGE_ACTION_USER_LOGIN || action === MESSAGE_ACTION_USER_LOGOUT) this.refresh();
+  };
+
+  update(values: Partial<FrameHomeState>): void {
+    updateState(this, values);
+  }
+
+  refresh = (): void => HomeMessageHandler.refreshHomeDataAction(this);
+  adjustBankCard = (): void => HomeMessageHandler.adjustBankCard(this);
+
+  render(): ReactNode {
+    return (
+      <View style={styles.page}>
+        <HomeHeader home={this} />
+        {this.state.data ? (
+          <Timeline
+            home={this}
+            ref={(strip) => {
+              this.scrollnodecomponent = strip;
+            }}
+          />
+        ) : (
+          BasePage.renderLoading(this.refresh)
+        )}
+        <HomeWindows home={this} />
+        {BasePage.renderPreLoading(this.state.preLoadingVisible)}
+        {BasePage.renderToast('center')}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: PreColors.Orange.orange_17 } });
+
+export default Page({ name: '装修首页' })(HomePage);

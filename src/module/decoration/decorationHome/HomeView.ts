@@ -1,0 +1,157 @@
+import type { Subscription } from '@kelvra/platform';
+import type { Navigation } from 'pre_box';
+import { Animated } from 'react-native';
+import { type NewestOnly, newestOnly } from '@/component/load/newestOnly';
+import type { PageViews } from '@/component/page';
+import type { BankCardDetail } from '../bankCard/BankCardAction';
+import type { HouseInfo, Id } from '../house/HouseInfo';
+import { headerHeight, openHeader } from './core/headerMotion';
+import type { Banner, FrameNode, MainFrame, NodeData } from './MainFrame';
+import type { OwnRights, TimeChange, Voucher } from './MainFrameService';
+
+/** What a decoration home shows, whichever timeline it has. */
+export interface HomeState {
+  token: string;
+  /** The order of the selected house. It outlasts a reload, and with it the selection. */
+  orderId: Id | null;
+  houseList: HouseInfo[];
+  houseInfo: HouseInfo | null;
+  /** Place of the focused node in the strip; 0 while none is. */
+  focusNode: number;
+  /** Place of the node in view, as long as the owner has chosen one. */
+  itemPosition?: number;
+  messageCount: number;
+  hasActivity: boolean;
+
+  /** The page waits for its first content. */
+  showLoading: boolean;
+  /** A pull to refresh is running, and how the last one ended. */
+  isRefreash: boolean;
+  refreashTitle: string;
+  isCanRefresh: boolean;
+  preLoadingVisible: boolean;
+
+  /** The owner has just switched the house. */
+  isClickSelectHouse: boolean;
+  showRightsModalOrderId?: Id | null;
+  showRightsModalGradeId?: number | null;
+  showRightsModalOrderStatus?: number | null;
+  isShowRightsModal: boolean;
+  voucher: Voucher | null;
+  workData: TimeChange | null;
+  rightMine: OwnRights | null;
+  gradeId?: number;
+  bankCardDetail: BankCardDetail | null;
+  showNoOrder: boolean;
+  isShowBindBankCardModal: boolean;
+
+  /** Asks for the address of the house, and what follows once it is saved. */
+  showHouseDialog: boolean;
+  houseDialogFinishAction?: number;
+
+  /** The header's movements are at rest. */
+  swiperScroll: boolean;
+  messageScroll: boolean;
+  /** How far the header has moved up (iOS). */
+  animMain: Animated.Value;
+  /** Height of the header's picture, and where the notice and the button for a new house lie (Android). */
+  swiperHeight: Animated.Value;
+  messageTop: Animated.Value;
+  addHouseTop: Animated.Value;
+}
+
+/** With the timeline of six nodes. */
+export interface FrameHomeState extends HomeState {
+  focusNodeId?: number;
+  nodeList: FrameNode[];
+  data: MainFrame | null;
+  banner: Banner | null;
+  /** The window that the owner has opened on the home itself. */
+  openWindow?: 'houses' | 'feedback' | 'accept' | 'replaceDesign';
+}
+
+/** With the older timeline of ten nodes. */
+export interface NodeHomeState extends HomeState {
+  data: NodeData | null;
+  userFlag?: number;
+}
+
+/** The timeline's strip of nodes. */
+export interface NodeStrip {
+  selectItem(position: number, isPressed: boolean, isAnimated: boolean): void;
+  clearSelectItem(): void;
+}
+
+export interface HomeParams {
+  /** Another bundle opened the home, so the way back leads there. */
+  fromNative?: boolean;
+  backPressed?: () => void;
+}
+
+/** What the home's operations need of the page that calls them. */
+export interface HomeView<State extends HomeState = HomeState> {
+  readonly state: Readonly<State>;
+  readonly props: { navigation: Navigation<HomeParams> };
+  refs: PageViews;
+  scrollnodecomponent?: NodeStrip | null;
+  /** Of the answers on their way only those to the newest question still count. */
+  readonly requests: {
+    houses: NewestOnly;
+    order: NewestOnly;
+    /** What the windows tell of the house in view: it counts until another house is. */
+    windows: NewestOnly;
+  };
+  listeners: Subscription[];
+  refreashTimer?: ReturnType<typeof setTimeout>;
+  /** How far the panel in view was scrolled last. */
+  moveY?: number;
+
+  /** Changes the state in place; the page shows it when it is next drawn. */
+  mergeState(values: Partial<State>): void;
+  /** Changes the state and draws the page; what follows finds it changed. */
+  update(values: Partial<State>): void;
+  forceUpdate(): void;
+  /** Loads everything anew. */
+  refresh(): void;
+  /** Judges whether to remind the owner of the bank card. */
+  adjustBankCard(): void;
+  startRightBgAnimation?(): void;
+}
+
+export const homeRequests = (): HomeView['requests'] => ({
+  houses: newestOnly(),
+  order: newestOnly(),
+  windows: newestOnly(),
+});
+
+const openPlace = openHeader(headerHeight);
+
+export const emptyHome = (): HomeState => ({
+  token: '',
+  orderId: null,
+  houseList: [],
+  houseInfo: null,
+  focusNode: 0,
+  messageCount: 0,
+  hasActivity: false,
+  showLoading: true,
+  isRefreash: false,
+  refreashTitle: '',
+  isCanRefresh: true,
+  preLoadingVisible: false,
+  isClickSelectHouse: false,
+  isShowRightsModal: false,
+  voucher: null,
+  workData: null,
+  rightMine: null,
+  bankCardDetail: null,
+  showNoOrder: false,
+  isShowBindBankCardModal: false,
+  showHouseDialog: false,
+  swiperScroll: true,
+  messageScroll: true,
+  animMain: new Animated.Value(0),
+  swiperHeight: new Animated.Value(openPlace.swiperHeight),
+  messageTop: new Animated.Value(openPlace.messageTop),
+  addHouseTop: new Animated.Value(openPlace.addHouseTop),
+});

@@ -1,0 +1,268 @@
+import { host } from '@kelvra/platform';
+import { Logger, type ResponseEnvelope } from 'pre_box';
+import { Code } from '@/component/common/constants/Code';
+import { housesOf, isSameId } from '@/component/common/house/HouseInfo';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { ArrayHelper } from '@/component/common/utils/ArrayHelper';
+import { readJson } from '@/component/common/utils/readJson';
+import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
+import { BaseService, FunNativeUtils } from '@/services';
+import { BankCardAction } from '../bankCard/BankCardAction';
+import type { HouseInfo, Id } from '../house/HouseInfo';
+import { fillHome } from './core/fillHome';
+import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse, showNoHouse } from './core/houses';
+import {
+  getRightMine,
+  getUnhandledTimeChange,
+  queryEffectiveActivityByAccessTokenAndLocation,
+} from './core/orderNews';
+import { endRefresh, resetTimeline } from './core/refreshing';
+import { submitCheck } from './core/submitCheck';
+import { HomeFrameConst } from './HomeFrameConst';
+import type { FrameHomeState, HomeView } from './HomeView';
+import type { FrameContent, MainFrame } from './MainFrame';
+import { MainFrameService } from './MainFrameService';
+
+type Page = HomeView<FrameHomeState>;
+
+interface FrameQuery {
+  orderId?: Id | null;
+}
+
+const queryFrame = BaseService.operation<FrameQuery & { version: 2 }, MainFrame>(
+  'mainPage/v530',
+  'mainFrame',
+);
+const queryContent = BaseService.operation<object, FrameContent>('mainPage/v530', 'getNodeContent');
+
+/** What the host keeps from the last visit. The first two are envelopes as JSON text. */
+interface HomeData {
+  mainFrame?: string;
+  houseInfo?: string;
+  orderId?: Id;
+}
+
+const nodeAnimatedKey = 'cacheNodeAnimated';
+
+/** The blocks of a frame that may come later than the frame itself. */
+const laterBlocks = [
+  'solutionInfo',
+  'solutionDraftInfo',
+  'designDemandInfo',
+  'confirmSolutionInfo',
+  'loanInfo',
+  'exclusiveSolutionInfo',
+] as const;
+
+/** Loads the decoration home: at its start from what the host kept, then from the service. */
+export const NewHomeService = {
+  getHouseInfo,
+  saveHouseDataAction,
+  clearScrollData,
+  fetchDialogData,
+  getUnhandledTimeChange,
+  getRightMine,
+  queryEffectiveActivityByAccessTokenAndLocation,
+
+  loadHomeData(page: Page): void {
+    FunNativeUtils.fetchToken((token) => {
+      page.mergeState({ token });
+      if (token) {
+        NewHomeService.getFirstMainFrameData(page);
+        return;
+      }
+      HomeFrameConst.selectedHouseInfo = null;
+      page.mergeState({ houseList: [], houseInfo: null });
+      NewHomeService.mainFrame(page, { orderId: page.state.orderId });
+    });
+  },
+
+  refreshHomeData(page: Page): void {
+    Logger.log('NewHomeService:', '需要刷新了');
+    FunNativeUtils.fetchToken((token) => page.mergeState({ token }));
+    HomeFrameConst.selectedHouseInfo = null;
+    resetTimeline(page);
+    NewHomeService.fetchHouseInfo(page);
+  },
+
+  /** The owner wants to see another house. */
+  selectHouse(page: Page, house: HouseInfo): void {
+    clearScrollData();
+    page.mergeState({ isClickSelectHouse: true });
+    showHouse(page, house);
+    saveHouseDataAction(page.state.houseList, house.orderId);
+    NewHomeService.mainFrame(page, { orderId: house.orderId });
+    fetchDialogData(page, page.state.orderId);
+  },
+
+  async getFirstMainFrameData(page: Page): Promise<void> {
+    const isNewest = page.requests.houses.begin();
+    const json = await host.NativeUtil?.getHomeData?.().catch(() => '');
+    // A refresh that began meanwhile brings something newer.
+    if (!isNewest()) return;
+    const { mainFrame, houseInfo, orderId } = readJson<HomeData>(json) ?? {};
+    const houses = readJson<ResponseEnvelope<{ houseList?: HouseInfo[] }>>(houseInfo);
+    const frame = readJson<ResponseEnvelope<MainFrame>>(mainFrame);
+    if (orderId) page.mergeState({ orderId });
+    if (houses?.code === Code.RSP_OK) {
+      const houseList = housesOf(houses.obj);
+      const house = getHouseInfo(houseList, page.state.orderId);
+      if (house) {
+        showHouse(page, house, houseList);
+        const frameOrder = frame?.obj?.contentResponse?.masterOrderInfo?.orderId ?? house.orderId;
+        // The host may have fetched it for a house that is no longer there.
+        if (frame?.code === Code.RSP_OK && isSameId(frameOrder, house.orderId))
+          NewHomeService.fetchHomeNodeDataByCache(page, frame);
+      }
+    } else {
+      HomeFrameConst.selectedHouseInfo = null;
+      page.mergeState({ houseList: [], houseInfo: null, orderId: null });
+    }
+    NewHomeService.fetchHouseInfo(page);
+  },
+
+  fetchHomeNodeDataByCache(page: Page, { obj }: ResponseEnvelope<MainFrame>): void {
+    if (obj) fillHome(page, obj);
+  },
+
+  fetchHouseInfo(page: Page): void {
+    const isNewest = page.requests.houses.begin();
+    const loadFrame = () => NewHomeService.mainFrame(page, { orderId: page.state.orderId });
+    FunNativeUtils.fetchToken((token) => {
+      if (!isNewest()) return;
+      if (!token) {
+        showNoHouse(page);
+        page.update({ isShowBindBankCardModal: false });
+        saveHouseDataAction([]);
+        loadFrame();
+        return;
+      }
+      MainFrameService.loadHouseInfo(
+        page,
+        { type: 2 },
+        ({ obj }) => {
+          if (!isNewest()) return;
+          const houseList = housesOf(obj);
+          const house = getHouseInfo(houseList, page.state.orderId);
+          if (house) showHouse(page, house, houseList);
+          else {
+            showNoHouse(page);
+            page.mergeState({ orderId: null });
+          }
+          if (obj) saveHouseDataAction(houseList, house?.orderId);
+          loadFrame();
+          if (obj) fetchDialogData(page, page.state.orderId);
+        },
+        () => {
+          if (!isNewest()) return;
+          // That the houses can't be had does not mean that there are none.
+          HomeFrameConst.selectedHouseInfo = page.state.houseInfo;
+          loadFrame();
+        },
+      );
+    });
+  },
+
+  mainFrame(page: Page, { orderId }: FrameQuery): void {
+    const isNewest = page.requests.order.begin();
+    const fail = () => {
+      if (!isNewest()) return;
+      endRefresh(page, '刷新失败，请稍后再试');
+      page.refs.loading?.stop();
+    };
+    FunNativeUtils.fetchToken((token) => {
+      const query = { orderId: token ? orderId : null, version: 2 } as const;
+      queryFrame(
+        page,
+        query,
+        ({ obj }) => {
+          if (!obj) fail();
+          else if (isNewest()) fillHome(page, obj);
+        },
+        fail,
+      );
+    });
+  },
+
+  /** What the timeline's nodes show, for a frame that came without it. */
+  getNodeContent(
+    page: Page,
+    body: object,
+    onData: (content: FrameContent) => void,
+    onFailure?: (answer: ResponseEnvelope<FrameContent>) => void,
+  ): void {
+    const isNewest = page.requests.order.follow();
+    FunNativeUtils.fetchToken((token) => {
+      if (!token) return;
+      const { houseProjectId, houseTypeId } =
+        HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo ?? {};
+      queryContent(
+        page,
+        { ...body, houseProjectId, houseTypeId },
+        ({ obj }) => {
+          if (!obj || !isNewest()) return;
+          const content = HomeFrameConst.mainFrameModel?.contentResponse;
+          if (content) content.solutionInfo = obj.solutionInfo;
+          onData(obj);
+        },
+        (answer) => isNewest() && onFailure?.(answer),
+      );
+    });
+  },
+
+  /** Puts later blocks into the frame; what is there stays. Answers whether there was anything to put, and a frame. */
+  fillMainFrameModel(content?: FrameContent | null): boolean {
+    const model = HomeFrameConst.mainFrameModel;
+    if (!content || ArrayHelper.isJsonObjNull(content) || !model) return false;
+    const known: FrameContent = model.contentResponse ?? {};
+    for (const name of laterBlocks) {
+      const block = content[name];
+      if (ArrayHelper.isJsonObjNull(known[name]) && !ArrayHelper.isJsonObjNull(block)) {
+        Object.assign(known, { [name]: block });
+      }
+    }
+    const { mainPageExtData } = content;
+    if (ArrayHelper.isJsonObjNull(known.mainPageExtData) && !ArrayHelper.isJsonObjNull(mainPageExtData)) {
+      known.mainPageExtData = { hasProgramRecord: mainPageExtData?.hasProgramRecord };
+    }
+    model.contentResponse = known;
+    return true;
+  },
+
+  confirmTimeChange(page: Page, orderId?: Id | null): void {
+    MainFrameService.confirmTimeChange(page, { orderId });
+  },
+
+  checkHouseInfo(
+    _page: Page,
+    house: HouseInfo | null | undefined,
+    onComplete: () => void,
+    onIncomplete: () => void,
+  ): void {
+    if (house && !isHouseIncomplete(house)) onComplete();
+    else onIncomplete();
+  },
+
+  submitCheck(page: Page, comment: string, confirm: 0 | 1): void {
+    submitCheck(page, comment, confirm, () => {
+      NewHomeService.mainFrame(page, { orderId: page.state.orderId });
+    });
+  },
+
+  /** Whether the nodes have made their entrance; null until then. */
+  getIsNodeAnimated(callback: (isAnimated: boolean | null) => void): void {
+    CacheStorage.read<boolean>(nodeAnimatedKey, callback);
+  },
+
+  saveIsNodeAnimated(isAnimated: boolean): void {
+    CacheStorage.save(nodeAnimatedKey, isAnimated);
+  },
+};
+
+/** Everything that the home's windows tell of an order. Failures leave them as they were. */
+function fetchDialogData(page: Page, orderId: Id | null): void {
+  getUnhandledTimeChange(page, orderId);
+  getRightMine(page, orderId);
+  BankCardAction.getBankCardDetail(page);
+  queryEffectiveActivityByAccessTokenAndLocation(page);
+}

@@ -1,0 +1,54 @@
+import { events, phoneOS } from '@kelvra/platform';
+import { PreRouterUtils } from 'pre_box';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { FunNativeUtils } from '@/services';
+import type { HomeView } from '../HomeView';
+import { type RefreshOrder, resetHouse } from './refreshing';
+
+export interface HomeActions {
+  refresh(order?: RefreshOrder): void;
+  selectFocusedNode(): void;
+  checkWorkTime(): void;
+  showRights(): void;
+  /** Hears what came, for the log. */
+  onEvent?(text: string): void;
+}
+
+/** After a payment the owner comes back to the home, which has moved on. */
+export function returnAfterPayment(page: HomeView, { refresh, onEvent }: HomeActions): void {
+  onEvent?.('收到支付成功消息');
+  PreRouterUtils.popToTop(page.props.navigation);
+  if (phoneOS() === 'android') FunNativeUtils.hideTabBar(false);
+  refresh();
+}
+
+/** Hears what other pages of the bundle and the host tell the home. */
+export function listenToHome(page: HomeView, actions: HomeActions): void {
+  const { onEvent } = actions;
+  page.listeners = [
+    events.addListener<RefreshOrder | undefined>(TypeCode.EMIT_REFRESH_HOME, (order) => {
+      if (phoneOS() === 'ios') page.update({ isShowBindBankCardModal: false });
+      resetHouse(page, order);
+      actions.refresh(order);
+    }),
+    events.addListener<{ messageCount?: number } | undefined>('setMessageCount', (message) => {
+      onEvent?.(`给我刷新消息1${message?.messageCount}`);
+      page.update({ messageCount: message?.messageCount ?? 0 });
+    }),
+    events.addListener('refreshNodeStatus', () => {
+      onEvent?.('给我重置滑动状态1');
+      actions.selectFocusedNode();
+    }),
+    events.addListener(TypeCode.EMIT_POP_TO_TOP, () => returnAfterPayment(page, actions)),
+    events.addListener(TypeCode.EMIT_CHECK_TIME_LINE, actions.checkWorkTime),
+    events.addListener(TypeCode.RIGHTS_NOTIFICATION, actions.showRights),
+  ];
+}
+
+/** The page is gone: it hears nothing more, and no answer on its way counts. */
+export function leaveHome(page: HomeView): void {
+  for (const listener of page.listeners) listener.remove();
+  page.listeners = [];
+  clearTimeout(page.refreashTimer);
+  for (const request of Object.values(page.requests)) request.begin();
+}

@@ -1,0 +1,63 @@
+import { host } from '@kelvra/platform';
+import { chooseHouse, isSameId } from '@/component/common/house/HouseInfo';
+import type { HouseInfo, Id } from '../../house/HouseInfo';
+import { emptyFrame, HomeFrameConst, scrollKeys } from '../HomeFrameConst';
+import type { FrameHomeState, HomeView } from '../HomeView';
+
+/** The house of that order, else the first one; nothing without houses. */
+export const getHouseInfo = (houseList: HouseInfo[], orderId?: Id | null): HouseInfo | undefined =>
+  chooseHouse(houseList, 'orderId', orderId);
+
+/** Leaves the houses with the host application, for the next start and for other bundles. */
+export function saveHouseDataAction(houseList: HouseInfo[], orderId: Id = 0): void {
+  const houseInfos = { code: 1, obj: { houseList } };
+  host.NativeUtil?.saveCache?.('user_house_info', JSON.stringify({ houseInfos, orderId }));
+}
+
+/** The panels begin at their top again. The tenth keeps its place. */
+export function clearScrollData(): void {
+  for (const key of scrollKeys.slice(0, 9)) HomeFrameConst[key] = 0;
+  HomeFrameConst.homeNodeData = null;
+}
+
+const nothingOfAnOrder: Partial<FrameHomeState> = {
+  data: null,
+  focusNodeId: undefined,
+  nodeList: [],
+  focusNode: 0,
+  itemPosition: undefined,
+  showLoading: true,
+  rightMine: null,
+  gradeId: undefined,
+  workData: null,
+  isShowRightsModal: false,
+  isShowBindBankCardModal: false,
+};
+
+/**
+ * Makes the house the selected one, for the page and for the rest of the bundle. What was shown of another
+ * house's order goes at once: its buttons would act on this one.
+ */
+export function showHouse(page: HomeView, house: HouseInfo, houseList = page.state.houseList): void {
+  const { houseInfo } = page.state;
+  const isOther = houseInfo !== null && !isSameId(houseInfo.customerHouseId, house.customerHouseId);
+  if (isOther) {
+    HomeFrameConst.mainFrameModel = emptyFrame();
+    page.requests.windows.begin();
+  }
+  HomeFrameConst.selectedHouseInfo = house;
+  page.update({
+    ...(isOther && nothingOfAnOrder),
+    houseList,
+    houseInfo: house,
+    orderId: house.orderId ?? null,
+  });
+}
+
+/** The user has no house, or nobody is logged in. */
+export function showNoHouse(page: HomeView): void {
+  HomeFrameConst.selectedHouseInfo = null;
+  HomeFrameConst.mainFrameModel = null;
+  page.requests.windows.begin();
+  page.update({ ...(page.state.houseInfo && nothingOfAnOrder), houseList: [], houseInfo: null });
+}

@@ -1,0 +1,81 @@
+import { phoneOS } from '@kelvra/platform';
+import { DURATION, Logger } from 'pre_box';
+import { readJson } from '@/component/common/utils/readJson';
+import { FunNativeUtils } from '@/services';
+import { DecorateService } from '../../decorate/DecorateService';
+import { HomeFrameConst, type ScrollKey } from '../HomeFrameConst';
+import type { HomeView } from '../HomeView';
+import { clearScrollData } from './houses';
+
+const longestRefresh = 10_000;
+
+/** What asks for a refresh may also ask for the first house in the place of the selected one. */
+export interface RefreshOrder {
+  resetHouseIndex?: unknown;
+}
+
+export function resetHouse(page: HomeView, order?: RefreshOrder | null): void {
+  if (order?.resetHouseIndex === undefined) return;
+  page.mergeState({ orderId: null });
+  DecorateService.clearDraft();
+}
+
+export function setSelectItemView(position: number, page: HomeView): void {
+  page.scrollnodecomponent?.selectItem(position, false, true);
+}
+
+export function clearScrollNodeComponentData(page: HomeView): void {
+  page.update({ focusNode: 0 });
+  page.scrollnodecomponent?.clearSelectItem();
+}
+
+/** Every panel and the strip are as at the start; what they show stays until something newer comes. */
+export function resetTimeline(page: HomeView): void {
+  clearScrollData();
+  page.mergeState({ itemPosition: undefined });
+  clearScrollNodeComponentData(page);
+}
+
+/** A page that has gone hears nothing more, but the host may still hold what it left there. */
+export const isOpen = (page: HomeView): boolean => page.listeners.length > 0;
+
+/**
+ * Leaves the reloading with the host: Android calls it, once, when the home must reload, iOS at once and
+ * without a text.
+ */
+export function refreshWithHost(page: HomeView, reload: () => void): void {
+  FunNativeUtils.refreshHomePage((json) => {
+    if (!isOpen(page)) return;
+    if (json) {
+      Logger.log('homePage', '给我刷新首页安卓');
+      resetHouse(page, readJson<RefreshOrder>(json));
+    }
+    reload();
+  });
+}
+
+/** Ends the pull to refresh, and tells the owner who pulled how it went. */
+export function endRefresh(page: HomeView, refreashTitle: string): void {
+  clearTimeout(page.refreashTimer);
+  if (page.state.isRefreash) page.refs.toast?.show(refreashTitle, DURATION.LENGTH_SHORT);
+  page.update({ isRefreash: false, refreashTitle });
+}
+
+/** A pull that nobody answers ends by itself. */
+export function handleRefreshTimer(page: HomeView): void {
+  clearTimeout(page.refreashTimer);
+  page.refreashTimer = setTimeout(() => endRefresh(page, '刷新失败'), longestRefresh);
+}
+
+/** On Android only a panel that lies at its top can be pulled; iOS sees to that itself. */
+export function handleRefreash(key: ScrollKey, page: HomeView): void {
+  if (phoneOS() !== 'android') return;
+  const isCanRefresh = HomeFrameConst[key] <= 0;
+  if (isCanRefresh !== page.state.isCanRefresh) page.update({ isCanRefresh });
+}
+
+/** How far down a panel is scrolled also decides whether it can be pulled. */
+export function panelScrolled(page: HomeView, key: ScrollKey, offset: number): void {
+  HomeFrameConst[key] = offset;
+  handleRefreash(key, page);
+}

@@ -1,0 +1,211 @@
+import { Message } from 'dovra-design';
+import { DURATION } from 'pre_box';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { DecorateService } from '../decorate/DecorateService';
+import { MapJsonHelper } from '../decorate/MapJsonHelper';
+import type { DraftSpace, HardItem, HardSelection, SelectionDraft } from '../decorate/SelectionDraft';
+import type { HouseInfo, Id } from '../house/HouseInfo';
+import { ProgramOrderService } from '../order/ProgramOrderService';
+import { updateLoadingStatus } from './core/updateLoadingStatus';
+import type { HomeView } from './HomeView';
+import { MainFrameService } from './MainFrameService';
+
+/** `spaceUsageId` of the home as a whole. */
+const wholeHome = 25;
+
+/** Hard items of one space that the owner has removed or added, by their ids. */
+type ItemMap = Map<string, Pick<HardItem, 'hardItemSelected'> | null>;
+
+interface SoftReplacement {
+  roomId?: Id;
+  productDtos: { skuId?: Id; newSkuId?: Id; furnitureType?: number }[];
+}
+
+interface HardChange {
+  roomId?: Id;
+  replaceHardProductDtoList: object[];
+  addHardProductDtoList: object[];
+  delHardProductDtoList: object[];
+}
+
+/** Drafts come from outside, and a list in them may have gaps. */
+const present = <Item>(list?: (Item | null)[] | null): Item[] => (list ?? []).filter((item) => item !== null);
+
+const craftId = (selection?: HardSelection | null) => selection?.processSelected?.processId;
+
+/** Adds the furniture of a space that was exchanged. */
+export function encapProductDtos(space: DraftSpace, replacements: SoftReplacement[]): void {
+  const productDtos = present(space.optionalSoftResponseList).flatMap(
+    ({ furnitureDefault: before, furnitureSelected: after }) =>
+      before && after && before.skuId !== after.skuId
+        ? {
+            skuId: before.skuId,
+            newSkuId: after.skuId,
+            furnitureType: after.furnitureType ?? before.furnitureType,
+          }
+        : [],
+  );
+  if (productDtos.length) replacements.push({ roomId: space.spaceDesignId, productDtos });
+}
+
+/** Adds what changed of a space's hard items; a space without changes has its entry too. */
+export function encapHardProductDtos(space: DraftSpace, changes: HardChange[], removed: ItemMap): void {
+  changes.push({
+    roomId: space.spaceDesignId,
+    replaceHardProductDtoList: present(space.hardItemList).flatMap(
+      ({ hardItemId, hardItemDefault: before, hardItemSelected: after }) => {
+        const isSame =
+          before?.hardSelectionId === after?.hardSelectionId && craftId(before) === craftId(after);
+        return !before || !after || isSame
+          ? []
+          : {
+              roomClassId: hardItemId,
+              skuId: before.hardSelectionId,
+              craftId: craftId(before),
+              newSkuId: after.hardSelectionId,
+              newCraftId: craftId(after),
+            };
+      },
+    ),
+    addHardProductDtoList: [],
+    delHardProductDtoList: [...removed].flatMap(([roomClass, item]) =>
+      item
+        ? {
+            roomClassId: Number(roomClass),
+            skuId: item.hardItemSelected?.hardSelectionId,
+            craftId: craftId(item.hardItemSelected),
+          }
+        : [],
+    ),
+  });
+}
+
+/** What changed of the home as a whole: exchanged packages, and added items. */
+export function encapHardPackageInfo(space: DraftSpace, added: ItemMap): object {
+  const wholeRoomRepalceList = present(space.hardItemList).flatMap((item) => {
+    const { hardItemId: roomClassId, hardPackageDefault: before, hardPackageSelected: after } = item;
+    const change = (wholeRoomGroupReplaceList: object[], addHardProductDtoList: object[]) => ({
+      roomClassId,
+      wholeRoomGroupReplaceList,
+      replaceHardProductDtoList: [],
+      addHardProductDtoList,
+    });
+    if (item.contain) {
+      const isSwapped = before && after && before.packageId !== after.packageId;
+      return isSwapped
+        ? change([{ oldProdGroupId: before.packageId, newProdGroupId: after.packageId }], [])
+        : [];
+    }
+    if (!added.has(String(roomClassId))) return [];
+    const { hardItemSelected: selected } = item;
+    return change([], [{ roomClassId, newSkuId: selected?.hardSelectionId, newCraftId: craftId(selected) }]);
+  });
+  return { roomId: space.spaceDesignId, wholeRoomRepalceList };
+}
+
+const withoutProcessing = (pictureUrl: string) => pictureUrl.split('?')[0];
+
+/** The order that a draft asks for. */
+export function orderBody(house: HouseInfo, draft: SelectionDraft): object {
+  const removed = MapJsonHelper.jsonToMap2<HardItem>(draft.hardDeleteMap);
+  const added = MapJsonHelper.jsonToMap2<HardItem>(draft.hardAddBagMap);
+  const itemsOf = (maps: Map<string, ItemMap>, { spaceDesignId }: DraftSpace): ItemMap =>
+    maps.get(String(spaceDesignId)) ?? new Map();
+
+  const spaces = present(draft.spaceDesignSelected);
+  const rooms = spaces.filter((space) => space.spaceUsageId !== wholeHome && space.spaceDesignId);
+  const whole = spaces.findLast((space) => space.spaceUsageId === wholeHome);
+  const replaceProductDtos: SoftReplacement[] = [];
+  const replaceHardProductDtos: HardChange[] = [];
+  for (const room of rooms) {
+    encapProductDtos(room, replaceProductDtos);
+    encapHardProductDtos(room, replaceHardProductDtos, itemsOf(removed, room));
+  }
+  return {
+    orderId: house.orderId,
+    customerHouseId: house.customerHouseId,
+    roomIds: rooms.map(({ spaceDesignId }) => spaceDesignId),
+    opType: '1',
+    source: house.orderSource,
+    roomEffectImageDtos: rooms.map(({ spaceDesignId, headImageOrigin }) => ({
+      roomId: spaceDesignId,
+      pictureUrls: headImageOrigin ? [withoutProcessing(headImageOrigin)] : [],
+    })),
+    hardAddBagProducts: [],
+    replaceProductDtos,
+    replaceHardProductDtos,
+    wholeRoomSpaceInfo: whole ? encapHardPackageInfo(whole, itemsOf(added, whole)) : null,
+  };
+}
+
+function end(page: HomeView, text?: string): void {
+  updateLoadingStatus(page, false);
+  if (text) page.refs.toast?.show(text, DURATION.LENGTH_SHORT);
+}
+
+const announce = (createFlag: boolean) => Message.sendMessage(TypeCode.CREATE_ORDER, { createFlag });
+
+function refuse(page: HomeView, text = '提交设计失败'): void {
+  end(page, text);
+  announce(false);
+}
+
+/** Answers the selected house with its draft. A draft without spaces is none: the order would be empty. */
+function readDraft(page: HomeView, use: (house: HouseInfo, draft: SelectionDraft) => void): void {
+  const { houseInfo, orderId } = page.state;
+  const fail = () => end(page, '啊哦，获取数据失败！');
+  updateLoadingStatus(page, true);
+  DecorateService.getSolutionDraftCache(
+    orderId,
+    (draft) => (houseInfo && draft?.spaceDesignSelected?.length ? use(houseInfo, draft) : fail()),
+    fail,
+  );
+}
+
+function createOrder(page: HomeView, house: HouseInfo, draft: SelectionDraft): void {
+  const fail = (text?: string) => {
+    DecorateService.saveDraftHasAjutment(true);
+    refuse(page, text);
+  };
+  DecorateService.saveDraftHasAjutment(false);
+  MainFrameService.createOrder(
+    page,
+    orderBody(house, draft),
+    ({ obj }) => {
+      if (!obj) {
+        fail();
+        return;
+      }
+      end(page);
+      page.refresh();
+      if (house.orderId) DecorateService.createSolutionDraft(house.orderId, { ...draft, process: 1 }, 1, 1);
+      announce(true);
+    },
+    ({ ext }) => fail(ext?.msg || undefined),
+  );
+}
+
+/** Turns the selection that the owner left off with into an order of that design. */
+export function createNewDesignOrder(page: HomeView): void {
+  readDraft(page, (house, draft) => createOrder(page, house, draft));
+}
+
+/** Puts the draft's design in the place of the order's present one, which goes only once there is a draft. */
+export function cancelOldDesign(page: HomeView, orderId: Id): void {
+  readDraft(page, (house, draft) =>
+    ProgramOrderService.queryAfreshChooseService(
+      page,
+      { orderId },
+      ({ obj }) => {
+        if (!obj) {
+          refuse(page);
+          return;
+        }
+        // Whatever becomes of the new order, the old design is no longer there.
+        page.refresh();
+        createOrder(page, house, draft);
+      },
+      ({ ext }) => refuse(page, ext?.msg || undefined),
+    ),
+  );
+}

@@ -1,0 +1,46 @@
+import { type ChangingPage, updateState } from '@/component/page/updateState';
+import type { UserComment } from './MainFrame';
+import { MainFrameService } from './MainFrameService';
+
+interface CommentState {
+  pageNo: number;
+  commentList: UserComment[];
+  totalPages: number;
+  isShowAllList: boolean;
+  /** Keeps the list from asking for a page twice. */
+  allowRequest: boolean;
+  showLoading: boolean;
+}
+
+interface CommentPage extends ChangingPage<CommentState> {
+  state: Pick<CommentState, 'pageNo' | 'commentList'>;
+}
+
+const pageSize = 10;
+
+/** The next page of what owners say. After a failure the list asks no further until it is opened again. */
+export function queryUserComment(page: CommentPage): void {
+  const { pageNo } = page.state;
+  const fail = () => updateState(page, { showLoading: false });
+  updateState(page, { allowRequest: false });
+  MainFrameService.queryUserComment(
+    page,
+    { pageSize, pageNo },
+    ({ obj }) => {
+      if (!obj) {
+        fail();
+        return;
+      }
+      const { totalPages } = obj;
+      updateState(page, {
+        commentList: [...page.state.commentList, ...(obj.list ?? [])],
+        totalPages,
+        pageNo: totalPages > obj.pageNo ? pageNo + 1 : pageNo,
+        isShowAllList: totalPages === obj.pageNo,
+        allowRequest: true,
+        showLoading: false,
+      });
+    },
+    fail,
+  );
+}

@@ -1,0 +1,161 @@
+import { type Id, isSameId } from '@/component/common/house/HouseInfo';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { readJson } from '@/component/common/utils/readJson';
+import { UserSession } from '@/services';
+import type { Dispatch, RootState } from '../../store';
+import { CustomAction } from './CustomAction';
+import type { FeedLists, FeedMessage } from './FeedMessage';
+import { type FeedQuery, HomeApi } from './HomeApi';
+import { actualIndex } from './homeAdaptors';
+import { replaceAt } from './homeState';
+import { requests } from './requests';
+import { showMessage } from './showMessage';
+
+const { HOME_FEED_MESSAGE } = CustomAction;
+const pageSize = 10;
+
+/** What the host hands on when the service has news for the user. */
+interface HomePush {
+  feedMessage?: FeedMessage[][];
+  orderId?: Id;
+  /** 1 reloads at once, 2 brings messages, any other brings them and reloads when they are shown. */
+  refreshType?: number;
+}
+
+const messagesIn = (list: unknown): FeedMessage[] =>
+  Array.isArray(list) ? list.filter((message) => typeof message === 'object' && message !== null) : [];
+
+/** The four feed lists with their pages, the partner shops, and what a push brought. */
+export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
+  function showFirstPage(index: number, messages: FeedMessage[]): void {
+    home.setFeedMessage(replaceAt(getState().homeModel.feedMessage, index, messages));
+    CacheStorage.save(HOME_FEED_MESSAGE, getState().homeModel.feedMessage);
+  }
+
+  async function restoreLists(): Promise<void> {
+    const isNewest = requests.feed.follow();
+    const { feedMessage } = getState().homeModel;
+    const kept = await CacheStorage.get<FeedLists>(HOME_FEED_MESSAGE);
+    // A list that arrived meanwhile is newer than what was read.
+    const isUntouched = getState().homeModel.feedMessage === feedMessage;
+    if (kept && isUntouched && isNewest()) home.setFeedMessage(kept);
+  }
+
+  return {
+    getMessageFlowListForCache: restoreLists,
+    getDefaultMessageFlowList: restoreLists,
+
+    async getMessageFlowList(query: FeedQuery = {}): Promise<void> {
+      const isNewest = requests.feed.begin();
+      const parameter = { ...query, pageSize, pageNo: 1 };
+      const answer = await HomeApi.getMessageFlowList({ ...parameter, tabFlag: 1 });
+      if (!isNewest()) return;
+      if (answer.code === 1) home.queryStoreInfo();
+      else showMessage(answer);
+      const messages = messagesIn(answer.obj);
+      if (answer.code !== 1 || !messages.length) {
+        home.getMessageFlowListForCache();
+        return;
+      }
+      showFirstPage(0, messages);
+      home.setPageNo([2, 0, 0, 0]);
+      home.setHasMore([true, false, false, false]);
+      for (const index of [2, 3, 4]) home.getMessageFlowListForOtherIndex({ parameter, index });
+    },
+
+    /** `index` counts the lists from 1. */
+    async getMessageFlowListForOtherIndex({
+      parameter,
+      index,
+    }: {
+      parameter: FeedQuery;
+      index: number;
+    }): Promise<void> {
+      const isNewest = requests.feed.follow();
+      const answer = await HomeApi.getMessageFlowList({ ...parameter, tabFlag: index });
+      if (!isNewest()) return;
+      const messages = messagesIn(answer.obj);
+      if (answer.code !== 1 || !messages.length) {
+        if (answer.code !== 1) showMessage(answer);
+        home.getMessageFlowListForCache();
+        return;
+      }
+      const { pageNo, hasMore } = getState().homeModel;
+      showFirstPage(index - 1, messages);
+      home.setPageNo(replaceAt(pageNo, index - 1, 2));
+      home.setHasMore(replaceAt(hasMore, index - 1, true));
+    },
+
+    async getMessageFlowListMore({ orderId }: Pick<FeedQuery, 'orderId'>): Promise<void> {
+      const isNewest = requests.feed.follow();
+      const { tabIndex, isThird, pageNo: asked } = getState().homeModel;
+      const index = actualIndex(tabIndex, isThird);
+      const query = { orderId, pageNo: asked[index], pageSize, tabFlag: index + 1 };
+      const answer = await HomeApi.getMessageFlowList(query);
+      const { feedMessage, pageNo, hasMore } = getState().homeModel;
+      // The end of a list may be reached twice before its next page is there.
+      if (!isNewest() || pageNo[index] !== asked[index]) return;
+      if (answer.code !== 1) {
+        showMessage(answer);
+        home.updateExtraData();
+        return;
+      }
+      const messages = messagesIn(answer.obj);
+      home.setHasMore(replaceAt(hasMore, index, messages.length > 0));
+      if (!messages.length) return;
+      home.setFeedMessage(replaceAt(feedMessage, index, [...feedMessage[index], ...messages]));
+      home.setPageNo(replaceAt(pageNo, index, pageNo[index] + 1));
+    },
+
+    async queryStoreInfo(): Promise<void> {
+      const isNewest = requests.feed.follow();
+      const token = await UserSession.getToken();
+      const answer = token ? await HomeApi.queryStoreInfo() : undefined;
+      if (!isNewest()) return;
+      if (answer?.code !== 1) {
+        home.setIsThird(false);
+        return;
+      }
+      const { tenantId, storeInfolist } = answer.obj ?? {};
+      if (tenantId && tenantId > 0) home.setTenantId(tenantId);
+      if (storeInfolist?.length) {
+        home.setIsThird(true);
+        home.setStoreInfo(storeInfolist);
+      }
+    },
+
+    messageAction(json: string): void {
+      const { feedMessage, orderId, refreshType } = readJson<HomePush>(json) ?? {};
+      const { orderId: selected, pushMessage: waiting } = getState().homeModel;
+      if (!isSameId(orderId, selected)) return;
+      if (refreshType === 1) {
+        home.queryUserHouseList(false);
+        return;
+      }
+      home.setShowOrHiddenPushMessageTipAndPushMessage({
+        showOrHiddenPushMessageTip: true,
+        pushMessage: [...messagesIn(feedMessage?.[0]), ...waiting],
+        pushOrderId: selected,
+        pushRefreshMainCard: refreshType !== 2,
+      });
+    },
+
+    getPushMessageToFlowList(): void {
+      const { pushMessage, pushRefreshMainCard, feedMessage } = getState().homeModel;
+      const [first, ...others] = pushMessage;
+      const arrived = first ? [{ ...first, animation: true }, ...others] : [];
+      home.setFeedMessage(replaceAt(feedMessage, 0, [...arrived, ...feedMessage[0]]));
+      if (pushRefreshMainCard) home.queryUserHouseList(false);
+      home.clearPushMessage();
+    },
+
+    clearPushMessage(): void {
+      home.setShowOrHiddenPushMessageTipAndPushMessage({
+        showOrHiddenPushMessageTip: false,
+        pushMessage: [],
+        pushOrderId: undefined,
+        pushRefreshMainCard: false,
+      });
+    },
+  };
+}

@@ -1,0 +1,158 @@
+import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
+import { type HouseInfo, housesOf, type Id } from '@/component/common/house/HouseInfo';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { FunNativeUtils, UserSession } from '@/services';
+import { abandonRender } from '../../relay/abandonRender';
+import type { Dispatch, RootState } from '../../store';
+import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
+import { CustomAction } from './CustomAction';
+import { HomeApi, type Selection } from './HomeApi';
+import { getHouseInfo } from './homeAdaptors';
+import { logUserOrderInfo } from './logUserOrderInfo';
+import { requests } from './requests';
+import { showMessage } from './showMessage';
+
+const { HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE } = CustomAction;
+
+/** The user's houses, the selected one, and the core operation area of its order. */
+export function houseEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
+  /** Outlasts a reload that a newer one has replaced. */
+  let isFeedDue = false;
+
+  /** The store and the host always know the same selection. */
+  function select({ orderId = '', customerHouseId = '' }: Selection): void {
+    home.setOrderId(orderId);
+    home.setCustomerHouseId(customerHouseId);
+    FunNativeUtils.saveOrderId(orderId);
+    FunNativeUtils.saveCustomerHouseId(customerHouseId);
+  }
+
+  /** The device knows it too, for the next start and for other bundles. */
+  function keepSelection(): void {
+    const { orderId, customerHouseId, houseInfo, houseList } = getState().homeModel;
+    CacheStorage.save(HOME_HOUSE_INFO, { orderId, customerHouseId, houseInfo, houseList });
+    logUserOrderInfo(orderId, houseInfo);
+  }
+
+  /** Loads what concerns the selected order. */
+  function loadOrder({ withFeed }: { withFeed: boolean }): void {
+    const { orderId, customerHouseId, demoVisible } = getState().homeModel;
+    home.queryHomeInfo({ orderId, customerHouseId });
+    if (withFeed) home.getMessageFlowList({ orderId });
+    if (demoVisible) home.queryDemoQuickButton({ orderId, customerHouseId, showToast: false });
+  }
+
+  function showWithoutHouse(): void {
+    select({});
+    home.setHouseListAndInfo({ houseInfo: {}, houseList: [] });
+    home.queryHomeInfo();
+    home.getMessageFlowList();
+  }
+
+  function showHouses(houseList: HouseInfo[], selectedId: Id | undefined, wantsFeed: boolean): void {
+    const before = getState().homeModel.orderId;
+    const houseInfo: Partial<HouseInfo> = getHouseInfo(houseList, selectedId) ?? {};
+    select(houseInfo);
+    home.setHouseListAndInfo({ houseInfo, houseList });
+    // The feed begins with the order's own messages, so it can't stay when the selected house has gone.
+    const withFeed = wantsFeed || (before !== '' && before !== houseInfo.orderId);
+    loadOrder({ withFeed });
+    if (withFeed) home.clearPushMessage();
+    keepSelection();
+  }
+
+  return {
+    async queryUserHouseList(withFeed = false): Promise<void> {
+      const isNewest = requests.houses.begin();
+      isFeedDue ||= withFeed;
+      const token = await UserSession.getToken();
+      const answer = token ? await HomeApi.queryUserHouseList({ type: 2 }) : undefined;
+      const kept = await CacheStorage.get<HomeHouseInfo>(HOME_HOUSE_INFO);
+      if (!isNewest()) return;
+
+      const wantsFeed = isFeedDue;
+      isFeedDue = false;
+      const houseList = housesOf(answer?.obj);
+      if (!answer) {
+        showWithoutHouse();
+      } else if (answer.code !== 1) {
+        showMessage(answer);
+        home.setIsRefreshing(false);
+        home.queryUserHouseListForCache();
+      } else if (houseList.length) {
+        showHouses(houseList, getState().homeModel.customerHouseId || kept?.customerHouseId, wantsFeed);
+      } else {
+        CacheStorage.remove(HOME_HOUSE_INFO);
+        home.cleanAll();
+        showWithoutHouse();
+      }
+    },
+
+    async queryUserHouseListForCache(): Promise<void> {
+      const isNewest = requests.houses.follow();
+      const kept = await CacheStorage.get<HomeHouseInfo>(HOME_HOUSE_INFO);
+      if (!kept || !isNewest()) return;
+      select(kept);
+      const { orderId, customerHouseId, houseInfo, houseList } = kept;
+      home.setHouseListAndInfo({ houseInfo, houseList });
+      home.queryHomeInfo({ orderId, customerHouseId });
+      home.getMessageFlowList({ orderId });
+    },
+
+    onSelectHouse({ orderId, customerHouseId }: Selection): void {
+      const { orderId: before, houseList } = getState().homeModel;
+      if (orderId !== before) abandonRender();
+      home.setIsRefreshing(true);
+      home.setRefreshMainCard(true);
+      home.showOrHiddenHouseDialog(false);
+      select({ orderId, customerHouseId });
+      home.setHouseListAndInfo({ houseInfo: getHouseInfo(houseList, customerHouseId) });
+      loadOrder({ withFeed: true });
+      keepSelection();
+    },
+
+    /** How the page closes the header of its pull to refresh. */
+    setRefreshFinish(finish: () => void): void {
+      home.setRefreshFinishFuc(finish);
+    },
+
+    async queryHomeInfo(selection?: Selection): Promise<void> {
+      const isNewest = requests.homeInfo.begin();
+      const answer = await HomeApi.queryHomeInfo(selection);
+      if (!isNewest()) return;
+      home.setIsRefreshing(false);
+      if (answer.code !== 1) {
+        showMessage(answer);
+        home.queryHomeInfoForCache();
+        return;
+      }
+      const { coreOperationAreaInfo = '', alertInfo } = answer.obj ?? {};
+      home.setCoreOperationAreaInfoAndAlertInfo({ coreOperationAreaInfo, alertInfo });
+      home.setRefreshMainCard(false);
+      CacheStorage.save(HOME_CORE_OPERATION_AREA_INFO, coreOperationAreaInfo);
+    },
+
+    async queryHomeInfoForCache(): Promise<void> {
+      const isNewest = requests.homeInfo.follow();
+      const coreOperationAreaInfo = await CacheStorage.get<CoreOperationAreaInfo>(
+        HOME_CORE_OPERATION_AREA_INFO,
+      );
+      if (coreOperationAreaInfo && isNewest()) {
+        home.setCoreOperationAreaInfoAndAlertInfo({ coreOperationAreaInfo });
+      }
+    },
+
+    /** Another user, or nobody, from now on: nothing of the one before may stay or arrive. */
+    clearStoreModalOrCacheAndLoadData(): void {
+      for (const key of [HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE]) {
+        CacheStorage.remove(key);
+      }
+      for (const request of Object.values(requests)) request.begin();
+      home.cleanAll();
+      home.setIsThird(false);
+      home.setStoreInfo([]);
+      select({});
+      home.queryUserHouseList(true);
+    },
+  };
+}

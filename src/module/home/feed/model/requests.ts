@@ -1,0 +1,9 @@
+import { newestOnly } from '@/component/load/newestOnly';
+
+/** The home feed's requests by what they fill. What was asked for one house, or one user, never shows for another. */
+export const requests = {
+  houses: newestOnly(),
+  homeInfo: newestOnly(),
+  feed: newestOnly(),
+  demoButtons: newestOnly(),
+};

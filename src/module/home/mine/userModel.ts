@@ -1,0 +1,52 @@
+import { newestOnly } from '@/component/load/newestOnly';
+import { FunNativeUtils, type UserInfo, UserSession } from '@/services';
+import { createModel } from '@/shell';
+import type { Dispatch } from '../store';
+
+export interface SystemMessageInfo {
+  systemCount?: number;
+  systemContent?: string;
+  systemTime?: string;
+}
+
+export interface ImMessageInfo {
+  imCount?: number;
+  imContent?: string;
+  imTime?: string;
+}
+
+interface UserState {
+  /** Without fields until the host has told who the user is. */
+  userInfo: Partial<UserInfo>;
+  systemMessageInfo: SystemMessageInfo;
+  imMessageInfo: ImMessageInfo;
+}
+
+const state: UserState = { userInfo: {}, systemMessageInfo: {}, imMessageInfo: {} };
+const requests = newestOnly();
+
+/** The user, and the newest of their messages as the message tab sums them up. */
+export const userModel = createModel({
+  state,
+  reducers: {
+    updateUserInfo: (state, userInfo: UserInfo): UserState => ({ ...state, userInfo }),
+    updateSystemMessageInfo: (state, systemMessageInfo: SystemMessageInfo): UserState => ({
+      ...state,
+      systemMessageInfo,
+    }),
+    updateImMessageInfo: (state, imMessageInfo: ImMessageInfo): UserState => ({ ...state, imMessageInfo }),
+  },
+  effects: (dispatch: Dispatch) => ({
+    async loadUserInfo(): Promise<void> {
+      const isNewest = requests.begin();
+      const userInfo = await UserSession.getUserInfo();
+      if (isNewest()) dispatch.userModel.updateUserInfo(userInfo);
+    },
+
+    /** The host keeps the member's record; rejects when the service gives none. */
+    async queryUserMemberInfo(): Promise<void> {
+      const member = await UserSession.queryUserMemberInfo<object>();
+      FunNativeUtils.updateUserInfo(member);
+    },
+  }),
+});

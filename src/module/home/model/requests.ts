@@ -1,9 +1,0 @@
-import { newestOnly } from '@/component/common/newestOnly';
-
-/** The home feed's requests by what they fill. What was asked for one house, or one user, never shows for another. */
-export const requests = {
-  houses: newestOnly(),
-  homeInfo: newestOnly(),
-  feed: newestOnly(),
-  demoButtons: newestOnly(),
-};

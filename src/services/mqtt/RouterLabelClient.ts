@@ -1,0 +1,35 @@
+import { phoneOS, setting } from '@kelvra/platform';
+import { log, warn } from 'pre_box';
+import { readBaseRequest } from '../session/baseRequest';
+import { UserSession } from '../session/UserSession';
+import { TagCollector } from './TagCollector';
+
+let collector: TagCollector | undefined;
+
+/**
+ * Asks once for the routing label of the user who is logged in now. A visitor's bundle goes without a label
+ * until it starts again.
+ */
+export async function tagConnect(): Promise<void> {
+  if (collector) return;
+  collector = TagCollector.newInstance();
+  try {
+    const base = await readBaseRequest();
+    const user = await UserSession.getUserInfo();
+    if (!user.isLogin) return;
+    collector
+      .user(user.accessToken, user.nickName, user.moblieNumber || user.bookPhoneNumber)
+      .client('dovra_app', phoneOS(), base?.appVersion)
+      .connect(setting('labelBrokerUrl'), {
+        username: 'dovra_app',
+        password: setting('labelBrokerPassword'),
+        reconnectPeriod: 300_000,
+      })
+      .tag((label) => log('tag =>', label));
+  } catch (error) {
+    warn(error);
+  }
+}
+
+/** The label that requests carry, so that the service routes them as it wants for this user. */
+export const getTag = (): string | null => collector?.getLabel() ?? null;

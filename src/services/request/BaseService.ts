@@ -1,0 +1,85 @@
+import { phoneOS } from '@kelvra/platform';
+import { Logger, type ResponseEnvelope, redact, warn } from 'pre_box';
+import { servers } from '../address/servers';
+import { blankRequest } from '../session/baseRequest';
+import { reactToCode } from './answerReactions';
+import { type ApiEntry, apiEntry } from './apiEntry';
+import { send } from './send';
+
+type Callback<Payload> = (answer: ResponseEnvelope<Payload>) => void;
+
+/** A request of a service class: `onSuccess` gets the answers with the code 1, `onFail` every other. */
+export type ServiceCall<Params, Payload> = (
+  page: unknown,
+  params?: Params | null,
+  onSuccess?: Callback<Payload>,
+  onFail?: Callback<Payload>,
+) => void;
+
+function request<Payload>(
+  url: string,
+  params: object | null | undefined,
+  onSuccess?: Callback<Payload>,
+  onFail?: Callback<Payload>,
+  isPrivate?: boolean,
+): void {
+  const deliver = (answer: ResponseEnvelope<Payload>) => (answer.code === 1 ? onSuccess : onFail)?.(answer);
+  send('BaseService', url, params, deliver, isPrivate).catch((error) => {
+    if (phoneOS() === 'web') warn('web网络请求失败', error);
+    else warn(error);
+    onFail?.({ code: -1 });
+  });
+}
+
+/** What a feature's service class extends. */
+export class BaseService {
+  /** Makes an operation of a service class from the path "/module/action". */
+  static operation<Params extends object = object, Payload = unknown>(
+    module: string,
+    action: string,
+  ): ServiceCall<Params, Payload> {
+    const api = apiEntry(module, action);
+    return (page, params, onSuccess, onFail) => BaseService.baseFetch(page, api, params, onSuccess, onFail);
+  }
+
+  static baseFetch<Payload = unknown>(
+    page: unknown,
+    api: ApiEntry,
+    params?: object | null,
+    onSuccess?: Callback<Payload>,
+    onFail?: Callback<Payload>,
+    isPrivate = false,
+  ): void {
+    if (phoneOS() === 'web') BaseService.webRequest(page, api, params, onSuccess, onFail);
+    else BaseService.appRequest(page, api, params, onSuccess, onFail, isPrivate);
+  }
+
+  static appRequest<Payload = unknown>(
+    _page: unknown,
+    api: ApiEntry,
+    params?: object | null,
+    onSuccess?: Callback<Payload>,
+    onFail?: Callback<Payload>,
+    isPrivate = false,
+  ): void {
+    request(servers.host + api.url, params, onSuccess, onFail, isPrivate);
+  }
+
+  static webRequest<Payload = unknown>(
+    _page: unknown,
+    api: ApiEntry,
+    params?: object | null,
+    onSuccess?: Callback<Payload>,
+    onFail?: Callback<Payload>,
+  ): void {
+    if (Object.keys(params ?? {}).length > 0) {
+      Logger.log('BaseService:::', `请求基本参数${redact(params)}===${redact(blankRequest)}`);
+    }
+    request(api.url, { ...blankRequest, ...params }, onSuccess, onFail);
+  }
+
+  /** Opens the log-in page on an expired log-in, offers the update that the service requires. */
+  static checkCode(code: number): void {
+    reactToCode(code);
+  }
+}

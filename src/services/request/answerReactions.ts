@@ -1,0 +1,47 @@
+import { host, phoneOS } from '@kelvra/platform';
+import { Message, Toast } from 'dovra-design';
+import type { ResponseEnvelope } from 'pre_box';
+import { Alert } from 'react-native';
+import { MessageAction } from '../bus/MessageAction';
+import { ImCore } from '../chat';
+import { UrlDispatcher } from '../link/UrlDispatcher';
+
+export const logInExpired = 102697;
+const updateRequired = 102698;
+
+const openLogIn = () => UrlDispatcher.push('native://user/login');
+
+/** The home bundle takes the user out of the chat and leaves the new log-in to the host. */
+export function kickOff(): void {
+  if (phoneOS() === 'ios' && host.NativeUtil?.reLogin) {
+    ImCore.logout();
+    host.NativeUtil.reLogin({});
+  } else {
+    Message.sendMessage('action_kickoff_reLogin', {});
+    ImCore.logout();
+  }
+}
+
+function offerUpdate(): void {
+  const update = { text: '立即更新', onPress: () => UrlDispatcher.push('native://user/update') };
+  Alert.alert(
+    '抱歉，系统遇到点小问题',
+    '我们已为您紧急修复，需要更新后方可生效',
+    [{ text: '暂不更新', style: 'cancel' }, update],
+    { cancelable: false },
+  );
+}
+
+/** Answers the two codes that concern the whole app. */
+export function reactToCode(code: number, onExpired = openLogIn): void {
+  if (code === logInExpired) onExpired();
+  if (code === updateRequired) offerUpdate();
+}
+
+/** Tells the user of points that a request has earned. */
+export function announcePoints({ ext }: ResponseEnvelope): void {
+  const points = Number(ext?.awardIntegral);
+  if (!(points > 0)) return;
+  Toast.info(`${ext?.taskName ?? ''}Kel积分+${points}`);
+  Message.sendMessage(MessageAction.ACTION_KELINTEGRAL_REFRESH, {});
+}

@@ -1,0 +1,152 @@
+import { type BundleName, bundleName, bundleNames, phoneOS } from '@kelvra/platform';
+import {
+  addressTrace,
+  exchange,
+  jsonHeaders,
+  log,
+  type ResponseEnvelope,
+  requestTrace,
+  sealedTrace,
+  type Trace,
+  warn,
+} from 'pre_box';
+import { getTag } from '../mqtt/RouterLabelClient';
+import { type BaseRequest, blankRequest, readBaseRequest, sessionToken } from '../session/baseRequest';
+import { announcePoints, kickOff, logInExpired, reactToCode } from './answerReactions';
+
+interface Policy {
+  method?: 'GET';
+  /** Whether the host's base request is laid over the caller's params or under them. */
+  base?: 'over' | 'under';
+  hasRoutingLabel?: boolean;
+  /** The bundles that also send the session token as a header. */
+  authorizes?: readonly BundleName[];
+  /** What an expired log-in leads to, in the home bundle only for `kickOff`. */
+  onExpired?: 'logIn' | 'kickOff';
+  /** The caller has the answer before the app reacts to it. */
+  reactsLast?: boolean;
+  /** Which answers may announce points; in the screen bundle none does. */
+  pointsOn?: 'anyCode' | 'success';
+  /** Any JSON value is an answer, not only an envelope. */
+  takesAnything?: boolean;
+  logsBase?: boolean;
+  trace?: (url: string, body: object) => Trace;
+}
+
+const olderTrace = (url: string, body: object): Trace => ({
+  onSend() {
+    log(`Post请求地址${url}`);
+    log('Post请求数据', body);
+  },
+  onReply: (text) => log(text),
+});
+
+const policies = {
+  'HttpUtil.post': {
+    base: 'over',
+    hasRoutingLabel: true,
+    authorizes: ['home'],
+    onExpired: 'kickOff',
+    pointsOn: 'anyCode',
+  },
+  'HttpUtil.post_private': {
+    hasRoutingLabel: true,
+    onExpired: 'kickOff',
+    pointsOn: 'anyCode',
+    reactsLast: true,
+  },
+  'HttpUtil.get': {
+    method: 'GET',
+    base: 'over',
+    hasRoutingLabel: true,
+    authorizes: bundleNames,
+    onExpired: 'kickOff',
+    pointsOn: 'anyCode',
+  },
+  'PayloadHttpUtil.post': {
+    base: 'over',
+    hasRoutingLabel: true,
+    logsBase: true,
+    trace: (url, body) => requestTrace(url, body, log),
+  },
+  BaseService: { base: 'under', onExpired: 'logIn', pointsOn: 'success' },
+  'Util.post': { base: 'under', authorizes: ['home'], takesAnything: true, trace: olderTrace },
+  'Util.get': {
+    method: 'GET',
+    base: 'under',
+    authorizes: ['home'],
+    takesAnything: true,
+    trace: addressTrace,
+  },
+} satisfies Record<string, Policy>;
+
+async function withBase(policy: Policy, params: object | null | undefined): Promise<BaseRequest> {
+  const { method, base, authorizes, logsBase } = policy;
+  // A GET sends no body: it needs the base request for its token alone.
+  const isNeeded = base && (!method || authorizes?.includes(bundleName()));
+  if (!isNeeded || phoneOS() === 'web') return { ...params };
+  const request = await readBaseRequest();
+  if (logsBase) log('NetUtil:', request);
+  if (base === 'under') return { ...request, ...params };
+  return request ? { ...params, ...request } : {};
+}
+
+function headersFor({ hasRoutingLabel, authorizes }: Policy, token?: string): Record<string, string> {
+  const label = hasRoutingLabel && getTag();
+  return {
+    ...jsonHeaders,
+    ...(label && { 'x-tolvane-router-label': label }),
+    ...(token && authorizes?.includes(bundleName()) && { Authorization: token }),
+  };
+}
+
+function react({ onExpired, pointsOn }: Policy, answer: ResponseEnvelope, askedWith?: string): void {
+  // An answer to a session that has ended since says nothing about the user who is there now.
+  if (answer.code !== logInExpired || askedWith === sessionToken()) {
+    reactToCode(answer.code, onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined);
+  }
+  const mayAnnounce = pointsOn === 'anyCode' || answer.code === 1;
+  if (mayAnnounce && bundleName() !== 'screen') announcePoints(answer);
+}
+
+/**
+ * The road of every request that concerns the user. `deliver` gets what the service answered; the promise
+ * rejects when there is no such answer or `deliver` fails on it.
+ */
+export async function send<Payload>(
+  name: keyof typeof policies,
+  url: string,
+  params: object | null | undefined,
+  deliver: (answer: ResponseEnvelope<Payload>) => void,
+  isPrivate = false,
+): Promise<ResponseEnvelope<Payload>> {
+  const policy: Policy = policies[name];
+  const { method, trace = requestTrace, reactsLast } = policy;
+  const isWeb = phoneOS() === 'web';
+  const reacts = policy.onExpired && !isWeb;
+  const body = await withBase(policy, params);
+  const askedWith = sessionToken();
+  const traced = isWeb && policy.base === 'over' ? { ...blankRequest, ...body } : body;
+  const request = {
+    url,
+    method,
+    headers: headersFor(policy, body.accessToken),
+    body: method ? undefined : body,
+    isPrivate,
+    trace: (isPrivate ? sealedTrace : trace)(url, traced),
+  };
+  const answer = await exchange<ResponseEnvelope<Payload>>(request, (given) => {
+    const isEnvelope = typeof given === 'object' && given !== null;
+    if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
+    if (reacts && !reactsLast) react(policy, given, askedWith);
+    deliver(given);
+  });
+  if (reacts && reactsLast) react(policy, answer, askedWith);
+  return answer;
+}
+
+/** What a caller gets when there is no answer to hand over. */
+export function localFailure(error: unknown): ResponseEnvelope<never> {
+  warn(error);
+  return { code: -1, error };
+}
