@@ -36,4 +36,4 @@ export { UserInfoComponent } from './row/UserInfoComponent';
 export { ActionSheet, type ActionSheetProps } from './sheet/ActionSheet';
 export { Title } from './title/Title';
 export { Dialog, type DialogProps } from './toast/Dialog';
-export { DURATION, Toast } from './toast/Toast';
+export { DURATION, ToastView as Toast } from './toast/ToastView';

@@ -6,7 +6,7 @@ import { type ColorValue, Image, type StyleProp, StyleSheet, Text, type TextStyl
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { GridView } from '../list/GridView';
 import { ResImages } from '../res';
-import { DURATION, Toast } from '../toast/Toast';
+import { DURATION, ToastView } from '../toast/ToastView';
 import { type CellSize, cellStyle, PhotoGridCell } from './PhotoGridCell';
 import { useAlbum } from './useAlbum';
 
@@ -43,7 +43,7 @@ export function PhotoGrid({
   emptyTextStyle,
   ...size
 }: PhotoGridProps) {
-  const toast = useRef<Toast>(null);
+  const toast = useRef<ToastView>(null);
   const [held, setHeld] = useState({ given, selected: given ?? [] });
   if (held.given !== given) setHeld({ given, selected: given ?? [] });
   const { selected } = held;
@@ -104,7 +104,7 @@ export function PhotoGrid({
           <Text style={emptyTextStyle}>{emptyText}</Text>
         </View>
       )}
-      <Toast ref={toast} position="center" />
+      <ToastView ref={toast} position="center" />
     </>
   );
 }

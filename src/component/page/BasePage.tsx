@@ -3,14 +3,14 @@ import { Component, createContext, type ReactNode, type Ref, useCallback, useCon
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BackNavigation } from '../BackController';
 import { Title } from '../title';
-import { Toast } from '../toast/Toast';
+import { ToastView } from '../toast/ToastView';
 import { PageLoading, type PageLoadingProps } from './PageLoading';
 import { DefaultTitleModel, type TitleModel } from './TitleModel';
 
 /** The views of a page that its operations reach by name; each is there while the page draws it. */
 export interface PageViews {
   loading?: PageLoading;
-  toast?: Toast;
+  toast?: ToastView;
   preloading?: PreLoading;
 }
 
@@ -37,7 +37,7 @@ const PreLoadingOfPage = (props: { isModal?: boolean }) => (
   <PreLoading {...props} ref={usePageView('preloading')} />
 );
 const ToastOfPage = (props: { position?: string; style?: StyleProp<ViewStyle> }) => (
-  <Toast {...props} ref={usePageView('toast')} />
+  <ToastView {...props} ref={usePageView('toast')} />
 );
 
 /**

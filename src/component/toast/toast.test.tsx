@@ -5,7 +5,7 @@ import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { OverlayToast } from './OverlayToast';
-import { Toast } from './Toast';
+import { ToastView } from './ToastView';
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -62,8 +62,8 @@ test('an answer whose message is no text does not break the page', () => {
 });
 
 test('a long text takes the whole line', () => {
-  const toast = createRef<Toast>();
-  mount(<Toast ref={toast} />);
+  const toast = createRef<ToastView>();
+  mount(<ToastView ref={toast} />);
   call(() => toast.current?.show('最多可以添加9张图片哦！'.repeat(4)));
   expect(page.getByRole('status').element().getBoundingClientRect().width).toBe(window.innerWidth);
 });

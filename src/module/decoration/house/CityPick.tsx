@@ -2,7 +2,11 @@ import { Press } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils, DURATION, PageLoading, ResImages, Title, Toast } from '@/component/AppCommon';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { PageLoading } from '@/component/page/PageLoading';
+import { ResImages } from '@/component/res';
+import { Title } from '@/component/title/Title';
+import { DURATION, ToastView } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
@@ -36,7 +40,7 @@ const rowHeights = { 1: PreDimens.p60, 2: PreDimens.p100 };
 /** The cities of the service by their letters, with the one that the phone is in above them. */
 function CityPick({ navigation, cityData, showLoading = true, loadCities }: CityPickProps) {
   const loading = useRef<PageLoading>(null);
-  const toast = useRef<Toast>(null);
+  const toast = useRef<ToastView>(null);
   const list = useRef<ScrollView>(null);
   const rows = useMemo(() => decorateFlatCity(cityData), [cityData]);
 
@@ -122,7 +126,7 @@ function CityPick({ navigation, cityData, showLoading = true, loadCities }: City
           </View>
         </>
       )}
-      <Toast ref={toast} position="center" />
+      <ToastView ref={toast} position="center" />
     </View>
   );
 }

@@ -11,20 +11,16 @@ import {
 import { PreColors, PreDimens, PreListView, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import {
-  AppUtils,
-  BackController,
-  DURATION,
-  FetchData,
-  FunNativeUtils,
-  HousePropertyComponent,
-  TypeCode,
-} from '@/component/AppCommon';
+import { BackController } from '@/component/BackController';
+import { TypeCode } from '@/component/common/constants/TypeCode';
 import { realName } from '@/component/common/house/HouseInfo';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 import { newestOnly } from '@/component/load/newestOnly';
 import { DecorationModuleImages } from '@/component/res';
+import { HousePropertyComponent } from '@/component/row/HousePropertyComponent';
+import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
-import { MessageAction } from '@/services';
+import { FetchData, FunNativeUtils, MessageAction } from '@/services';
 import { Page } from '@/services/tracking';
 import { AddHouseButton } from './components/AddHouseButton';
 import type { HouseInfo, Id } from './HouseInfo';

@@ -1,6 +1,6 @@
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
-import { Code } from '@/component/AppCommon';
+import { Code } from '@/component/common/constants/Code';
 import { isSameId } from '@/component/common/house/HouseInfo';
 import { FunNativeUtils, MessageAction, phoneNumberOf } from '@/services';
 import { EventFunc } from '@/services/tracking';

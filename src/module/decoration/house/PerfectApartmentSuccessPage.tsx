@@ -3,9 +3,12 @@ import { Button } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { AppUtils, FunNativeUtils, Title, TypeCode } from '@/component/AppCommon';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 import { DecorationModuleImages } from '@/component/res';
+import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Id } from './HouseInfo';
 

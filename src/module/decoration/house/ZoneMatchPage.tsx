@@ -1,6 +1,6 @@
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
-import { Title } from '@/component/AppCommon';
+import { Title } from '@/component/title/Title';
 import { Page } from '@/services/tracking';
 import { CommunityList } from './components/CommunityList';
 import type { Community } from './HouseInfo';

@@ -1,5 +1,5 @@
 import { NavigatorStack, type ScreenProps } from 'pre_box';
-import { AppUtils } from '@/component/AppCommon';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useBackPressed } from '@/component/useBackPressed';
 import { connect } from '../store';
 import type { City, Community } from './HouseInfo';

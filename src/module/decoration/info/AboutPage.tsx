@@ -3,11 +3,11 @@ import { BarPicture, Picture } from 'dovra-design/core';
 import { PreDimens, PreImages, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { BackController } from '@/component/AppCommon';
+import { BackController } from '@/component/BackController';
 import shareIcon from '@/component/res/images/share_icon.png';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { appBarStyle, BarMetrics } from '@/component/title';
-import { Toast } from '@/component/toast/Toast';
+import { ToastView } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
 import { InfoShareSheet, type SharedPage } from './InfoShareSheet';
@@ -50,7 +50,7 @@ const button = { style: { width: PreDimens.p40, height: PreDimens.p40 }, areaSty
 const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
   const [fromNative] = useState(() => navigation.state.params?.fromNative);
   const sheet = useRef<ShareActionSheet>(null);
-  const toast = useRef<Toast>(null);
+  const toast = useRef<ToastView>(null);
   const back = () => {
     if (fromNative) BackController.backNative();
     else BackController.back(navigation, screenProps);
@@ -79,7 +79,7 @@ const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
         }
       />
       <InfoShareSheet ref={sheet} share={share} onShared={() => toast.current?.show('分享成功')} />
-      <Toast ref={toast} position="top" />
+      <ToastView ref={toast} position="top" />
     </View>
   );
 };

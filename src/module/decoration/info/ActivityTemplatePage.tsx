@@ -1,6 +1,6 @@
 import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
-import { AppUtils } from '@/component/AppCommon';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 import { EventFunc, Page } from '@/services/tracking';
 import { CampaignPage, type CampaignParams } from './CampaignPage';
 import { InfoService } from './InfoService';

@@ -1,7 +1,6 @@
 import { addQuery, type Navigation, PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FunNativeUtils } from '@/component/AppCommon';
-import { isOwnAddress, UrlDispatcher } from '@/services';
+import { FunNativeUtils, isOwnAddress, UrlDispatcher } from '@/services';
 import { InfoPage } from './InfoPage';
 import type { Ask, CampaignButton, SizedPicture } from './InfoService';
 import { ProportionImage, ProportionImages, withProportion } from './ProportionImage';

@@ -3,7 +3,7 @@ import { BarPicture } from 'dovra-design/core';
 import { type Navigation, NavigatorStack, PreDimens } from 'pre_box';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { BackController } from '@/component/AppCommon';
+import { BackController } from '@/component/BackController';
 import { FocusPageContainer } from '@/component/page';
 import shareIcon from '@/component/res/images/share_icon.png';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';

@@ -1,7 +1,8 @@
 import type { RefObject } from 'react';
-import { ApiConfigs, ShareUtils } from '@/component/AppCommon';
 import type { ShareContent } from '@/component/common/utils/ShareUtils';
+import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
+import { ApiConfigs } from '@/services';
 
 export interface SharedPage extends ShareContent {
   /** The page's twin on the activity site, with its query. */

@@ -1,4 +1,4 @@
-import { FunNativeUtils } from '@/component/AppCommon';
+import { FunNativeUtils } from '@/services';
 import type { Story } from './InfoService';
 
 /** The host plays the film of a story; `openFrom` names the page for its reports. */

@@ -1,6 +1,6 @@
 import { createRef, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { BasePage } from '@/component/AppCommon';
+import { BasePage } from '@/component/page/BasePage';
 import { Page } from '@/services/tracking';
 import { HomeMessages } from '../relay/HomeMessages';
 import { store } from '../store';

@@ -3,7 +3,7 @@ import { Dimens, Message, NavigationBar, RefreshScrollView } from 'dovra-design'
 import { addQuery } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { BasePage } from '@/component/AppCommon';
+import { BasePage } from '@/component/page/BasePage';
 import { FunNativeUtils, MessageAction, UrlDispatcher } from '@/services';
 import { EventFunc, Page } from '@/services/tracking';
 import { assets } from '../assets';

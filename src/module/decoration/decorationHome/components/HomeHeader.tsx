@@ -2,7 +2,7 @@ import { phoneOS, statusBarHeight } from '@kelvra/platform';
 import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/AppCommon';
+import { BackController } from '@/component/BackController';
 import { GradientView } from '@/component/basic/GradientView';
 import backIcon from '@/component/browse/images/back.png';
 import arrowDown from '@/component/res/images/arrow_down.png';

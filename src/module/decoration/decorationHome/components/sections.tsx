@@ -3,7 +3,7 @@ import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ComponentType } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/AppCommon';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 import { ResImages } from '@/component/res';
 import { UrlDispatcher } from '@/services';
 import { DecorationHomeImages } from '../DecorationHomeImages';

@@ -2,7 +2,7 @@ import { List, Press } from 'dovra-design/core';
 import { DURATION, PreColors, PreDimens, PreStyles } from 'pre_box';
 import { type ReactNode, useRef, useState } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, Text, View } from 'react-native';
-import type { Toast } from '@/component/AppCommon';
+import type { ToastView } from '@/component/toast/ToastView';
 import { FloorPlan, type FloorPlanProps } from './FloorPlan';
 import { PickerSheet, type PickerSheetProps } from './PickerSheet';
 import { type AnyLevel, type Level, useLevels } from './useLevels';
@@ -34,7 +34,7 @@ export function LevelSheet<Picks extends unknown[]>(props: LevelSheetProps<Picks
   const { visible = false, plan, onDone, onFail, onClose } = props;
   const levels = props.levels as unknown as AnyLevel[];
   const list = useRef<FlatList>(null);
-  const toast = useRef<Toast>(null);
+  const toast = useRef<ToastView>(null);
   const [isPlanOpen, setIsPlanOpen] = useState(false);
   useOpening(visible, () => {
     if (!props.keepsPlan) setIsPlanOpen(false);

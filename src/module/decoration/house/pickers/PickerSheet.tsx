@@ -2,12 +2,12 @@ import { BottomSheet, type BottomSheetProps } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Toast } from '@/component/AppCommon';
+import { ToastView } from '@/component/toast/ToastView';
 
 export interface PickerSheetProps extends Pick<BottomSheetProps, 'visible' | 'onClose' | 'onBack'> {
   /** Reminds the owner above the sheet that the building work goes by this choice. */
   isShowTip?: boolean;
-  toastRef?: Ref<Toast>;
+  toastRef?: Ref<ToastView>;
   toastPosition?: 'center' | 'bottom';
   children: ReactNode;
 }
@@ -22,7 +22,7 @@ export const PickerSheet = ({ isShowTip, toastRef, toastPosition, children, ...s
       </View>
     ) : null}
     <View style={[styles.sheet, !isShowTip && styles.round]}>{children}</View>
-    <Toast ref={toastRef} position={toastPosition} />
+    <ToastView ref={toastRef} position={toastPosition} />
   </BottomSheet>
 );
 

@@ -1,7 +1,7 @@
 import { DURATION, PreColors, PreDimens } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import type { Toast } from '@/component/AppCommon';
+import type { ToastView } from '@/component/toast/ToastView';
 import * as HouseImages from '../HouseImages';
 import { Mark } from './FloorPlan';
 import { PickerSheet } from './PickerSheet';
@@ -21,7 +21,7 @@ export interface StyleSelectModalProps {
 export function StyleSelectModal(props: StyleSelectModalProps) {
   const { showStyleSelectMode, data, defaultSelect, onSelectedCallBack, cancelModal } = props;
   const [offered, setOffered] = useState<SelectableStyle[]>([]);
-  const toast = useRef<Toast>(null);
+  const toast = useRef<ToastView>(null);
   useEffect(() => {
     if (!showStyleSelectMode) return;
     const chosen = new Set(defaultSelect?.map(({ filterId }) => filterId));

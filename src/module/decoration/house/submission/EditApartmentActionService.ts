@@ -1,7 +1,7 @@
 import { events, phoneOS } from '@kelvra/platform';
 import { Message } from 'dovra-design';
-import { FunNativeUtils, TypeCode } from '@/component/AppCommon';
-import { BaseService, MessageAction } from '@/services';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { BaseService, FunNativeUtils, MessageAction } from '@/services';
 import { HomeBuildingService, type SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { changeBody, findInLists, formOf } from './knownHouse';

@@ -1,8 +1,9 @@
 import { Button } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FunNativeUtils, Title } from '@/component/AppCommon';
+import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { openServiceChat } from '../pickers';
 import { Result } from './components/Result';

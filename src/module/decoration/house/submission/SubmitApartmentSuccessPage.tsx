@@ -1,8 +1,10 @@
 import { Button } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { AppUtils, FunNativeUtils, Title } from '@/component/AppCommon';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 import { BasePage } from '@/component/page';
+import { Title } from '@/component/title/Title';
+import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Id } from '../HouseInfo';
 import { Result } from './components/Result';

@@ -1,8 +1,10 @@
 import { Message } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import { AppUtils, BackController, FunNativeUtils, TypeCode } from '@/component/AppCommon';
+import { BackController } from '@/component/BackController';
+import { TypeCode } from '@/component/common/constants/TypeCode';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
-import { BaseService } from '@/services';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { BaseService, FunNativeUtils } from '@/services';
 import type { SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { ask, type ToastPage } from './SubmitApartmentActionService';

@@ -1,7 +1,7 @@
 import type { ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { FunNativeUtils } from '@/component/AppCommon';
+import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { InfoPage } from '../InfoPage';
 import { InfoService, type ProcessInfo } from '../InfoService';

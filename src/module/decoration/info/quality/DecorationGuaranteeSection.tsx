@@ -1,6 +1,6 @@
 import { PreColors, PreDimens, PreTouchLayout } from 'pre_box';
 import { Image, StyleSheet } from 'react-native';
-import { FunNativeUtils } from '@/component/AppCommon';
+import { FunNativeUtils } from '@/services';
 import { DecorationHomeImages } from '../../decorationHome/DecorationHomeImages';
 import { staticFile } from '../staticPicture';
 import { Paragraph, PictureRows, StaticImage } from './parts';

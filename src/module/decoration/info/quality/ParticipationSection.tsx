@@ -1,6 +1,6 @@
 import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { FunNativeUtils } from '@/component/AppCommon';
+import { FunNativeUtils } from '@/services';
 import { DecorationHomeImages } from '../../decorationHome/DecorationHomeImages';
 import { staticFile } from '../staticPicture';
 import { Carousel, Paragraph, PictureRows, StaticImage } from './parts';

@@ -1,9 +1,10 @@
 import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FunNativeUtils, Title } from '@/component/AppCommon';
 import { TabPager } from '@/component/tabs/TabPager';
+import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../../decorationHome/HomeFrameConst';
 import { ConstructionPlanSection } from './ConstructionPlanSection';

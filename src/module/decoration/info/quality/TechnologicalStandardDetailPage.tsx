@@ -1,7 +1,8 @@
 import { PreDimens, PreImage, PreListView, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BackController, Title } from '@/component/AppCommon';
+import { BackController } from '@/component/BackController';
+import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
 import type { CraftStandard } from './CraftStandardData';
