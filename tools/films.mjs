@@ -11,7 +11,7 @@ import { chromium } from 'playwright-core';
 import { tsImport } from 'tsx/esm/api';
 import { findBrowser } from './findBrowser.mjs';
 
-const { drawPicture } = await tsImport('../sandbox/service/pictures/index.ts', import.meta.url);
+const { drawPicture } = await tsImport('../sandbox/service/pictures/drawPicture.ts', import.meta.url);
 const folder = resolve(import.meta.dirname, '../sandbox/service/media');
 
 /** Who speaks, and what is said over which picture. The words stand above, clear of the player's buttons. */

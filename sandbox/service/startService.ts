@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { getRequestListener } from '@hono/node-server';
 import { createWebSocketStream, WebSocketServer } from 'ws';
+import { loadFeatures } from './server/features';
 import { serviceApp } from './server/serviceApp';
 import { Worlds } from './server/Worlds';
 
@@ -25,8 +26,9 @@ const brokerPath = /^\/worlds\/([^/]+)\/mqtt$/;
 
 /** Everything on one port of this machine: the worlds, their brokers, the pictures and the client. */
 export async function startService({ port, client }: ServiceOptions): Promise<Service> {
-  const worlds = new Worlds();
-  const app = serviceApp(worlds, client === 'dist' ? fileURLToPath(distFolder) : undefined);
+  const features = await loadFeatures();
+  const worlds = new Worlds(features);
+  const app = serviceApp(worlds, features, client === 'dist' ? fileURLToPath(distFolder) : undefined);
   const answer = getRequestListener(app.fetch, { overrideGlobalObjects: false });
   const server = createServer((request, response) => {
     if (typeof client === 'function' && !ownPaths.test(request.url ?? '')) {

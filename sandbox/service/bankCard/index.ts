@@ -1,4 +1,5 @@
 import type { Endpoints } from '../endpoint';
+import { feature } from '../feature';
 import { housesOf } from '../house/houses';
 import { worldPart } from '../World';
 
@@ -8,7 +9,7 @@ const cards = worldPart(
     new Map([[resident.id, { cardNumber: '6222021001122334455', bankName: '工商银行' }]]),
 );
 
-export const bankCard: Endpoints = {
+const handlers: Endpoints = {
   /** Without a card it tells whose name the card must bear: that of the contract. */
   '/bankCard/getBankCardDetail': (_, call) => ({
     name: housesOf(call)[0]?.customerName ?? '',
@@ -16,3 +17,5 @@ export const bankCard: Endpoints = {
     ...cards(call.world).get(call.user.id),
   }),
 };
+
+export default feature({ handlers });

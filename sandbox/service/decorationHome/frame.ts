@@ -1,8 +1,7 @@
 import { DAY } from '../dates';
 import { findPlace } from '../house/communities';
-import { houseOf } from '../house/houses';
 import { paidFor } from '../order/ledger';
-import { gradeName, type Order } from '../order/orders';
+import { gradeName, houseOf, type Order } from '../order/orders';
 import { hasReached, stages } from '../order/stages';
 import { posterAddress } from '../pictures/address';
 import { styleOf } from '../solution/styles';

@@ -1,6 +1,7 @@
 import { type Body, type Call, type Endpoints, number, Refusal, text } from '../endpoint';
-import { areaOf, askedHouse, orderOf } from '../house/houses';
-import { askedOrder, choose } from '../order/orders';
+import { feature } from '../feature';
+import { areaOf, askedHouse } from '../house/houses';
+import { askedOrder, choose, orderOf } from '../order/orders';
 import { canMove, hasReached, moveOrder } from '../order/stages';
 import { pageOf } from '../page';
 import { hardStandard } from '../solution/hardStandard';
@@ -22,7 +23,7 @@ function createFamilyOrder(body: Body, call: Call) {
   return { orderId: order.orderId };
 }
 
-export const decorationHome: Endpoints = {
+const handlers: Endpoints = {
   '/mainPage/v530/mainFrame': (body, call) => mainFrame(call.world, knownOrder(body, call)),
   '/mainPage/v530/getNodeContent': (body, call) => contentBlocks(call.world, knownOrder(body, call)),
   '/homePage/v510/mainFrame': ({ orderId }, call) => nodeData(call.world, askedOrder(call, orderId)),
@@ -74,3 +75,5 @@ export const decorationHome: Endpoints = {
     askedOrder(call, orderId).timeChanges = [];
   },
 };
+
+export default feature({ handlers });

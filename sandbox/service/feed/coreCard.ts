@@ -1,4 +1,5 @@
-import { type House, listed } from '../house/houses';
+import type { House } from '../house/houses';
+import { listed } from '../house/houseViews';
 import type { Order } from '../order/orders';
 import type { Stage } from '../order/stages';
 import { posterAddress } from '../pictures/address';

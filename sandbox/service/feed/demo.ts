@@ -1,9 +1,9 @@
 import type { Call, Endpoints } from '../endpoint';
 import { Refusal, text } from '../endpoint';
-import { areaOf, houseOf } from '../house/houses';
+import { areaOf } from '../house/houses';
 import { publish } from '../links';
 import { noticesOf } from '../message/notices';
-import { askedOrder, choose, type Order } from '../order/orders';
+import { askedOrder, choose, houseOf, type Order } from '../order/orders';
 import { dues, pay } from '../order/payments';
 import { type Move, moveOrder, type Stage } from '../order/stages';
 import { renderPicture } from '../solution/renders';

@@ -1,15 +1,14 @@
 import { type Endpoints, number, Refusal, text } from '../endpoint';
-import { housesOf, orderOf } from '../house/houses';
-import { askedOrder } from '../order/orders';
+import { feature } from '../feature';
+import { housesOf } from '../house/houses';
+import { askedOrder, orderOf } from '../order/orders';
 import { canMove, moveOrder } from '../order/stages';
 import { pageOf } from '../page';
 import { coreCard } from './coreCard';
 import { demo } from './demo';
 import { feed } from './feed';
 
-export const home: Endpoints = {
-  ...demo,
-
+const handlers: Endpoints = {
   '/mainPage/v600/mainCore': ({ orderId, customerHouseId }, call) => {
     const own = call.visitor ? housesOf(call) : [];
     const house =
@@ -45,3 +44,5 @@ export const home: Endpoints = {
     }
   },
 };
+
+export default feature({ handlers: [handlers, demo] });

@@ -1,14 +1,12 @@
 import { type Call, number, Refusal } from '../endpoint';
 import { isShared } from '../family/families';
-import { type Order, orders } from '../order/orders';
-import { stages } from '../order/stages';
-import { type World, worldPart } from '../World';
-import { findPlace, houseType, OTHER_TYPE, planOfType } from './communities';
+import { worldPart } from '../World';
+import { planOfType } from './communities';
 import { layoutText } from './plans';
 
 /** What the client shows as no name: a house that somebody registered without telling who owns it. */
-const NO_NAME = 'APP客户自建';
-const NONE = -1;
+export const NO_NAME = 'APP客户自建';
+export const NONE = -1;
 
 export interface House {
   customerHouseId: number;
@@ -125,12 +123,6 @@ export function askedHouse(call: Pick<Call, 'world' | 'user'>, customerHouseId: 
   return house;
 }
 
-export const orderOf = (world: World, house: House): Order =>
-  orders(world).find(({ orderId }) => orderId === house.orderId) as Order;
-
-export const houseOf = (world: World, order: Order): House =>
-  houses(world).find(({ orderId }) => orderId === order.orderId) as House;
-
 /** The two forms of a typed address (`type` 2 is the older one), read alike. */
 export function typedAddress(house: Pick<House, 'buildingInfo'>) {
   if (!house.buildingInfo) return undefined;
@@ -148,79 +140,6 @@ export function typedAddress(house: Pick<House, 'buildingInfo'>) {
   };
 }
 
-function isIncomplete(house: House) {
-  if (house.customerName === NO_NAME) return true;
-  const typed = typedAddress(house);
-  if (!typed) return !house.roomNo;
-  return [typed.province, typed.city, typed.community, ...typed.rooms, typed.area].some((part) => !part);
-}
-
 export function areaOf(house: House) {
   return number(typedAddress(house)?.area ?? planOfType(house.houseTypeId)?.plan.area, 90);
-}
-
-/** A house as the house list shows it. */
-export function listed(world: World, house: House) {
-  const order = orderOf(world, house);
-  const { orderStatus, orderSubStatus } = stages[order.stage];
-  const place = findPlace(house.zoneId);
-  const typed = typedAddress(house);
-  const type = houseType(house.houseTypeId);
-  const plan = planOfType(house.houseTypeId)?.plan;
-  const buildingName = typed?.community ?? place?.community.buildingName ?? '';
-  const rooms = typed?.rooms ?? [house.buildingNo, house.unitNo, house.roomNo];
-  return {
-    customerHouseId: house.customerHouseId,
-    houseId: house.customerHouseId,
-    orderId: house.orderId,
-    orderStatus,
-    orderSubStatus,
-    orderSource: 1,
-    customerName: house.customerName,
-    buildingAddress: `${typed?.city ?? place?.city.cityName ?? ''}${buildingName}`,
-    buildingName,
-    buildingId: place?.community.buildingId ?? NONE,
-    zoneId: house.zoneId,
-    houseTypeId: house.houseTypeId,
-    roomAddress: rooms.filter(Boolean).join('-'),
-    houseType: typed ? '' : type.houseTypeName,
-    pattern: typed?.layout ?? type.layout,
-    area: typed ? `${typed.area}㎡` : type.size,
-    handoverDate: house.handoverDate,
-    houseImage: type.imgUrl,
-    needComplete: isIncomplete(house),
-    layoutId: plan?.layoutId ?? NONE,
-    newLayoutId: plan?.layoutId ?? NONE,
-    buildingInfo: house.buildingInfo,
-  };
-}
-
-/** A house in full, as the editor loads it. */
-export function detailed(world: World, house: House) {
-  const order = orderOf(world, house);
-  const place = findPlace(house.zoneId);
-  const typed = typedAddress(house);
-  return {
-    ...houseType(house.houseTypeId === NONE ? OTHER_TYPE : house.houseTypeId),
-    customerHouseId: house.customerHouseId,
-    customerName: house.customerName,
-    orderId: house.orderId,
-    orderStatus: stages[order.stage].orderStatus,
-    provinceId: place?.city.provinceId ?? NONE,
-    cityId: place?.city.cityId ?? NONE,
-    cityName: place?.city.cityName ?? typed?.city ?? '',
-    buildingId: place?.community.buildingId ?? NONE,
-    buildingName: place?.community.buildingName ?? typed?.community ?? '',
-    zoneId: house.zoneId,
-    zoneName: place?.zone.zoneName ?? '',
-    buildingNo: house.buildingNo,
-    unitNo: house.unitNo,
-    roomNo: house.roomNo,
-    houseTypeId: house.houseTypeId,
-    handoverDate: house.handoverDate,
-    styleIds: house.styleIds,
-    remainEditCount: house.remainEditCount,
-    hasUnderDesignDesignTask: order.stage === 'designing',
-    buildingInfo: house.buildingInfo,
-  };
 }

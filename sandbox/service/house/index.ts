@@ -1,8 +1,11 @@
 import { type Endpoints, number, Refusal, text } from '../endpoint';
+import { feature } from '../feature';
+import { orderOf } from '../order/orders';
 import { stages } from '../order/stages';
 import { styles } from '../solution/styles';
 import { buildingsOf, findPlace, houseTypesOf, type Place, roomsOf } from './communities';
-import { askedHouse, detailed, housesOf, listed, orderOf } from './houses';
+import { askedHouse, housesOf } from './houses';
+import { detailed, listed } from './houseViews';
 import { plans } from './plans';
 import { cities } from './regions';
 import { checkUpdate, NO_EDITS_LEFT, saveHouse } from './saveHouse';
@@ -32,7 +35,7 @@ const provinces = () => {
   }));
 };
 
-export const house: Endpoints = {
+const handlers: Endpoints = {
   '/productprogram/queryUserHouseList': (_, call) => ({
     houseList: housesOf(call).map((own) => listed(call.world, own)),
   }),
@@ -121,3 +124,5 @@ export const house: Endpoints = {
   },
   '/crm/house/checkCanUpdateHouse': checkUpdate,
 };
+
+export default feature({ handlers });

@@ -1,8 +1,8 @@
 import { type Body, type Call, number, Refusal, text } from '../endpoint';
-import { openOrder } from '../order/orders';
+import { openOrder, orderOf } from '../order/orders';
 import { canMove, hasReached, moveOrder } from '../order/stages';
 import { findPlace, houseTypesOf } from './communities';
-import { askedHouse, type House, houses, housesOf, noFlat, orderOf, typedAddress } from './houses';
+import { askedHouse, type House, houses, housesOf, noFlat, typedAddress } from './houses';
 
 const DUPLICATE = 102610;
 const FIRST_EDITS = 3;

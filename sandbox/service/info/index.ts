@@ -1,8 +1,9 @@
 import type { Endpoints } from '../endpoint';
+import { feature } from '../feature';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from './content';
 
 /** The pages that present the service; marketing changes them without a new client. */
-export const info: Endpoints = {
+const handlers: Endpoints = {
   '/staticPageData/getAboutKelvraData': () => ({ imageList: aboutPosters() }),
   '/staticPageData/getUserStoryData': () => ({
     topImage: poster('story-top'),
@@ -37,3 +38,5 @@ export const info: Endpoints = {
     };
   },
 };
+
+export default feature({ handlers });

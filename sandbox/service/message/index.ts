@@ -1,5 +1,6 @@
 import { timeText } from '../dates';
 import { type Call, type Endpoints, number, Refusal } from '../endpoint';
+import { feature } from '../feature';
 import { pageOf } from '../page';
 import { marksOf, messageBox } from './notices';
 
@@ -11,7 +12,7 @@ function askedMessage({ world, user }: Call, msgId: unknown) {
   return message;
 }
 
-export const message: Endpoints = {
+const handlers: Endpoints = {
   '/messageBox/queryUnReadMessageCountByMessageGroupId': (_, { world, user }) => {
     const { read } = marksOf(world, user);
     const box = messageBox(world, user);
@@ -51,3 +52,5 @@ export const message: Endpoints = {
     marksOf(call.world, call.user).deleted.add(askedMessage(call, msgId).msgId);
   },
 };
+
+export default feature({ handlers });

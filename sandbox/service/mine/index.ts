@@ -1,9 +1,11 @@
 import { type Call, type Endpoints, number } from '../endpoint';
 import { families } from '../family/families';
+import { feature } from '../feature';
 import { findPlace } from '../house/communities';
-import { type House, houseOf, housesOf, listed, orderOf } from '../house/houses';
+import { type House, housesOf } from '../house/houses';
+import { listed } from '../house/houseViews';
 import { paidFor, pointsOf } from '../order/ledger';
-import { askedOrder, gradeName, type Order } from '../order/orders';
+import { askedOrder, gradeName, houseOf, type Order, orderOf } from '../order/orders';
 import { hasReached } from '../order/stages';
 import { openIdOf } from '../outsideMall/customers';
 import type { World } from '../World';
@@ -43,7 +45,7 @@ const addressOf = (world: World, house: House | undefined) => ({
   buildingAddress: house ? listed(world, house).buildingName : '',
 });
 
-export const user: Endpoints = {
+const handlers: Endpoints = {
   '/personalCenter/queryPersonalCenter': (_, { world, visitor }) => {
     if (!visitor) return menu;
     const family = families(world).find(
@@ -90,3 +92,5 @@ export const user: Endpoints = {
     return addressOf(call.world, own.find((house) => house.orderId === number(orderId)) ?? own[0]);
   },
 };
+
+export default feature({ handlers });

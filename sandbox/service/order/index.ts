@@ -1,5 +1,5 @@
-import type { Endpoints } from '../endpoint';
+import { feature } from '../feature';
 import { logistics } from './logistics';
 import { payments } from './payments';
 
-export const order: Endpoints = { ...payments, ...logistics };
+export default feature({ handlers: [payments, logistics] });

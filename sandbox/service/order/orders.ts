@@ -1,7 +1,7 @@
 import { daysAgo, dayText } from '../dates';
 import { type Call, number, Refusal } from '../endpoint';
 import { isShared } from '../family/families';
-import { houses } from '../house/houses';
+import { type House, houses } from '../house/houses';
 import { selectionDraft } from '../solution/drafts';
 import { styleOf } from '../solution/styles';
 import { type World, worldPart } from '../World';
@@ -129,6 +129,12 @@ export const orders = worldPart<Order[]>((world) => {
     },
   ];
 });
+
+export const orderOf = (world: World, house: House): Order =>
+  orders(world).find(({ orderId }) => orderId === house.orderId) as Order;
+
+export const houseOf = (world: World, order: Order): House =>
+  houses(world).find(({ orderId }) => orderId === order.orderId) as House;
 
 /** The order that a request names, if the person may see it. */
 export function askedOrder({ world, user }: Pick<Call, 'world' | 'user'>, orderId: unknown): Order {

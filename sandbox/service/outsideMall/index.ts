@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
-import type { Env } from '../server/requests';
+import { type Env, feature } from '../feature';
 import { logInToShop, shopOf } from './customers';
 import { findGoods } from './goods';
 import { goodsPage, homePage, lostPage, ordersPage } from './pages';
 
 /** A shop at an outside mall: its pages run inside the client and ask it for log-ins and for sharing. */
-export const outsideMall = new Hono<Env>()
+const shop = new Hono<Env>()
   .get('/v2/home/:shop', (context) => context.html(homePage(context.get('world'))))
   .get('/v2/goods/:id', (context) => {
     const world = context.get('world');
@@ -25,3 +25,5 @@ export const outsideMall = new Hono<Env>()
     const { openId } = await context.req.json<{ openId?: string }>();
     return context.json({ isLoggedIn: Boolean(logInToShop(context.get('world'), openId)) });
   });
+
+export default feature({ routes: { '/shop': shop } });

@@ -1,4 +1,4 @@
-import { drawPicture } from '.';
+import { drawPicture } from './drawPicture';
 
 /** Width and height of a drawn picture, as its own first line tells them. */
 export function sizeOf(address: string): { width: number; height: number } {

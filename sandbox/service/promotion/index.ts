@@ -1,4 +1,5 @@
 import { type Endpoints, text } from '../endpoint';
+import { feature } from '../feature';
 import { posterAddress } from '../pictures/address';
 
 interface Activity {
@@ -23,8 +24,10 @@ const activities: Activity[] = [
   },
 ];
 
-export const promotion: Endpoints = {
+const handlers: Endpoints = {
   '/promotion/queryEffectiveActivityByAccessTokenAndLocation': ({ location }) => ({
     activities: activities.filter(({ cities }) => cities.some((city) => text(location).includes(city))),
   }),
 };
+
+export default feature({ handlers });

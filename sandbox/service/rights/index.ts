@@ -1,5 +1,6 @@
 import { daysAgo, dayText } from '../dates';
 import { type Call, type Endpoints, Refusal } from '../endpoint';
+import { feature } from '../feature';
 import { askedOrder, gradeName, type Order } from '../order/orders';
 import { hasReached } from '../order/stages';
 import { worldPart } from '../World';
@@ -29,9 +30,7 @@ function popup(call: Call, orderNum: unknown) {
   return { popupFlag: isDue ? 1 : 0, orderNum: order.orderId, gradeId: order.gradeId };
 }
 
-export const rights: Endpoints = {
-  ...membershipOrders,
-
+const handlers: Endpoints = {
   '/doz/getValidVoucher': (_, { world, user }) => vouchers(world).find(({ userId }) => userId === user.id),
   '/right/mine': ({ orderNum }, call) => {
     const order = askedOrder(call, orderNum);
@@ -51,3 +50,5 @@ export const rights: Endpoints = {
     dismissed(call.world).add(askedOrder(call, orderNum).orderId);
   },
 };
+
+export default feature({ handlers: [handlers, membershipOrders] });

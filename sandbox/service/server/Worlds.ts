@@ -1,5 +1,5 @@
 import { World } from '../World';
-import { assignLabels } from './routingLabel';
+import type { Features } from './features';
 
 const IDLE = 30 * 60_000;
 
@@ -8,11 +8,13 @@ export class Worlds {
   private readonly byName = new Map<string, World>();
   private readonly sweeper = setInterval(() => this.dropIdle(), IDLE / 10).unref();
 
+  constructor(private readonly features: Features) {}
+
   get(name: string, origin: string): World {
     let world = this.byName.get(name);
     if (!world) {
       world = new World(name, origin);
-      assignLabels(world);
+      for (const feature of Object.values(this.features)) feature.onWorldCreated?.(world);
       this.byName.set(name, world);
     }
     world.lastUse = Date.now();

@@ -1,7 +1,7 @@
-import { type Body, type Call, type Endpoints, LOG_IN_AGAIN, Refusal, text } from '../endpoint';
+import { type Body, type Call, LOG_IN_AGAIN, Refusal, text } from '../endpoint';
 import { book } from '../order/ledger';
 import type { World } from '../World';
-import { endpoints } from './endpoints';
+import type { HandlersByPath } from './features';
 
 export interface Envelope {
   code: number;
@@ -11,8 +11,14 @@ export interface Envelope {
 }
 
 /** Runs the handler of a path and puts its result, or its refusal, into the envelope. */
-export async function answer(world: World, path: string, body: Body, headers: Headers): Promise<Envelope> {
-  const handler = Object.hasOwn(endpoints, path) ? (endpoints as Endpoints)[path] : undefined;
+export async function answer(
+  handlers: HandlersByPath,
+  world: World,
+  path: string,
+  body: Body,
+  headers: Headers,
+): Promise<Envelope> {
+  const handler = handlers.get(path);
   if (!handler) return refused(new Refusal(`服务暂不支持 ${path}`, 404));
 
   const ext: Envelope['ext'] = {};

@@ -1,17 +1,19 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context } from 'hono';
 import type { Body } from '../endpoint';
+import type { Env } from '../feature';
 import { withLinks } from '../links';
-import type { World } from '../World';
 import { answer } from './answer';
 import { requestCipher } from './cipher';
-
-export type Env = { Bindings: HttpBindings; Variables: { world: World } };
+import type { HandlersByPath } from './features';
 
 /** `payload` is the name under which callers look for the result. */
-export async function handleRequest(context: Context<Env>, payload: 'obj' | 'data' = 'obj') {
+export async function handleRequest(
+  handlers: HandlersByPath,
+  context: Context<Env>,
+  payload: 'obj' | 'data' = 'obj',
+) {
   const world = context.get('world');
   const { req } = context;
   // Some callers join host and path with two slashes.
@@ -29,7 +31,7 @@ export async function handleRequest(context: Context<Env>, payload: 'obj' | 'dat
   const forced = await forcedAnswer(context, path);
   if (forced) return forced;
 
-  const envelope = await answer(world, path, body, req.raw.headers);
+  const envelope = await answer(handlers, world, path, body, req.raw.headers);
   if (signature !== undefined) return context.text(await cipher.encrypt(withLinks(world, envelope)));
   const { obj, ...rest } = envelope;
   return sendJson(context, { ...rest, [payload]: obj });

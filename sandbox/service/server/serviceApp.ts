@@ -2,17 +2,19 @@ import { fileURLToPath } from 'node:url';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { outsideMall } from '../outsideMall';
-import { drawPicture } from '../pictures';
+import type { Env } from '../feature';
+import { drawPicture } from '../pictures/drawPicture';
 import { webPage, webPageShell } from '../site/webPages';
 import type { World } from '../World';
 import { answer } from './answer';
 import type { ForcedAnswer } from './ForcedAnswers';
-import { type Env, handleRequest, receiveUpload, sendJson } from './requests';
+import { type Features, handlersByPath } from './features';
+import { handleRequest, receiveUpload, sendJson } from './requests';
 import type { Worlds } from './Worlds';
 
 /** The service's HTTP side. `clientFolder` holds the built client, when this server shall serve it. */
-export function serviceApp(worlds: Worlds, clientFolder?: string) {
+export function serviceApp(worlds: Worlds, features: Features, clientFolder?: string) {
+  const handlers = handlersByPath(features);
   const app = new Hono<Env>();
   app.use(cors({ origin: '*' }));
   app.use('/worlds/:name/*', async (context, next) => {
@@ -20,9 +22,9 @@ export function serviceApp(worlds: Worlds, clientFolder?: string) {
     await next();
   });
 
-  app.all('/worlds/:name/api/*', (context) => handleRequest(context));
-  app.all('/worlds/:name/collector/*', (context) => handleRequest(context));
-  app.all('/worlds/:name/iop/*', (context) => handleRequest(context, 'data'));
+  app.all('/worlds/:name/api/*', (context) => handleRequest(handlers, context));
+  app.all('/worlds/:name/collector/*', (context) => handleRequest(handlers, context));
+  app.all('/worlds/:name/iop/*', (context) => handleRequest(handlers, context, 'data'));
 
   for (const path of ['/worlds/:name/file/upload', '/worlds/:name/unifyfile/file/upload']) {
     app.post(path, (context) => receiveUpload(context));
@@ -41,7 +43,9 @@ export function serviceApp(worlds: Worlds, clientFolder?: string) {
     return sendJson(context, webPage(page, query));
   });
 
-  app.route('/worlds/:name/shop', outsideMall);
+  for (const { routes = {} } of Object.values(features)) {
+    for (const [path, own] of Object.entries(routes)) app.route(`/worlds/:name${path}`, own);
+  }
 
   app.get('/worlds/:name/log', (context) => context.json(context.get('world').log));
   app.post('/worlds/:name/answers', async (context) => {
@@ -58,6 +62,7 @@ export function serviceApp(worlds: Worlds, clientFolder?: string) {
   });
   app.post('/worlds/:name/payments', async (context) => {
     const envelope = await answer(
+      handlers,
       context.get('world'),
       '/payments',
       await context.req.json(),

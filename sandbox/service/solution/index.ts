@@ -1,11 +1,12 @@
 import type { Endpoints } from '../endpoint';
+import { feature } from '../feature';
 import { askedHouse } from '../house/houses';
 import { askedOrder } from '../order/orders';
 import { hardStandard } from './hardStandard';
 import { recordRender } from './renders';
 import { homeDesigns, roomDesigns } from './rooms';
 
-export const solution: Endpoints = {
+const handlers: Endpoints = {
   '/productprogram/getUserSpecificProgram': ({ customerHouseId }, call) => {
     const seriesProgramList = homeDesigns(askedHouse(call, customerHouseId));
     return { seriesProgramList, solutionCount: seriesProgramList.length, selectLimitFlag: 1 };
@@ -21,3 +22,5 @@ export const solution: Endpoints = {
   '/productprogram/queryHardStandardDetail': () => ({ spaceList: hardStandard }),
   '/productprogram/updateLineUpStatus': (body, { world }) => recordRender(world, body),
 };
+
+export default feature({ handlers });

@@ -1,4 +1,5 @@
 import type { Endpoints } from '../endpoint';
+import { feature } from '../feature';
 import { worldPart } from '../World';
 
 interface Shop {
@@ -39,9 +40,11 @@ const tenants = worldPart<Tenant[]>(({ people }) => [
   },
 ]);
 
-export const store: Endpoints = {
+const handlers: Endpoints = {
   '/store/queryStoreListByToken': (_, { world, user }) => {
     const tenant = tenants(world).find(({ customers }) => customers.includes(user.id));
     return { tenantId: tenant?.tenantId ?? 0, storeInfolist: tenant?.shops ?? [] };
   },
 };
+
+export default feature({ handlers });

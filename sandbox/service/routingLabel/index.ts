@@ -1,3 +1,4 @@
+import { feature } from '../feature';
 import type { World } from '../World';
 
 const ask = /^router-label\/ask\/([^/]+)$/;
@@ -7,7 +8,7 @@ const ask = /^router-label\/ask\/([^/]+)$/;
  * {token, nickName, phone, client, os, appVersion}, on "router-label/ask/<its MQTT client id>" and hears
  * the label on "router-label/<the id>".
  */
-export function assignLabels(world: World) {
+function assignLabels(world: World) {
   world.broker.onMessage((topic, message) => {
     const clientId = ask.exec(topic)?.[1];
     const user = clientId && world.whoHolds(readToken(message));
@@ -22,3 +23,5 @@ function readToken(message: string): string {
     return '';
   }
 }
+
+export default feature({ onWorldCreated: assignLabels });

@@ -1,0 +1,17 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Hono } from 'hono';
+import type { Endpoints } from './endpoint';
+import type { World } from './World';
+
+export type Env = { Bindings: HttpBindings; Variables: { world: World } };
+
+/** The default export of `<folder>/index.ts`. The service finds it at start. */
+export interface Feature {
+  /** One table of handlers, or several. A path has one handler in the whole service. */
+  handlers?: Endpoints | Endpoints[];
+  /** HTTP routes and pages of its own, by where they are mounted below a world's address. */
+  routes?: Record<`/${string}`, Hono<Env>>;
+  onWorldCreated?(world: World): void;
+}
+
+export const feature = (definition: Feature): Feature => definition;
