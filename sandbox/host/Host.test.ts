@@ -6,7 +6,6 @@ let phone: TestHost;
 const subscriptions: { remove(): void }[] = [];
 
 afterEach(() => {
-  phone.close();
   for (const subscription of subscriptions.splice(0)) subscription.remove();
 });
 

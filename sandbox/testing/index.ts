@@ -1,5 +1,6 @@
-import type { BundleName, HostDoor, PhoneOS } from '@kelvra/platform';
-import { inject } from 'vitest';
+import { type BundleName, bundleName, type HostDoor, type PhoneOS, setBundleName } from '@kelvra/platform';
+import { inject, onTestFinished } from 'vitest';
+import { changeHosts } from '@/services/address/servers';
 import type { HostCall } from '../host/bridge';
 import { Host } from '../host/Host';
 import type { Phone } from '../host/Phone';
@@ -31,47 +32,59 @@ export interface TestHost {
   /** Calls what the client left with the host for that moment, as Android does. */
   callHooks(operation: string, ...values: unknown[]): void;
   back(): void;
-  close(): void;
 }
 
-let worlds = 0;
+/** The phone of the running test, for helpers that are not handed one. */
+export let host: TestHost;
+
+/** The arguments of each call of a host operation. */
+export const told = (operation: string): unknown[][] =>
+  host.log.filter((call) => call.operation === operation).map(({ args }) => args);
+
+/** The body of each request to a path of the service. */
+export const asked = async (path: string): Promise<Record<string, unknown>[]> =>
+  (await host.serviceLog()).filter((request) => request.path === path).map(({ body }) => body as never);
 
 /**
- * Puts a phone with the real host behind this test page, in a world of its own of the real service.
- * A later one takes its place; `close` leaves a host that offers nothing.
+ * Gives the test a phone: the sandbox's host, a world of its own, the bundle's name and the service's addresses.
+ * Call it in the test or in `beforeEach`; it closes when the test ends. A later call replaces the phone.
  */
 export async function startHost(options: TestHostOptions = {}): Promise<TestHost> {
-  const { os = 'android', app = 'kelvra', bundle = 'decoration', ...phone } = options;
-  worlds += 1;
-  const host = await Host.start({
+  const { os = 'android', app = 'kelvra', bundle = bundleName(), ...phone } = options;
+  const running = await Host.start({
     os: os === 'ios' ? 'ios' : 'android',
     app,
-    world: `test-${crypto.randomUUID().slice(0, 8)}-${worlds}`,
+    world: `test-${crypto.randomUUID()}`,
     service: inject('service'),
     phone,
   });
   connectDoor((door) => {
-    host.connect(bundle, door, globalThis);
+    running.connect(bundle, door, globalThis);
     if (os === 'web') Object.assign(door, { os: undefined, modules: {} } satisfies Partial<HostDoor>);
   });
+  onTestFinished(() => {
+    running.store.clear();
+    disconnectDoor();
+    setBundleName('decoration');
+  });
+  setBundleName(bundle);
+  await changeHosts();
+  running.log.length = 0;
 
-  return {
-    log: host.log,
+  host = {
+    log: running.log,
     get token() {
-      return host.token;
+      return running.token;
     },
-    serviceLog: () => host.service.log(),
+    serviceLog: () => running.service.log(),
     async answers(...answers) {
-      for (const answer of answers) await host.service.force(answer);
+      for (const answer of answers) await running.service.force(answer);
     },
-    set: (changes) => host.set(changes),
-    send: (action, payload) => host.send(action, payload),
-    emit: (event, payload) => host.emit(event, payload),
-    callHooks: (operation, ...values) => host.callHooks(operation, ...values),
-    back: () => host.back(),
-    close() {
-      host.store.clear();
-      disconnectDoor();
-    },
+    set: (changes) => running.set(changes),
+    send: (action, payload) => running.send(action, payload),
+    emit: (event, payload) => running.emit(event, payload),
+    callHooks: (operation, ...values) => running.callHooks(operation, ...values),
+    back: () => running.back(),
   };
+  return host;
 }

@@ -1,9 +1,8 @@
 import { events, host, phoneOS, textStore } from '@kelvra/platform';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { startHost, type TestHost } from '.';
 
 let phone: TestHost;
-afterEach(() => phone.close());
 
 const ask = <T>(call: (callback: (value: T) => void) => void) => new Promise<T>(call);
 

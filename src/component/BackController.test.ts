@@ -24,8 +24,7 @@ test.for([
   // Here the open pages count, of which this test has two.
   ['android', 'decoration', { index: 0 }, ['goBack', 'popTracker 1']],
 ] as const)('back on %s in the bundle %s with %j', async ([os, bundle, screenProps, calls]) => {
-  const host = await startHost({ os });
-  setBundleName(bundle);
+  const host = await startHost({ bundle, os });
   const navigator = { nav: { routes: [], index: 1 } } as unknown as NavigatorContainer;
   NavigatorStack.push('decoration', navigator);
   BackController.back(page(), screenProps);
@@ -33,18 +32,15 @@ test.for([
   NavigatorStack.pop();
   const heard = host.log.map(({ operation, args }) => [operation, ...args].join(' '));
   expect([...goBack.mock.calls.map(() => 'goBack'), ...heard]).toEqual(calls);
-  host.close();
 });
 
 test('back from the only open page leaves the bundle, also for a caller that tells nothing of itself', async () => {
-  const host = await startHost();
-  setBundleName('user');
+  const host = await startHost({ bundle: 'user' });
   NavigatorStack.push('user', { nav: { routes: [{}], index: 0 } } as unknown as NavigatorContainer);
   BackController.back(page());
   NavigatorStack.pop();
   expect(goBack).not.toHaveBeenCalled();
   expect(host.log.map(({ operation }) => operation)).toEqual(['finish', 'popString']);
-  host.close();
 });
 
 test('the second press leaves the app up to two seconds after the first', async () => {
@@ -56,5 +52,4 @@ test('the second press leaves the app up to two seconds after the first', async 
   }
   vi.useRealTimers();
   expect(host.log.map(({ operation }) => operation)).toEqual(['showToast', 'showToast', 'exitApp']);
-  host.close();
 });

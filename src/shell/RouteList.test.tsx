@@ -11,13 +11,12 @@ const isThere = () =>
   vi.waitFor(() => expect(page.getByRole('button', { name: last }).elements()).toHaveLength(1));
 
 test('the list opens the routes of its bundle, itself left out', async () => {
-  const host = await startHost();
+  await startHost();
   const openRoutes = await openScreen(UserList, { others: ['NoRouterEmptyPage'] });
   await isThere();
   expect(page.getByRole('button', { name: '模块页面列表' }).elements()).toHaveLength(0);
   press(last);
   expect(openRoutes().map(({ routeName }) => routeName)).toEqual(['Screen', 'NoRouterEmptyPage']);
-  host.close();
 });
 
 test('the decoration list opens them by their links', async () => {
@@ -28,5 +27,4 @@ test('the decoration list opens them by their links', async () => {
   expect(host.log).toEqual([
     { module: 'DovraDesign', operation: 'pushNative', args: ['rn://decoration/NoRouterEmptyPage'] },
   ]);
-  host.close();
 });

@@ -27,7 +27,6 @@ test.for<[string, typeof life, NavigatorContainer, calls: string[]]>([
   expect(answer(container)).toBe(true);
   const heard = [...goBack.mock.calls.map(() => 'goBack'), ...host.log.map(({ operation }) => operation)];
   expect(heard).toEqual(calls);
-  host.close();
 });
 
 test('before the first page is open the key is the host’s', () => {

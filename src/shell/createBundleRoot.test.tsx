@@ -86,7 +86,6 @@ beforeEach(async () => {
 afterEach(() => {
   root.unmount();
   place.remove();
-  host.close();
   vi.restoreAllMocks();
 });
 

@@ -5,7 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { initSentry } from './initSentry';
 
 test('a report names the release and carries no query of an address', async () => {
-  const host = await startHost({ os: 'ios' });
+  await startHost({ os: 'ios' });
   vi.spyOn(console, 'error').mockImplementation(() => {});
   Object.assign(window.kelvraHost!.settings, { crashDsn: 'https://0123456789abcdef@127.0.0.1:9/3' });
   history.replaceState(null, '', `${location.pathname}?token=secret${location.hash}`);
@@ -19,5 +19,4 @@ test('a report names the release and carries no query of an address', async () =
   expect(sent.join()).toContain('"dist":"9"');
   expect(sent.join()).not.toMatch(/secret|private/);
   vi.restoreAllMocks();
-  host.close();
 });

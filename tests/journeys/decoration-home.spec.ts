@@ -5,32 +5,31 @@ test('an owner looks after two houses, and gives one of them another design', as
   await phone.force({ path: '/owner/v5/getUnhandledTimeChange', delay: 4000, times: 2 });
   await phone.start({ open: 'rn://decoration/HomePage' });
   const home = phone.bundle('decoration');
-  const button = (name: string | RegExp) => home.getByRole('button', { name, exact: true });
-  await expect(home.getByText('方案已选定，核对清单后即可签约')).toBeVisible();
+  await home.see('方案已选定，核对清单后即可签约');
 
-  await button(/^切换房产/).click();
-  await button(/梧桐里小区/).click();
-  await expect(home.getByText('新家正在施工中')).toBeVisible();
-  await expect(home.getByText('方案已选定，核对清单后即可签约')).toHaveCount(0);
-  await button('关闭').click();
-  await button('我知道了').click();
+  await home.tap(/^切换房产/);
+  await home.tap(/梧桐里小区/);
+  await home.see('新家正在施工中');
+  await home.seeNo('方案已选定，核对清单后即可签约');
+  await home.tap('关闭');
+  await home.tap('我知道了');
   await expect(home.getByRole('dialog')).toHaveCount(0);
 
-  await button(/^切换房产/).click();
-  await button(/云栖澜庭/).click();
-  await button('关闭').click();
-  await button('换成它').click();
+  await home.tap(/^切换房产/);
+  await home.tap(/云栖澜庭/);
+  await home.tap('关闭');
+  await home.tap('换成它');
   await home.getByRole('dialog').getByRole('button', { name: '换成它' }).click();
-  await expect(button('换成它')).toHaveCount(0);
+  await expect(home.button('换成它')).toHaveCount(0);
   const asked = (await phone.serviceLog()).map(({ path }) => path);
   expect(asked.indexOf('/programOrder/cancelOrderProgram')).toBeGreaterThan(
     asked.indexOf('/productprogram/v5/querySolutionDraft'),
   );
 
-  await button('核对并确认清单').click();
-  await expect(home.getByText('检查更新')).toBeVisible();
+  await home.tap('核对并确认清单');
+  await home.see('检查更新');
   await expect(page.getByRole('button', { name: 'Kel商城' })).toBeHidden();
   await phone.back();
-  await expect(home.getByText('方案已选定，核对清单后即可签约')).toBeVisible();
+  await home.see('方案已选定，核对清单后即可签约');
   await expect(page.getByRole('button', { name: 'Kel商城' })).toBeVisible();
 });

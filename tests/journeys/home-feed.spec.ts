@@ -6,11 +6,11 @@ test('an owner moves a house on from the home, and the home goes with it', async
   const service = home.getByRole('button', { name: '联系客服' });
   await home.getByText('客服系统全新升级').click();
 
-  await home.getByRole('button', { name: '切换房产，云栖澜庭' }).click();
-  await home.getByRole('button', { name: /金鸡湖畔雅苑/ }).click();
-  await expect(home.getByText('待交定金')).toBeVisible();
-  await home.getByRole('button', { name: '交定金', exact: true }).click();
-  await home.getByRole('button', { name: '好的' }).click();
+  await home.tap('切换房产，云栖澜庭');
+  await home.tap(/金鸡湖畔雅苑/);
+  await home.see('待交定金');
+  await home.tap('交定金');
+  await home.tap('好的');
   await expect(phone.bundle('decoration').locator('.root')).toBeVisible();
   expect(await phone.hostLog()).toContainEqual(
     expect.objectContaining({
@@ -22,13 +22,13 @@ test('an owner moves a house on from the home, and the home goes with it', async
 
   // So long a press starts the demonstration, which plays the cashier's part here.
   await service.click({ delay: 4200 });
-  await home.getByRole('button', { name: '演示功能' }).click();
-  await home.getByRole('button', { name: '支付定金' }).click();
+  await home.tap('演示功能');
+  await home.tap('支付定金');
   await expect(home.getByText('定金已支付', { exact: true })).toBeVisible();
   await expect(home.getByRole('button', { name: /定金已到账/ })).toBeVisible();
 
-  await home.getByRole('tab', { name: '交付案例' }).click();
-  await home.getByRole('button', { name: /云栖澜庭 · 现代简约/ }).click();
+  await home.tap('交付案例', 'tab');
+  await home.tap(/云栖澜庭 · 现代简约/);
   await expect(page.getByRole('heading', { name: /案例/ })).toBeVisible();
   await phone.back();
 

@@ -6,25 +6,25 @@ test('a visitor hears an owner, looks how the work is done, and sends the servic
 }) => {
   await phone.start({ user: 'none', open: 'rn://decoration/UserStoryPage' });
   const pages = phone.bundle('decoration');
-  await pages.getByRole('button', { name: '播放：七十岁的阳光房' }).click();
+  await pages.tap('播放：七十岁的阳光房');
   const film = page.locator('video');
   await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);
   await phone.back();
 
   await phone.start({ user: 'none', open: 'rn://decoration/QualityEngineeringPage?seletcedIndex=1' });
-  await pages.getByRole('button', { name: '查看更多水路工艺' }).click();
-  await expect(pages.getByText('封槽前做0.8MPa打压试验')).toBeVisible();
+  await pages.tap('查看更多水路工艺');
+  await pages.see('封槽前做0.8MPa打压试验');
   await phone.back();
-  await pages.getByRole('tab', { name: '施工流程' }).click();
+  await pages.tap('施工流程', 'tab');
   await expect(pages.getByRole('tab', { name: '施工流程' })).toHaveAttribute('aria-selected', 'true');
 
   await phone.start({ user: 'owner', open: 'rn://decoration/ServiceProcessPage' });
-  await pages.getByRole('tab', { name: '看施工' }).click();
+  await pages.tap('看施工', 'tab');
   await expect(pages.getByRole('tab', { name: '看施工' })).toHaveAttribute('aria-selected', 'true');
   await expect(pages.getByText('每天播报现场进度')).toBeInViewport();
-  await pages.getByRole('button', { name: '分享' }).click();
-  await pages.getByRole('button', { name: '好友' }).click();
-  await expect(pages.getByText('分享到')).toBeHidden();
+  await pages.tap('分享');
+  await pages.tap(/好友/);
+  await pages.seeNo('分享到');
 
   const shared = (await phone.hostLog()).find(({ operation }) => operation === 'share');
   const { mUrl, shareContent } = JSON.parse(String(shared?.args[1]));

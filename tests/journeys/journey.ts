@@ -1,6 +1,26 @@
 import type { BundleName } from '@kelvra/platform';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import type { ForcedAnswer, LogRecord } from '../../sandbox/service';
+
+type Name = string | RegExp;
+
+/** What a person does on the pages of a bundle or of the host. Each step waits for its target. */
+function steps(place: Page | FrameLocator) {
+  // Pages below the top one stay mounted.
+  const visible = (locator: Locator) => locator.filter({ visible: true });
+  const button = (name: Name) => place.getByRole('button', { name, exact: true });
+  return {
+    button,
+    /** Taps the button (or `role`) with exactly this accessible name; a RegExp matches a part. */
+    tap: (name: Name, role: 'button' | 'tab' | 'checkbox' | 'radio' | 'switch' | 'link' = 'button') =>
+      place.getByRole(role, { name, exact: true }).click(),
+    tapText: (text: Name) => visible(place.getByText(text, { exact: true })).click(),
+    /** Replaces the text of the field with this label or placeholder. */
+    type: (name: Name, text: string) => place.getByRole('textbox', { name }).fill(text),
+    see: (text: Name) => expect(visible(place.getByText(text)).first()).toBeVisible(),
+    seeNo: (text: Name) => expect(visible(place.getByText(text))).toHaveCount(0),
+  };
+}
 
 /** A phone in its page, with a copy of all data of its own. */
 class Journey {
@@ -15,9 +35,15 @@ class Journey {
     await this.page.waitForFunction(() => window.host);
   }
 
-  /** The pages of one bundle. */
+  /** The host's own pages (log-in, payment, album) and the panel. */
+  get host() {
+    return steps(this.page);
+  }
+
+  /** The pages of one bundle: a frame locator with `tap`, `type` and `see`. */
   bundle(name: BundleName) {
-    return this.page.frameLocator(`iframe[name=${name}]`);
+    const frame = this.page.frameLocator(`iframe[name=${name}]`);
+    return Object.assign(frame, steps(frame));
   }
 
   /** The phone's own back key. */
@@ -35,7 +61,12 @@ class Journey {
     return (await this.page.request.get(`/worlds/${this.world}/log`)).json();
   }
 
-  /** Lays an answer in the way of the next request to its path. */
+  /** The body of each request to a path of the service. */
+  async asked(path: string) {
+    return (await this.serviceLog()).filter((request) => request.path === path).map(({ body }) => body);
+  }
+
+  /** Forces the response to the next request to a path. */
   async force(answer: ForcedAnswer) {
     await this.page.request.post(`/worlds/${this.world}/answers`, { data: answer });
   }

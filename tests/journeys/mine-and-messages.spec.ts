@@ -13,11 +13,11 @@ for (const os of ['android', 'ios']) {
         .filter(({ operation }) => operation === 'pushNative')
         .map(({ args }) => args[0]);
 
-    await home.getByText('好的', { exact: true }).click();
+    await home.tapText('好的');
     await tab('我的').click();
-    await home.getByRole('button', { name: '我的合同' }).click();
-    await page.getByRole('button', { name: /沈知远/ }).click();
-    await expect(home.getByText('1268分')).toBeVisible();
+    await home.tap(/我的合同/);
+    await phone.host.tap(/沈知远/);
+    await home.see('1268分');
     await expect(home.getByRole('button', { name: '我的合同 待签' })).toBeVisible();
     await expect(tab('消息')).toContainText('3');
 
@@ -25,7 +25,7 @@ for (const os of ['android', 'ios']) {
     await expect(tab('消息')).toContainText('4');
     await tab('消息').click();
     await expect(home.getByRole('button', { name: /^1 小Kel.*设计方案有新的进展/ })).toBeVisible();
-    await home.getByRole('button', { name: /系统消息/ }).click();
+    await home.tap(/系统消息/);
     await expect
       .poll(async () => (await opened()).at(-1))
       .toMatch(/^rn:\/\/user\/HomeSystemMessage\?localFrom=HomeMessage&orderId=\d+$/);

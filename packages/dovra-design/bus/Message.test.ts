@@ -15,7 +15,7 @@ afterEach(() => {
 });
 
 test.each(['android', 'web'] as const)('on %s a sender hears its own message', async (os) => {
-  const phone = await startHost({ os });
+  await startHost({ os });
   const heard: BusMessage[] = [];
   listen((message) => heard.push(message));
   Message.sendMessage('home_page_tab_change', { tab: 'Life' });
@@ -25,7 +25,6 @@ test.each(['android', 'web'] as const)('on %s a sender hears its own message', a
     { action: 'home_page_tab_change', data: '{"tab":"Life"}' },
     { action: 'refreshHomeRn', data: '{}' },
   ]);
-  phone.close();
 });
 
 test('a failing listener and broken messages keep nothing from the others', () => {

@@ -91,5 +91,4 @@ test('back leaves the bundle from its only page, as the newest navigator counts 
 
   expect(navigation.pop).toHaveBeenCalledOnce();
   expect(host.log.map(({ operation }) => operation)).toEqual(['popViewController']);
-  host.close();
 });

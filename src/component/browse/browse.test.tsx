@@ -1,10 +1,10 @@
 import { album } from '@kelvra/platform';
-import { startHost, type TestHost } from '@sandbox/testing';
+import { startHost } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { mount, press } from '@sandbox/testing/mount';
 import { Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import { afterEach, expect, inject, test, vi } from 'vitest';
+import { expect, inject, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ImageSwiper } from './ImageSwiper';
 import LargePicBrowsePage, { type LargePicBrowseParams } from './LargePicBrowsePage';
@@ -19,9 +19,6 @@ const pictureOf = (address: string) =>
     5000,
   );
 
-let host: TestHost;
-afterEach(() => host?.close());
-
 test.for<['android' | 'ios', address: string, message?: string]>([
   ['android', rooms[0], '保存成功'],
   ['ios', rooms[0], '保存成功'],
@@ -31,7 +28,7 @@ test.for<['android' | 'ios', address: string, message?: string]>([
   ['android', `${service}/none`],
 ])('on %s, saving %s answers %s', async ([os, address, message]) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  host = await startHost({ os, album: 0 });
+  await startHost({ os, album: 0 });
   const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});
   await savePicture(address);
   expect(info.mock.calls).toEqual(message ? [[message]] : []);
@@ -40,7 +37,7 @@ test.for<['android' | 'ios', address: string, message?: string]>([
 });
 
 test('a long press saves the picture that was swiped to, a tap leaves the page', async () => {
-  host = await startHost({ os: 'ios', album: 0 });
+  await startHost({ os: 'ios', album: 0 });
   const goBack = vi.fn();
   const navigation = {
     state: { params: { showBigImgurls: rooms, topNumIndex: 1, description: '水电改造' } },

@@ -1,6 +1,6 @@
 import { type AlbumPicture, album } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AlbumReader } from './AlbumReader';
 
 const photoAddress = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="4" height="4"/>')}`;
@@ -14,7 +14,6 @@ beforeEach(async () => {
   host = await startHost({ album: 700 });
   heard = [];
 });
-afterEach(() => host.close());
 
 test('the album comes page by page, and a page that failed comes when asked for again', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});

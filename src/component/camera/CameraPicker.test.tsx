@@ -1,12 +1,11 @@
 import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
 import { mount, press } from '@sandbox/testing/mount';
 import type { Navigation } from 'pre_box';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import CameraPicker, { type CameraPickerParams } from './CameraPicker';
 
 let host: TestHost;
-afterEach(() => host.close());
 
 async function open(params: Partial<CameraPickerParams> = {}, phone: TestHostOptions = {}) {
   host = await startHost({ album: 12, ...phone });

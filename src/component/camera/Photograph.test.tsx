@@ -7,7 +7,7 @@ import { page } from 'vitest/browser';
 import Photograph, { type PhotographParams } from './Photograph';
 
 test('the second photo is used; both are in the album', async () => {
-  const host = await startHost({ album: 0 });
+  await startHost({ album: 0 });
   const [takenPhoto, goBack] = [vi.fn(), vi.fn()];
   const navigation = { state: { params: { takenPhoto } }, goBack, addListener: () => ({ remove() {} }) };
   mount(<Photograph navigation={navigation as unknown as Navigation<PhotographParams>} />);
@@ -24,5 +24,4 @@ test('the second photo is used; both are in the album', async () => {
   expect(takenPhoto).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/^blob:/));
   expect(goBack).toHaveBeenCalledOnce();
   expect((await album.read({ first: 9 })).items).toHaveLength(2);
-  host.close();
 });

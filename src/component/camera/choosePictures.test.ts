@@ -10,12 +10,11 @@ test.for<[TestHostOptions, asked: string]>([
   [{ os: 'ios', appVersion: '6.0.3' }, 'host'],
   [{ os: 'ios', permissions: denied }, 'nobody'],
 ])('on %j pictures are asked of: %s', async ([phone, asked]) => {
-  const host = await startHost(phone);
+  await startHost(phone);
   const [navigate, callBack] = [vi.fn(), vi.fn()];
   choosePictures({ navigate }, { imageSave: ['old'], maximum: 2, callBack });
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(navigate).toHaveBeenCalledTimes(asked === 'page' ? 1 : 0);
   // The host of the test picks the newest picture.
   expect(callBack.mock.calls.map(([chosen]) => chosen.length)).toEqual(asked === 'host' ? [2] : []);
-  host.close();
 });

@@ -70,7 +70,6 @@ test('without network the page says so at once, and a tap looks for the network 
   tell(() => view.processContentCode(10));
   expect(refresh).toHaveBeenCalledOnce();
   expect(shown()).toContain('什么都没有');
-  host.close();
 });
 
 test.each<[BundleName, number, boolean]>([

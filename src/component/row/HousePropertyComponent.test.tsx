@@ -97,5 +97,4 @@ test('each part of the card has its own press', async () => {
     { imgListBeen: [{ imgUrl: '/plan.svg' }], index: 0 },
   ]);
   expect(shown[1]).not.toHaveProperty('openFrom');
-  host.close();
 });

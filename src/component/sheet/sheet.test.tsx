@@ -130,5 +130,4 @@ test('the share panel shares what it was first drawn with, and tells of a succes
   await phone.set({ shareSucceeds: true });
   press('分享给朋友');
   await vi.waitFor(() => expect(shareCallBack).toHaveBeenCalledOnce());
-  phone.close();
 });

@@ -50,7 +50,6 @@ test('the back arrow does what the page says, else goes back, else nothing', asy
   draw(<Title navigation={navigation} screenProps={{ index: 0 }} />);
   press('返回');
   expect(host.log.map(({ operation }) => operation)).toEqual(['popTracker', 'finish', 'popString']);
-  host.close();
 });
 
 test.each<[TitleProps, number, string]>([
@@ -171,13 +170,11 @@ test.each([
 ] as const)(
   'the app bar of %s leads one page back, or out (above another page: %s)',
   async (bundle, isAbove, calls) => {
-    const host = await startHost();
-    setBundleName(bundle);
+    const host = await startHost({ bundle });
     const openRoutes = await openScreen(() => <AppBar title="标题" />, { isAbove });
     await vi.waitFor(() => press('返回'));
     expect(openRoutes()).toHaveLength(1);
     expect(host.log.map(({ operation }) => operation)).toEqual(calls);
-    host.close();
   },
 );
 

@@ -19,7 +19,7 @@ test.each([
   [undefined, false],
 ])('the address %s is opened: %s', async (url, isOpened) => {
   setBundleName('user');
-  const host = await startHost();
+  await startHost();
   const goBack = vi.fn();
   const navigation = { state: { params: { url, title: '隐私政策' } }, setParams() {}, goBack };
   mount(
@@ -32,7 +32,6 @@ test.each([
   expect(frame()?.src).toBe(isOpened ? url : undefined);
   press('返回');
   expect(goBack).toHaveBeenCalledOnce();
-  host.close();
 });
 
 test('an article is as high as its content, also when that grows later', async () => {

@@ -36,7 +36,6 @@ test.for<[os: 'android' | 'ios', launch: LaunchProps, route: object | undefined]
   ['ios', { pageName: 'OrderList' }, { routeName: 'OrderList', params: { pageName: 'OrderList' } }],
   ['android', {}, unsupported],
 ])('on %s, %j opens %j', async ([os, launch, route]) => {
-  const host = await startHost({ os });
+  await startHost({ os });
   expect(await dispatchRouter(launch)).toEqual(route);
-  host.close();
 });

@@ -1,6 +1,7 @@
+import { host } from '@sandbox/testing';
 import { expect, test } from 'vitest';
 import { logInToAnalytics } from './logInToAnalytics';
-import { host, openPhone } from './phone.testing';
+import { openPhone } from './phone.testing';
 
 test.for([
   ['owner', ['login', 'profileSet']],

@@ -45,8 +45,7 @@ test.each([
 });
 
 test('the chat takes its own servers from a list that lacks the others', async () => {
-  await startHost();
-  setBundleName('im');
+  await startHost({ bundle: 'im' });
   await change({ tessikApi: 'https://chat.one' });
   setBundleName('decoration');
   expect(ApiConfigs.tessikApi).toBe('https://chat.one');

@@ -4,8 +4,7 @@ import { ApiConfigs } from './ApiConfigs';
 import { isOwnAddress } from './isOwnAddress';
 
 test('an address is our own inside the app and on the servers in use', async () => {
-  const phone = await startHost();
-  await ApiConfigs.changeHosts();
+  await startHost();
   const { origin, host } = new URL(ApiConfigs.host);
   const own = ['rn://im/chat', 'native://user/info', 'h5://Page', `${ApiConfigs.activityHostWeb}/#/Page`];
   const strange = [
@@ -18,5 +17,4 @@ test('an address is our own inside the app and on the servers in use', async () 
   ];
   expect(own.filter(isOwnAddress)).toEqual(own);
   expect(strange.filter(isOwnAddress)).toEqual([]);
-  phone.close();
 });

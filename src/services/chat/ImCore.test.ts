@@ -35,7 +35,6 @@ test('the host gets the fields of a message in its own order', async () => {
     ['sendImageMessage', 3, '8', 'a.png', '10', '20', 2, 'u1'],
     ['sendAudioMessage', 3, '8', 'a.amr', '900', 2, 'u1'],
   ]);
-  phone.close();
 });
 
 test('listeners read the count again before the host has marked anything read', async () => {
@@ -46,7 +45,6 @@ test('listeners read the count again before the host has marked anything read', 
   expect(asked).toEqual([undefined]);
   expect(phone.log.at(-1)?.operation).toBe('upDateAllUnRead');
   ImCore.off(subscription);
-  phone.close();
 });
 
 test.each([
@@ -54,11 +52,9 @@ test.each([
   ['home', 'android', 'deleteMessage'],
   ['im', 'ios', 'deleteMessage'],
 ] as const)('%s on %s deletes a message with %s', async (bundle, os, operation) => {
-  const phone = await startHost({ os });
-  setBundleName(bundle);
+  const phone = await startHost({ bundle, os });
   await ImDB.deleteMessage('m1');
   expect(phone.log).toEqual([{ module: 'ImDBModule', operation, args: ['m1'] }]);
-  phone.close();
 });
 
 test('a host without the chat modules answers nothing', () => {

@@ -28,7 +28,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   root.unmount();
-  phone.close();
   setBundleName('decoration');
 });
 

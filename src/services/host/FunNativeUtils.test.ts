@@ -1,10 +1,9 @@
-import { type BundleName, type PhoneOS, setBundleName } from '@kelvra/platform';
+import type { BundleName, PhoneOS } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
 import { expect, test, vi } from 'vitest';
 import { FunNativeUtils, saveOrderId } from './FunNativeUtils';
 
 async function asked(call: () => unknown, bundle: BundleName = 'decoration', os: PhoneOS = 'android') {
-  setBundleName(bundle);
   const { log } = await startHost({ bundle, os });
   await call();
   return log.map(({ operation, args }) => [operation, ...args]);

@@ -10,5 +10,4 @@ test('a line reaches both logs of the host, without tokens', async () => {
     { module: 'LogCoreModule', operation: 'error', args: [1, 'rn://im/chat?token=***'] },
     { module: 'LoganModule', operation: 'error', args: ['HomeMqtt', 'rn://im/chat?token=***'] },
   ]);
-  phone.close();
 });

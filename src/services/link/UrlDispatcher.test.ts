@@ -13,7 +13,6 @@ beforeEach(async () => {
   ApiConfigs.activityHostWeb = 'https://activity.example';
 });
 afterEach(() => {
-  phone.close();
   setBundleName('decoration');
 });
 

@@ -1,4 +1,4 @@
-import { type BundleName, setBundleName } from '@kelvra/platform';
+import type { BundleName } from '@kelvra/platform';
 import { startHost, type TestHostOptions } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
@@ -17,10 +17,7 @@ const path = '/test/anything';
 const url = () => ApiConfigs.host + path;
 
 async function start(options: TestHostOptions = {}) {
-  setBundleName(options.bundle ?? 'decoration');
-  const host = await startHost(options);
-  await ApiConfigs.changeHosts();
-  return host;
+  return startHost(options);
 }
 
 const queryAnything = BaseService.operation('test', 'anything');

@@ -1,14 +1,9 @@
-import { setBundleName } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
 import { expect, test } from 'vitest';
-import { ApiConfigs } from '../address/ApiConfigs';
 import { UserSession } from './UserSession';
 
 async function start(user: string) {
-  setBundleName('home');
-  const host = await startHost({ bundle: 'home', user });
-  await ApiConfigs.changeHosts();
-  return host;
+  return startHost({ bundle: 'home', user });
 }
 
 test('a visitor has no houses to ask for, but a personal centre', async () => {

@@ -1,12 +1,11 @@
 import { setting } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { afterEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { EventCollector } from './EventCollector';
 import { EventType, type TrackingEvent } from './TrackingEvent';
 
 let phone: TestHost;
-afterEach(() => phone.close());
 
 const click: TrackingEvent = { type: EventType.CLICK, name: '分享', payload: { channel: 'wechat' } };
 const page = (name: string, duration: number): TrackingEvent => ({

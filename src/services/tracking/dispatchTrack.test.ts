@@ -1,5 +1,5 @@
 import { startHost, type TestHost } from '@sandbox/testing';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { dispatchTrack } from './dispatchTrack';
 import { EventType, type TrackingEvent } from './TrackingEvent';
 
@@ -7,7 +7,6 @@ let phone: TestHost;
 beforeEach(async () => {
   phone = await startHost();
 });
-afterEach(() => phone.close());
 
 const sent = () => phone.log.map(({ args }) => args);
 const page = (name: string | undefined, event: Partial<TrackingEvent> = {}): TrackingEvent => ({

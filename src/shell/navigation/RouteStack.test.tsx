@@ -22,7 +22,7 @@ test.for<['ios' | 'android', routeName: string, distance: number, left: number]>
   ['ios', 'Fixed', 250, 2],
   ['android', 'B', 250, 2],
 ])('on %s a page %s dragged from the left edge by %i leaves %i open', async ([os, name, distance, left]) => {
-  const host = await startHost({ os });
+  await startHost({ os });
   mount(<RouteStack bundle="life" routes={routes} first={{ routeName: 'A' }} handleBack={() => false} />);
   NavigatorStack.currentNavigator()?.navigate(name);
   const top = () => page.getByText('page').elements().at(-1)!;
@@ -31,5 +31,4 @@ test.for<['ios' | 'android', routeName: string, distance: number, left: number]>
   await eventually(() => expect(page.getByText('page').elements()).toHaveLength(left));
   expect(NavigatorStack.currentRoutes()).toHaveLength(left);
   await expect.element(top()).toBeVisible();
-  host.close();
 });

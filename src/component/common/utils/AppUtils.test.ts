@@ -76,12 +76,11 @@ test('lists change in place', () => {
 });
 
 test('the host tells its version and keeps texts for all bundles', async () => {
-  const host = await startHost();
+  await startHost();
   const version = await new Promise((resolve) => AppUtils.getAppVersion(resolve));
   expect(version).toMatch(/^\d+\.\d+\.\d+$/);
   AppUtils.setMemoryCache('MQTT_RENDER_PROGRESS', '7001');
   expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBe('7001');
   AppUtils.removeMemoryCache('MQTT_RENDER_PROGRESS');
   expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBeFalsy();
-  host.close();
 });

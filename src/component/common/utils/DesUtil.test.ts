@@ -13,11 +13,9 @@ test.for<[BundleName, string, string]>([
   ['decoration', 'solution-123456', 'p%2FRupml6nJ7A%2B%2F6ev2%2B6mQ%3D%3D'],
   ['decoration', '', ''],
 ])('the %s bundle writes "%s" as %s', async ([bundle, text, cipherText]) => {
-  const host = await startHost();
-  setBundleName(bundle);
+  await startHost({ bundle });
   expect(encrypt(text)).toBe(cipherText);
   expect(decrypt(decodeURIComponent(cipherText))).toBe(text);
-  host.close();
 });
 
 test('without a key nothing leaves in the clear, and the log tells why', () => {

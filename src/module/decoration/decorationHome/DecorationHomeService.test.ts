@@ -1,7 +1,6 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { ApiConfigs } from '@/services';
+import { beforeEach, expect, test } from 'vitest';
 import { DecorateService } from '../decorate/DecorateService';
 import type { SelectionDraft } from '../decorate/SelectionDraft';
 import { DecorationHomeService } from './DecorationHomeService';
@@ -14,10 +13,8 @@ const NODES = '/homePage/v510/mainFrame';
 let phone: TestHost;
 beforeEach(async () => {
   phone = await startHost();
-  await ApiConfigs.changeHosts();
   HomeFrameConst.homeNodeData = null;
 });
-afterEach(() => phone.close());
 
 test.for([
   [0, 1],

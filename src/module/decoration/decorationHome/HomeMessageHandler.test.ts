@@ -1,5 +1,5 @@
 import { startHost, type TestHost } from '@sandbox/testing';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { type CallingView, HomeMessageHandler } from './HomeMessageHandler';
 import { testHome } from './testHome';
@@ -8,7 +8,6 @@ let phone: TestHost;
 beforeEach(async () => {
   phone = await startHost();
 });
-afterEach(() => phone.close());
 
 const houseInfo = { customerHouseId: 7, orderSource: 6 };
 const { home, navigate } = testHome({ houseInfo, showRightsModalOrderId: 5, showRightsModalGradeId: 2 });

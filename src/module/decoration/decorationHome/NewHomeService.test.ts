@@ -1,7 +1,6 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { ApiConfigs } from '@/services';
+import { beforeEach, expect, test } from 'vitest';
 import { HomeFrameConst } from './HomeFrameConst';
 import { NewHomeService } from './NewHomeService';
 import { testHome } from './testHome';
@@ -12,12 +11,10 @@ const FRAME = '/mainPage/v530/mainFrame';
 let phone: TestHost;
 async function start(user = 'owner') {
   phone = await startHost({ user });
-  await ApiConfigs.changeHosts();
 }
 beforeEach(() => {
   Object.assign(HomeFrameConst, { selectedHouseInfo: null, mainFrameModel: null });
 });
-afterEach(() => phone.close());
 
 const told = () => phone.log.filter(({ operation }) => operation === 'saveCache').map(({ args }) => args[1]);
 const asked = async (path: string) =>

@@ -1,7 +1,6 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { ApiConfigs } from '@/services';
+import { beforeEach, expect, test } from 'vitest';
 import { DecorateService } from '../decorate/DecorateService';
 import type { HardItem } from '../decorate/SelectionDraft';
 import { cancelOldDesign, createNewDesignOrder, orderBody } from './designOrder';
@@ -98,9 +97,7 @@ test('the order holds what was changed, room by room', () => {
 let phone: TestHost;
 beforeEach(async () => {
   phone = await startHost({ user: 'partner' });
-  await ApiConfigs.changeHosts();
 });
-afterEach(() => phone.close());
 
 const sent = async () =>
   (await phone.serviceLog()).map(({ path }) => path).filter((path) => path.startsWith('/programOrder/'));

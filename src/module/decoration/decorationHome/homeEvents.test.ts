@@ -3,7 +3,6 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { afterEach, expect, test, vi } from 'vitest';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { ApiConfigs } from '@/services';
 import { leaveHome } from './core/homeEvents';
 import { endRefresh } from './core/refreshing';
 import { DecorationHomeService } from './DecorationHomeService';
@@ -15,12 +14,10 @@ import { testHome, testNodeHome } from './testHome';
 let phone: TestHost;
 async function start(os: 'android' | 'ios') {
   phone = await startHost({ os });
-  await ApiConfigs.changeHosts();
 }
 afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
-  phone.close();
 });
 
 test.each([

@@ -1,14 +1,11 @@
 import { startHost, type TestHost } from '@sandbox/testing';
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { ApiConfigs } from '@/services';
+import { beforeEach, expect, test } from 'vitest';
 import { HouseApi } from './HouseApi';
 
 let host: TestHost;
 beforeEach(async () => {
   host = await startHost();
-  await ApiConfigs.changeHosts();
 });
-afterEach(() => host.close());
 
 const refusal = (code: number) => ({ code, ext: { msg: '系统维护中' } });
 const noNetwork = '网络异常';

@@ -2,7 +2,6 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ApiConfigs } from '@/services';
 import { HouseApi } from './HouseApi';
 import type { Building, City } from './HouseInfo';
 import { type EditorPage, emptyEditor, PerfectApartmentAction } from './PerfectApartmentAction';
@@ -14,11 +13,9 @@ const CHECK = '/crm/house/checkCanUpdateHouse';
 let host: TestHost;
 beforeEach(async () => {
   host = await startHost();
-  await ApiConfigs.changeHosts();
 });
 afterEach(() => {
   vi.restoreAllMocks();
-  host.close();
 });
 
 function openEditor() {

@@ -8,7 +8,7 @@ import { flushSync } from 'react-dom';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { ApiConfigs, FetchData } from '@/services';
+import { FetchData } from '@/services';
 import { store } from '../store';
 import CityPick from './CityPick';
 import HousePropertyPage from './HousePropertyPage';
@@ -20,12 +20,10 @@ const CITIES = '/homeBuilding/V6/getBuildingInfoStartForCity';
 let host: TestHost;
 afterEach(() => {
   vi.restoreAllMocks();
-  host.close();
 });
 
 async function start(options: Parameters<typeof startHost>[0] = {}) {
   host = await startHost(options);
-  await ApiConfigs.changeHosts();
 }
 
 const operations = () => host.log.map(({ operation }) => operation);

@@ -2,9 +2,8 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { NavigatorStack } from 'pre_box';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { ApiConfigs } from '@/services';
 import AboutPage from './AboutPage';
 import AboutUsPage from './AboutUsPage';
 import ActivityTemplatePage from './ActivityTemplatePage';
@@ -18,11 +17,9 @@ const CONTEST = '/compare/ad/queryCompareAdInfo';
 const STORIES = '/staticPageData/getUserStoryData';
 
 let host: TestHost;
-afterEach(() => host.close());
 
 async function start(options: Parameters<typeof startHost>[0] = {}) {
   host = await startHost(options);
-  await ApiConfigs.changeHosts();
 }
 
 const button = (name: string) => page.getByRole('button', { name });

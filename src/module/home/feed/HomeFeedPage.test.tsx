@@ -1,3 +1,4 @@
+import { asked, host, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import type { Navigation } from 'pre_box';
@@ -5,7 +6,7 @@ import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
-import { asked, host, openPhone, told } from '../phone.testing';
+import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import HomeFeedPage from './HomeFeedPage';
 import { home } from './useHome';

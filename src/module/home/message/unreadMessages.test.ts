@@ -1,10 +1,11 @@
 import { textStore } from '@kelvra/platform';
 import type { TestHostOptions } from '@sandbox/testing';
+import { host } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { expect, test } from 'vitest';
 import { ApiConfigs, HttpUtil } from '@/services';
 import { ImDB } from '@/services/chat';
-import { host, openPhone } from '../phone.testing';
+import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
 

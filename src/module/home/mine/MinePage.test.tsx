@@ -1,3 +1,4 @@
+import { host } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -7,7 +8,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
-import { host, openPhone } from '../phone.testing';
+import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import MinePage from './MinePage';
 

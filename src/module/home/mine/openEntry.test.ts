@@ -1,20 +1,14 @@
-import { setBundleName } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
-import { ApiConfigs } from '@/services';
 import { store } from '../store';
 import { gotoWorkSit } from './gotoWorkSit';
 import { checkLoginStatus, openFunction } from './openEntry';
 
 let host: TestHost;
-beforeAll(async () => {
-  setBundleName('home');
+beforeEach(async () => {
   host = await startHost({ bundle: 'home' });
-  await ApiConfigs.changeHosts();
 });
-beforeEach(() => host.set({ user: 'owner' }));
-afterAll(() => host.close());
 
 const node = (key: string, openUrl: string | null, mustLogin = 3) =>
   ({ id: 1, key, openUrl, mustLogin }) as MenuNode;

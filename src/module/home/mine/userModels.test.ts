@@ -1,6 +1,7 @@
 import { textStore } from '@kelvra/platform';
+import { host, told } from '@sandbox/testing';
 import { expect, test } from 'vitest';
-import { host, openPhone, told } from '../phone.testing';
+import { openPhone } from '../phone.testing';
 import { store } from '../store';
 
 const { imModel, userModel } = store.dispatch;

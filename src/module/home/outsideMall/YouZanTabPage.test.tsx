@@ -1,11 +1,12 @@
 import { setting } from '@kelvra/platform';
 import type { TestHostOptions } from '@sandbox/testing';
+import { host, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { host, openPhone, told } from '../phone.testing';
+import { openPhone } from '../phone.testing';
 import YouZanTabPage from './YouZanTabPage';
 
 let shopHome: string;
@@ -34,9 +35,9 @@ test('the way back leads page by page to the start of the shop', async () => {
   goTo('/goods/2');
   await eventually(() => expect(backButton()).toBe(1));
   press('返回');
-  expect(shop().src).toBe(new URL('/goods/1', shopHome).href);
+  await eventually(() => expect(shop().src).toBe(new URL('/goods/1', shopHome).href));
   press('返回');
-  expect(shop().src).toBe(shopHome);
+  await eventually(() => expect(shop().src).toBe(shopHome));
   await eventually(() => expect(backButton()).toBe(0));
 });
 

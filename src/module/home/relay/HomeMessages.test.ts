@@ -1,10 +1,11 @@
 import { setting } from '@kelvra/platform';
+import { asked, host, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { type BusMessage, Message } from 'dovra-design';
 import type { MqttClient } from 'mqtt';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Service } from '@/services';
-import { asked, host, openPhone, told } from '../phone.testing';
+import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import { HomeMessages } from './HomeMessages';
 import { renderStatus } from './HomeMqtt';

@@ -6,7 +6,6 @@ import { flushSync } from 'react-dom';
 import { Animated } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { ApiConfigs } from '@/services';
 import { HouseApi } from '../HouseApi';
 import type { Building, HouseType, Room } from '../HouseInfo';
 import {
@@ -23,11 +22,9 @@ const ROOMS = '/homeBuilding/queryRoomListByZoneIdAndBuildingIdAndUnitId';
 let host: TestHost;
 beforeEach(async () => {
   host = await startHost();
-  await ApiConfigs.changeHosts();
 });
 afterEach(() => {
   vi.restoreAllMocks();
-  host.close();
 });
 
 const tabs = () =>

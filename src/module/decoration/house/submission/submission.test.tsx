@@ -6,7 +6,6 @@ import { NavigatorStack } from 'pre_box';
 import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { ApiConfigs } from '@/services';
 import EditApartmentPage from './EditApartmentPage';
 import SubmitApartmentPage from './SubmitApartmentPage';
 import SubmitApartmentSuccessPage from './SubmitApartmentSuccessPage';
@@ -18,11 +17,9 @@ const SAVE = '/homeBuilding/addOrUpdateHouseInfo';
 let host: TestHost;
 beforeEach(async () => {
   host = await startHost();
-  await ApiConfigs.changeHosts();
 });
 afterEach(() => {
   vi.useRealTimers();
-  host.close();
 });
 
 /** Rows of the form are called after their label and what they show. */

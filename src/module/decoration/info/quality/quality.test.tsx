@@ -2,7 +2,7 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import QualityEngineeringPage from './QualityEngineeringPage';
 
@@ -10,7 +10,6 @@ let host: TestHost;
 beforeEach(async () => {
   host = await startHost();
 });
-afterEach(() => host.close());
 
 const current = () => page.getByRole('tab', { selected: true }).element().textContent;
 const shown = (text: string) =>

@@ -1,11 +1,12 @@
 import type { TestHostOptions } from '@sandbox/testing';
+import { asked, host, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { expect, test, vi } from 'vitest';
 import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { OverlayToast } from '@/component/toast/OverlayToast';
 import { ApiConfigs } from '@/services';
-import { asked, host, openPhone, told } from '../../phone.testing';
+import { openPhone } from '../../phone.testing';
 import { store } from '../../store';
 import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
 import type { HomeState } from './homeState';

@@ -1,11 +1,12 @@
 import { textStore } from '@kelvra/platform';
+import { told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
-import { openPhone, told } from '../../phone.testing';
+import { openPhone } from '../../phone.testing';
 import { store } from '../../store';
 import { PushNoticePrompt } from './PushNoticePrompt';
 
