@@ -28,4 +28,5 @@ export { Emitter, type Listener, type Subscription } from './host/emitter';
 export { events } from './host/events';
 export { host, phoneOS } from './host/host';
 export type * from './host/modules';
+export * from './routes';
 export { type Settings, setting } from './settings';

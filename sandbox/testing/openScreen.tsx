@@ -1,9 +1,9 @@
-import { bundleName } from '@kelvra/platform';
+import { bundleName, uncheckedRoute } from '@kelvra/platform';
 import { NavigatorStack, type Params, type Route, type ScreenProps } from 'pre_box';
 import type { ComponentType } from 'react';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { loadScreen } from '@/shell/navigation/useScreen';
-import type { RouteTable } from '@/shell/routeTable';
+import type { ScreenTable } from '@/shell/routeTable';
 import { eventually } from './eventually';
 import { mount } from './mount';
 
@@ -25,7 +25,7 @@ export async function openScreen<P = Params>(
   Screen: ComponentType<any> | ComponentType<ScreenProps<P>>,
   { params, screenProps, others = ['Other'], isAbove }: ScreenOptions<P> = {},
 ): Promise<() => Route[]> {
-  const routes: RouteTable = {
+  const routes: ScreenTable = {
     Screen: { screen: async () => ({ default: Screen }) },
     ...Object.fromEntries(others.map((name) => [name, { screen: async () => ({ default: () => null }) }])),
   };
@@ -42,6 +42,6 @@ export async function openScreen<P = Params>(
   );
   const openRoutes = () => NavigatorStack.currentRoutes() ?? [];
   await eventually(() => openRoutes().length || Promise.reject(new Error('The stack is not ready')));
-  if (isAbove) NavigatorStack.currentNavigator()?.navigate(own.routeName, own.params);
+  if (isAbove) NavigatorStack.currentNavigator()?.navigate(uncheckedRoute(own.routeName), own.params);
   return openRoutes;
 }

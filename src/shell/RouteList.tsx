@@ -1,12 +1,12 @@
 import { Button, Dimens } from 'dovra-design';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FocusPageContainer } from '@/component/page';
-import type { RouteTable } from './routeTable';
+import type { ScreenTable } from './routeTable';
 
 interface RouteListProps {
   title: string;
   /** Its first entry is the list itself. */
-  routes: RouteTable;
+  routes: ScreenTable;
   open: (routeName: string) => void;
 }
 

@@ -1,3 +1,4 @@
+import { uncheckedRoute } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
@@ -8,7 +9,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { backRule } from './backRule';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { byPageIndex, byRouteUrl, type LaunchProps } from './firstRoute';
-import { type RouteTable, unsupportedRoute } from './routeTable';
+import { type ScreenTable, unsupportedRoute } from './routeTable';
 
 let host: TestHost;
 let root: Root;
@@ -39,7 +40,7 @@ function page(name: string) {
   };
 }
 
-const routes: RouteTable = {
+const routes: ScreenTable = {
   ...Object.fromEntries(
     ['A', 'B', 'C'].map((name) => [name, { screen: async () => ({ default: page(name) }) }]),
   ),
@@ -49,7 +50,7 @@ const routes: RouteTable = {
 const config: BundleConfig = {
   name: 'decoration',
   routes,
-  dispatchRouter: byRouteUrl('A'),
+  dispatchRouter: byRouteUrl(uncheckedRoute('A')),
   firstParams: 'both',
   handleBack: backRule({ homeRoute: 'A' }),
 };
@@ -94,12 +95,12 @@ test('pages hear when they get and lose the focus, and return with the params la
   await shows('A {"x":"1","fromNative":true,"made":1}');
   await happened('new A', 'focus A');
 
-  pages.A.navigation.navigate('B', { done: () => {} });
+  pages.A.navigation.navigate(uncheckedRoute('B'), { done: () => {} });
   await happened('new A', 'focus A', 'blur A', 'new B', 'focus B');
   expect(pages.B.screenProps).toEqual({ x: '1', fromNative: true, index: 1 });
 
   events = [];
-  pages.B.navigation.navigate('A', { x: 2 });
+  pages.B.navigation.navigate(uncheckedRoute('A'), { x: 2 });
   await shows('A {"x":2,"fromNative":true,"made":1}');
   await happened('blur B', 'focus A', 'gone B');
 });
@@ -110,7 +111,7 @@ test('a page that replaces itself is made anew, also twice within one second', a
   await happened('new A', 'focus A');
   for (const time of [1, 2]) {
     events = [];
-    PreRouterUtils.replacePage(pages.A.navigation, 'A', { time });
+    PreRouterUtils.replacePage(pages.A.navigation, uncheckedRoute('A'), { time });
     await eventually(() => expect(events).toContain('new A'));
     await eventually(() => expect(events).toContain('gone A'));
     await shows(`A {"time":${time},"made":1}`);
@@ -125,13 +126,13 @@ test('two steps back at once, and back to a named page', async () => {
   await open();
   await shows('A ');
   const { navigation } = pages.A;
-  for (const name of ['B', 'C', 'B']) navigation.push(name);
+  for (const name of ['B', 'C', 'B']) navigation.push(uncheckedRoute(name));
   await shows('B ');
   expect(stack()).toBe('A B C B');
   navigation.goBack();
   navigation.goBack();
   expect(stack()).toBe('A B');
-  PreRouterUtils.popToPage(navigation, 'A', { data: 7 });
+  PreRouterUtils.popToPage(navigation, uncheckedRoute('A'), { data: 7 });
   await shows('"data":7');
   expect(stack()).toBe('A');
 });
@@ -142,14 +143,14 @@ test('other launch props open a new stack, unless no page can be read from them'
     { extra_int_rn: 1 },
     {
       dispatchRouter: byPageIndex({
-        1: () => ({ routeName: 'A' }),
+        1: () => ({ routeName: uncheckedRoute('A') }),
         2: () => new Promise(() => {}),
         14: () => undefined,
       }),
     },
   );
   await shows('A ');
-  pages.A.navigation.navigate('B');
+  pages.A.navigation.navigate(uncheckedRoute('B'));
   await shows('B ');
   const unreadable: LaunchProps[] = [
     { extra_int_rn: 2 },
@@ -185,7 +186,7 @@ test('a page that breaks leaves the others as they are', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await open();
   await shows('A ');
-  pages.A.navigation.navigate('B', { isBroken: true });
+  pages.A.navigation.navigate(uncheckedRoute('B'), { isBroken: true });
   await shows('检查更新');
   host.back();
   await eventually(() => expect(place.textContent).not.toContain('检查更新'));
@@ -196,7 +197,7 @@ test('the back key asks the page, goes one page back, and leaves the app from it
   await open();
   await shows('A ');
   const asked = vi.fn();
-  pages.A.navigation.navigate('B', { backPressed: asked });
+  pages.A.navigation.navigate(uncheckedRoute('B'), { backPressed: asked });
   await shows('B ');
   host.back();
   expect(asked).toHaveBeenCalledOnce();

@@ -10,11 +10,11 @@ import type { AnswerBack } from './backRule';
 import type { ChooseRoute, FirstRoute, LaunchProps } from './firstRoute';
 import { RouteStack } from './navigation/RouteStack';
 import { loadScreen } from './navigation/useScreen';
-import { knownRoute, type RouteTable } from './routeTable';
+import { knownRoute, type ScreenTable } from './routeTable';
 
 export interface BundleConfig {
   name: BundleName;
-  routes: RouteTable;
+  routes: ScreenTable;
   dispatchRouter: ChooseRoute;
   /** Opens for a first route that the table lacks. */
   unknownRoute?: string;

@@ -1,3 +1,4 @@
+import type { ComponentOf } from '@kelvra/platform';
 import { init } from '@rematch/core';
 import type { ComponentType } from 'react';
 import { connect } from 'react-redux';
@@ -19,7 +20,7 @@ type Connect<Models> = <StateProps extends object, OperationProps extends object
   state: (root: StateOf<Models>) => StateProps,
   operations?: (dispatch: DispatchOf<Models>) => OperationProps,
 ) => <Props extends StateProps & OperationProps>(
-  screen: ComponentType<Props>,
+  screen: ComponentOf<Props>,
 ) => ComponentType<Omit<Props, keyof StateProps | keyof OperationProps>>;
 
 export interface BundleStore<Models> {

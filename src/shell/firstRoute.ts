@@ -1,4 +1,4 @@
-import { phoneOS } from '@kelvra/platform';
+import { type BundleName, type ParamsIn, phoneOS, type UncheckedRoute } from '@kelvra/platform';
 import { Logger, type Params, SchemeUtils } from 'pre_box';
 
 /** What the host application starts a bundle with. */
@@ -19,8 +19,23 @@ export interface FirstRoute {
   params?: Params;
 }
 
+/** A page of the bundle with its params, whose values are whatever the host sent. */
+type FirstRouteOf<Bundle extends BundleName> =
+  | { routeName: UncheckedRoute; params?: Params }
+  | {
+      [Name in RouteNames[Bundle]]: { routeName: Name } & LaunchParams<ParamsIn<Bundle, Name>>;
+    }[RouteNames[Bundle]];
+
+type LaunchParams<P> = keyof P extends never
+  ? { params?: Params }
+  : Record<never, never> extends P
+    ? { params?: { [Key in keyof P]: unknown } }
+    : { params: { [Key in keyof P]: unknown } };
+
 /** Nothing: the launch names no page that can be read, and the bundle goes on showing what it shows. */
-export type ChooseRoute = (launch: LaunchProps) => FirstRoute | undefined | Promise<FirstRoute | undefined>;
+export type ChooseRoute<Route = FirstRoute> = (
+  launch: LaunchProps,
+) => Route | undefined | Promise<Route | undefined>;
 
 function readObject(json: string): Params {
   const value: unknown = JSON.parse(json);
@@ -49,17 +64,20 @@ export function schemeRouter(url: unknown, renamed = new Map<string, string>()):
   return route;
 }
 
-interface PageIndexes {
-  [pageIndex: number]: ChooseRoute;
+interface PageIndexes<Bundle extends BundleName> {
+  [pageIndex: number]: ChooseRoute<FirstRouteOf<Bundle>>;
   /** For an index that the table lacks. */
-  otherwise?: ChooseRoute;
+  otherwise?: ChooseRoute<FirstRouteOf<Bundle>>;
 }
 
 const routeUrlIndex = 100;
 
 /** For bundles that the host opens at a page index; one index stands for a route URL. */
 export const byPageIndex =
-  (pages: PageIndexes, renamed?: Map<string, string>): ChooseRoute =>
+  <Bundle extends BundleName>(
+    pages: PageIndexes<Bundle>,
+    renamed?: Map<string, RouteNames[Bundle]>,
+  ): ChooseRoute =>
   (launch) => {
     const index = Number(phoneOS() === 'android' ? launch.extra_int_rn : launch.pageIndex);
     if (index === routeUrlIndex) return schemeRouter(launch.app_router, renamed);
@@ -69,10 +87,13 @@ export const byPageIndex =
 
 /** For bundles that the host opens at their home page or at a route URL. */
 export const byRouteUrl =
-  (homeRoute: string, renamed?: Map<string, string>): ChooseRoute =>
+  <Bundle extends BundleName>(
+    homeRoute: RouteNames[Bundle] | UncheckedRoute,
+    renamed?: Map<string, RouteNames[Bundle]>,
+  ): ChooseRoute =>
   ({ app_router }) =>
     schemeRouter(app_router, renamed) ?? { routeName: homeRoute };
 
 /** The named launch props as a page's params. */
-export const entryValues = (launch: LaunchProps, ...names: string[]): Params =>
-  Object.fromEntries(names.map((name) => [name, launch[name]]));
+export const entryValues = <Name extends string>(launch: LaunchProps, ...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, launch[name]])) as Record<Name, unknown>;

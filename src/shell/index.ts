@@ -7,5 +7,5 @@ export { UpdateNotice } from './emptyPage/UpdateNotice';
 export { byPageIndex, byRouteUrl, entryValues, type FirstRoute, type LaunchProps } from './firstRoute';
 export { TabPages } from './navigation/TabPages';
 export { RouteStackHelper } from './RouteStackHelper';
-export { type RouteEntry, type RouteTable, unsupportedRoute } from './routeTable';
+export { type RouteEntry, type RouteTable, type ScreenTable, unsupportedRoute } from './routeTable';
 export { startBundle } from './startBundle';

@@ -1,3 +1,4 @@
+import type { BundleName } from '@kelvra/platform';
 import type { ScreenProps } from 'pre_box';
 import type { ComponentType } from 'react';
 import NoRouterEmptyPage from './emptyPage/NoRouterEmptyPage';
@@ -14,14 +15,25 @@ export interface RouteEntry {
 }
 
 /** Route name to entry, in the order in which the developer's route list shows them. */
-export type RouteTable = Record<string, RouteEntry>;
+export type ScreenTable = Record<string, RouteEntry>;
+
+/**
+ * What a routes.ts `satisfies`. It leaves the screens' types alone, which depend on the table in turn;
+ * `startBundle` checks them.
+ */
+export type RouteTable<Bundle extends BundleName> = {
+  [Name in RouteNames[Bundle]]?: Omit<RouteEntry, 'screen'> & { screen: () => Promise<object> };
+};
 
 /** The name that opens: the given one, or another for a route that this version doesn't know. */
-export const knownRoute = (routes: RouteTable, routeName: string, otherwise = 'NoRouterEmptyPage'): string =>
-  Object.hasOwn(routes, routeName) ? routeName : otherwise;
+export const knownRoute = (
+  routes: ScreenTable,
+  routeName: string,
+  otherwise = 'NoRouterEmptyPage',
+): string => (Object.hasOwn(routes, routeName) ? routeName : otherwise);
 
 /** Belongs to every bundle's table. It is there from the start: it also stands in for a screen that can't be loaded. */
-export const unsupportedRoute: RouteTable = {
+export const unsupportedRoute = {
   NoRouterEmptyPage: {
     name: '路由栈为空的异常页面',
     screen: async () => ({ default: NoRouterEmptyPage }),

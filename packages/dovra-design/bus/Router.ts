@@ -1,4 +1,4 @@
-import { host } from '@kelvra/platform';
+import { host, type OpenRoute, type RouteArguments, type RouteTarget } from '@kelvra/platform';
 
 type OpenLink = (url: string) => void;
 
@@ -18,11 +18,11 @@ export const Router = {
     else openOtherLink(url);
   },
 
-  navigate(
-    navigation: { navigate(routeName: string, params?: object): void },
-    routeName: string,
-    params?: object,
+  navigate<Name extends RouteTarget>(
+    navigation: { navigate: OpenRoute },
+    routeName: Name,
+    ...params: RouteArguments<Name>
   ): void {
-    navigation.navigate(routeName, params);
+    navigation.navigate(routeName, ...params);
   },
 };

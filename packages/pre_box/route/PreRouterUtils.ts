@@ -1,3 +1,4 @@
+import { type RouteArguments, type RouteParams, type RouteTarget, uncheckedRoute } from '@kelvra/platform';
 import type { Navigation, Params, ScreenProps } from './navigation';
 
 type Dispatcher = Pick<Navigation, 'dispatch'>;
@@ -15,24 +16,41 @@ export class PreRouterUtils {
   }
 
   /** Opens the route, or returns to it, with a copy of the params. */
-  static redirectPage(navigation: Pick<Navigation, 'navigate'>, routeName: string, params?: object): void {
-    navigation.navigate(routeName, { ...params });
+  static redirectPage<Name extends RouteTarget>(
+    navigation: Pick<Navigation, 'navigate'>,
+    routeName: Name,
+    ...[params]: RouteArguments<Name>
+  ): void {
+    navigation.navigate(uncheckedRoute(routeName), { ...params });
   }
 
   static goBack(navigation: Pick<Navigation, 'goBack'>): void {
     navigation.goBack();
   }
 
-  static replacePage(navigation: Dispatcher, routeName: string, params: object = {}): void {
-    navigation.dispatch({ key: replaceKey(routeName), type: 'REPLACE', routeName, params });
+  static replacePage<Name extends RouteTarget>(
+    navigation: Dispatcher,
+    routeName: Name,
+    ...[params]: RouteArguments<Name>
+  ): void {
+    navigation.dispatch({ key: replaceKey(routeName), type: 'REPLACE', routeName, params: params ?? {} });
   }
 
-  static resetPage(navigation: Dispatcher, routeName: string, params?: object): void {
+  static resetPage<Name extends RouteTarget>(
+    navigation: Dispatcher,
+    routeName: Name,
+    ...[params]: RouteArguments<Name>
+  ): void {
     navigation.dispatch({ type: 'RESET', routeName, params });
   }
 
-  static popToPage(navigation: Dispatcher, routeName: string, params: object = {}): void {
-    navigation.dispatch({ type: 'JUMP_BACK_TO', routeName, params });
+  /** The params are merged into those that the page has. */
+  static popToPage<Name extends RouteTarget>(
+    navigation: Dispatcher,
+    routeName: Name,
+    params?: Partial<RouteParams<Name>>,
+  ): void {
+    navigation.dispatch({ type: 'JUMP_BACK_TO', routeName, params: params ?? {} });
   }
 
   static popToTop(navigation: Pick<Navigation, 'popToTop'>): void {

@@ -1,11 +1,16 @@
+import type { RouteArguments, RouteTarget } from '@kelvra/platform';
 import { PlatformUtils, rawParam } from '../utils';
 import type { Navigation } from './navigation';
 
 /** For pages that also run in the web build, where the route stands in the page address as well. */
 export class PreWebRouterUtils {
-  static push(navigation: Pick<Navigation, 'navigate'>, routeName: string, params?: object): void {
+  static push<Name extends RouteTarget>(
+    navigation: Pick<Navigation, 'navigate'>,
+    routeName: Name,
+    ...params: RouteArguments<Name>
+  ): void {
     if (PlatformUtils.isWeb()) location.hash = `/${routeName}`;
-    navigation.navigate(routeName, params);
+    navigation.navigate(routeName, ...params);
   }
 
   static back(navigation: Pick<Navigation, 'goBack'>): void {

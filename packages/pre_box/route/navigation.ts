@@ -1,3 +1,5 @@
+import type { OpenRoute, RouteTarget } from '@kelvra/platform';
+
 /** A route's params: one plain object. What comes from a route URL is text. */
 export type Params = Record<string, unknown>;
 
@@ -16,7 +18,7 @@ export type FocusEvent = 'willFocus' | 'didFocus' | 'willBlur' | 'didBlur';
  */
 export interface NavigationAction {
   type: 'NAVIGATE' | 'PUSH' | 'REPLACE' | 'JUMP_BACK_TO' | 'RESET' | 'GO_BACK' | 'POP_TO_TOP';
-  routeName?: string;
+  routeName?: RouteTarget;
   params?: object;
   key?: string | null;
 }
@@ -25,10 +27,10 @@ export interface NavigationAction {
 export interface Navigation<P = Params> {
   readonly state: Route<P>;
   /** Returns to the route when it is open below (its params get these laid over them), else opens it. */
-  navigate(routeName: string, params?: object): void;
+  navigate: OpenRoute;
   /** Always opens a new page. */
-  push(routeName: string, params?: object): void;
-  replace(routeName: string, params?: object): void;
+  push: OpenRoute;
+  replace: OpenRoute;
   /** With a key: that route and all above it leave. Without: one step back. */
   goBack(key?: string | null): void;
   pop(count?: number): void;

@@ -1,3 +1,4 @@
+import type { OpenRoute } from '@kelvra/platform';
 import type { Params } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -35,8 +36,8 @@ export class BaseTemplatePage<P = Params, S = object, Own = object> extends Base
   getParams = (): P => BasePage.getParams(this);
   isTextEmpty = (value: unknown): boolean => !value;
   showToast = (text: string): void => BasePage.showToast(this, text);
-  redirectPage = (routeName: string, params?: object): void =>
-    AppUtils.redirectPage(this.props.navigation, routeName, params);
+  redirectPage: OpenRoute = (routeName, ...params) =>
+    AppUtils.redirectPage(this.props.navigation, routeName, ...params);
 
   /** Tells in the loading view that nothing came; a tap there tries again. */
   loadError(): void {

@@ -1,4 +1,4 @@
-import { setBundleName } from '@kelvra/platform';
+import { setBundleName, uncheckedRoute } from '@kelvra/platform';
 import { mount, press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { NavigatorStack, type ResponseEnvelope, type ScreenProps } from 'pre_box';
@@ -112,7 +112,7 @@ test('a template page says what failed, and covers itself while it tries again',
   await vi.waitFor(() => expect(covers()).toBe(0));
 });
 
-const navigation = { state: { routeName: 'A', key: 'A' } } as never;
+const navigation = { state: { routeName: uncheckedRoute('A'), key: 'A' } } as never;
 
 /** A page whose load goes as the test says. */
 function openStatePage() {
@@ -210,11 +210,11 @@ test('a container shows the state of its page, and no content before the first f
   expect(onPageFocus).toHaveBeenCalledOnce();
 
   const stack = NavigatorStack.currentNavigator()!;
-  flushSync(() => stack.navigate('Other'));
+  flushSync(() => stack.navigate(uncheckedRoute('Other')));
   flushSync(() => stack.goBack());
   await vi.waitFor(() => expect(onPageFocus).toHaveBeenCalledTimes(2));
   expect(isShown('正文')).toBe(true);
-  flushSync(() => stack.navigate('Screen', { status: PageIndicatorStatus.NO_DATA }));
+  flushSync(() => stack.navigate(uncheckedRoute('Screen'), { status: PageIndicatorStatus.NO_DATA }));
   expect(isShown('暂无数据')).toBe(true);
   expect(isShown('开关插座')).toBe(true);
 });

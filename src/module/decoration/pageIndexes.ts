@@ -1,10 +1,9 @@
-import { host, phoneOS } from '@kelvra/platform';
-import type { Params } from 'pre_box';
+import { host, phoneOS, uncheckedRoute } from '@kelvra/platform';
 import { byPageIndex, entryValues, type LaunchProps } from '@/shell';
 
 const isAndroid = () => phoneOS() === 'android';
 
-const orderDetailValues = (): Promise<Params> =>
+const orderDetailValues = (): Promise<{ accessToken: string; orderId: unknown }> =>
   new Promise((resolve) => {
     host.indexUtil?.getConvertProps?.((orderId, accessToken) => resolve({ accessToken, orderId }));
   });
@@ -12,10 +11,12 @@ const orderDetailValues = (): Promise<Params> =>
 /** The host may name a page itself, which then gets all that the bundle was started with. */
 function namedRoute(launch: LaunchProps) {
   const name = isAndroid() ? launch.rn_uri && (launch.pageName ?? launch.rn_uri) : launch.pageName;
-  return name ? { routeName: name, params: { ...launch } } : { routeName: 'NoRouterEmptyPage' };
+  return name
+    ? { routeName: uncheckedRoute(name), params: { ...launch } }
+    : { routeName: 'NoRouterEmptyPage' as const };
 }
 
-export const dispatchRouter = byPageIndex(
+export const dispatchRouter = byPageIndex<'decoration'>(
   {
     1: (launch) => ({
       routeName: 'OrderList',

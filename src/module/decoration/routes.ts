@@ -2,19 +2,26 @@ import { routes as browseRoutes } from '@/component/browse/routes';
 import { routes as cameraRoutes } from '@/component/camera/routes';
 import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
-import { routes as homeRoutes } from './decorationHome/routes';
+import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';
 
-export const routes: RouteTable = {
+// Keep the spreads in alphabetical order.
+export const routes = {
   ModuleIndexPage: { name: '模块页面列表', screen: () => import('./ModuleIndexPage') },
   ...browseRoutes,
   ...cameraRoutes,
-  ...homeRoutes,
+  ...decorationHomeRoutes,
   ...houseRoutes,
-  ...submissionRoutes,
   ...infoRoutes,
-  ...webRoutes,
+  ...submissionRoutes,
   ...unsupportedRoute,
-};
+  ...webRoutes,
+} satisfies RouteTable<'decoration'>;
+
+declare global {
+  interface RouteTables {
+    decoration: typeof routes;
+  }
+}

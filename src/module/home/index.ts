@@ -9,7 +9,7 @@ startBundle({
   name: 'home',
   routes,
   store,
-  dispatchRouter: byRouteUrl('HomeTab'),
+  dispatchRouter: byRouteUrl<'home'>('HomeTab'),
   unknownRoute: 'HomeTab',
   firstParams: 'route',
   hasRoutingLabel: true,

@@ -1,8 +1,16 @@
 import { type RouteTable, unsupportedRoute } from '@/shell';
 import HomeTab from './tab/HomeTab';
+import type { tabs } from './tab/tabs';
 
-export const routes: RouteTable = {
+// Keep the spreads in alphabetical order.
+export const routes = {
   // The bundle always starts with it.
   HomeTab: { screen: async () => ({ default: HomeTab }) },
   ...unsupportedRoute,
-};
+} satisfies RouteTable<'home'>;
+
+declare global {
+  interface RouteTables {
+    home: typeof routes & typeof tabs;
+  }
+}

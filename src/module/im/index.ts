@@ -7,7 +7,7 @@ startBundle({
   name: 'im',
   routes,
   store,
-  dispatchRouter: byRouteUrl('ChatRoom', new Map([['chat', 'ChatRoom']])),
+  dispatchRouter: byRouteUrl<'im'>('ChatRoom', new Map([['chat', 'ChatRoom']])),
   firstParams: 'both',
   handleBack: backRule({}),
 });

@@ -1,3 +1,12 @@
 import { type RouteTable, unsupportedRoute } from '@/shell';
 
-export const routes: RouteTable = { ...unsupportedRoute };
+// Keep the spreads in alphabetical order.
+export const routes = {
+  ...unsupportedRoute,
+} satisfies RouteTable<'im'>;
+
+declare global {
+  interface RouteTables {
+    im: typeof routes;
+  }
+}

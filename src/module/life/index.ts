@@ -10,7 +10,7 @@ UIManager.setLayoutAnimationEnabledExperimental?.(true);
 startBundle({
   name: 'life',
   routes,
-  dispatchRouter: byPageIndex({
+  dispatchRouter: byPageIndex<'life'>({
     3: () => ({ routeName: phoneOS() === 'android' ? 'LifeHomePage' : 'NewHomeSun' }),
     4: () => ({ routeName: 'NewHomeSun' }),
     5: () => ({ routeName: 'LifeHomePage', params: { isMain: true } }),

@@ -1,4 +1,14 @@
 import { routes as cameraRoutes } from '@/component/camera/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
 
-export const routes: RouteTable = { ...cameraRoutes, ...unsupportedRoute };
+// Keep the spreads in alphabetical order.
+export const routes = {
+  ...cameraRoutes,
+  ...unsupportedRoute,
+} satisfies RouteTable<'life'>;
+
+declare global {
+  interface RouteTables {
+    life: typeof routes;
+  }
+}

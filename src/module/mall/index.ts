@@ -10,7 +10,7 @@ startBundle({
   name: 'mall',
   routes,
   store,
-  dispatchRouter: byRouteUrl('Home'),
+  dispatchRouter: byRouteUrl<'mall'>('Home'),
   firstParams: 'route',
   hasRoutingLabel: true,
   onMove: (routeName, previous) => log('routeChange', routeName, previous),

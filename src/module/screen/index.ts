@@ -8,7 +8,7 @@ const common = ['CameraPicker', 'Photograph', 'NoRouterEmptyPage'];
 startBundle({
   name: 'screen',
   routes,
-  dispatchRouter: byPageIndex({
+  dispatchRouter: byPageIndex<'screen'>({
     20: () => ({ routeName: 'ArtGalleryPage' }),
     21: () => ({ routeName: 'MyScreenPage' }),
     22: () => ({ routeName: 'DeviceManagePage' }),

@@ -7,8 +7,9 @@ startBundle({
   name: 'user',
   routes,
   store,
-  dispatchRouter: byPageIndex({
-    20: () => ({ routeName: 'TestPage' }),
+  dispatchRouter: byPageIndex<'user'>({
+    // The host knows this index, but the bundle has no such page.
+    20: () => ({ routeName: 'NoRouterEmptyPage' }),
     24: () => ({ routeName: 'UserHomePage' }),
   }),
   firstParams: 'screenProps',

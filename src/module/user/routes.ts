@@ -1,8 +1,15 @@
 import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
 
-export const routes: RouteTable = {
+// Keep the spreads in alphabetical order.
+export const routes = {
   ModuleIndexPage: { name: '模块页面列表', screen: () => import('./ModuleIndexPage') },
-  ...webRoutes,
   ...unsupportedRoute,
-};
+  ...webRoutes,
+} satisfies RouteTable<'user'>;
+
+declare global {
+  interface RouteTables {
+    user: typeof routes;
+  }
+}

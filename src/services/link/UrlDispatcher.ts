@@ -1,4 +1,11 @@
-import { bundleName, host } from '@kelvra/platform';
+import {
+  bundleName,
+  host,
+  type OpenRoute,
+  type RouteArguments,
+  type RouteName,
+  uncheckedRoute,
+} from '@kelvra/platform';
 import { Message } from 'dovra-design';
 import { dispatchOtherLinks } from 'dovra-design/core';
 import { ApiConfigs } from '../address/ApiConfigs';
@@ -7,8 +14,21 @@ import { FunNativeUtils } from '../host/FunNativeUtils';
 import { EventCollector, EventFunc } from '../tracking';
 
 interface Navigator {
-  navigate(routeName: string, params?: object): void;
+  navigate: OpenRoute;
 }
+
+/** A link that is written out in the code is a route name or has a scheme; any other string passes. */
+type Link<Url extends string> = Url extends `rn://${string}`
+  ? 'Build rn:// links with routeLink()'
+  : Url extends `${string}://${string}` | ''
+    ? Url
+    : Record<never, never> extends Record<Url, true>
+      ? Url
+      : RouteName;
+
+type LinkArguments<Url> = [Url] extends [RouteName]
+  ? [navigation: Navigator | null | undefined, ...RouteArguments<Url>]
+  : [navigation?: Navigator | null, params?: object | null];
 
 /** What a piece of a live-camera link must contain to be taken for one of its values. */
 const cameraMarks = {
@@ -36,12 +56,16 @@ function openLiveCamera(rest: string): void {
 
 /** Turns a link, as cards, menus and the service give it, into an action. */
 export const UrlDispatcher = {
-  push(url: string, navigation?: Navigator | null, params?: object | null): void {
+  push<Url extends string>(
+    link: Url extends Link<Url> ? Url : Link<Url>,
+    ...[navigation, params]: LinkArguments<Url>
+  ): void {
+    const url: string = link;
     // A record of the service may lack its link.
     if (!url) return;
     const [scheme, rest] = url.split('://');
     if (rest === undefined) {
-      navigation?.navigate(url, { ...params });
+      navigation?.navigate(uncheckedRoute(url), { ...params });
       return;
     }
     const isHome = bundleName() === 'home';

@@ -1,4 +1,4 @@
-import type { Subscription } from '@kelvra/platform';
+import type { ComponentOf, Subscription } from '@kelvra/platform';
 import { log, type ScreenProps } from 'pre_box';
 import { Component, type ComponentType } from 'react';
 import { whenKnown } from './clickTrackers';
@@ -43,7 +43,9 @@ const chooseDispatch = firstDispatch();
  */
 export const Page =
   <Props = AnyScreenProps>(config: PageConfig<Props> = { dispatch: dispatchTrackingEvent }) =>
-  <Own extends object>(Screen: ComponentType<Own>): ComponentType<Omit<Own, keyof PageTrackerProps>> => {
+  <Own extends object>(
+    Screen: ComponentOf<Own> & { displayName?: string },
+  ): ComponentType<Omit<Own, keyof PageTrackerProps>> => {
     const { id = '', value, dispatch } = config;
     const name = config.name || Screen.displayName || Screen.name || 'Component';
     const Tracked = Screen as ComponentType<object>;

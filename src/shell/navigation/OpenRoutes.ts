@@ -1,7 +1,7 @@
 import { Emitter } from '@kelvra/platform';
 import type { NavigatorContainer } from 'pre_box';
 import { Keyboard } from 'react-native';
-import { knownRoute, type RouteTable } from '../routeTable';
+import { knownRoute, type ScreenTable } from '../routeTable';
 import { toRoute } from './PageLink';
 import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
 
@@ -11,7 +11,7 @@ export class OpenRoutes implements NavigatorContainer {
   private routes: StackRoute[];
 
   constructor(
-    private table: RouteTable,
+    private table: ScreenTable,
     first: { routeName: string; params?: object },
   ) {
     this.routes = reduceStack([], { type: 'PUSH', ...first });

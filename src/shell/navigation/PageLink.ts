@@ -46,9 +46,9 @@ export class PageLink {
   }
 
   private operations: Omit<Navigation, 'state'> = {
-    navigate: (routeName, params) => this.send({ type: 'NAVIGATE', routeName, params }),
-    push: (routeName, params) => this.send({ type: 'PUSH', routeName, params }),
-    replace: (routeName, params) => this.send({ type: 'REPLACE', routeName, params }),
+    navigate: (routeName, ...[params]) => this.send({ type: 'NAVIGATE', routeName, params }),
+    push: (routeName, ...[params]) => this.send({ type: 'PUSH', routeName, params }),
+    replace: (routeName, ...[params]) => this.send({ type: 'REPLACE', routeName, params }),
     goBack: (key) => this.send({ type: 'GO_BACK', key }),
     pop: (count) => this.send({ type: 'GO_BACK', count }),
     popToTop: () => this.send({ type: 'POP_TO_TOP' }),

@@ -1,3 +1,4 @@
+import { uncheckedRoute } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { eventually } from '@sandbox/testing/eventually';
@@ -24,7 +25,7 @@ test.for<['ios' | 'android', routeName: string, distance: number, left: number]>
 ])('on %s a page %s dragged from the left edge by %i leaves %i open', async ([os, name, distance, left]) => {
   await startHost({ os });
   mount(<RouteStack bundle="life" routes={routes} first={{ routeName: 'A' }} handleBack={() => false} />);
-  NavigatorStack.currentNavigator()?.navigate(name);
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute(name));
   const top = () => page.getByText('page').elements().at(-1)!;
   await eventually(() => expect(page.getByText('page').elements()).toHaveLength(2));
   await drag(top(), distance, 0);

@@ -1,14 +1,14 @@
 import { type NavigatorContainer, NavigatorStack, type Params } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
-import type { RouteTable } from '../routeTable';
+import type { ScreenTable } from '../routeTable';
 import { OpenRoutes } from './OpenRoutes';
 import { Page } from './Page';
 import { useLayers } from './useLayers';
 
 export interface RouteStackProps {
   bundle: string;
-  routes: RouteTable;
+  routes: ScreenTable;
   first: { routeName: string; params?: Params };
   screenProps?: Params;
   hasSwipeBack?: boolean;

@@ -1,10 +1,11 @@
+import { uncheckedRoute } from '@kelvra/platform';
 import { openScreen } from '@sandbox/testing/openScreen';
 import type { ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import type { RouteTable } from '../routeTable';
+import type { ScreenTable } from '../routeTable';
 import { TabPages } from './TabPages';
 
 let events: string[];
@@ -24,7 +25,7 @@ function Tab({ navigation }: ScreenProps) {
 }
 
 const screen = async () => ({ default: Tab });
-const tabs: RouteTable = { A: { screen }, B: { screen }, C: { screen } };
+const tabs: ScreenTable = { A: { screen }, B: { screen }, C: { screen } };
 
 const Tabs = ({ navigation }: ScreenProps) => (
   <TabPages tabs={tabs} navigation={navigation} renderBar={(selected) => <Text>{`on ${selected}`}</Text>} />
@@ -37,14 +38,14 @@ test('a tab is made at its first choice, stays, and hears when it is seen', asyn
   await shows('A {"made":1}');
   expect(events).toEqual(['new A', 'focus A']);
 
-  navigate('B', { id: 7 });
+  navigate(uncheckedRoute('B'), { id: 7 });
   await shows('B {"id":7,"made":1}');
   await shows('on B');
   await expect.element(page.getByText('A {"made":1}')).not.toBeVisible();
-  navigate('A');
+  navigate(uncheckedRoute('A'));
   await vi.waitFor(() => expect(events.at(-1)).toBe('focus A'));
   expect(events).toEqual(['new A', 'focus A', 'blur A', 'new B', 'focus B', 'blur B', 'focus A']);
 
-  navigate('Other');
+  navigate(uncheckedRoute('Other'));
   await vi.waitFor(() => expect(openRoutes().map(({ routeName }) => routeName)).toEqual(['Screen', 'Other']));
 });

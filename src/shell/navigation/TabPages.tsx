@@ -1,15 +1,15 @@
 import { hidden } from '@kelvra/platform';
-import type { Navigation } from 'pre_box';
+import type { Navigation, NavigationAction } from 'pre_box';
 import { type ReactNode, useMemo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RouteTable } from '../routeTable';
+import type { ScreenTable } from '../routeTable';
 import { PageFrame } from './PageFrame';
 import type { PageStack } from './PageLink';
 import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
 
 export interface TabPagesProps {
   /** The first one is open from the start, the others from their first choice on. */
-  tabs: RouteTable;
+  tabs: ScreenTable;
   /** Of the page that holds the tabs; it takes what leads to no tab. */
   navigation: Navigation;
   renderBar: (selected: string, select: (tab: string) => void) => ReactNode;
@@ -40,7 +40,7 @@ export function TabPages({ tabs, navigation, renderBar }: TabPagesProps) {
       dispatch(action) {
         const isOwn = action.type === 'SET_PARAMS' || Object.hasOwn(tabs, action.routeName ?? '');
         if (isOwn) change(action);
-        else navigation.dispatch(action);
+        else navigation.dispatch(action as NavigationAction);
       },
     }),
     [tabs, navigation],

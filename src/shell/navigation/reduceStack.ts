@@ -1,7 +1,9 @@
 import type { NavigationAction, Params } from 'pre_box';
 
+type Move = Omit<NavigationAction, 'routeName'> & { routeName?: string; count?: number };
+
 export type StackAction =
-  | (NavigationAction & { count?: number })
+  | Move
   /** Its key is that of the stack's own route. */
   | { type: 'SET_PARAMS'; key: string; params: object };
 
@@ -14,7 +16,7 @@ export interface StackRoute {
 
 let count = 0;
 
-function newRoute({ routeName = '', params, key }: NavigationAction): StackRoute {
+function newRoute({ routeName = '', params, key }: Move): StackRoute {
   count += 1;
   return {
     key: key ? `${key}#${count}` : `${routeName}-${count}`,

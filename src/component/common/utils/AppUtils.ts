@@ -1,4 +1,10 @@
-import { host, type NativeUtilModule, phoneOS } from '@kelvra/platform';
+import {
+  host,
+  type NativeUtilModule,
+  phoneOS,
+  type RouteArguments,
+  type RouteTarget,
+} from '@kelvra/platform';
 import {
   DataUtils,
   Logger,
@@ -52,13 +58,13 @@ function isEmpty(params: unknown): boolean {
 
 /** Helpers that screens call directly. */
 export class AppUtils extends PreRouterUtils {
-  static override redirectPage(
+  static override redirectPage<Name extends RouteTarget>(
     navigation: Pick<Navigation, 'navigate'>,
-    routeName: string,
-    params?: object,
+    routeName: Name,
+    ...params: RouteArguments<Name>
   ): void {
     Logger.log('AppUtils', `redirect page: ${routeName}`);
-    PreRouterUtils.redirectPage(navigation, routeName, params);
+    PreRouterUtils.redirectPage(navigation, routeName, ...params);
   }
 
   /** Unlike the frame's, this one takes empty params for none. */

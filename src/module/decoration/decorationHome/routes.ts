@@ -1,5 +1,5 @@
 import type { RouteTable } from '@/shell';
 
-export const routes: RouteTable = {
+export const routes = {
   HomePage: { name: '装修首页', screen: () => import('./HomePage') },
-};
+} satisfies RouteTable<'decoration'>;

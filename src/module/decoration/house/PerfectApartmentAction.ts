@@ -1,3 +1,4 @@
+import type { OpenRoute } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
@@ -70,7 +71,7 @@ export interface EditorPage {
   showToast(text: string): void;
   showPreloading(): void;
   dismissPreloading(): void;
-  redirectPage(routeName: string, params?: object): void;
+  redirectPage: OpenRoute;
   /** The house is saved. */
   finish(): void;
 }

@@ -1,6 +1,6 @@
 import type { RouteTable } from '@/shell';
 
-export const routes: RouteTable = {
+export const routes = {
   HousePropertyPage: { name: '我的房产', screen: () => import('./HousePropertyPage') },
   PerfectApartmentPage: { name: '完善房产', screen: () => import('./PerfectApartmentPage') },
   PerfectApartmentSuccessPage: {
@@ -11,4 +11,4 @@ export const routes: RouteTable = {
   HousePick: { name: '选择小区', screen: () => import('./HousePick') },
   ZoneMatchPage: { name: '匹配小区', screen: () => import('./ZoneMatchPage') },
   SeeApartmentPage: { name: '查看户型图', screen: () => import('./SeeApartmentPage') },
-};
+} satisfies RouteTable<'decoration'>;

@@ -8,6 +8,7 @@ import type { PickedCommunity } from './houseForm';
 export interface CommunityPageParams {
   /** The city, with its communities. */
   buildings?: City;
+  cityId?: City['cityId'];
 }
 
 export interface CommunityPageProps<Params extends CommunityPageParams> extends ScreenProps<Params> {

@@ -1,3 +1,4 @@
+import { uncheckedRoute } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -153,7 +154,7 @@ test('each report of a visit tells which contest it was, also when the host star
   await openScreen(CompareAdInfoPage, { screenProps: { id: 2 } });
   const reported = () => callsOf('trackViewScreen').map(({ args }) => args[1]);
   await soon(() => expect(reported()).toMatchObject([{ param: { id: 2 } }]));
-  NavigatorStack.currentNavigator()?.navigate('Other');
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Other'));
   await soon(() => expect(reported()).toMatchObject([{}, { param: { id: 2 } }]));
 });
 

@@ -1,6 +1,6 @@
 import type { RouteTable } from '@/shell';
 
-export const routes: RouteTable = {
+export const routes = {
   AboutPage: { name: '关于Kelvra（固定内容）', screen: () => import('./AboutPage') },
   AboutUsPage: { name: '关于Kelvra', screen: () => import('./AboutUsPage') },
   ProductServicePage: { name: '产品服务', screen: () => import('./ProductServicePage') },
@@ -16,4 +16,4 @@ export const routes: RouteTable = {
     name: '工艺标准详情',
     screen: () => import('./quality/TechnologicalStandardDetailPage'),
   },
-};
+} satisfies RouteTable<'decoration'>;

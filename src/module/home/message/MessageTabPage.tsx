@@ -1,10 +1,10 @@
 import type { Subscription } from '@kelvra/platform';
 import { Dimens, Message, NavigationBar, RefreshScrollView } from 'dovra-design';
-import { addQuery } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BasePage } from '@/component/page/BasePage';
 import { FunNativeUtils, MessageAction, UrlDispatcher } from '@/services';
+import { routeLink } from '@/services/link/routeLink';
 import { EventFunc, Page } from '@/services/tracking';
 import { assets } from '../assets';
 import { type RootState, store } from '../store';
@@ -25,11 +25,14 @@ function open(click: { name: string; id: string }, address: (token: string) => s
 }
 
 const openChat = () =>
-  open({ name: '点击客服聊天入口', id: 'action_im_enter' }, (token) => `rn://im/chat?token=${token}`);
+  open({ name: '点击客服聊天入口', id: 'action_im_enter' }, (token) =>
+    routeLink('im', 'ChatRoom', { token }),
+  );
 
 const openSystemMessages = () =>
   open({ name: '点击系统通知入口', id: 'action_sys_notifaction_enter' }, () =>
-    addQuery('rn://user/HomeSystemMessage?localFrom=HomeMessage', {
+    routeLink('user', 'HomeSystemMessage', {
+      localFrom: 'HomeMessage',
       orderId: store.getState().homeModel.orderId || undefined,
     }),
   );

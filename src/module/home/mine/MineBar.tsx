@@ -5,12 +5,13 @@ import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import type { MenuNode, PersonalCenter } from '@/component/common/constants/MineMenuConfig';
 import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
+import { routeLink } from '@/services/link/routeLink';
 import setting from './images/icon_setting.png';
 import settingDark from './images/icon_setting_dark.png';
 
 function openFamily({ openUrl, familyId }: MenuNode): void {
   const page = familyId ? 'FamilyListPage' : 'WhyInvitationFamilyPage';
-  UrlDispatcher.push(addQuery(openUrl || `rn://user/${page}`, { localFrom: 'UserHomePage' }));
+  UrlDispatcher.push(addQuery(openUrl || routeLink('user', page), { localFrom: 'UserHomePage' }));
 }
 
 function Buttons({ isDark = false, family }: { isDark?: boolean; family?: MenuNode }) {

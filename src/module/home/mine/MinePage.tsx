@@ -1,12 +1,13 @@
 import { phoneOS } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
-import { addQuery, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
+import { routeLink } from '@/services/link/routeLink';
 import { EventFunc, Page } from '@/services/tracking';
 import { useHome } from '../feed/useHome';
 import type { RootState } from '../store';
@@ -44,7 +45,7 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
     EventFunc({ name: '我的-完善房产', id: 'action_home_user_perfect_house' })();
     setShowHouseDialog(false);
     UrlDispatcher.push(
-      addQuery('rn://decoration/PerfectApartmentPage', { customerHouseId: customerHouseId || undefined }),
+      routeLink('decoration', 'PerfectApartmentPage', { customerHouseId: customerHouseId || undefined }),
     );
   };
 

@@ -2,11 +2,12 @@ import { Colors, Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { Image, StyleSheet, Text } from 'react-native';
 import { UrlDispatcher, UserSession } from '@/services';
+import { routeLink } from '@/services/link/routeLink';
 import { assets } from '../assets';
 import pointsIcon from './images/icon_points.png';
 
 async function openPoints(): Promise<void> {
-  if (await UserSession.getToken()) UrlDispatcher.push('rn://user/KelIntegralDetail');
+  if (await UserSession.getToken()) UrlDispatcher.push(routeLink('user', 'KelIntegralDetail'));
 }
 
 /** The user's points, or just the way to them while there are none. */

@@ -1,9 +1,7 @@
 import { warn } from 'pre_box';
 import { UrlDispatcher, UserSession } from '@/services';
+import { routeLink } from '@/services/link/routeLink';
 import { store } from '../store';
-
-const ofOrder = (page: string, orderId: string | number) =>
-  `rn://${page}?localFrom=UserHomePage&orderId=${orderId}`;
 
 /** Opens the work site of the user's only house; who has several chooses one at the given address. */
 export async function gotoWorkSit(url: string): Promise<void> {
@@ -17,8 +15,11 @@ export async function gotoWorkSit(url: string): Promise<void> {
       startWork: boolean;
       orderSaleType: number;
     }>({ orderId });
-    const progress = orderSaleType === 1 ? 'decoration/SoftProgressPage' : 'decoration/HardProgressPage';
-    UrlDispatcher.push(ofOrder(startWork ? progress : 'user/MyPlantPage', orderId));
+    const progress = orderSaleType === 1 ? 'SoftProgressPage' : 'HardProgressPage';
+    const params = { localFrom: 'UserHomePage', orderId };
+    UrlDispatcher.push(
+      startWork ? routeLink('decoration', progress, params) : routeLink('user', 'MyPlantPage', params),
+    );
   } catch (error) {
     warn('The work site was not opened:', error);
   }

@@ -31,7 +31,7 @@ const withOrder =
     else addHouse(home);
   };
 
-const toPage = (routeName: string) =>
+const toPage = (routeName: 'HardProgressPage' | 'SoftProgressPage' | 'RepairRecordPage') =>
   withOrder((home, orderId) => openPage(home, routeName, { orderId, ...localFrom }));
 
 const toSolution = (name: 'solutionInfo' | 'exclusiveSolutionInfo') =>

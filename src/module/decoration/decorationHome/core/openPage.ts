@@ -1,3 +1,4 @@
+import type { RouteArguments, RouteTarget } from '@kelvra/platform';
 import { type Navigation, PreRouterUtils } from 'pre_box';
 import { FunNativeUtils } from '@/services';
 
@@ -6,7 +7,11 @@ interface Opener {
 }
 
 /** The host's tab bar belongs to the home alone; the pages above it cover the whole screen. */
-export function openPage({ props }: Opener, routeName: string, params: object): void {
+export function openPage<Name extends RouteTarget>(
+  { props }: Opener,
+  routeName: Name,
+  ...params: RouteArguments<Name>
+): void {
   FunNativeUtils.hideTabBar(true);
-  PreRouterUtils.redirectPage(props.navigation, routeName, params);
+  PreRouterUtils.redirectPage(props.navigation, routeName, ...params);
 }

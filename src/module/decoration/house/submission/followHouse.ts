@@ -26,7 +26,7 @@ interface FinishingPage extends ToastPage {
 type Follow = (page: FinishingPage, saved: SavedHouse) => void;
 
 const openNext =
-  (routeName: string): Follow =>
+  (routeName: 'OptPayOrderPage' | 'PerfectApartmentSuccessPage'): Follow =>
   ({ props, getParams }, { orderId }) => {
     const { localFrom } = getParams();
     const fromLocal = 'PerfectApartmentPage';

@@ -1,6 +1,6 @@
 import type { RouteTable } from '@/shell';
 
-export const routes: RouteTable = {
+export const routes = {
   SubmitApartmentPage: { name: '提交户型', screen: () => import('./SubmitApartmentPage') },
   EditApartmentPage: { name: '编辑户型', screen: () => import('./EditApartmentPage') },
   SubmitApartmentSuccessPage: {
@@ -8,4 +8,4 @@ export const routes: RouteTable = {
     screen: () => import('./SubmitApartmentSuccessPage'),
   },
   NonApartmentPage: { name: '户型提交成功-其他户型', screen: () => import('./NonApartmentPage') },
-};
+} satisfies RouteTable<'decoration'>;

@@ -1,6 +1,7 @@
 import { addQuery } from 'pre_box';
 import { type Id, realName } from '@/component/common/house/HouseInfo';
 import { FunNativeUtils, isOwnAddress, UrlDispatcher, UserSession } from '@/services';
+import { routeLink } from '@/services/link/routeLink';
 import { EventFunc } from '@/services/tracking';
 import type { Dispatch, RootState } from '../../store';
 import { CustomAction } from './CustomAction';
@@ -83,12 +84,12 @@ export function linkEffects({ homeModel: home }: Dispatch, getState: () => RootS
 
     payDeposit(): void {
       const { orderId, customerHouseId } = getState().homeModel;
-      UrlDispatcher.push(addQuery('rn://decoration/OptPayOrderPage', { orderId, customerHouseId }));
+      UrlDispatcher.push(routeLink('decoration', 'OptPayOrderPage', { orderId, customerHouseId }));
     },
 
     goMessagePage(): void {
       FunNativeUtils.fetchTokenEvents((token) => {
-        if (token) UrlDispatcher.push(`rn://im/chat?token=${token}`);
+        if (token) UrlDispatcher.push(routeLink('im', 'ChatRoom', { token }));
       });
       EventFunc({ name: '首页-Tavora-客服入口', id: 'action_home_custom_service' })();
     },
@@ -96,14 +97,15 @@ export function linkEffects({ homeModel: home }: Dispatch, getState: () => RootS
     goAddHousePage(): void {
       home.showOrHiddenHouseDialog(false);
       const customerName = realName(getState().homeModel.houseInfo.customerName) || undefined;
-      openAfterPopup(addQuery('rn://decoration/PerfectApartmentPage?localFrom=home', { customerName }));
+      openAfterPopup(routeLink('decoration', 'PerfectApartmentPage', { localFrom: 'home', customerName }));
     },
 
     /** What a partner's shop offers. */
     goThirdPartyDnaList(storeId: Id): void {
       const { tenantId, houseInfo } = getState().homeModel;
       openAfterPopup(
-        addQuery('rn://decoration/TaocanDnaListPage?localFrom=home', {
+        routeLink('decoration', 'TaocanDnaListPage', {
+          localFrom: 'home',
           storeId,
           tenantId,
           orderId: houseInfo.orderId || 0,
