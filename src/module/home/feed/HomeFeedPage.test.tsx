@@ -117,3 +117,14 @@ test.each([
   };
   await eventually(async () => expect(await checks()).toEqual([expect.objectContaining(body)]));
 });
+
+test('an empty category keeps the category bar', async () => {
+  await open();
+  const lists = () => store.getState().homeModel.feedMessage;
+  await eventually(() => expect(lists().every((list) => list.length)).toBe(true));
+  home.setFeedMessage([lists()[0], [], [], []]);
+  await page.getByRole('tab', { name: '每日精选' }).click();
+  await expect.element(card('方案已确认')).not.toBeInTheDocument();
+  await page.getByRole('tab', { name: '家装精选' }).click();
+  await expect.element(card('方案已确认')).toBeVisible();
+});

@@ -1,13 +1,13 @@
 import { type Id, isSameId } from '@/component/common/house/HouseInfo';
-import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { readJson } from '@/component/common/utils/readJson';
 import { UserSession } from '@/services';
 import type { Dispatch, RootState } from '../../store';
 import { CustomAction } from './CustomAction';
 import type { FeedLists, FeedMessage } from './FeedMessage';
 import { type FeedQuery, HomeApi } from './HomeApi';
-import { actualIndex } from './homeAdaptors';
+import { actualIndex, newMessages } from './homeAdaptors';
 import { replaceAt } from './homeState';
+import { houseCache } from './houseCache';
 import { requests } from './requests';
 import { showMessage } from './showMessage';
 
@@ -29,13 +29,14 @@ const messagesIn = (list: unknown): FeedMessage[] =>
 export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
   function showFirstPage(index: number, messages: FeedMessage[]): void {
     home.setFeedMessage(replaceAt(getState().homeModel.feedMessage, index, messages));
-    CacheStorage.save(HOME_FEED_MESSAGE, getState().homeModel.feedMessage);
+    const state = getState().homeModel;
+    houseCache.save(HOME_FEED_MESSAGE, state, state.feedMessage);
   }
 
   async function restoreLists(): Promise<void> {
     const isNewest = requests.feed.follow();
     const { feedMessage } = getState().homeModel;
-    const kept = await CacheStorage.get<FeedLists>(HOME_FEED_MESSAGE);
+    const kept = await houseCache.get<FeedLists>(HOME_FEED_MESSAGE, getState().homeModel);
     // A list that arrived meanwhile is newer than what was read.
     const isUntouched = getState().homeModel.feedMessage === feedMessage;
     if (kept && isUntouched && isNewest()) home.setFeedMessage(kept);
@@ -142,7 +143,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
 
     getPushMessageToFlowList(): void {
       const { pushMessage, pushRefreshMainCard, feedMessage } = getState().homeModel;
-      const [first, ...others] = pushMessage;
+      const [first, ...others] = newMessages(pushMessage, feedMessage[0]);
       const arrived = first ? [{ ...first, animation: true }, ...others] : [];
       home.setFeedMessage(replaceAt(feedMessage, 0, [...arrived, ...feedMessage[0]]));
       if (pushRefreshMainCard) home.queryUserHouseList(false);

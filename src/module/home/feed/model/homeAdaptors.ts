@@ -10,6 +10,16 @@ export const getHouseInfo = (houseList: HouseInfo[], customerHouseId?: Id): Hous
 export const actualIndex = (tabIndex: number, isThird: boolean): FeedListIndex =>
   (isThird ? Math.max(tabIndex - 1, 0) : tabIndex) as FeedListIndex;
 
+/** The pushed messages that the feed lacks, each once. */
+export function newMessages(pushed: FeedMessage[], feed: FeedMessage[]): FeedMessage[] {
+  const known = new Set(feed.map(({ messageNum }) => messageNum));
+  return pushed.filter(({ messageNum }) => {
+    if (known.has(messageNum)) return false;
+    if (messageNum != null) known.add(messageNum);
+    return true;
+  });
+}
+
 const pictures = (list: FeedMessage['imgList']): string[] =>
   Array.isArray(list) ? list.filter(Boolean) : [];
 

@@ -257,3 +257,41 @@ test('a new house is opened without a name that stands for none', async () => {
   const page = 'rn://decoration/PerfectApartmentPage?localFrom=home';
   expect(told('pushNative')).toEqual([[`${page}&customerName=沈知远`], [page]]);
 });
+
+const push = (orderId: number, ...numbers: number[]) =>
+  home.messageAction(
+    JSON.stringify({ orderId, refreshType: 2, feedMessage: [numbers.map((messageNum) => ({ messageNum }))] }),
+  );
+
+test('a card pushed twice is added once', async () => {
+  await open();
+  push(firstHouse.orderId, 71, 71);
+  push(firstHouse.orderId, 72, 71);
+  home.getPushMessageToFlowList();
+  const numbers = state().feedMessage[0].map(({ messageNum }) => messageNum);
+  expect(numbers.filter((number) => number === 71 || number === 72)).toEqual([72, 71]);
+});
+
+test('waiting and cached cards stay with their house', async () => {
+  await open();
+  push(firstHouse.orderId, 71);
+  const failure = { answer: { code: 0 }, times: 1 };
+  await host.answers({ path: CORE, ...failure }, { path: FEED, ...failure });
+  home.onSelectHouse(secondHouse);
+  await eventually(() => expect(state().isRefreshing).toBe(false));
+  await Promise.all([home.getMessageFlowListForCache(), home.queryHomeInfoForCache()]);
+  home.getPushMessageToFlowList();
+  expect(state()).toMatchObject({ feedMessage: [[], [], [], []], coreOperationAreaInfo: '' });
+});
+
+test.each([
+  [4, 3],
+  [1, 0],
+])('when the shop tab goes, tab %i becomes tab %i', async (before, after) => {
+  await open({ user: 'partner' });
+  await eventually(() => expect(state().isThird).toBe(true));
+  home.setTabIndex(before);
+  await host.answers({ path: '/store/queryStoreListByToken', answer: { code: 0 } });
+  await home.queryStoreInfo();
+  expect(state()).toMatchObject({ isThird: false, tabIndex: after });
+});

@@ -3,7 +3,7 @@ import type { Dispatch, RootState } from '../../store';
 import { demoEffects } from './demoEffects';
 import type { FeedMessage } from './FeedMessage';
 import { feedEffects } from './feedEffects';
-import { actualIndex } from './homeAdaptors';
+import { actualIndex, newMessages } from './homeAdaptors';
 import { closedModel, type HomeState, initialState, pickFields, replaceAt } from './homeState';
 import { houseEffects } from './houseEffects';
 import { linkEffects } from './linkEffects';
@@ -23,6 +23,20 @@ const outlasting: (keyof HomeState)[] = [
   'refreshFinish',
   'isThird',
   'storeInfo',
+];
+
+/** What must not show under another house. */
+const ofOneHouse: (keyof HomeState)[] = [
+  'refreshMainCard',
+  'coreOperationAreaInfo',
+  'alertInfo',
+  'feedMessage',
+  'hasMore',
+  'pageNo',
+  'showOrHiddenPushMessageTip',
+  'pushMessage',
+  'pushOrderId',
+  'pushRefreshMainCard',
 ];
 
 type PushTip = Pick<
@@ -48,12 +62,18 @@ export const homeModel = createModel({
     setDemoButtonInfoErrorInfo: set('demoButtonErrorInfo'),
     setDemoVisibleForStore: set('demoVisible'),
     setTabIndex: set('tabIndex'),
-    setIsThird: set('isThird'),
     setTenantId: set('tenantId'),
     setStoreInfo: set('storeInfo'),
     setRefreshFinishFuc: set('refreshFinish'),
     showOrHiddenHouseDialog: set('houseDialogVisible'),
 
+    /** The shop tab comes or goes, which shifts the tabs after it: the selected category stays selected. */
+    setIsThird(state, isThird: boolean): HomeState {
+      if (isThird === state.isThird) return state;
+      const index = actualIndex(state.tabIndex, state.isThird);
+      return { ...state, isThird, tabIndex: isThird && index > 0 ? index + 1 : index };
+    },
+    clearCards: (state): HomeState => ({ ...state, ...pickFields(initialState, ofOneHouse) }),
     setIsRefreshing(state, isRefreshing: boolean): HomeState {
       if (!isRefreshing) state.refreshFinish();
       return { ...state, isRefreshing };
@@ -76,8 +96,7 @@ export const homeModel = createModel({
       }: Pick<HomeState, 'coreOperationAreaInfo'> & Partial<Pick<HomeState, 'alertInfo'>>,
     ): HomeState => ({ ...state, coreOperationAreaInfo, alertInfo }),
     setShowOrHiddenPushMessageTipAndPushMessage(state, push: PushTip): HomeState {
-      const known = new Set(state.feedMessage[0].map(({ messageNum }) => messageNum));
-      const pushMessage = push.pushMessage.filter(({ messageNum }) => !known.has(messageNum));
+      const pushMessage = newMessages(push.pushMessage, state.feedMessage[0]);
       const isShown = push.showOrHiddenPushMessageTip && pushMessage.length > 0;
       return { ...state, ...push, pushMessage, showOrHiddenPushMessageTip: isShown };
     },

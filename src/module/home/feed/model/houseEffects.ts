@@ -8,6 +8,7 @@ import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
 import { CustomAction } from './CustomAction';
 import { HomeApi, type Selection } from './HomeApi';
 import { getHouseInfo } from './homeAdaptors';
+import { houseCache, selectionKey } from './houseCache';
 import { logUserOrderInfo } from './logUserOrderInfo';
 import { requests } from './requests';
 import { showMessage } from './showMessage';
@@ -19,12 +20,17 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
   /** Outlasts a reload that a newer one has replaced. */
   let isFeedDue = false;
 
-  /** The store and the host always know the same selection. */
-  function select({ orderId = '', customerHouseId = '' }: Selection): void {
+  /** The store and the host always know the same selection. Returns whether another house's cards had to go. */
+  function select({ orderId = '', customerHouseId = '' }: Selection): boolean {
+    const before = getState().homeModel;
+    const isSwitch =
+      before.customerHouseId !== '' && selectionKey(before) !== selectionKey({ orderId, customerHouseId });
+    if (isSwitch) home.clearCards();
     home.setOrderId(orderId);
     home.setCustomerHouseId(customerHouseId);
     FunNativeUtils.saveOrderId(orderId);
     FunNativeUtils.saveCustomerHouseId(customerHouseId);
+    return isSwitch;
   }
 
   /** The device knows it too, for the next start and for other bundles. */
@@ -50,12 +56,10 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
   }
 
   function showHouses(houseList: HouseInfo[], selectedId: Id | undefined, wantsFeed: boolean): void {
-    const before = getState().homeModel.orderId;
     const houseInfo: Partial<HouseInfo> = getHouseInfo(houseList, selectedId) ?? {};
-    select(houseInfo);
+    const isSwitch = select(houseInfo);
     home.setHouseListAndInfo({ houseInfo, houseList });
-    // The feed begins with the order's own messages, so it can't stay when the selected house has gone.
-    const withFeed = wantsFeed || (before !== '' && before !== houseInfo.orderId);
+    const withFeed = wantsFeed || isSwitch;
     loadOrder({ withFeed });
     if (withFeed) home.clearPushMessage();
     keepSelection();
@@ -129,13 +133,14 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       const { coreOperationAreaInfo = '', alertInfo } = answer.obj ?? {};
       home.setCoreOperationAreaInfoAndAlertInfo({ coreOperationAreaInfo, alertInfo });
       home.setRefreshMainCard(false);
-      CacheStorage.save(HOME_CORE_OPERATION_AREA_INFO, coreOperationAreaInfo);
+      houseCache.save(HOME_CORE_OPERATION_AREA_INFO, getState().homeModel, coreOperationAreaInfo);
     },
 
     async queryHomeInfoForCache(): Promise<void> {
       const isNewest = requests.homeInfo.follow();
-      const coreOperationAreaInfo = await CacheStorage.get<CoreOperationAreaInfo>(
+      const coreOperationAreaInfo = await houseCache.get<CoreOperationAreaInfo>(
         HOME_CORE_OPERATION_AREA_INFO,
+        getState().homeModel,
       );
       if (coreOperationAreaInfo && isNewest()) {
         home.setCoreOperationAreaInfoAndAlertInfo({ coreOperationAreaInfo });
