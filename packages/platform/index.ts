@@ -14,6 +14,7 @@ export { hidden } from './device/hidden';
 export { isConnected } from './device/isConnected';
 export { isWebAddress } from './device/isWebAddress';
 export { keepsKeyboard } from './device/keepsKeyboard';
+export { nativeDriver } from './device/nativeDriver';
 export { PullControl } from './device/PullControl';
 export type { PullControlProps, PullPhase } from './device/PullControl.types';
 export { statusBarHeight } from './device/statusBarHeight';

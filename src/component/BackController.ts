@@ -7,6 +7,7 @@ import { bundleTraits } from './bundleTraits';
 export interface BackNavigation {
   state: { routeName: string };
   goBack(): void;
+  isClosed?(): boolean;
 }
 
 /** When the last first press of a double press came; one value for the whole bundle. */
@@ -15,7 +16,7 @@ let lastBackTime = 0;
 function leaveFirstPage({ state }: BackNavigation, screenProps: Params): void {
   const isOrderList = phoneOS() === 'ios' && state.routeName === 'OrderList';
   if (!isOrderList) {
-    BackController.backNative();
+    NavigatorStack.closeHostPage();
     FunNativeUtils.popAndroidTracker();
     return;
   }
@@ -26,12 +27,12 @@ function leaveFirstPage({ state }: BackNavigation, screenProps: Params): void {
 /** What "back" means for a page: one step inside the bundle, or out of it. */
 export class BackController {
   static back(navigation?: BackNavigation, screenProps?: Params): void {
-    if (!navigation) return;
+    if (!navigation || navigation.isClosed?.()) return;
     const index = bundleTraits().countsOpenPages ? NavigatorStack.getStackIndex() : screenProps?.index;
     // Where no page lies below, going back can only mean to leave, whatever the caller told of itself.
     const isOnlyPage = NavigatorStack.currentRoutes()?.length === 1;
     if (index === 0 || isOnlyPage) {
-      leaveFirstPage(navigation, screenProps ?? {});
+      NavigatorStack.leaveOnce(() => leaveFirstPage(navigation, screenProps ?? {}));
     } else {
       navigation.goBack();
       FunNativeUtils.popTracker();

@@ -29,6 +29,12 @@ test.for<[string, typeof life, NavigatorContainer, calls: string[]]>([
   expect(heard).toEqual(calls);
 });
 
+test('on iOS the home page leaves to the host without the exit toast', async () => {
+  const host = await startHost({ os: 'ios', bundle: 'life' });
+  life(stack(0, 'LifeHomePage'));
+  expect(host.log.map(({ operation }) => operation)).toEqual(['popViewController']);
+});
+
 test('before the first page is open the key is the host’s', () => {
   expect(life({} as NavigatorContainer)).toBe(false);
 });

@@ -1,4 +1,5 @@
-import type { NavigatorContainer } from 'pre_box';
+import { phoneOS } from '@kelvra/platform';
+import { type NavigatorContainer, NavigatorStack } from 'pre_box';
 import { BackController } from '@/component/BackController';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 
@@ -13,7 +14,7 @@ interface BackRule {
   selfHandled?: readonly string[];
   /** A self-handled page without any params is left like others. */
   leavesWithoutParams?: boolean;
-  /** As the lowest page it leaves the app at the second press. */
+  /** As the lowest page it leaves the app at the second press, on Android. */
   homeRoute?: string;
 }
 
@@ -35,10 +36,14 @@ export const backRule =
       container.goBack();
       FunNativeUtils.popTracker(1);
     } else if (page.routeName === homeRoute) {
-      BackController.exitApp();
+      if (phoneOS() === 'ios')
+        BackController.back({ state: page, goBack: () => container.goBack() }, { index });
+      else BackController.exitApp();
     } else {
-      BackController.backNative();
-      FunNativeUtils.popAndroidTracker();
+      NavigatorStack.leaveOnce(() => {
+        NavigatorStack.closeHostPage();
+        FunNativeUtils.popAndroidTracker();
+      });
     }
     return true;
   };

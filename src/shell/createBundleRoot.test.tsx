@@ -1,11 +1,14 @@
 import { uncheckedRoute } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
+import { door } from '@sandbox/testing/door';
 import { eventually } from '@sandbox/testing/eventually';
 import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { Component } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { servers } from '@/services/address/servers';
+import { HttpUtil } from '@/services/request/HttpUtil';
 import { backRule } from './backRule';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { byPageIndex, byRouteUrl, type LaunchProps } from './firstRoute';
@@ -129,8 +132,8 @@ test('two steps back at once, and back to a named page', async () => {
   for (const name of ['B', 'C', 'B']) navigation.push(uncheckedRoute(name));
   await shows('B ');
   expect(stack()).toBe('A B C B');
-  navigation.goBack();
-  navigation.goBack();
+  navigation.goBack(null);
+  navigation.goBack(null);
   expect(stack()).toBe('A B');
   PreRouterUtils.popToPage(navigation, uncheckedRoute('A'), { data: 7 });
   await shows('"data":7');
@@ -209,4 +212,32 @@ test('the back key asks the page, goes one page back, and leaves the app from it
   host.back();
   const calls = host.log.map(({ operation, args }) => `${operation} ${args}`);
   expect(calls.slice(-3)).toEqual(['popTracker 1', 'showToast 再按一次退出应用,bottom', 'exitApp ']);
+});
+
+test('a first link that cannot be read leaves no empty page', async () => {
+  await open(
+    { extra_int_rn: 100, app_router: 'rn://decoration/A?jsonObj={broken' },
+    { dispatchRouter: byPageIndex({}) },
+  );
+  await shows('当前版本不支持，请更新APP并重启');
+});
+
+test('a root that renders at once holds its requests until the host has named the servers', async () => {
+  const nativeUtil = door.modules.NativeUtil!;
+  const hosts = await nativeUtil.getHosts!();
+  let answerHosts = () => {};
+  nativeUtil.getHosts = () =>
+    new Promise((resolve) => {
+      answerHosts = () => resolve(hosts);
+    });
+  const realHost = servers.host;
+  servers.host = 'http://default.invalid';
+  const fetched = vi.spyOn(window, 'fetch');
+
+  await open({}, { rendersAtOnce: true });
+  const request = HttpUtil.post(`${servers.host}/productprogram/queryUserHouseList`, {});
+  await shows('A ');
+  answerHosts();
+  await request;
+  expect(fetched.mock.calls.map(([url]) => url)).toEqual([`${realHost}/productprogram/queryUserHouseList`]);
 });

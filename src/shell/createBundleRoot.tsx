@@ -4,7 +4,7 @@ import type { Params } from 'pre_box';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { ApiConfigs } from '@/services/address/ApiConfigs';
+import { loadHosts } from '@/services/address/servers';
 import { tagConnect } from '@/services/mqtt/RouterLabelClient';
 import type { AnswerBack } from './backRule';
 import type { ChooseRoute, FirstRoute, LaunchProps } from './firstRoute';
@@ -25,9 +25,11 @@ export interface BundleConfig {
   /** Requests of this bundle carry the user's routing label. */
   hasRoutingLabel?: boolean;
   hasSwipeBack?: boolean;
+  /** The first page renders without waiting for the hosts; its requests still wait. */
+  rendersAtOnce?: boolean;
   /** Hears which page has come on top, which was there before, and with which the stack began. */
   onMove?(routeName: string, previous: string, firstRoute: string): void;
-  /** Runs once the hosts are known, before the first page opens; what it answers runs when the root goes. */
+  /** Runs once the hosts are known; what it answers runs when the root goes. */
   onStart?(): (() => void) | undefined;
   /** Lies above all pages. */
   above?(launch: LaunchProps): ReactNode;
@@ -47,7 +49,7 @@ function useStart({ hasRoutingLabel, onStart }: BundleConfig): () => Promise<voi
     let isOpen = true;
     let stop: (() => void) | undefined;
     const run = async () => {
-      await ApiConfigs.changeHosts();
+      await loadHosts();
       if (!isOpen) return;
       if (hasRoutingLabel) tagConnect();
       stop = onStart?.();
@@ -80,9 +82,11 @@ function useInitRoute(config: BundleConfig, props: LaunchProps): InitRoute | und
     const open = async () => {
       const route = await config.dispatchRouter(launch);
       if (!route || launches.current.chosen > count) return;
+      if (route.isFallback && launches.current.chosen) return;
       launches.current.chosen = count;
       const routeName = knownRoute(config.routes, route.routeName, config.unknownRoute);
-      await Promise.all([started(), loadScreen(config.routes[routeName]).catch(() => {})]);
+      const hosts = config.rendersAtOnce ? undefined : started();
+      await Promise.all([hosts, loadScreen(config.routes[routeName]).catch(() => {})]);
       if (launches.current.chosen === count) setInitRoute({ ...route, routeName, launch, count });
     };
     open().catch(reportCrash);

@@ -17,6 +17,8 @@ export interface LaunchProps {
 export interface FirstRoute {
   routeName: string;
   params?: Params;
+  /** Opens only where the root would stay empty otherwise. */
+  isFallback?: boolean;
 }
 
 /** A page of the bundle with its params, whose values are whatever the host sent. */
@@ -71,6 +73,7 @@ interface PageIndexes<Bundle extends BundleName> {
 }
 
 const routeUrlIndex = 100;
+const unreadableLink: FirstRoute = { routeName: 'NoRouterEmptyPage', isFallback: true };
 
 /** For bundles that the host opens at a page index; one index stands for a route URL. */
 export const byPageIndex =
@@ -80,7 +83,7 @@ export const byPageIndex =
   ): ChooseRoute =>
   (launch) => {
     const index = Number(phoneOS() === 'android' ? launch.extra_int_rn : launch.pageIndex);
-    if (index === routeUrlIndex) return schemeRouter(launch.app_router, renamed);
+    if (index === routeUrlIndex) return schemeRouter(launch.app_router, renamed) ?? unreadableLink;
     const choose = pages[index] ?? pages.otherwise;
     return choose ? choose(launch) : { routeName: 'NoRouterEmptyPage' };
   };

@@ -1,4 +1,4 @@
-import { swallowClick } from '@kelvra/platform';
+import { nativeDriver, swallowClick } from '@kelvra/platform';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
@@ -60,7 +60,7 @@ export function BottomSheet({
     const run = Animated.timing(place, {
       ...latest.current.slide,
       toValue: visible ? 1 : 0,
-      useNativeDriver: false,
+      useNativeDriver: nativeDriver,
     });
     let isCurrent = true;
     isInPlace.current = false;
@@ -79,7 +79,8 @@ export function BottomSheet({
   }, [visible, isPresent, place]);
 
   const swipe = useMemo(() => {
-    const settle = () => Animated.timing(drag, { ...usualSlide, toValue: 0, useNativeDriver: false }).start();
+    const settle = () =>
+      Animated.timing(drag, { ...usualSlide, toValue: 0, useNativeDriver: nativeDriver }).start();
     return PanResponder.create({
       onMoveShouldSetPanResponder: (event, { dx, dy }) =>
         latest.current.swipeToClose && dy > 8 && dy > Math.abs(dx) && canPullDown(event),
@@ -102,6 +103,7 @@ export function BottomSheet({
   return (
     <DialogWindow
       visible
+      isClosing={!visible}
       onShadePress={maskClosable ? closeByTap : undefined}
       onBack={onBack}
       style={styles.window}

@@ -12,9 +12,12 @@ import { Platform } from '../resources/Platform';
 import { OverlayHost } from './OverlayHost';
 import { PageInFront } from './PageInFront';
 import { Press } from './Press';
+import { PressShield } from './PressShield';
 
 export interface DialogWindowProps {
   visible?: boolean;
+  /** Still visible, but on its way out. */
+  isClosing?: boolean;
   /** 'modal' covers the whole window and takes the back key; 'view' covers the parent view only. */
   place?: 'modal' | 'view';
   animation?: 'none' | 'fade';
@@ -32,6 +35,7 @@ export interface DialogWindowProps {
 /** The dimmed ground under every dialog. It never closes itself: the caller clears `visible`. */
 export function DialogWindow({
   visible = false,
+  isClosing = false,
   place = 'modal',
   animation = 'none',
   shade,
@@ -55,6 +59,8 @@ export function DialogWindow({
         style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: shade }]}
       />
       {children}
+      {/* A modal stays mounted while it fades out, where a double tap would press its button again. */}
+      {(isClosing || !visible) && <PressShield />}
     </KeyboardAvoidingView>
   );
   if (place === 'view') {

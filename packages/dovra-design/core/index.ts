@@ -31,6 +31,7 @@ export { OverlayHost } from './OverlayHost';
 export { overlay } from './overlay';
 export { PageInFront } from './PageInFront';
 export { Press, type PressProps } from './Press';
+export { PressShield } from './PressShield';
 export { BusyPicture, Spinner } from './Spinner';
 export { ToastCore } from './ToastCore';
 export { usePressGuard } from './usePressGuard';

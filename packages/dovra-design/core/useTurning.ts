@@ -1,8 +1,8 @@
+import { nativeDriver } from '@kelvra/platform';
 import { useEffect, useMemo, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 
-const duration = 10_000_000;
-const degrees = 7_200_000;
+const roundTime = 500;
 
 /** Turns a waiting picture, two rounds a second; `stop` leaves it at its angle `stopDelay` ms later. */
 export function useTurning(stopDelay: number) {
@@ -18,18 +18,19 @@ export function useTurning(stopDelay: number) {
   return useMemo(
     () => ({
       style: {
-        transform: [
-          { rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', `${degrees}deg`] }) },
-        ],
+        transform: [{ rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] }) }],
       },
       start() {
         clearTimeout(timer.current);
-        Animated.timing(turn, {
-          toValue: 1,
-          duration,
-          easing: Easing.linear,
-          useNativeDriver: false,
-        }).start();
+        turn.setValue(0);
+        Animated.loop(
+          Animated.timing(turn, {
+            toValue: 1,
+            duration: roundTime,
+            easing: Easing.linear,
+            useNativeDriver: nativeDriver,
+          }),
+        ).start();
       },
       stop() {
         clearTimeout(timer.current);

@@ -1,4 +1,4 @@
-import { sidewaysGesture, swallowClick } from '@kelvra/platform';
+import { nativeDriver, sidewaysGesture, swallowClick } from '@kelvra/platform';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import {
   Animated,
@@ -74,7 +74,12 @@ export function Pager(props: PagerProps) {
     const target = loop ? next : Math.min(last, Math.max(0, next));
     heading.current = target;
     if (!slides || Math.abs(target - current) > 1) position.setValue(target);
-    else Animated.timing(position, { toValue: target, duration: slideTime, useNativeDriver: false }).start();
+    else
+      Animated.timing(position, {
+        toValue: target,
+        duration: slideTime,
+        useNativeDriver: nativeDriver,
+      }).start();
     if (target === current) return;
     setPlace(target);
     props.onPage?.(pageAt(target));

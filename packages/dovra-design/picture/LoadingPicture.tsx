@@ -1,3 +1,4 @@
+import { nativeDriver } from '@kelvra/platform';
 import { useEffect, useMemo, useRef } from 'react';
 import {
   Animated,
@@ -32,7 +33,7 @@ export function LoadingPicture({ size, pictures = furniture, speed = 1, style }:
         toValue: pictures.length,
         duration: (hopTime * pictures.length) / speed,
         easing: Easing.linear,
-        useNativeDriver: false,
+        useNativeDriver: nativeDriver,
       }),
     );
     hops.start();

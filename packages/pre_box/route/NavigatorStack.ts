@@ -6,11 +6,18 @@ let decorationStack: NavigatorContainer[] = [];
 const currentNavigator = (): NavigatorContainer | undefined => decorationStack.at(-1);
 const currentRoutes = (): Route[] | undefined => currentNavigator()?.nav?.routes;
 
-/** Closes the host's page that holds the bundle, whatever the stack holds. */
-function goBackHomePage(): void {
+/** Runs `close` unless the root is already leaving: a second call would close the host's page below it. */
+function leaveOnce(close: () => void): void {
+  if (currentNavigator()?.beginLeaving?.() !== false) close();
+}
+
+function closeHostPage(): void {
   if (phoneOS() === 'ios') host.NativeUtil?.popViewController?.();
   else host.NativeUtil?.finish?.();
 }
+
+/** Closes the host's page that holds the bundle, whatever the stack holds. */
+const goBackHomePage = (): void => leaveOnce(closeHostPage);
 
 /** The navigators of this bundle's open roots; the newest one is the current. */
 export const NavigatorStack = {
@@ -31,9 +38,12 @@ export const NavigatorStack = {
   currentRoutes,
   getStackIndex: (): number => currentNavigator()?.nav?.index ?? 0,
   goBackHomePage,
+  leaveOnce,
+  closeHostPage,
 
   /** One page back, or out of the bundle from its only page. */
-  goBack(navigation: Pick<Navigation, 'pop'>): void {
+  goBack(navigation: Pick<Navigation, 'pop' | 'isClosed'>): void {
+    if (navigation.isClosed?.()) return;
     if ((currentRoutes()?.length ?? 0) > 1) navigation.pop();
     else goBackHomePage();
   },

@@ -31,7 +31,7 @@ export interface Navigation<P = Params> {
   /** Always opens a new page. */
   push: OpenRoute;
   replace: OpenRoute;
-  /** With a key: that route and all above it leave. Without: one step back. */
+  /** With a key: that route and all above it leave. Without: this page's own. With null: the top one. */
   goBack(key?: string | null): void;
   pop(count?: number): void;
   popToTop(): void;
@@ -41,6 +41,8 @@ export interface Navigation<P = Params> {
   addListener(event: FocusEvent, listener: () => void): { remove(): void };
   /** Whether the page lies on top and its `didFocus` is over. */
   isFocused(): boolean;
+  /** The page has left its stack, though it may still be sliding out. */
+  isClosed?(): boolean;
 }
 
 /** The props of every screen: its navigation, and what the bundle's root hands to all screens. */
@@ -53,4 +55,6 @@ export interface ScreenProps<P = Params> {
 export interface NavigatorContainer extends Pick<Navigation, 'navigate' | 'dispatch' | 'goBack'> {
   /** The open routes, lowest first, and the place of the one on top. Absent before the first is open. */
   readonly nav?: { routes: Route[]; index: number };
+  /** Announces that the host is about to close the root. False when it has just been asked to. */
+  beginLeaving?(): boolean;
 }

@@ -1,3 +1,4 @@
+import { nativeDriver } from '@kelvra/platform';
 import { Notice } from 'dovra-design/core';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -33,7 +34,7 @@ export function PreToast({ position = 'bottom', style, ref }: PreToastProps) {
 
   useImperativeHandle(ref, () => {
     const fade = () =>
-      Animated.timing(opacity, { toValue: 0, duration: fadeTime, useNativeDriver: false }).start(
+      Animated.timing(opacity, { toValue: 0, duration: fadeTime, useNativeDriver: nativeDriver }).start(
         ({ finished }) => {
           if (!finished) return;
           isShown.current = false;

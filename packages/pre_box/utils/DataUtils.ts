@@ -28,7 +28,7 @@ export class DataUtils {
     return array;
   }
 
-  static isInStr(text: string | null | undefined, part: string): boolean | undefined {
-    return text?.includes(part);
+  static isInStr(text: unknown, part: string): boolean | undefined {
+    return typeof text === 'string' ? text.includes(part) : undefined;
   }
 }

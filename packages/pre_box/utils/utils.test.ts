@@ -19,3 +19,13 @@ test('array helpers change the given array', () => {
   expect(DataUtils.spliceArrElement(array, 1)).toBe(array);
   expect(array).toEqual([2]);
 });
+
+test.for([
+  ['a1', true],
+  ['a', false],
+  [12, false],
+  [{}, false],
+  [null, false],
+])('isInStr(%j, "1") is %s', ([text, isIn]) => {
+  expect(Boolean(DataUtils.isInStr(text, '1'))).toBe(isIn);
+});

@@ -97,9 +97,13 @@ export class PageStack {
     this.changes += 1;
     const change = this.changes;
     this.arrange(other);
+    // As on a phone: the second half of a double tap must not reach the page that comes into view.
+    this.element.style.pointerEvents = 'none';
     await slide(moving.element, way);
     // A later change shows other pages by now.
-    if (change === this.changes) this.arrange();
+    if (change !== this.changes) return;
+    this.element.style.pointerEvents = '';
+    this.arrange();
   }
 
   private drop(page: StackedPage) {

@@ -76,3 +76,10 @@ test('without the permission the camera stays closed', async () => {
   await new Promise((resolve) => setTimeout(resolve));
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
+
+test('text from a link in place of the earlier pictures counts as none', async () => {
+  const { chosen } = await open({ imageSave: 'x' as never });
+  tick('12');
+  press('确定');
+  expect(chosen()).toEqual(['12']);
+});

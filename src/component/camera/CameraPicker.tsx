@@ -22,7 +22,10 @@ export interface CameraPickerParams {
 function CameraPicker(props: ScreenProps<CameraPickerParams>) {
   const { navigation, screenProps } = props;
   const [{ imageSave, callBack, maximum, isScreen }] = useState(() => PreRouterUtils.getParams({ props }));
-  const [selectImages, getSelectedImages] = useState(imageSave);
+  // A link can only give text here.
+  const [selectImages, getSelectedImages] = useState(
+    Array.isArray(imageSave) ? imageSave.filter(Boolean) : [],
+  );
 
   const confirm = () => {
     // Missing when a link opened the page.

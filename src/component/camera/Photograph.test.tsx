@@ -1,6 +1,8 @@
 import { album } from '@kelvra/platform';
-import { startHost } from '@sandbox/testing';
+import { startHost, told } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
 import type { Navigation } from 'pre_box';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -24,4 +26,13 @@ test('the second photo is used; both are in the album', async () => {
   expect(takenPhoto).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/^blob:/));
   expect(goBack).toHaveBeenCalledOnce();
   expect((await album.read({ first: 9 })).items).toHaveLength(2);
+});
+
+test('opened by a link, it keeps the photo in the album and returns to the host', async () => {
+  await startHost({ album: 0 });
+  await openScreen(Photograph, { params: {} });
+  await eventually(() => expect(document.querySelector('video')?.videoWidth).toBeGreaterThan(0));
+  press('拍照');
+  await eventually(() => press('使用照片'));
+  expect(told('finish')).toHaveLength(1);
 });

@@ -1,14 +1,14 @@
 import { Camera, type CameraHandle } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { log, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { log, NavigatorStack, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Page } from '@/services/tracking';
 import { ResImages } from '../res';
 
 export interface PhotographParams {
-  /** Hears where the photo is. */
-  takenPhoto: (location: string) => void;
+  /** Hears where the photo is. Missing when a link opened the page. */
+  takenPhoto?: (location: string) => void;
 }
 
 /** Its key makes it another button where the bar changes: a quick press must not reach the former one. */
@@ -31,9 +31,12 @@ function Photograph(props: ScreenProps<PhotographParams>) {
       log('No photo was taken:', error);
     }
   };
+  const leave = () =>
+    NavigatorStack.currentRoutes()?.length === 1 ? NavigatorStack.goBackHomePage() : navigation.goBack();
   const handOver = () => {
-    PreRouterUtils.getParams({ props }).takenPhoto(photo);
-    navigation.goBack();
+    const { takenPhoto } = PreRouterUtils.getParams({ props });
+    if (typeof takenPhoto === 'function') takenPhoto(photo);
+    leave();
   };
 
   return (
@@ -48,7 +51,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
           </>
         ) : (
           <>
-            <BarButton label="取消" onPress={() => navigation.goBack()} />
+            <BarButton label="取消" onPress={leave} />
             <Press aria-label="拍照" onPress={takePicture} style={styles.shutter}>
               <Image source={ResImages.ic_photo_camera_36pt} style={styles.shutterIcon} />
             </Press>

@@ -13,6 +13,7 @@ startBundle({
   unknownRoute: 'HomeTab',
   firstParams: 'route',
   hasRoutingLabel: true,
+  rendersAtOnce: true,
   onStart() {
     logInToAnalytics();
     return undefined;

@@ -57,3 +57,24 @@ export async function changeHosts(): Promise<void> {
     warn(error);
   }
 }
+
+let loading: Promise<void> | undefined;
+
+/** `changeHosts` at a root's start. Requests made meanwhile wait for it. */
+export function loadHosts(): Promise<void> {
+  const current = changeHosts().then(() => {
+    if (loading === current) loading = undefined;
+  });
+  loading = current;
+  return current;
+}
+
+/** Undefined once the hosts are known, so that callers need not wait a tick then. */
+export const pendingHosts = (): Promise<void> | undefined => loading;
+
+/** Waits for the hosts, and moves an address that was built on the default API host to the real one. */
+export async function withKnownHost(url: string): Promise<string> {
+  const assumed = servers.host;
+  await loading;
+  return url.startsWith(`${assumed}/`) ? servers.host + url.slice(assumed.length) : url;
+}

@@ -10,6 +10,7 @@ import {
   type Trace,
   warn,
 } from 'pre_box';
+import { pendingHosts, withKnownHost } from '../address/servers';
 import { getTag } from '../mqtt/RouterLabelClient';
 import { type BaseRequest, blankRequest, readBaseRequest, sessionToken } from '../session/baseRequest';
 import { announcePoints, kickOff, logInExpired, reactToCode } from './answerReactions';
@@ -115,11 +116,12 @@ function react({ onExpired, pointsOn }: Policy, answer: ResponseEnvelope, askedW
  */
 export async function send<Payload>(
   name: keyof typeof policies,
-  url: string,
+  address: string,
   params: object | null | undefined,
   deliver: (answer: ResponseEnvelope<Payload>) => void,
   isPrivate = false,
 ): Promise<ResponseEnvelope<Payload>> {
+  const url = pendingHosts() ? await withKnownHost(address) : address;
   const policy: Policy = policies[name];
   const { method, trace = requestTrace, reactsLast } = policy;
   const isWeb = phoneOS() === 'web';

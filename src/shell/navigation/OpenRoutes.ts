@@ -5,10 +5,15 @@ import { knownRoute, type ScreenTable } from '../routeTable';
 import { toRoute } from './PageLink';
 import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
 
+/** Milliseconds after going back in which a press is taken for the second half of a double tap. */
+export const settleTime = 350;
+
 /** The open routes of a bundle's root, lowest first. Code that has no screen at hand moves them here. */
 export class OpenRoutes implements NavigatorContainer {
   private changes = new Emitter();
   private routes: StackRoute[];
+  private settling?: ReturnType<typeof setTimeout>;
+  private isLeaving = false;
 
   constructor(
     private table: ScreenTable,
@@ -23,6 +28,11 @@ export class OpenRoutes implements NavigatorContainer {
 
   current = (): StackRoute[] => this.routes;
 
+  isOpen = (key: string): boolean => this.routes.some((route) => route.key === key);
+
+  /** A page has just closed, and the back arrow of the one below lies under the finger. */
+  isSettling = (): boolean => this.settling !== undefined;
+
   watch = (listener: () => void): (() => void) => {
     const subscription = this.changes.addListener('change', listener);
     return () => subscription.remove();
@@ -34,6 +44,7 @@ export class OpenRoutes implements NavigatorContainer {
     const routes = reduceStack(this.routes, known);
     if (routes === this.routes) return;
     if (routes.at(-1)?.key !== this.routes.at(-1)?.key) Keyboard.dismiss();
+    if (routes.length < this.routes.length) this.settle();
     this.routes = routes;
     this.changes.emit('change');
   };
@@ -42,4 +53,22 @@ export class OpenRoutes implements NavigatorContainer {
     this.dispatch({ type: 'NAVIGATE', routeName, params });
 
   goBack = (key?: string | null): void => this.dispatch({ type: 'GO_BACK', key });
+
+  beginLeaving = (): boolean => {
+    if (this.isLeaving) return false;
+    this.isLeaving = true;
+    this.settle();
+    this.changes.emit('change');
+    return true;
+  };
+
+  /** Ends by itself, since the host may keep the root: it does when the root is one of its tabs. */
+  private settle(): void {
+    clearTimeout(this.settling);
+    this.settling = setTimeout(() => {
+      this.settling = undefined;
+      this.isLeaving = false;
+      this.changes.emit('change');
+    }, settleTime);
+  }
 }

@@ -5,7 +5,7 @@ import { Animated, StyleSheet } from 'react-native';
 import type { RouteEntry } from '../routeTable';
 import type { OpenRoutes } from './OpenRoutes';
 import { PageFrame } from './PageFrame';
-import { routeKey, type StackRoute } from './reduceStack';
+import type { StackRoute } from './reduceStack';
 import { outside, slidePage, type Way } from './slidePage';
 import { useSwipeBack } from './useSwipeBack';
 
@@ -39,12 +39,19 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
   const swipe = useSwipeBack(offset, {
     isAllowed: props.canSwipeBack,
     onHold: props.onHold,
-    goBack: () => stack.goBack(routeKey(route)),
+    // A page that handles the back key handles the swipe too, or an editor would lose its edits unasked.
+    goBack() {
+      const backPressed = route.params?.backPressed;
+      if (typeof backPressed === 'function') backPressed();
+      else stack.goBack(key);
+      return !stack.isOpen(key);
+    },
   });
 
   return (
     <Animated.View
       {...swipe}
+      aria-hidden={!isFocused}
       style={[styles.page, isHidden && hidden, { transform: [{ translateX: offset }] }]}
     >
       <PageFrame entry={entry} route={route} stack={stack} isFocused={isFocused} screenProps={screenProps} />

@@ -4,6 +4,7 @@ import { routeKey, type StackAction, type StackRoute } from './reduceStack';
 
 export interface PageStack {
   dispatch(action: StackAction): void;
+  isOpen(key: string): boolean;
 }
 
 /** An open route as screens know it. */
@@ -49,13 +50,14 @@ export class PageLink {
     navigate: (routeName, ...[params]) => this.send({ type: 'NAVIGATE', routeName, params }),
     push: (routeName, ...[params]) => this.send({ type: 'PUSH', routeName, params }),
     replace: (routeName, ...[params]) => this.send({ type: 'REPLACE', routeName, params }),
-    goBack: (key) => this.send({ type: 'GO_BACK', key }),
-    pop: (count) => this.send({ type: 'GO_BACK', count }),
+    goBack: (key = this.key) => this.send({ type: 'GO_BACK', key }),
+    pop: (count) => this.send({ type: 'GO_BACK', key: this.key, count }),
     popToTop: () => this.send({ type: 'POP_TO_TOP' }),
     setParams: (params) => this.send({ type: 'SET_PARAMS', key: this.key, params }),
     dispatch: (action) => this.send(action),
     addListener: (event, listener) => this.events.addListener(event, listener),
     isFocused: () => this.hasFocus,
+    isClosed: () => !this.stack.isOpen(this.key),
   };
 
   private send(action: StackAction): void {

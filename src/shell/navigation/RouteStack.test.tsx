@@ -1,12 +1,16 @@
 import { uncheckedRoute } from '@kelvra/platform';
-import { startHost } from '@sandbox/testing';
+import { startHost, told } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { eventually } from '@sandbox/testing/eventually';
-import { mount } from '@sandbox/testing/mount';
-import { NavigatorStack } from 'pre_box';
+import { mount, press, wait } from '@sandbox/testing/mount';
+import { Press } from 'dovra-design/core';
+import { NavigatorStack, type ScreenProps } from 'pre_box';
+import { flushSync } from 'react-dom';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { BackController } from '@/component/BackController';
+import { settleTime } from './OpenRoutes';
 import { RouteStack } from './RouteStack';
 
 const screen = async () => ({ default: () => <Text style={{ width: 60 }}>page</Text> });
@@ -32,4 +36,81 @@ test.for<['ios' | 'android', routeName: string, distance: number, left: number]>
   await eventually(() => expect(page.getByText('page').elements()).toHaveLength(left));
   expect(NavigatorStack.currentRoutes()).toHaveLength(left);
   await expect.element(top()).toBeVisible();
+});
+
+test.for([
+  ['keeps it open', () => {}, 2],
+  ['closes it', () => NavigatorStack.currentNavigator()?.goBack(), 1],
+] as const)('the swipe back asks a page with `backPressed`, which %s', async ([, onBack, left]) => {
+  await startHost({ os: 'ios' });
+  mount(<RouteStack bundle="life" routes={routes} first={{ routeName: 'A' }} handleBack={() => false} />);
+  const backPressed = vi.fn(onBack);
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('B'), { backPressed });
+  const texts = () => page.getByText('page').elements();
+  await eventually(() => expect(texts()).toHaveLength(2));
+  await drag(texts()[1], 250, 0);
+  expect(backPressed).toHaveBeenCalledOnce();
+  await eventually(() => expect(texts()).toHaveLength(left));
+  await eventually(() => expect(texts().at(-1)?.getBoundingClientRect().x).toBe(0));
+});
+
+const navigations: ScreenProps['navigation'][] = [];
+function Arrow({ navigation, screenProps }: ScreenProps) {
+  navigations[Number(screenProps?.index)] = navigation;
+  return <Press aria-label="返回" onPress={() => BackController.back(navigation)} style={{ height: 40 }} />;
+}
+
+/** Opens `count` pages whose back arrows lie on the same spot; `tap` hits whatever is on top there. */
+async function openArrows(count: number) {
+  await startHost();
+  navigations.length = 0;
+  const table = { Arrow: { screen: async () => ({ default: Arrow }) } };
+  mount(<RouteStack bundle="life" routes={table} first={{ routeName: 'Arrow' }} handleBack={() => false} />);
+  for (let open = 1; open <= count; open++) {
+    await eventually(() => expect(navigations).toHaveLength(open));
+    if (open < count) navigations[open - 1].push(uncheckedRoute('Arrow'));
+  }
+  await eventually(() => expect(page.getByTestId('press-shield').query()).toBeNull());
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const tap = () => flushSync(() => (document.elementFromPoint(20, 20) as HTMLElement).click());
+  return tap;
+}
+
+test('a double tap on the back arrow closes one page; a later tap closes the next', async () => {
+  const tap = await openArrows(3);
+  tap();
+  wait(settleTime - 1);
+  tap();
+  expect(NavigatorStack.currentRoutes()).toHaveLength(2);
+  wait(1);
+  tap();
+  expect(NavigatorStack.currentRoutes()).toHaveLength(1);
+});
+
+test.for([2, 3])('the top one of %i pages, once it has left, closes nothing more', async (count) => {
+  await openArrows(count);
+  const navigation = navigations[count - 1];
+  navigation.goBack();
+  navigation.goBack();
+  navigation.pop();
+  BackController.back(navigation);
+  NavigatorStack.goBack(navigation);
+  expect(NavigatorStack.currentRoutes()).toHaveLength(count - 1);
+  expect([...told('finish'), ...told('popTracker')]).toEqual([]);
+});
+
+test('the host is asked once to close the only page', async () => {
+  await openArrows(1);
+  press('返回');
+  press('返回');
+  BackController.backNative();
+  expect(told('finish')).toHaveLength(1);
+  expect(told('popString')).toHaveLength(1);
+});
+
+test('covered pages are hidden from screen readers', async () => {
+  await openArrows(3);
+  const arrows = [...document.querySelectorAll('[aria-label="返回"]')];
+  expect(arrows.map((arrow) => arrow.closest('[aria-hidden="true"]') !== null)).toEqual([true, true, false]);
 });

@@ -1,3 +1,4 @@
+import { PressShield } from 'dovra-design/core';
 import { type NavigatorContainer, NavigatorStack, type Params } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
@@ -24,7 +25,8 @@ export function RouteStack(props: RouteStackProps) {
   const [stack] = useState(() => new OpenRoutes(routes, first));
   const open = useSyncExternalStore(stack.watch, stack.current);
   const { layers, moving, endMove } = useLayers(open);
-  const [isHeld, setIsHeld] = useState(false);
+  const isSettling = useSyncExternalStore(stack.watch, stack.isSettling);
+  const [held, setHeld] = useState<string>();
   const top = open.at(-1)!;
 
   useLayoutEffect(() => {
@@ -42,7 +44,7 @@ export function RouteStack(props: RouteStackProps) {
     if (top.name !== previous) onMove?.(top.name, previous);
   }, [top.name, onMove]);
 
-  const seen = moving || isHeld ? 2 : 1;
+  const seen = moving || held === top.key ? 2 : 1;
   return (
     <View style={styles.stack}>
       {layers.map((route, layer) => {
@@ -62,10 +64,11 @@ export function RouteStack(props: RouteStackProps) {
             move={route.key !== moving ? undefined : index < 0 ? 'out' : 'in'}
             endMove={endMove}
             canSwipeBack={mayLeave && index > 0}
-            onHold={setIsHeld}
+            onHold={(isHeld) => setHeld(isHeld ? route.key : undefined)}
           />
         );
       })}
+      {(moving || isSettling) && <PressShield />}
     </View>
   );
 }

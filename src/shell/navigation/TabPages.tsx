@@ -40,8 +40,11 @@ export function TabPages({ tabs, navigation, renderBar }: TabPagesProps) {
       dispatch(action) {
         const isOwn = action.type === 'SET_PARAMS' || Object.hasOwn(tabs, action.routeName ?? '');
         if (isOwn) change(action);
+        else if (action.type === 'GO_BACK' && Object.hasOwn(tabs, action.key ?? ''))
+          navigation.pop(action.count);
         else navigation.dispatch(action as NavigationAction);
       },
+      isOpen: () => !navigation.isClosed?.(),
     }),
     [tabs, navigation],
   );
@@ -50,7 +53,11 @@ export function TabPages({ tabs, navigation, renderBar }: TabPagesProps) {
     <View style={styles.page}>
       <View style={styles.page}>
         {open.map((route) => (
-          <View key={route.key} style={[styles.layer, route.name !== selected && hidden]}>
+          <View
+            key={route.key}
+            aria-hidden={route.name !== selected}
+            style={[styles.layer, route.name !== selected && hidden]}
+          >
             <PageFrame
               entry={tabs[route.name]}
               route={route}

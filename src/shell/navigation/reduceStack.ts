@@ -61,10 +61,9 @@ export function reduceStack(routes: StackRoute[], action: StackAction): StackRou
       return routes.slice(0, Math.max(top, 1));
     }
     case 'GO_BACK': {
-      const leaving = action.key
-        ? routes.findLastIndex((route) => routeKey(route) === action.key)
-        : Math.max(routes.length - (action.count ?? 1), 0);
-      return leaving < 0 ? routes : routes.slice(0, Math.max(leaving, 1));
+      const { key, count = 1 } = action;
+      const from = key ? routes.findLastIndex((route) => route.key === key || routeKey(route) === key) : top;
+      return from < 0 ? routes : routes.slice(0, Math.max(from + 1 - count, 1));
     }
     case 'POP_TO_TOP':
       return routes.slice(0, 1);

@@ -1,3 +1,4 @@
+import { nativeDriver } from '@kelvra/platform';
 import { Animated, Dimensions } from 'react-native';
 
 export type Way = 'in' | 'out';
@@ -8,7 +9,7 @@ export const outside = (): number => Dimensions.get('window').width;
 /** Moves a page from where it lies; `then` is not called when another movement takes over. */
 export function slidePage(offset: Animated.Value, way: Way, then: () => void): void {
   const toValue = way === 'in' ? 0 : outside();
-  Animated.timing(offset, { toValue, duration: 100, useNativeDriver: false }).start(
+  Animated.timing(offset, { toValue, duration: 100, useNativeDriver: nativeDriver }).start(
     ({ finished }) => finished && then(),
   );
 }

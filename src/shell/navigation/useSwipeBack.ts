@@ -8,7 +8,8 @@ interface SwipeBack {
   isAllowed: boolean;
   /** The page below can be seen from now on, or no longer. */
   onHold(isHeld: boolean): void;
-  goBack(): void;
+  /** Returns whether the page has left. */
+  goBack(): boolean;
 }
 
 /** Points from the left edge in which the movement must start. */
@@ -46,8 +47,8 @@ export function useSwipeBack(offset: Animated.Value, props: SwipeBack): GestureR
       onPanResponderRelease: (_, gesture) => {
         swallowClick();
         if (gesture.dx < outside() / 2 && !(gesture.dx > 0 && isFlick(gesture))) return stay();
-        latest.current.goBack();
-        letGo();
+        if (latest.current.goBack()) letGo();
+        else stay();
       },
       onPanResponderTerminate: stay,
       onPanResponderTerminationRequest: () => false,

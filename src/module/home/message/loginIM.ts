@@ -1,6 +1,7 @@
 import type { ChatLogIn } from '@kelvra/platform';
 import { warn } from 'pre_box';
 import { Service, UserSession } from '@/services';
+import { pendingHosts } from '@/services/address/servers';
 import { ImCore, ImNotify } from '@/services/chat';
 
 /** Logs the user into the chat; null when there is no user, or the chat takes nobody in. */
@@ -8,6 +9,7 @@ export async function loginIM(): Promise<ChatLogIn | null> {
   try {
     const token = await UserSession.getToken();
     if (!token) return null;
+    await pendingHosts();
     const connection = await ImCore.connect(Service.imSocketServer, Service.tessikPort);
     if (connection?.value === false) return null;
     const user = await ImCore.login(Service.tessikApi, 3, token);

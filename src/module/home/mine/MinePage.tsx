@@ -1,4 +1,4 @@
-import { phoneOS } from '@kelvra/platform';
+import { nativeDriver, phoneOS } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
@@ -55,7 +55,7 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={1}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: yOffset } } }], {
-          useNativeDriver: false,
+          useNativeDriver: nativeDriver,
         })}
       >
         <Image source={background} style={styles.background} />

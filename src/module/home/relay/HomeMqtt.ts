@@ -4,6 +4,7 @@ import { log, warn } from 'pre_box';
 import { readJson } from '@/component/common/utils/readJson';
 import { newestOnly } from '@/component/load/newestOnly';
 import { LogCore, Service } from '@/services';
+import { pendingHosts } from '@/services/address/servers';
 import { hearMessages } from '@/services/bus/hearMessages';
 
 /** What the service's renderers publish about a picture. */
@@ -93,6 +94,7 @@ export class HomeMqtt {
     try {
       // Only who has a picture rendered needs the broker, so its client is loaded here.
       const { connect } = await import('mqtt');
+      await pendingHosts();
       if (isNewest()) this.use(connect(Service.mqHost, this.options));
     } catch (error) {
       warn(error);

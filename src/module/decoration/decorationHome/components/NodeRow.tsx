@@ -1,3 +1,4 @@
+import { nativeDriver } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useEffect, useRef } from 'react';
@@ -25,7 +26,7 @@ function useEntrance() {
         entrance.setValue(1);
         return;
       }
-      Animated.timing(entrance, { toValue: 1, duration: 900, useNativeDriver: false }).start();
+      Animated.timing(entrance, { toValue: 1, duration: 900, useNativeDriver: nativeDriver }).start();
       NewHomeService.saveIsNodeAnimated(true);
     });
   }, [entrance]);

@@ -12,6 +12,7 @@ type Rest = 'swiperScroll' | 'messageScroll';
 type Moving = 'swiperHeight' | 'messageTop' | 'addHouseTop';
 type Place = Record<Moving, number>;
 
+// Heights and offsets are layout, which the native driver can't animate.
 const glide = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, easing: Easing.linear, useNativeDriver: false });
 

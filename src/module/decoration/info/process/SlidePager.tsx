@@ -1,3 +1,4 @@
+import { nativeDriver } from '@kelvra/platform';
 import { PreDimens } from 'pre_box';
 import { Children, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, View } from 'react-native';
@@ -20,7 +21,7 @@ function useBeat(duration: number): Animated.Value {
   const [value] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const beat = Animated.loop(
-      Animated.timing(value, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: false }),
+      Animated.timing(value, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: nativeDriver }),
     );
     beat.start();
     return () => beat.stop();

@@ -1,3 +1,4 @@
+import { nativeDriver } from '@kelvra/platform';
 import { Dimens, RefreshLayout } from 'dovra-design';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import {
@@ -34,6 +35,11 @@ function refresh() {
   home.queryUserHouseList(true);
 }
 
+// A scroll event reaches the native driver only from an animated list.
+const AnimatedSectionList = nativeDriver
+  ? (Animated.createAnimatedComponent(SectionList) as unknown as typeof SectionList)
+  : SectionList;
+
 const Separator = () => <View style={styles.separator} />;
 
 /** The core operation card, and under it the feed of the selected category. */
@@ -47,12 +53,16 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
     'isThird',
     'storeInfo',
   );
+  const { feedMessage } = useHome('feedMessage');
   const { index, messages, hasMore } = useShownList();
   const isShopTab = isThird && tabIndex === SHOP_TAB;
   const rows = useMemo(
     () => (isShopTab ? shopRows(storeInfo) : messageRows(messages, index)),
     [isShopTab, storeInfo, messages, index],
   );
+
+  // An empty category keeps the bar: there is no other way back to the rest.
+  const hasCategoryBar = tabIndex !== 0 || feedMessage.some((messages) => messages.length > 0);
 
   const list = useRef<SectionList<FeedRow>>(null);
   const pull = useRef<RefreshLayout>(null);
@@ -77,15 +87,15 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
   };
 
   return (
-    <SectionList
+    <AnimatedSectionList
       ref={list}
-      sections={rows.length ? [{ data: rows }] : []}
+      sections={hasCategoryBar ? [{ data: rows }] : []}
       extraData={extraData}
       initialNumToRender={3}
       stickySectionHeadersEnabled
       showsVerticalScrollIndicator={false}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
-        useNativeDriver: false,
+        useNativeDriver: nativeDriver,
         listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
           offset.current = nativeEvent.contentOffset.y;
         },
@@ -122,6 +132,7 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
           <FeedCard {...card} />
         </SkipBroken>
       )}
+      renderSectionFooter={() => (rows.length ? null : <FeedSkeleton />)}
       ItemSeparatorComponent={tabIndex === 0 ? Separator : null}
       ListFooterComponent={FeedFooter}
       ListEmptyComponent={FeedSkeleton}

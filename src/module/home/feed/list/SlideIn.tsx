@@ -1,3 +1,4 @@
+import { nativeDriver } from '@kelvra/platform';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 
@@ -12,7 +13,7 @@ export function SlideIn({ children }: { children: ReactNode }) {
       toValue: 1,
       duration: 500,
       easing: Easing.out(Easing.quad),
-      useNativeDriver: false,
+      useNativeDriver: nativeDriver,
     });
     slide.start();
     return () => slide.stop();
