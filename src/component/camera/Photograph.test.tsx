@@ -30,7 +30,7 @@ test('the second photo is used; both are in the album', async () => {
 
 test('opened by a link, it keeps the photo in the album and returns to the host', async () => {
   await startHost({ album: 0 });
-  await openScreen(Photograph, { params: {} });
+  await openScreen(Photograph);
   await eventually(() => expect(document.querySelector('video')?.videoWidth).toBeGreaterThan(0));
   press('拍照');
   await eventually(() => press('使用照片'));

@@ -8,7 +8,7 @@ import { ResImages } from '../res';
 
 export interface PhotographParams {
   /** Hears where the photo is. Missing when a link opened the page. */
-  takenPhoto?: (location: string) => void;
+  takenPhoto: (location: string) => void;
 }
 
 /** Its key makes it another button where the bar changes: a quick press must not reach the former one. */

@@ -26,7 +26,11 @@ test.for<[os: 'android' | 'ios', launch: LaunchProps, route: object | undefined]
     { extra_int_rn: 100, app_router: 'rn://decoration/RepairPage?orderId=5' },
     { routeName: 'RepairRecordPage', params: { orderId: '5', fromNative: true } },
   ],
-  ['android', { extra_int_rn: 100, app_router: 'native://user/login' }, undefined],
+  [
+    'android',
+    { extra_int_rn: 100, app_router: 'native://user/login' },
+    { routeName: 'NoRouterEmptyPage', isFallback: true },
+  ],
   [
     'android',
     { extra_int_rn: 77, rn_uri: 'OrderList' },
