@@ -1,14 +1,8 @@
 import { Colors, Dimens, Image } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { ImageBackground, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import type { MenuNode } from '../common/constants/MineMenuConfig';
+import type { CornerMark, MenuNode } from '@/services/session/PersonalCenter';
 import iconTips from './images/icon_tips.png';
-
-/** A short word at the corner of an entry, by the entry's id. */
-export interface CornerMark {
-  id: number;
-  cornerMark: string;
-}
 
 interface MenuItemProps {
   node: MenuNode;

@@ -4,7 +4,7 @@ import { changeHosts, servers } from './servers';
 
 const callGroups = {
   productprogram: {
-    queryUserHouseList: '/productprogram/queryUserHouseList',
+    queryUserHouseList: '/productprogram/queryUserHouseList' as const,
     queryAddBagByProgramIds: Object.assign(apiEntry('productprogram', 'queryAddBagByProgramIds'), {
       actionName: 'queryAddBagByProgramIds',
     }),

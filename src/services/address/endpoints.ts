@@ -1,13 +1,15 @@
+import type { Path } from '../request/Call';
 import { servers } from './servers';
 
 /**
  * A table of addresses from a table of paths. Each read puts the API host of that moment in front, so read
- * an entry when the request is made: a copy of the table no longer follows the host.
+ * an entry when the request is made: a copy of the table no longer follows the host. Calls are declared with
+ * the table's `paths`.
  */
-export function endpoints<Name extends string>(paths: Record<Name, string>): Readonly<Record<Name, string>> {
-  const table = {} as Record<Name, string>;
-  for (const name of Object.keys(paths) as Name[]) {
+export function endpoints<const Paths extends Record<string, Path>>(paths: Paths) {
+  const table = Object.defineProperty({}, 'paths', { value: paths });
+  for (const name of Object.keys(paths)) {
     Object.defineProperty(table, name, { enumerable: true, get: () => servers.host + paths[name] });
   }
-  return table;
+  return table as Readonly<Record<keyof Paths, string> & { paths: Paths }>;
 }

@@ -50,4 +50,4 @@ export const pathGroups = {
     queryHardStandardBySeriesName: '/productprogram/queryHardStandardBySeriesName',
     queryFlowDesc: '//',
   },
-};
+} as const;

@@ -3,17 +3,18 @@ import { Logger, type ResponseEnvelope, redact, warn } from 'pre_box';
 import { servers } from '../address/servers';
 import { blankRequest } from '../session/baseRequest';
 import { reactToCode } from './answerReactions';
-import { type ApiEntry, apiEntry } from './apiEntry';
+import { type ApiEntry, entryOf } from './apiEntry';
+import type { Call, Envelope, Fields, Path } from './Call';
 import { send } from './send';
 
 type Callback<Payload> = (answer: ResponseEnvelope<Payload>) => void;
 
-/** A request of a service class: `onSuccess` gets the answers with the code 1, `onFail` every other. */
-export type ServiceCall<Params, Payload> = (
+/** `onSuccess` gets the envelopes with the code 1, `onFail` every other. */
+export type ServiceCall<Params, Payload, Beside = unknown> = (
   page: unknown,
-  params?: Params | null,
-  onSuccess?: Callback<Payload>,
-  onFail?: Callback<Payload>,
+  params: Params,
+  onSuccess?: (envelope: Envelope<Payload, Beside>) => void,
+  onFail?: (envelope: Envelope<Payload, Beside>) => void,
 ) => void;
 
 function request<Payload>(
@@ -33,13 +34,31 @@ function request<Payload>(
 
 /** What a feature's service class extends. */
 export class BaseService {
-  /** Makes an operation of a service class from the path "/module/action". */
-  static operation<Params extends object = object, Payload = unknown>(
-    module: string,
-    action: string,
-  ): ServiceCall<Params, Payload> {
-    const api = apiEntry(module, action);
-    return (page, params, onSuccess, onFail) => BaseService.baseFetch(page, api, params, onSuccess, onFail);
+  /** Declares a call that is used as `(page, params, onSuccess, onFail)`. */
+  static operation<P extends Path>(path: P, { isPrivate = false } = {}) {
+    return <Params extends Fields, Payload = unknown, Beside = unknown>(): ServiceCall<
+      Params,
+      Payload,
+      Beside
+    > &
+      Call<Params, Payload, Beside, P> => {
+      type Deliver = (envelope: Envelope<Payload, Beside>) => void;
+      const api = entryOf(path);
+      const run = (page: unknown, params: Params, onSuccess?: Deliver, onFail?: Deliver) =>
+        BaseService.baseFetch(
+          page,
+          api,
+          params,
+          onSuccess as Callback<Payload>,
+          onFail as Callback<Payload>,
+          isPrivate,
+        );
+      return Object.assign(run, {
+        path,
+        send: (params: Params) =>
+          new Promise<Envelope<Payload, Beside>>((resolve) => run(null, params, resolve, resolve)),
+      });
+    };
   }
 
   static baseFetch<Payload = unknown>(

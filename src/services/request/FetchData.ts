@@ -1,21 +1,49 @@
 import type { ResponseEnvelope } from 'pre_box';
 import { ApiConfigs } from '../address/ApiConfigs';
-import { Util } from './Util';
+import type { HouseInfo } from '../house/HouseInfo';
+import type { Id } from './Id';
+import { Util, type UtilCall } from './Util';
 
 /** The code is 0 and the envelope null when the service answered with nothing. */
 type Callback<Payload> = (code: number, envelope: ResponseEnvelope<Payload> | null) => void;
 
 const { dnaCase, inspiration, order, productprogram } = ApiConfigs;
 
+const calls = {
+  spaceCases: Util.operation(dnaCase.getSpaceProgramListByHouseType)<{
+    houseProjectId: Id;
+    customerHouseId: Id;
+  }>(),
+  paymentRecords: Util.operation(order.queryPaymentRecordListByOrderId)<{
+    orderId: Id;
+    orderNum?: Id;
+    type?: '' | 1 | 2 | 3;
+  }>(),
+  paymentResult: Util.operation(order.queryPaymentResultByOrderId)<{ orderId: Id }>(),
+  payFailWarning: Util.operation(order.payFailWarning)<{ orderId?: Id }>(),
+  hardStandardDetail: Util.operation(dnaCase.queryHardStandardDetail)<{
+    programId?: Id;
+    orderId?: Id;
+    source?: Id;
+  }>(),
+  houseInfo: Util.operation(inspiration.queryUserHouseInfo)<
+    null,
+    { cityName?: string; buildingAddress?: string }
+  >(),
+  hardStandard: Util.operation(dnaCase.queryHardStandard)<null>(),
+  houseList: Util.operation(productprogram.queryUserHouseList)<null, { houseList?: HouseInfo[] }>(),
+  flowDesc: Util.operation(dnaCase.queryFlowDesc)<null>(),
+};
+
 const fetchWith =
-  (path: string) =>
-  <Payload = unknown>(params: object | null, callback: Callback<Payload>): void =>
-    Util.post<Payload>(ApiConfigs.host + path, params, (reply) => FetchData.onCallBack(reply, callback));
+  <Params, Payload>(call: UtilCall<Params, Payload>) =>
+  (params: Params, callback: Callback<Payload>): void =>
+    call(params, (reply) => FetchData.onCallBack(reply, callback));
 
 const fetchFrom =
-  (path: string) =>
-  <Payload = unknown>(callback: Callback<Payload>): void =>
-    fetchWith(path)<Payload>(null, callback);
+  <Payload>(call: UtilCall<null, Payload>) =>
+  (callback: Callback<Payload>): void =>
+    fetchWith(call)(null, callback);
 
 /** The older pages' calls. */
 export const FetchData = {
@@ -24,13 +52,19 @@ export const FetchData = {
     else callback(0, null);
   },
 
-  fetchSpaceCaseList: fetchWith(dnaCase.getSpaceProgramListByHouseType),
-  queryPaymentRecordListByOrderId: fetchWith(order.queryPaymentRecordListByOrderId),
-  queryPaymentResultByOrderId: fetchWith(order.queryPaymentResultByOrderId),
-  payFailWarning: fetchWith(order.payFailWarning),
-  queryHardStandardDetail: fetchWith(dnaCase.queryHardStandardDetail),
-  queryUserHouseInfo: fetchFrom(inspiration.queryUserHouseInfo),
-  queryHardStandard: fetchFrom(dnaCase.queryHardStandard),
-  queryUserHouseList: fetchFrom(productprogram.queryUserHouseList),
-  queryFlowDesc: fetchFrom(dnaCase.queryFlowDesc),
+  fetchSpaceCaseList: fetchWith(calls.spaceCases),
+  queryPaymentRecordListByOrderId: fetchWith(calls.paymentRecords),
+  queryPaymentResultByOrderId: fetchWith(calls.paymentResult),
+  payFailWarning: fetchWith(calls.payFailWarning),
+  queryHardStandardDetail: fetchWith(calls.hardStandardDetail),
+  queryUserHouseInfo: fetchFrom(calls.houseInfo),
+  queryHardStandard: fetchFrom(calls.hardStandard),
+  queryUserHouseList: fetchFrom(calls.houseList),
+  queryFlowDesc: fetchFrom(calls.flowDesc),
 };
+
+declare global {
+  interface ServiceCalls {
+    FetchData: typeof calls;
+  }
+}

@@ -1,10 +1,42 @@
 import { type ResponseEnvelope, SealError } from 'pre_box';
+import { servers } from '../address/servers';
+import type { Call, Envelope, Fields, ParamsArgument, Path } from './Call';
 import { localFailure, send } from './send';
 
 type Callback<Payload> = (answer: ResponseEnvelope<Payload>) => void;
 
+export type HttpCall<Params, Payload, Beside = unknown> = (
+  ...params: ParamsArgument<Params>
+) => Promise<Envelope<Payload, Beside>>;
+
+type Method = 'post' | 'post_private' | 'get';
+
+const methods: Record<Method, (url: string, params: object) => Promise<ResponseEnvelope>> = {
+  post: (url, params) => HttpUtil.post(url, params),
+  post_private: (url, params) =>
+    new Promise((resolve) => {
+      HttpUtil.post_private(url, params, resolve).catch((error) => resolve({ code: -1, error }));
+    }),
+  get: (url, params) => new Promise((resolve) => HttpUtil.get(url, params, resolve)),
+};
+
+interface HttpCallOptions {
+  method?: Method;
+  server?: 'host' | 'iop' | 'fileHost' | 'tessikApi';
+}
+
 /** The client of the features' request modules. A failure arrives as an envelope with the code -1. */
 export class HttpUtil {
+  /** Declares a call that is used as `(params)` and resolves with the envelope. It never rejects. */
+  static operation<P extends Path>(path: P, { method = 'post', server = 'host' }: HttpCallOptions = {}) {
+    return <Params extends Fields, Payload = unknown, Beside = unknown>(): HttpCall<Params, Payload, Beside> &
+      Call<Params, Payload, Beside, P> => {
+      const send = (params?: Params) =>
+        methods[method](servers[server] + path, params ?? {}) as Promise<Envelope<Payload, Beside>>;
+      return Object.assign((...[params]: ParamsArgument<Params>) => send(params), { path, send });
+    };
+  }
+
   /** With a callback the promise stays open. */
   static post<Payload = unknown>(
     url: string,

@@ -1,27 +1,32 @@
 import { phoneOS } from '@kelvra/platform';
 import { servers } from '../address/servers';
+import type { Path } from './Call';
 
 /** A call of the service, as `BaseService` takes it. */
 export interface ApiEntry {
   readonly url: string;
 }
 
-/** The path of a service call; in a build without a host application, its whole address. */
-export function wrapUrl(module: string, action: string): string {
-  return `${phoneOS() === 'web' ? servers.host : ''}/${module}/${action}`;
-}
+/** In a build without a host application, an entry's URL is the whole address. */
+const urlOf = (path: Path): string => (phoneOS() === 'web' ? servers.host + path : path);
 
-export const apiEntry = (module: string, action: string): ApiEntry => ({
+export const wrapUrl = (module: string, action: string): string => urlOf(`/${module}/${action}`);
+
+export const entryOf = <P extends Path>(path: P): ApiEntry & { path: P } => ({
+  path,
   get url() {
-    return wrapUrl(module, action);
+    return urlOf(path);
   },
 });
 
+export const apiEntry = <Module extends string, Action extends string>(module: Module, action: Action) =>
+  entryOf(`/${module}/${action}` as const);
+
 /** A table of calls whose actions bear the names of their entries. */
-export function apiEntries<Action extends string>(
-  module: string,
+export function apiEntries<Module extends string, Action extends string>(
+  module: Module,
   actions: readonly Action[],
-): Record<Action, ApiEntry> {
+): { [Name in Action]: ApiEntry & { path: `/${Module}/${Name}` } } {
   const entries = actions.map((action) => [action, apiEntry(module, action)]);
   return Object.fromEntries(entries);
 }

@@ -20,7 +20,7 @@ async function start(options: TestHostOptions = {}) {
   return startHost(options);
 }
 
-const queryAnything = BaseService.operation('test', 'anything');
+const queryAnything = BaseService.operation('/test/anything')<object>();
 
 /** One call of each client, and what its caller gets: a value, or the failure of a promise. */
 const clients = {

@@ -152,3 +152,11 @@ export function localFailure(error: unknown): ResponseEnvelope<never> {
   warn(error);
   return { code: -1, error };
 }
+
+/** As `send`, but always resolves with an envelope. */
+export const envelopeOf = <Payload>(
+  name: keyof typeof policies,
+  url: string,
+  params: object | null,
+): Promise<ResponseEnvelope<Payload>> =>
+  send<Payload>(name, url, params, () => {}).then((envelope) => envelope ?? { code: 0 }, localFailure);

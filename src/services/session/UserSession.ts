@@ -1,8 +1,10 @@
 import { phoneOS } from '@kelvra/platform';
 import { URLConst } from '../address/URLConst';
 import { FunNativeUtils } from '../host/FunNativeUtils';
+import type { Id } from '../request/Id';
 import { PayloadHttpUtil } from '../request/PayloadHttpUtil';
 import { readBaseRequest } from './baseRequest';
+import type { MaintainInfo, MarkData, MemberInfo, PersonalCenter } from './PersonalCenter';
 
 export interface UserInfo {
   isLogin: boolean;
@@ -21,10 +23,30 @@ export interface UserInfo {
 export const phoneNumberOf = ({ bookPhoneNumber, moblieNumber }: Partial<UserInfo>): string =>
   (phoneOS() === 'ios' ? bookPhoneNumber : moblieNumber) ?? '';
 
-async function postLoggedIn<Payload>(url: string, params?: object): Promise<Payload> {
-  if (!(await UserSession.getToken())) throw new Error('token 不存在');
-  return PayloadHttpUtil.post<Payload>(url, params);
-}
+const { paths } = URLConst;
+
+const calls = {
+  personalCenter: PayloadHttpUtil.operation(paths.USER_CENTER_URL)<
+    { version: number } | null,
+    PersonalCenter
+  >(),
+  memberInfo: PayloadHttpUtil.operation(paths.QUERY_USER_MEMBER_INFO)<null, MemberInfo>(),
+  youZanUserId: PayloadHttpUtil.operation(paths.GET_YOU_ZAN_USER_ID)<null, { userId: string }>(),
+  houseList: PayloadHttpUtil.operation(paths.USER_HOUSE_LIST_URL)<null, { orderId: number }[]>(),
+  orderDeliver: PayloadHttpUtil.operation(paths.USER_ORDER_DELIVER_URL)<
+    { orderId: Id },
+    { startWork?: boolean; orderSaleType?: number }
+  >(),
+  cornerMark: PayloadHttpUtil.operation(paths.USER_ORDER_MARK)<{ version: number } | null, MarkData>(),
+  maintainInfo: PayloadHttpUtil.operation(paths.USER_MAINTAIN_INFO)<null, MaintainInfo>(),
+};
+
+const whileLoggedIn =
+  <Args extends unknown[], Payload>(call: (...args: Args) => Promise<Payload>) =>
+  async (...args: Args): Promise<Payload> => {
+    if (!(await UserSession.getToken())) throw new Error('token 不存在');
+    return call(...args);
+  };
 
 /** Who the user is, and what the personal centre holds for them. Each call asks anew. */
 export class UserSession {
@@ -41,32 +63,19 @@ export class UserSession {
 
   static getBaseRequest = readBaseRequest;
 
-  static getPersonalCenter<Payload = unknown>(params?: object): Promise<Payload> {
-    return PayloadHttpUtil.post(URLConst.USER_CENTER_URL, params);
-  }
-
-  static queryUserMemberInfo<Payload = unknown>(): Promise<Payload> {
-    return PayloadHttpUtil.post(URLConst.QUERY_USER_MEMBER_INFO);
-  }
-
+  static getPersonalCenter = calls.personalCenter;
+  static queryUserMemberInfo = calls.memberInfo;
   /** The user's id at the outside mall. */
-  static queryYouZanUserId(): Promise<{ userId: string }> {
-    return PayloadHttpUtil.post(URLConst.GET_YOU_ZAN_USER_ID);
-  }
+  static queryYouZanUserId = calls.youZanUserId;
 
-  static getHouseList(): Promise<{ orderId: number }[]> {
-    return postLoggedIn(URLConst.USER_HOUSE_LIST_URL);
-  }
+  static getHouseList = whileLoggedIn(calls.houseList);
+  static getOrderDeliver = whileLoggedIn(calls.orderDeliver);
+  static getPersonalCenterCornerMark = whileLoggedIn(calls.cornerMark);
+  static getUserMaintainInfo = whileLoggedIn(calls.maintainInfo);
+}
 
-  static getOrderDeliver<Payload = unknown>(params?: object): Promise<Payload> {
-    return postLoggedIn(URLConst.USER_ORDER_DELIVER_URL, params);
-  }
-
-  static getPersonalCenterCornerMark<Payload = unknown>(params?: object): Promise<Payload> {
-    return postLoggedIn(URLConst.USER_ORDER_MARK, params);
-  }
-
-  static getUserMaintainInfo<Payload = unknown>(): Promise<Payload> {
-    return postLoggedIn(URLConst.USER_MAINTAIN_INFO);
+declare global {
+  interface ServiceCalls {
+    UserSession: typeof calls;
   }
 }

@@ -1,31 +1,6 @@
 import { setting } from '@kelvra/platform';
 import { routeLink } from '@/services/link/routeLink';
-
-/** An entry of the personal centre, or a group of them. */
-export interface MenuNode {
-  /** Corner marks name the entry by it. */
-  id: number;
-  icon: string | null;
-  openUrl: string | null;
-  copyWriter: string | null;
-  /** 3 for a group, 2 for an entry. */
-  type: number;
-  clientNodes: MenuNode[] | null;
-  key: string;
-  /** 3 when only a logged-in user may open it. */
-  mustLogin: number;
-  /** Of the family entry: the user's family, if there is one. */
-  familyId?: number;
-}
-
-export interface PersonalCenter {
-  /** The entries in the header of the mine page. */
-  userCenter: MenuNode;
-  brands: MenuNode;
-  /** Groups below the header. */
-  functions: MenuNode;
-  topMenu?: MenuNode;
-}
+import type { MenuNode, PersonalCenter } from '@/services/session/PersonalCenter';
 
 const entry = (
   id: number,

@@ -17,7 +17,7 @@ interface CardPage extends ChangingPage<{ bankCardDetail: BankCardDetail | null;
   adjustBankCard?(): void;
 }
 
-const getBankCardDetail = BaseService.operation<object, BankCardDetail>('bankCard', 'getBankCardDetail');
+const getBankCardDetail = BaseService.operation('/bankCard/getBankCardDetail')<null, BankCardDetail>();
 
 export const BankCardAction = {
   /** Without a card it also matters whether the user has a house at all. A failure changes nothing. */
@@ -39,3 +39,9 @@ export const BankCardAction = {
     );
   },
 };
+
+declare global {
+  interface ServiceCalls {
+    getBankCardDetail: typeof getBankCardDetail;
+  }
+}

@@ -4,11 +4,16 @@ import { BaseService } from '@/services';
 import type { Id } from '../house/HouseInfo';
 import type { SelectionDraft } from './SelectionDraft';
 
-const querySolutionDraft = BaseService.operation<{ orderId: Id }, { draftJsonStr?: string | null }>(
-  'productprogram/v5',
-  'querySolutionDraft',
-);
-const createSolutionDraft = BaseService.operation('programOrder/v5', 'createSolutionCraft');
+const querySolutionDraft = BaseService.operation('/productprogram/v5/querySolutionDraft')<
+  { orderId: Id },
+  { draftJsonStr?: string | null }
+>();
+const createSolutionDraft = BaseService.operation('/programOrder/v5/createSolutionCraft')<{
+  orderId: Id;
+  draftJsonStr: string;
+  draftProgress: number;
+  draftType: number;
+}>();
 
 const draftKey = 'SelectedDesignLocalCache';
 const adjustedKey = 'DraftHasAdjusted';
@@ -69,5 +74,12 @@ export class DecorateService {
   /** Drafts of single orders stay: each is only read for its own order. */
   static clearDraft(): void {
     for (const key of [`Virtual-${draftKey}`, draftKey, adjustedKey]) CacheUtil.remove(key);
+  }
+}
+
+declare global {
+  interface ServiceCalls {
+    querySolutionDraft: typeof querySolutionDraft;
+    createSolutionDraft: typeof createSolutionDraft;
   }
 }

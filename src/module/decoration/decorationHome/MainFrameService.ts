@@ -3,6 +3,7 @@ import { BaseService, FunNativeUtils, type ServiceCall } from '@/services';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { HouseInfoService } from '../house/HouseInfoService';
 import type { AboutUsInfo, NodeData, UserComment } from './MainFrame';
+import type { OrderBody } from './OrderBody';
 import type { SoftDetail } from './softList';
 
 interface OfOrder {
@@ -44,67 +45,84 @@ const whileLoggedIn =
       if (token) call(...request);
     });
 
-const queryTimeChange = whileLoggedIn(
-  BaseService.operation<OfOrder, TimeChange>('owner/v5', 'getUnhandledTimeChange'),
-);
+const timeChange = BaseService.operation('/owner/v5/getUnhandledTimeChange')<OfOrder, TimeChange>();
+const rightMine = BaseService.operation('/right/mine')<Pick<OrderGrade, 'orderNum'>, OwnRights>();
+const queryTimeChange = whileLoggedIn(timeChange);
 
 /** The requests of the decoration home, some of which other pages make too. */
 export class MainFrameService extends BaseService {
-  static loadMainFrame = BaseService.operation<OfOrder, NodeData>('homePage/v510', 'mainFrame');
-  static loadAboutUs = BaseService.operation<object, AboutUsInfo>('homePage/v5', 'aboutUs');
-  static queryUserComment = BaseService.operation<
+  static loadMainFrame = BaseService.operation('/homePage/v510/mainFrame')<OfOrder, NodeData>();
+  static loadAboutUs = BaseService.operation('/homePage/v5/aboutUs')<OfOrder, AboutUsInfo>();
+  static queryUserComment = BaseService.operation('/homePage/v5/queryUserComment')<
     { pageSize: number; pageNo: number },
     { list?: UserComment[]; totalPages: number; pageNo: number }
-  >('homePage/v5', 'queryUserComment');
-  static loadHouseInfo = BaseService.operation<{ type: 2 }, { houseList?: HouseInfo[] }>(
-    'productprogram',
-    'queryUserHouseList',
-  );
-  static queryEffectiveActivityByAccessTokenAndLocation = BaseService.operation<
-    object,
-    { activities?: object[] }
-  >('promotion', 'queryEffectiveActivityByAccessTokenAndLocation');
+  >();
+  static loadHouseInfo = BaseService.operation('/productprogram/queryUserHouseList')<
+    { type: 2 },
+    { houseList?: HouseInfo[] }
+  >();
+  static queryEffectiveActivityByAccessTokenAndLocation = BaseService.operation(
+    '/promotion/queryEffectiveActivityByAccessTokenAndLocation',
+  )<null, { activities?: object[] }>();
 
-  static querySoftAndHardListById = BaseService.operation('programOrder', 'querySoftAndHardListById');
-  static querySoftListByOrderId = BaseService.operation<
+  static querySoftAndHardListById = BaseService.operation(
+    '/programOrder/querySoftAndHardListById',
+  )<OfOrder>();
+  static querySoftListByOrderId = BaseService.operation('/programOrder/querySoftListByOrderId')<
     OfOrder & { isValetOrder: 0 | 1 },
     { orderSoftDetailResultDto?: SoftDetail | null; softTotal?: number; softFinishNum?: number }
-  >('programOrder', 'querySoftListByOrderId');
-  static createOrder = BaseService.operation('programOrder/v5', 'createFamilyOrder');
-  static deleteSolutionDraft = BaseService.operation('programOrder/v5', 'deleteSolutionCraft');
+  >();
+  static createOrder = BaseService.operation('/programOrder/v5/createFamilyOrder')<OrderBody>();
+  static deleteSolutionDraft = BaseService.operation('/programOrder/v5/deleteSolutionCraft')<OfOrder>();
 
   /** Asks nothing without an order, and for visitors. */
   static getUnhandledTimeChange: typeof queryTimeChange = (page, params, ...callbacks) => {
-    if (params?.orderId) queryTimeChange(page, params, ...callbacks);
+    if (params.orderId) queryTimeChange(page, params, ...callbacks);
   };
-  static confirmTimeChange = BaseService.operation<OfOrder>('owner/v5', 'confirmTimeChange');
+  static confirmTimeChange = BaseService.operation('/owner/v5/confirmTimeChange')<OfOrder>();
 
-  static judgeOrderRightPopup = BaseService.operation<OrderGrade, OrderGrade & { popupFlag?: number }>(
-    'right',
-    'judgeOrderRightPopup',
-  );
+  static judgeOrderRightPopup = BaseService.operation('/right/judgeOrderRightPopup')<
+    OrderGrade,
+    OrderGrade & { popupFlag?: number }
+  >();
   static getRightMine = whileLoggedIn(
-    BaseService.operation<Pick<OrderGrade, 'orderNum'>, OwnRights>('right', 'mine'),
+    rightMine,
     // On iOS the usual way may lead a visitor to the log-in page.
     (callback) =>
       phoneOS() === 'ios'
         ? FunNativeUtils.fetchTokenNoJumpIOS(callback)
         : FunNativeUtils.fetchToken(callback),
   );
-  static judgeRightPopup = BaseService.operation<OrderGrade, { popupFlag?: number }>(
-    'popup',
-    'judgeRightPopup',
-  );
-  static cancelRightPopup = BaseService.operation<OrderGrade>('popup', 'cancelRightPopup');
-  static getValidVoucher = BaseService.operation<object, Voucher>('doz', 'getValidVoucher');
+  static judgeRightPopup = BaseService.operation('/popup/judgeRightPopup')<
+    OrderGrade,
+    { popupFlag?: number }
+  >();
+  static cancelRightPopup = BaseService.operation('/popup/cancelRightPopup')<OrderGrade>();
+  static getValidVoucher = BaseService.operation('/doz/getValidVoucher')<null, Voucher>();
 
   static queryQuestionAnwserDetail = HouseInfoService.queryQuestionAnwserDetail;
-  static queryDesignDemandInfo = BaseService.operation('designDemand', 'queryDesignDemandInfo');
-  static sendSmsCode = BaseService.operation('account', 'sendlogsms');
-  static affirmDesignDemand = BaseService.operation('designDemand', 'affirmDesignDemand');
-  static getLuckDrawOrNotInformation = BaseService.operation('toc', 'getLuckDrawOrNotInformation');
-  static deliveryFinalCheck = BaseService.operation<OfOrder & { comment: string; confirm: 0 | 1 }>(
-    'delivery',
-    'finalCheck',
-  );
+  static queryDesignDemandInfo = BaseService.operation('/designDemand/queryDesignDemandInfo')<OfOrder>();
+  static sendSmsCode = BaseService.operation('/account/sendlogsms')<{ mobile: string; smsType: 1 | 2 | 3 }>();
+  static affirmDesignDemand = BaseService.operation('/designDemand/affirmDesignDemand')<{
+    authCode: string;
+    designDemandId: Id;
+    mobile: string;
+    orderId: Id;
+    userId: Id;
+  }>();
+  static getLuckDrawOrNotInformation = BaseService.operation('/toc/getLuckDrawOrNotInformation')<
+    null,
+    { times?: number }
+  >();
+  static deliveryFinalCheck = BaseService.operation('/delivery/finalCheck')<
+    OfOrder & { comment: string; confirm: 0 | 1 }
+  >();
+}
+
+declare global {
+  interface ServiceCalls {
+    MainFrameService: typeof MainFrameService;
+    getUnhandledTimeChange: typeof timeChange;
+    getRightMine: typeof rightMine;
+  }
 }

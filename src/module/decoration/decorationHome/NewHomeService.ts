@@ -29,11 +29,18 @@ interface FrameQuery {
   orderId?: Id | null;
 }
 
-const queryFrame = BaseService.operation<FrameQuery & { version: 2 }, MainFrame>(
-  'mainPage/v530',
-  'mainFrame',
-);
-const queryContent = BaseService.operation<object, FrameContent>('mainPage/v530', 'getNodeContent');
+interface NodeQuery extends FrameQuery {
+  nodeId?: Id;
+}
+
+const queryFrame = BaseService.operation('/mainPage/v530/mainFrame')<
+  FrameQuery & { version: 2 },
+  MainFrame
+>();
+const queryContent = BaseService.operation('/mainPage/v530/getNodeContent')<
+  NodeQuery & { houseProjectId?: Id | null; houseTypeId?: Id | null },
+  FrameContent
+>();
 
 /** What the host keeps from the last visit. The first two are envelopes as JSON text. */
 interface HomeData {
@@ -187,7 +194,7 @@ export const NewHomeService = {
   /** What the timeline's nodes show, for a frame that came without it. */
   getNodeContent(
     page: Page,
-    body: object,
+    body: NodeQuery,
     onData: (content: FrameContent) => void,
     onFailure?: (answer: ResponseEnvelope<FrameContent>) => void,
   ): void {
@@ -265,4 +272,11 @@ function fetchDialogData(page: Page, orderId: Id | null): void {
   getRightMine(page, orderId);
   BankCardAction.getBankCardDetail(page);
   queryEffectiveActivityByAccessTokenAndLocation(page);
+}
+
+declare global {
+  interface ServiceCalls {
+    queryFrame: typeof queryFrame;
+    queryNodeContent: typeof queryContent;
+  }
 }

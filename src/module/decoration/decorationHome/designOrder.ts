@@ -9,24 +9,13 @@ import { ProgramOrderService } from '../order/ProgramOrderService';
 import { updateLoadingStatus } from './core/updateLoadingStatus';
 import type { HomeView } from './HomeView';
 import { MainFrameService } from './MainFrameService';
+import type { HardChange, OrderBody, SoftReplacement } from './OrderBody';
 
 /** `spaceUsageId` of the home as a whole. */
 const wholeHome = 25;
 
 /** Hard items of one space that the owner has removed or added, by their ids. */
 type ItemMap = Map<string, Pick<HardItem, 'hardItemSelected'> | null>;
-
-interface SoftReplacement {
-  roomId?: Id;
-  productDtos: { skuId?: Id; newSkuId?: Id; furnitureType?: number }[];
-}
-
-interface HardChange {
-  roomId?: Id;
-  replaceHardProductDtoList: object[];
-  addHardProductDtoList: object[];
-  delHardProductDtoList: object[];
-}
 
 /** Drafts come from outside, and a list in them may have gaps. */
 const present = <Item>(list?: (Item | null)[] | null): Item[] => (list ?? []).filter((item) => item !== null);
@@ -106,7 +95,7 @@ export function encapHardPackageInfo(space: DraftSpace, added: ItemMap): object 
 const withoutProcessing = (pictureUrl: string) => pictureUrl.split('?')[0];
 
 /** The order that a draft asks for. */
-export function orderBody(house: HouseInfo, draft: SelectionDraft): object {
+export function orderBody(house: HouseInfo, draft: SelectionDraft): OrderBody {
   const removed = MapJsonHelper.jsonToMap2<HardItem>(draft.hardDeleteMap);
   const added = MapJsonHelper.jsonToMap2<HardItem>(draft.hardAddBagMap);
   const itemsOf = (maps: Map<string, ItemMap>, { spaceDesignId }: DraftSpace): ItemMap =>

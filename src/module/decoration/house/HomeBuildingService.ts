@@ -1,4 +1,4 @@
-import { BaseService, type ServiceCall } from '@/services';
+import { BaseService } from '@/services';
 import type { Building, City, HouseDetail, HouseType, Id, Room } from './HouseInfo';
 
 interface InZone {
@@ -37,6 +37,26 @@ export interface Style {
   filterImgUrl: string;
 }
 
+/** A listed flat by its ids, or a typed address in `buildingInfo`. Without `customerHouseId` it is a new house. */
+export interface HouseBody {
+  customerHouseId?: Id;
+  customerName?: string;
+  provinceId?: Id;
+  provinceName?: string;
+  cityId?: Id;
+  city?: string;
+  buildingId?: Id;
+  zoneId?: Id;
+  buildingNo?: string;
+  unitNo?: Id;
+  roomNo?: string;
+  houseTypeId?: Id;
+  handoverDate?: string;
+  styleIds?: number[];
+  /** JSON text. */
+  buildingInfo?: string;
+}
+
 export interface SavedHouse {
   houseId: Id;
   customerHouseId: Id;
@@ -62,33 +82,55 @@ export interface PatternOptions {
   optionList: number[];
 }
 
-const operation = <Params extends object, Payload>(action: string): ServiceCall<Params, Payload> =>
-  BaseService.operation('homeBuilding', action);
-
 /** The requests about houses and the buildings that the service knows. */
 export class HomeBuildingService extends BaseService {
-  static addOrUpdateHouseInfo = operation<object, SavedHouse>('addOrUpdateHouseInfo');
-  static checkCanUpdateHouse = BaseService.operation<object, UpdateCheck>('crm/house', 'checkCanUpdateHouse');
-  static queryHouseInfoById = operation<{ customerHouseId: Id }, HouseDetail>('queryHouseInfoById');
-  static queryUserIsHasCodeNewAndAgentHouseInfo = operation<object, HouseStatus>(
-    'queryUserIsHasCodeNewAndAgentHouseInfo',
-  );
+  static addOrUpdateHouseInfo = BaseService.operation('/homeBuilding/addOrUpdateHouseInfo')<
+    HouseBody,
+    SavedHouse
+  >();
+  static checkCanUpdateHouse = BaseService.operation('/crm/house/checkCanUpdateHouse')<
+    HouseBody,
+    UpdateCheck
+  >();
+  static queryHouseInfoById = BaseService.operation('/homeBuilding/queryHouseInfoById')<
+    { customerHouseId: Id },
+    HouseDetail
+  >();
+  static queryUserIsHasCodeNewAndAgentHouseInfo = BaseService.operation(
+    '/homeBuilding/queryUserIsHasCodeNewAndAgentHouseInfo',
+  )<null, HouseStatus>();
 
-  static getBuildingInfo = operation<object, { buildingProvinceList: Province[] | null }>('getBuildingInfo');
-  static getBuildingInfoStartForCity = operation<object, { buildingCityInfoList?: City[] }>(
-    'V6/getBuildingInfoStartForCity',
-  );
-  static queryBuildingUnitListByZoneId = operation<InZone, Building[]>('queryBuildingUnitListByZoneId');
-  static queryRoomListByZoneIdAndBuildingIdAndUnitId = operation<
-    InZone & { buildingId: Id; unitNo: Id },
-    Room[]
-  >('queryRoomListByZoneIdAndBuildingIdAndUnitId');
-  static queryBuildingUnitListAndHouseTypeListByZoneId = operation<InZone, ZoneHouses>(
-    'queryBuildingUnitListAndHouseTypeListByZoneId',
-  );
+  static getBuildingInfo = BaseService.operation('/homeBuilding/getBuildingInfo')<
+    null,
+    { buildingProvinceList: Province[] | null }
+  >();
+  static getBuildingInfoStartForCity = BaseService.operation('/homeBuilding/V6/getBuildingInfoStartForCity')<
+    null,
+    { buildingCityInfoList?: City[] }
+  >();
+  static queryBuildingUnitListByZoneId = BaseService.operation('/homeBuilding/queryBuildingUnitListByZoneId')<
+    InZone,
+    Building[]
+  >();
+  static queryRoomListByZoneIdAndBuildingIdAndUnitId = BaseService.operation(
+    '/homeBuilding/queryRoomListByZoneIdAndBuildingIdAndUnitId',
+  )<InZone & { buildingId: Id; unitNo: Id }, Room[]>();
+  static queryBuildingUnitListAndHouseTypeListByZoneId = BaseService.operation(
+    '/homeBuilding/queryBuildingUnitListAndHouseTypeListByZoneId',
+  )<InZone, ZoneHouses>();
 
-  static queryHousePatternConfig = operation<object, { configList: PatternOptions[] }>(
-    'queryHousePatternConfig',
-  );
-  static getStyleInfo = operation<object, { styleList: Style[] | null }>('getStyleInfo');
+  static queryHousePatternConfig = BaseService.operation('/homeBuilding/queryHousePatternConfig')<
+    null,
+    { configList: PatternOptions[] }
+  >();
+  static getStyleInfo = BaseService.operation('/homeBuilding/getStyleInfo')<
+    null,
+    { styleList: Style[] | null }
+  >();
+}
+
+declare global {
+  interface ServiceCalls {
+    HomeBuildingService: typeof HomeBuildingService;
+  }
 }

@@ -1,6 +1,7 @@
-import { FunNativeUtils, type ServiceCall, type UserInfo } from '@/services';
+import { type AskOptions, ask, FunNativeUtils, type UserInfo } from '@/services';
 import {
   HomeBuildingService,
+  type HouseBody,
   type HouseStatus,
   type PatternOptions,
   type SavedHouse,
@@ -13,30 +14,16 @@ const noNetwork = '网络异常';
 const unreadable = '数据解析异常';
 const duplicateHouse = 102610;
 
-interface Texts {
-  /** For a success that carries nothing; without it the service's own text. */
-  empty?: string;
-  /** For every failure, whatever the service says. */
-  failure?: string;
-}
+const saving: AskOptions<false> = {
+  otherwise: noNetwork,
+  explain: ({ code }) => (code === duplicateHouse ? '该房产已存在，请勿重复添加。' : undefined),
+};
 
-/** The answer of a service call; a failure becomes an error whose message can be shown to the owner. */
-const ask = <Params extends object, Payload>(
-  call: ServiceCall<Params, Payload>,
-  params: Params | null,
-  { empty, failure }: Texts = {},
-): Promise<Payload> =>
-  new Promise((resolve, reject) => {
-    call(
-      null,
-      params,
-      ({ obj, ext }) => (obj ? resolve(obj) : reject(new Error(empty ?? (ext?.msg || noNetwork)))),
-      ({ code, ext }) => {
-        const text = code === duplicateHouse ? '该房产已存在，请勿重复添加。' : ext?.msg;
-        reject(new Error(failure ?? (text || noNetwork)));
-      },
-    );
-  });
+/** A success without a payload is unreadable; `failure` replaces the service's text for any other code. */
+const reading = (failure?: string): AskOptions<false> => ({
+  otherwise: noNetwork,
+  explain: ({ code }) => (code === 1 ? unreadable : failure),
+});
 
 /** The list that an answer stands for, or an error that says that there is none. */
 function asList<Item>(list?: Item[] | null): Item[] {
@@ -45,7 +32,7 @@ function asList<Item>(list?: Item[] | null): Item[] {
 }
 
 const getAllCityWithoutDecorate = async (): Promise<City[] | undefined> => {
-  const answer = await ask(HomeBuildingService.getBuildingInfoStartForCity, null, { empty: unreadable });
+  const answer = await ask(HomeBuildingService.getBuildingInfoStartForCity, null, reading());
   return answer.buildingCityInfoList;
 };
 
@@ -58,43 +45,42 @@ export const HouseApi = {
   },
 
   getUserHouseStatus: (): Promise<HouseStatus> =>
-    ask(HomeBuildingService.queryUserIsHasCodeNewAndAgentHouseInfo, null, {
-      empty: unreadable,
-      failure: unreadable,
-    }),
+    ask(HomeBuildingService.queryUserIsHasCodeNewAndAgentHouseInfo, null, reading(unreadable)),
 
   async getHouseInfo(customerHouseId: Id): Promise<{ agentHouse: HouseStatus; houseInfo: HouseDetail }> {
     const agentHouse = await HouseApi.getUserHouseStatus();
-    const texts = { empty: noNetwork, failure: noNetwork };
-    const houseInfo = await ask(HomeBuildingService.queryHouseInfoById, { customerHouseId }, texts);
+    const houseInfo = await ask(
+      HomeBuildingService.queryHouseInfoById,
+      { customerHouseId },
+      { explain: () => noNetwork },
+    );
     return { agentHouse, houseInfo };
   },
 
   getBuildingNumByZoneId: (zoneId: Id): Promise<Building[]> =>
-    ask(HomeBuildingService.queryBuildingUnitListByZoneId, { zoneId }, { empty: unreadable }).then(asList),
+    ask(HomeBuildingService.queryBuildingUnitListByZoneId, { zoneId }, reading()).then(asList),
 
   getHouseTypeListByZoneId: (zoneId: Id): Promise<ZoneHouses> =>
-    ask(HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, { zoneId }, { empty: unreadable }),
+    ask(HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, { zoneId }, reading()),
 
   queryRoomListByZoneIdAndBuildingIdAndUnitId: (zoneId: Id, buildingId: Id, unitNo: Id): Promise<Room[]> =>
     ask(
       HomeBuildingService.queryRoomListByZoneIdAndBuildingIdAndUnitId,
       { zoneId, buildingId, unitNo },
-      { empty: unreadable, failure: noNetwork },
+      reading(noNetwork),
     ).then(asList),
 
   getAllCityWithoutDecorate,
   getAllCityData: getAllCityWithoutDecorate,
 
-  submitHouseInfo: (body: object): Promise<SavedHouse> => ask(HomeBuildingService.addOrUpdateHouseInfo, body),
+  submitHouseInfo: (body: HouseBody): Promise<SavedHouse> =>
+    ask(HomeBuildingService.addOrUpdateHouseInfo, body, saving),
 
-  checkCanUpdateHouse: (body: object): Promise<UpdateCheck> =>
-    ask(HomeBuildingService.checkCanUpdateHouse, body),
+  checkCanUpdateHouse: (body: HouseBody): Promise<UpdateCheck> =>
+    ask(HomeBuildingService.checkCanUpdateHouse, body, saving),
 
   async getHousePattern(): Promise<PatternOptions[]> {
-    const { configList } = await ask(HomeBuildingService.queryHousePatternConfig, null, {
-      empty: unreadable,
-    });
+    const { configList } = await ask(HomeBuildingService.queryHousePatternConfig, null, reading());
     // A house without any room can't be chosen.
     return asList(configList).map((entry) =>
       entry.id === 1 ? { ...entry, optionList: entry.optionList.filter((count) => count !== 0) } : entry,

@@ -4,13 +4,22 @@ import type { Id } from './HouseInfo';
 
 /** What the house list, the order and the solution pages ask besides. */
 export class HouseInfoService extends HomeBuildingService {
-  static queryHouseAddEditCount = BaseService.operation<{ customerHouseId: Id }, { remainEditCount: number }>(
-    'homeBuilding',
-    'queryHouseAddEditCount',
-  );
-  static queryBuildingByLayoutId = BaseService.operation<{ layoutId: Id }, { chamber: number }>(
-    'homeBuilding',
-    'queryBuildingByLayoutId',
-  );
-  static queryQuestionAnwserDetail = BaseService.operation('style', 'queryQuestionAnwserDetail');
+  static queryHouseAddEditCount = BaseService.operation('/homeBuilding/queryHouseAddEditCount')<
+    { customerHouseId: Id },
+    { remainEditCount: number }
+  >();
+  static queryBuildingByLayoutId = BaseService.operation('/homeBuilding/queryBuildingByLayoutId')<
+    { layoutId: Id },
+    { chamber: number }
+  >();
+  static queryQuestionAnwserDetail = BaseService.operation('/style/queryQuestionAnwserDetail')<{
+    commitRecordId: Id;
+    orderId: Id;
+  }>();
+}
+
+declare global {
+  interface ServiceCalls {
+    HouseInfoService: typeof HouseInfoService;
+  }
 }

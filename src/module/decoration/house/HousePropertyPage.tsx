@@ -41,7 +41,7 @@ function useHouses() {
 
   const load = useCallback(() => {
     const isNewest = requests.begin();
-    FetchData.queryUserHouseList<{ houseList?: HouseInfo[] }>((code, envelope) => {
+    FetchData.queryUserHouseList((code, envelope) => {
       // An answer from before a house was saved must not hide that house again.
       if (!isNewest()) return;
       if (code !== 1) setStatus(states[code] ?? PageIndicatorStatus.NETWORK_ERROR);

@@ -5,7 +5,7 @@ import { Code } from '@/component/common/constants/Code';
 import { isSameId } from '@/component/common/house/HouseInfo';
 import { FunNativeUtils, MessageAction, phoneNumberOf } from '@/services';
 import { EventFunc } from '@/services/tracking';
-import type { PatternOptions, UpdateCheck } from './HomeBuildingService';
+import type { HouseBody, PatternOptions, UpdateCheck } from './HomeBuildingService';
 import { HouseApi } from './HouseApi';
 import type { Building, HouseDetail, HouseType, Id } from './HouseInfo';
 import {
@@ -48,7 +48,7 @@ export interface EditorState extends HouseForm {
   checkCanUpdateHouse?: UpdateCheck;
   canUpdateHouseModal: boolean;
   /** The change that waits for the owner's consent. */
-  request?: object;
+  request?: HouseBody;
 }
 
 const noSheet = { showBuildingNumModel: false, showApartmentModal: false, isShowPicker: false };
@@ -263,7 +263,7 @@ export class PerfectApartmentAction {
   };
 
   /** Whether the change may be saved at once; else the owner is told why not, or asked. */
-  private async askToUpdate(request: object): Promise<boolean> {
+  private async askToUpdate(request: HouseBody): Promise<boolean> {
     let isAllowed = false;
     await this.cover(async () => {
       const check = await HouseApi.checkCanUpdateHouse(request);
@@ -281,7 +281,7 @@ export class PerfectApartmentAction {
     if (request) await this.submit(request);
   };
 
-  private async submit(request: object): Promise<void> {
+  private async submit(request: HouseBody): Promise<void> {
     this.page.showPreloading();
     try {
       const { houseId } = await HouseApi.submitHouseInfo(request);

@@ -1,4 +1,5 @@
 import { realName } from '@/component/common/house/HouseInfo';
+import type { HouseBody } from './HomeBuildingService';
 import type { Building, City, Community, HouseDetail, HouseType, Id, PickedUnit, Room } from './HouseInfo';
 import { flatTitle } from './pickers/BuildingSheet';
 import { type HouseNo, layoutText, type RoomCounts, readTypedAddress } from './typedAddress';
@@ -107,7 +108,7 @@ export function findMistake(form: HouseForm): string | undefined {
 }
 
 /** The request that saves a form without mistakes. */
-export function saveBody(form: HouseForm, customerHouseId?: Id): object {
+export function saveBody(form: HouseForm, customerHouseId?: Id): HouseBody {
   const { building, pickedBuilding, pickedUnit, pickedRoom } = form;
   const { cityName: city, cityId, provinceId, provinceName } = form.cityInfo ?? {};
   const place = { city, cityId, provinceId, provinceName };

@@ -1,5 +1,5 @@
 import type { ResponseEnvelope } from 'pre_box';
-import { HttpUtil } from '@/services';
+import { HttpUtil, type Id } from '@/services';
 import { DecorateUrlConst } from '../decorate/DecorateUrlConst';
 
 export interface RatioPicture {
@@ -72,17 +72,20 @@ export interface TemplateInfo {
 
 export type Ask<Info> = () => Promise<ResponseEnvelope<Info>>;
 
-const ask =
-  <Info, Params extends object = object>(name: keyof typeof DecorateUrlConst) =>
-  (params?: Params) =>
-    HttpUtil.post<Info>(DecorateUrlConst[name], params ?? {});
+const { paths } = DecorateUrlConst;
 
 /** What marketing puts on the pages about the service. */
 export const InfoService = {
-  queryAboutUs: ask<{ imageList?: RatioPicture[] | null }>('QUERY_ABOUT_US'),
-  queryProductService: ask<StoryInfo>('QUERY_PRODUCT_SERVICE'),
-  queryUserStory: ask<StoryInfo>('QUERY_USER_STORY'),
-  queryServiceProcess: ask<ProcessInfo>('QUERY_SERVICE_PROCESS'),
-  queryCompareAdInfo: ask<CompareAdInfo, { id: unknown }>('QUERY_COMPAREAD_INFO'),
-  queryTemplateAdInfo: ask<TemplateInfo, { id: unknown }>('QUERY_TEMPLATE_INFO'),
+  queryAboutUs: HttpUtil.operation(paths.QUERY_ABOUT_US)<null, { imageList?: RatioPicture[] | null }>(),
+  queryProductService: HttpUtil.operation(paths.QUERY_PRODUCT_SERVICE)<null, StoryInfo>(),
+  queryUserStory: HttpUtil.operation(paths.QUERY_USER_STORY)<null, StoryInfo>(),
+  queryServiceProcess: HttpUtil.operation(paths.QUERY_SERVICE_PROCESS)<null, ProcessInfo>(),
+  queryCompareAdInfo: HttpUtil.operation(paths.QUERY_COMPAREAD_INFO)<{ id?: Id }, CompareAdInfo>(),
+  queryTemplateAdInfo: HttpUtil.operation(paths.QUERY_TEMPLATE_INFO)<{ id?: Id }, TemplateInfo>(),
 };
+
+declare global {
+  interface ServiceCalls {
+    InfoService: typeof InfoService;
+  }
+}

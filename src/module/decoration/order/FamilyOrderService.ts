@@ -3,8 +3,14 @@ import type { Id } from '../house/HouseInfo';
 
 /** Requests about whole-home orders. */
 export class FamilyOrderService extends BaseService {
-  static demandConfirmation = BaseService.operation<
+  static demandConfirmation = BaseService.operation('/programOrder/demandConfirmation')<
     { orderId: Id; feedBack: string },
     { demandResult?: boolean }
-  >('programOrder', 'demandConfirmation');
+  >();
+}
+
+declare global {
+  interface ServiceCalls {
+    FamilyOrderService: typeof FamilyOrderService;
+  }
 }

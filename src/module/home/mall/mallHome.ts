@@ -10,6 +10,11 @@ interface MallHome {
   isPageLoadingSuccess?: boolean;
 }
 
+const queryArtMall = PayloadHttpUtil.operation(URLConst.paths.MAll_HOME_URL)<
+  null,
+  Omit<MallHome, 'isPageLoadingSuccess'>
+>();
+
 const state: MallHome = {
   bannerList: [],
   artList: [],
@@ -35,7 +40,13 @@ export const mallHome = createModel({
   effects: (dispatch: Dispatch) => ({
     /** Rejects when the service refuses or can't be reached. */
     async loadMallHome(): Promise<void> {
-      dispatch.mallHome.updateMailHome(await PayloadHttpUtil.post<MallHome>(URLConst.MAll_HOME_URL));
+      dispatch.mallHome.updateMailHome(await queryArtMall());
     },
   }),
 });
+
+declare global {
+  interface ServiceCalls {
+    homeQueryArtMall: typeof queryArtMall;
+  }
+}

@@ -14,13 +14,23 @@ interface BoxParams {
   needResult: true;
 }
 
+const { paths } = URLConst;
+
 export const MessageBoxApi = {
-  queryUnReadMessageCount: (params: BoxParams & { messageGroupId: number }) =>
-    PayloadHttpUtil.post<ResponseEnvelope<UnreadGroup[]>>(URLConst.MESSAGE_BOX_UNREAD_MESSAGE, params),
-  queryReadMessage: (params: BoxParams & { msgId: string | number }) =>
-    PayloadHttpUtil.post<ResponseEnvelope>(URLConst.MESSAGE_BOX_READ_MESSAGE, params),
-  queryAllReadMessage: (params: BoxParams) =>
-    PayloadHttpUtil.post<ResponseEnvelope>(URLConst.MESSAGE_BOX_READ_ALL_MESSAGE, params),
+  queryUnReadMessageCount: PayloadHttpUtil.operation(paths.MESSAGE_BOX_UNREAD_MESSAGE)<
+    BoxParams & { messageGroupId: number },
+    UnreadGroup[]
+  >(),
+  queryReadMessage: PayloadHttpUtil.operation(paths.MESSAGE_BOX_READ_MESSAGE)<
+    BoxParams & { msgId: string | number }
+  >(),
+  queryAllReadMessage: PayloadHttpUtil.operation(paths.MESSAGE_BOX_READ_ALL_MESSAGE)<BoxParams>(),
 };
 
 export const isDone = ({ code, success }: ResponseEnvelope): boolean => code === 1 && success === true;
+
+declare global {
+  interface ServiceCalls {
+    MessageBoxApi: typeof MessageBoxApi;
+  }
+}

@@ -2,10 +2,10 @@ import { Colors, Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { addQuery } from 'pre_box';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
-import type { MenuNode, PersonalCenter } from '@/component/common/constants/MineMenuConfig';
 import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
+import type { MenuNode, PersonalCenter } from '@/services/session/PersonalCenter';
 import setting from './images/icon_setting.png';
 import settingDark from './images/icon_setting_dark.png';
 

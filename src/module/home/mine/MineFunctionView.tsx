@@ -1,10 +1,9 @@
 import { Colors, Dimens } from 'dovra-design';
 import { StyleSheet, Text, View } from 'react-native';
-import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
 import type { Id } from '@/component/common/house/HouseInfo';
 import { MenuItem } from '@/component/menu/MenuItem';
+import type { MaintainInfo, MarkData, MenuNode } from '@/services/session/PersonalCenter';
 import { type AskForHouse, openFunction } from './openEntry';
-import type { MaintainInfo, MarkData } from './usePersonalCenter';
 
 interface MineFunctionViewProps {
   functions?: MenuNode;

@@ -1,16 +1,15 @@
 import { Colors, Dimens, Image } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { Image as Picture, StyleSheet, Text, View } from 'react-native';
-import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
 import type { Id } from '@/component/common/house/HouseInfo';
 import { getPhoneNumber } from '@/component/common/utils/phoneNumber';
 import { MenuItem } from '@/component/menu/MenuItem';
 import { phoneNumberOf, UrlDispatcher, type UserInfo } from '@/services';
+import type { MarkData, MenuNode } from '@/services/session/PersonalCenter';
 import avatarDefault from './images/icon_avatar_default.png';
 import loginRegister from './images/icon_login_register.png';
 import { type AskForHouse, checkLoginStatus } from './openEntry';
 import { PointsPill } from './PointsPill';
-import type { MarkData } from './usePersonalCenter';
 
 interface MineHeaderProps {
   userCenter?: MenuNode;

@@ -11,10 +11,7 @@ export async function gotoWorkSit(url: string): Promise<void> {
     return;
   }
   try {
-    const { startWork, orderSaleType } = await UserSession.getOrderDeliver<{
-      startWork: boolean;
-      orderSaleType: number;
-    }>({ orderId });
+    const { startWork, orderSaleType } = await UserSession.getOrderDeliver({ orderId });
     const progress = orderSaleType === 1 ? 'SoftProgressPage' : 'HardProgressPage';
     const params = { localFrom: 'UserHomePage', orderId };
     UrlDispatcher.push(

@@ -1,6 +1,6 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
+import type { MenuNode } from '@/services/session/PersonalCenter';
 import { store } from '../store';
 import { gotoWorkSit } from './gotoWorkSit';
 import { checkLoginStatus, openFunction } from './openEntry';

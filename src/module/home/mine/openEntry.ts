@@ -1,7 +1,7 @@
 import { addQuery } from 'pre_box';
-import type { MenuNode } from '@/component/common/constants/MineMenuConfig';
 import type { Id } from '@/component/common/house/HouseInfo';
 import { UrlDispatcher, UserSession } from '@/services';
+import type { MenuNode } from '@/services/session/PersonalCenter';
 
 /** Of the house that is selected on the home feed. */
 interface HouseIds {

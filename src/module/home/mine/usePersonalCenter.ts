@@ -1,27 +1,15 @@
 import { type Navigation, warn } from 'pre_box';
 import { useEffect, useState } from 'react';
-import { MineMenuConfig, type PersonalCenter } from '@/component/common/constants/MineMenuConfig';
+import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { readJson } from '@/component/common/utils/readJson';
 import { newestOnly } from '@/component/load/newestOnly';
-import type { CornerMark } from '@/component/menu/MenuItem';
 import { FunNativeUtils, MessageAction, phoneNumberOf, type UserInfo, UserSession } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
+import type { MaintainInfo, MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
 import { CustomAction } from '../feed/model/CustomAction';
 import { store } from '../store';
-
-export interface MarkData {
-  resourceList?: CornerMark[];
-  /** The balance of points. */
-  kelIntegral?: number;
-  userNickName?: string;
-}
-
-/** What the service repairs for the user. */
-export interface MaintainInfo {
-  maintainList?: { afterExpiryDate?: boolean }[];
-}
 
 const version = 2;
 const failed = (error: unknown) => warn('The personal centre is as it was:', error);
@@ -51,8 +39,8 @@ export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener
         request.then((answer) => {
           if (isNewest()) set(answer);
         }, failed);
-      show(UserSession.getPersonalCenterCornerMark<MarkData>({ version }), setMarkData);
-      show(UserSession.getUserMaintainInfo<MaintainInfo>(), setMaintainInfo);
+      show(UserSession.getPersonalCenterCornerMark({ version }), setMarkData);
+      show(UserSession.getUserMaintainInfo(), setMaintainInfo);
     }
 
     async function showCachedMenu(isNewest: () => boolean): Promise<void> {
@@ -63,7 +51,7 @@ export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener
     async function loadMenu(): Promise<void> {
       const isNewest = menus.begin();
       showCachedMenu(isNewest).catch(failed);
-      const menu = await UserSession.getPersonalCenter<PersonalCenter>({ version });
+      const menu = await UserSession.getPersonalCenter({ version });
       if (!isNewest()) return;
       // The cached one comes too late from now on.
       menus.begin();

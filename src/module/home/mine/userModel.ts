@@ -45,7 +45,7 @@ export const userModel = createModel({
 
     /** The host keeps the member's record; rejects when the service gives none. */
     async queryUserMemberInfo(): Promise<void> {
-      const member = await UserSession.queryUserMemberInfo<object>();
+      const member = await UserSession.queryUserMemberInfo();
       FunNativeUtils.updateUserInfo(member);
     },
   }),

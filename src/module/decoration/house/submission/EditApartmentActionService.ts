@@ -1,18 +1,21 @@
 import { events, phoneOS } from '@kelvra/platform';
 import { Message } from 'dovra-design';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { BaseService, FunNativeUtils, MessageAction } from '@/services';
+import { ask, FunNativeUtils, MessageAction } from '@/services';
+import { MainFrameService } from '../../decorationHome/MainFrameService';
 import { HomeBuildingService, type SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { changeBody, findInLists, formOf } from './knownHouse';
-import { type ApartmentFormPage, ask, SubmitApartmentActionService } from './SubmitApartmentActionService';
+import {
+  type ApartmentFormPage,
+  SubmitApartmentActionService,
+  toastFailure,
+} from './SubmitApartmentActionService';
 
 export interface EditFormPage extends ApartmentFormPage {
   loadError(): void;
   houseSaved(saved: SavedHouse): void;
 }
-
-const deleteDraft = BaseService.operation<{ orderId: Id }>('programOrder/v5', 'deleteSolutionCraft');
 
 function refreshHome(): void {
   if (phoneOS() === 'android') FunNativeUtils.refreshHomeRnFromOtherPage();
@@ -22,7 +25,9 @@ function refreshHome(): void {
 /** The requests of the form that changes a registered house. */
 export class EditApartmentActionService {
   static async queryHouseInfoById(page: EditFormPage, customerHouseId: Id): Promise<void> {
-    const house = await ask(page, HomeBuildingService.queryHouseInfoById, { customerHouseId });
+    const house = await ask(HomeBuildingService.queryHouseInfoById, { customerHouseId }).catch(
+      toastFailure(page),
+    );
     if (!house) {
       page.loadError();
       return;
@@ -39,7 +44,9 @@ export class EditApartmentActionService {
 
   /** Saves the form if the service allows the change; else the owner decides. */
   static async checkCanUpdateHouse(page: EditFormPage): Promise<void> {
-    const check = await ask(page, HomeBuildingService.checkCanUpdateHouse, changeBody(page.state));
+    const check = await ask(HomeBuildingService.checkCanUpdateHouse, changeBody(page.state)).catch(
+      toastFailure(page),
+    );
     if (check?.checkResultType === 1) {
       await EditApartmentActionService.addOrUpdateHouseInfo(page);
       return;
@@ -50,7 +57,9 @@ export class EditApartmentActionService {
 
   static async addOrUpdateHouseInfo(page: EditFormPage): Promise<void> {
     const { houseInfo, seletedApartment } = page.state;
-    const saved = await ask(page, HomeBuildingService.addOrUpdateHouseInfo, changeBody(page.state));
+    const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, changeBody(page.state)).catch(
+      toastFailure(page),
+    );
     page.updateLoadingStatus(false);
     page.change({ isSubmit: false });
     if (!saved) return;
@@ -59,7 +68,11 @@ export class EditApartmentActionService {
     const houseTypeId = seletedApartment?.houseTypeId ?? -1;
     if (houseInfo?.orderId && String(houseInfo.houseTypeId) !== String(houseTypeId)) {
       // A draft of the former house type fits no more; the owner need not wait for its end.
-      deleteDraft(null, { orderId: houseInfo.orderId }, ({ obj }) => obj && refreshHome());
+      MainFrameService.deleteSolutionDraft(
+        null,
+        { orderId: houseInfo.orderId },
+        ({ obj }) => obj && refreshHome(),
+      );
     }
     // Whoever returns to the form goes on with the same house.
     page.change({ houseInfo: { ...houseInfo, ...saved, houseTypeId } });

@@ -1,7 +1,7 @@
-import { DURATION, Logger, type ResponseEnvelope } from 'pre_box';
+import { DURATION } from 'pre_box';
 import type { PageViews } from '@/component/page';
-import { BaseService, type ServiceCall } from '@/services';
-import { HomeBuildingService } from '../HomeBuildingService';
+import { ask, BaseService, failText } from '@/services';
+import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import type { ApartmentForm } from './apartmentForm';
 import { sortProvinces } from './sortProvinces';
@@ -20,31 +20,20 @@ export interface ApartmentFormPage extends ToastPage {
   submitSuccess(orderId: Id, orderStatus: number): void;
 }
 
-const queryOrder = BaseService.operation<{ orderId: Id }>('programOrder', 'queryAllProductOrderDetailById');
+const queryOrder = BaseService.operation('/programOrder/queryAllProductOrderDetailById')<{ orderId: Id }>();
 
-/** The service's answer; nothing when it failed, which the owner is told in the service's words. */
-export const ask = <Params extends object, Payload>(
-  page: ToastPage,
-  call: ServiceCall<Params, Payload>,
-  params: Params | null = null,
-): Promise<Payload | undefined> =>
-  new Promise((resolve) => {
-    const fail = ({ ext }: ResponseEnvelope) => {
-      if (ext?.msg) page.refs.toast?.show(ext.msg, DURATION.LENGTH_SHORT);
-      resolve(undefined);
-    };
-    const succeed = (answer: ResponseEnvelope<Payload>) => {
-      Logger.log('ActionService:', JSON.stringify(answer));
-      if (answer.obj) resolve(answer.obj);
-      else fail(answer);
-    };
-    call(page, params, succeed, fail);
-  });
+/** A rejection handler that shows the service's own text, if there is one. */
+export const toastFailure =
+  (page: ToastPage) =>
+  (error: unknown): undefined => {
+    const text = failText(error, '');
+    if (text) page.refs.toast?.show(text, DURATION.LENGTH_SHORT);
+  };
 
 /** The requests of the form that registers a house by its type. */
 export class SubmitApartmentActionService {
   static async getBuildingInfo(page: ApartmentFormPage): Promise<void> {
-    const answer = await ask(page, HomeBuildingService.getBuildingInfo);
+    const answer = await ask(HomeBuildingService.getBuildingInfo, null).catch(toastFailure(page));
     if (answer) {
       page.change({ buildingProvinceList: sortProvinces(answer.buildingProvinceList ?? []) });
       await SubmitApartmentActionService.getStyleInfo(page);
@@ -53,7 +42,7 @@ export class SubmitApartmentActionService {
   }
 
   static async getStyleInfo(page: ApartmentFormPage): Promise<void> {
-    const answer = await ask(page, HomeBuildingService.getStyleInfo);
+    const answer = await ask(HomeBuildingService.getStyleInfo, null).catch(toastFailure(page));
     if (!answer?.styleList) return;
     const { styleList } = answer;
     page.change(({ houseInfo }) => ({
@@ -66,23 +55,29 @@ export class SubmitApartmentActionService {
 
   /** The buildings and the house types of the chosen zone. */
   static async queryBuildingUnitNoByZoneId(page: ApartmentFormPage, zoneId: Id): Promise<void> {
-    const answer = await ask(page, HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, {
+    const answer = await ask(HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, {
       zoneId,
-    });
+    }).catch(toastFailure(page));
     if (answer && page.state.seletedPartitions?.zoneId === zoneId) {
       page.change({ buildingNoList: answer.buildingNoList ?? [], apartmentList: answer.houseTypeList ?? [] });
     }
     page.updateLoadingStatus(false);
   }
 
-  static async addOrUpdateHouseInfo(page: ApartmentFormPage, body: object): Promise<void> {
-    const saved = await ask(page, HomeBuildingService.addOrUpdateHouseInfo, body);
+  static async addOrUpdateHouseInfo(page: ApartmentFormPage, body: HouseBody): Promise<void> {
+    const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, body).catch(toastFailure(page));
     page.updateLoadingStatus(false);
     if (saved) page.submitSuccess(saved.orderId, saved.orderStatus);
     else page.change({ isSubmit: false });
   }
 
   static async queryAllProductOrderDetailById(page: ToastPage, orderId: Id): Promise<void> {
-    await ask(page, queryOrder, { orderId });
+    await ask(queryOrder, { orderId }).catch(toastFailure(page));
+  }
+}
+
+declare global {
+  interface ServiceCalls {
+    queryAllProductOrderDetailById: typeof queryOrder;
   }
 }

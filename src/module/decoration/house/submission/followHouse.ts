@@ -4,10 +4,10 @@ import { BackController } from '@/component/BackController';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { BaseService, FunNativeUtils } from '@/services';
+import { ask, BaseService, FunNativeUtils } from '@/services';
 import type { SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
-import { ask, type ToastPage } from './SubmitApartmentActionService';
+import { type ToastPage, toastFailure } from './SubmitApartmentActionService';
 
 export interface EditApartmentParams {
   /** Without it a new house is registered. */
@@ -49,17 +49,18 @@ const actions: Record<number, Follow> = {
   },
 };
 
-const queryDesigns = BaseService.operation<{ houseProjectId: Id; customerHouseId: Id }>(
-  'productprogram',
-  'getUserSpecificProgram',
-);
+const queryDesigns = BaseService.operation('/productprogram/getUserSpecificProgram')<{
+  houseProjectId: Id;
+  customerHouseId: Id;
+}>();
 
 /** Shows the designs for the house, or tells the owner that they are still being made. */
 async function showDesigns(page: FinishingPage, saved: SavedHouse, hasHouseType: boolean): Promise<void> {
   const { buildingId, customerHouseId, orderId } = saved;
   const { navigation } = page.props;
   const designs =
-    hasHouseType && (await ask(page, queryDesigns, { houseProjectId: buildingId, customerHouseId }));
+    hasHouseType &&
+    (await ask(queryDesigns, { houseProjectId: buildingId, customerHouseId }).catch(toastFailure(page)));
   if (designs) AppUtils.redirectPage(navigation, 'DNACaseList', { buildingId, customerHouseId, orderId });
   else AppUtils.redirectPage(navigation, 'NonApartmentPage');
 }
@@ -73,4 +74,10 @@ export async function followHouse(
   const action = actions[Number(page.getParams().finishAction)];
   if (action) action(page, saved);
   else await showDesigns(page, saved, hasHouseType);
+}
+
+declare global {
+  interface ServiceCalls {
+    getUserSpecificProgram: typeof queryDesigns;
+  }
 }

@@ -1,4 +1,5 @@
 import { isSameId, realName } from '@/component/common/house/HouseInfo';
+import type { HouseBody } from '../HomeBuildingService';
 import type { HouseDetail, Id } from '../HouseInfo';
 import { readTypedAddress } from '../typedAddress';
 import { type ApartmentForm, submissionBody } from './apartmentForm';
@@ -68,7 +69,7 @@ export function findInLists(form: ApartmentForm): Partial<ApartmentForm> {
 }
 
 /** The request that saves the house under its id; without one it registers a new house. */
-export function changeBody(form: ApartmentForm): object {
+export function changeBody(form: ApartmentForm): HouseBody {
   const customerHouseId = form.houseInfo?.customerHouseId ?? '';
   const { typedAddress, customerName } = form;
   if (!typedAddress) return { customerHouseId, ...submissionBody(form) };

@@ -17,12 +17,7 @@ const URLConst = endpoints({
   QUERY_STORE_INFO: '/store/queryStoreListByToken',
 });
 
-type Answer<Payload = unknown> = Promise<ResponseEnvelope<Payload>>;
-
-const request =
-  <Payload = unknown, Body extends object = object>(name: keyof typeof URLConst) =>
-  (body?: Body): Answer<Payload> =>
-    HttpUtil.post<Payload>(URLConst[name], body);
+const { paths } = URLConst;
 
 /** The order that a request is about; without one the service answers what everybody may see. */
 export interface Selection {
@@ -36,6 +31,11 @@ export interface FeedQuery {
   pageSize?: number;
   /** The feed list's index, counted from 1. */
   tabFlag?: number;
+}
+
+/** A message of the render broker, passed on with all its other fields. */
+export interface RenderStatus {
+  taskId?: Id;
 }
 
 interface Urged {
@@ -52,20 +52,39 @@ interface FinalCheck {
 
 /** The requests of the home feed. None rejects: a failure arrives as an envelope with the code -1. */
 export const HomeApi = {
-  queryUserHouseList: request<{ houseList?: HouseInfo[] }>('QUERY_USER_HOUSE_LIST'),
-  queryHomeInfo: request<{ coreOperationAreaInfo?: CoreOperationAreaInfo; alertInfo?: object }, Selection>(
-    'QUERY_HOME_INFO',
-  ),
-  getMessageFlowList: request<FeedMessage[], FeedQuery>('GET_MESSAGE_FLOW_LIST'),
-  getDefaultMessageFlowList: request<FeedMessage[]>('GET_DEFAULT_MESSAGE_FLOW_LIST'),
-  designDemandUrge: request<Urged, Selection>('DESIGN_DEMAND'),
-  deliveryPlanUrge: request<Urged, Selection>('DELIVERY_PLAN'),
-  finalCheck: request<unknown, FinalCheck>('FINAL_CHECK'),
-  queryDemoQuickButton: request<{ buttonList?: DemoButton[] }, Selection>('QUERY_BUTTON_LIST'),
-  updateLineUpdate: request('UPDATE_LINE_UPSTATUS'),
-  queryStoreInfo: request<{ tenantId?: number; storeInfolist?: StoreInfo[] }>('QUERY_STORE_INFO'),
+  queryUserHouseList: HttpUtil.operation(paths.QUERY_USER_HOUSE_LIST)<
+    { type: 2 },
+    { houseList?: HouseInfo[] }
+  >(),
+  queryHomeInfo: HttpUtil.operation(paths.QUERY_HOME_INFO)<
+    Selection,
+    { coreOperationAreaInfo?: CoreOperationAreaInfo; alertInfo?: object }
+  >(),
+  getMessageFlowList: HttpUtil.operation(paths.GET_MESSAGE_FLOW_LIST)<FeedQuery, FeedMessage[]>(),
+  getDefaultMessageFlowList: HttpUtil.operation(paths.GET_DEFAULT_MESSAGE_FLOW_LIST)<
+    FeedQuery | null,
+    FeedMessage[]
+  >(),
+  designDemandUrge: HttpUtil.operation(paths.DESIGN_DEMAND)<Selection, Urged>(),
+  deliveryPlanUrge: HttpUtil.operation(paths.DELIVERY_PLAN)<Selection, Urged>(),
+  finalCheck: HttpUtil.operation(paths.FINAL_CHECK)<FinalCheck>(),
+  queryDemoQuickButton: HttpUtil.operation(paths.QUERY_BUTTON_LIST)<
+    Selection,
+    { buttonList?: DemoButton[] }
+  >(),
+  updateLineUpdate: HttpUtil.operation(paths.UPDATE_LINE_UPSTATUS)<RenderStatus>(),
+  queryStoreInfo: HttpUtil.operation(paths.QUERY_STORE_INFO)<
+    null,
+    { tenantId?: number; storeInfolist?: StoreInfo[] }
+  >(),
 
   /** The service names the address; a strange one gets what it asked for, but nothing of the session. */
-  demoQuickButtonPost: (url: string, body: object): Answer =>
+  demoQuickButtonPost: (url: string, body: object): Promise<ResponseEnvelope> =>
     isOwnAddress(url) ? HttpUtil.post(url, body) : new Promise((resolve) => NetUtil.post(url, body, resolve)),
 };
+
+declare global {
+  interface ServiceCalls {
+    HomeApi: typeof HomeApi;
+  }
+}

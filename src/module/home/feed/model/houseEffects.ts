@@ -122,7 +122,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
     async queryHomeInfo(selection?: Selection): Promise<void> {
       const isNewest = requests.homeInfo.begin();
-      const answer = await HomeApi.queryHomeInfo(selection);
+      const answer = await HomeApi.queryHomeInfo(selection ?? {});
       if (!isNewest()) return;
       home.setIsRefreshing(false);
       if (answer.code !== 1) {

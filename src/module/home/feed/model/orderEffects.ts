@@ -2,6 +2,7 @@ import type { ResponseEnvelope } from 'pre_box';
 import type { Id } from '@/component/common/house/HouseInfo';
 import { OverlayToast } from '@/component/toast/OverlayToast';
 import type { Dispatch, RootState } from '../../store';
+import type { RenderStatus } from './HomeApi';
 import { HomeApi, type Selection } from './HomeApi';
 
 /** Long enough to be seen as work, and for the core operation area to have its next step. */
@@ -48,7 +49,7 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
     },
 
     /** Hands the service back what its broker told of a render; nobody waits for the answer. */
-    updateLineUpdate(message: object): void {
+    updateLineUpdate(message: RenderStatus): void {
       HomeApi.updateLineUpdate(message);
     },
   };
