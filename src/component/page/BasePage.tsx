@@ -5,7 +5,9 @@ import type { BackNavigation } from '../BackController';
 import { Title } from '../title';
 import { ToastView } from '../toast/ToastView';
 import { PageLoading, type PageLoadingProps } from './PageLoading';
+import { PageScope } from './PageScope';
 import { DefaultTitleModel, type TitleModel } from './TitleModel';
+import { usePageScope } from './usePageScope';
 
 /** The views of a page that its operations reach by name; each is there while the page draws it. */
 export interface PageViews {
@@ -32,6 +34,12 @@ function usePageView<Name extends keyof PageViews>(name: Name): Ref<NonNullable<
   );
 }
 
+/** A child ends the scope, so that a screen that overrides `componentWillUnmount` cannot forget to. */
+function ScopeOfPage({ scope }: { scope: PageScope }) {
+  usePageScope(scope);
+  return null;
+}
+
 const LoadingOfPage = (props: PageLoadingProps) => <PageLoading {...props} ref={usePageView('loading')} />;
 const PreLoadingOfPage = (props: { isModal?: boolean }) => (
   <PreLoading {...props} ref={usePageView('preloading')} />
@@ -49,12 +57,19 @@ export class BasePage<P = Params, S = object, Own = object> extends Component<
   S & FocusState
 > {
   refs: PageViews = {};
+  /** Guards the page's writes, timers and exit. */
+  readonly scope = new PageScope();
   state = { pageDidFocus: false } as Readonly<S & FocusState>;
 
   constructor(props: ScreenProps<P> & Own) {
     super(props);
     const { render } = this;
-    this.render = () => <PageHolder value={this}>{render.call(this)}</PageHolder>;
+    this.render = () => (
+      <PageHolder value={this}>
+        <ScopeOfPage scope={this.scope} />
+        {render.call(this)}
+      </PageHolder>
+    );
   }
 
   componentWillUnmount(): void {

@@ -1,7 +1,8 @@
 import { Pager, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useCenteredTab } from './useCenteredTab';
 
 interface TabPagerProps {
   labels: readonly string[];
@@ -15,29 +16,19 @@ export function TabPager({ labels, renderPage, initialPage = 0 }: TabPagerProps)
   const first = labels[initialPage] === undefined ? 0 : initialPage;
   const [current, setCurrent] = useState(first);
   const pager = useRef<Pager>(null);
-  const bar = useRef<ScrollView>(null);
-  const places = useRef<LayoutRectangle[]>([]).current;
-
-  const center = (index: number, animated: boolean) => {
-    const { x, width } = places[index] ?? { x: 0, width: 0 };
-    bar.current?.scrollTo({ x: Math.max(0, x + width / 2 - PreDimens.fill_width / 2), animated });
-  };
-  useEffect(() => center(current, true));
+  const { barRef, onTabLayout } = useCenteredTab(current);
 
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
-        <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} role="tablist">
+        <ScrollView ref={barRef} horizontal showsHorizontalScrollIndicator={false} role="tablist">
           {labels.map((label, index) => (
             <Press
               key={label}
               role="tab"
               aria-selected={index === current}
               onPress={() => pager.current?.setPage(index, false)}
-              onLayout={({ nativeEvent }) => {
-                places[index] = nativeEvent.layout;
-                if (index === first) center(first, false);
-              }}
+              onLayout={onTabLayout(index)}
               style={styles.tab}
             >
               <Text style={[styles.label, index === current && styles.currentLabel]}>{label}</Text>

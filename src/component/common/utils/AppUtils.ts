@@ -17,6 +17,7 @@ import {
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { readBaseRequest } from '@/services/session/baseRequest';
 import { Code } from '../constants/Code';
+import { groupThousands } from '../money/amount';
 
 type Amount = number | string | null | undefined;
 
@@ -42,10 +43,6 @@ const stages = [
   { id: Code.state_pay, name: '交付' },
   { id: Code.state_after_sale, name: '售后' },
 ];
-
-/** 1234567.5 becomes 1,234,567.5 */
-const groupThousands = (amount: string): string =>
-  amount.replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','));
 
 /** Params that hold functions only count as empty; what can't be written as JSON does not. */
 function isEmpty(params: unknown): boolean {

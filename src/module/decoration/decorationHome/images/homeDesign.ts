@@ -1,3 +1,4 @@
+export { default as timing_hint_bubble_arrow } from '@/component/page/images/timing_hint_bubble_arrow.png';
 export { default as apply } from './apply.png';
 export { default as apply_loan } from './apply_loan.png';
 export { default as audit } from './audit.png';
@@ -24,7 +25,6 @@ export { default as special_solution } from './special_solution.png';
 export { default as submit_demand_guide } from './submit_demand_guide.png';
 export { default as timing_arrow } from './timing_arrow.png';
 export { default as timing_explain } from './timing_explain.png';
-export { default as timing_hint_bubble_arrow } from './timing_hint_bubble_arrow.png';
 export { default as timing0 } from './timing0.png';
 export { default as timing1 } from './timing1.png';
 export { default as timing2 } from './timing2.png';

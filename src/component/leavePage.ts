@@ -1,0 +1,35 @@
+import { phoneOS } from '@kelvra/platform';
+import { type Navigation, NavigatorStack, type Params } from 'pre_box';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
+import { BackController, type BackNavigation } from './BackController';
+
+type LeavingNavigation = BackNavigation & Pick<Navigation, 'pop' | 'popToTop'>;
+
+const exits = {
+  /** One page back, or to the host from the first page; the host's tracker drops an entry. */
+  back: (navigation, screenProps) => BackController.back(navigation, screenProps),
+  /** The same without a word to the tracker. */
+  pop: (navigation) => NavigatorStack.goBack(navigation),
+  host: () => BackController.backNative(),
+  top: (navigation) => navigation.popToTop(),
+} satisfies Record<string, (navigation: LeavingNavigation, screenProps?: Params) => void>;
+
+export interface LeaveRule {
+  /** "back" unless given. */
+  to?: keyof typeof exits;
+  /** Shows the host's tab bar again: before leaving, after it, or before it on iOS only. */
+  tabBar?: 'before' | 'after' | 'ios';
+  /** Further entries to drop from the host's page tracker. */
+  popsTracker?: number;
+  popsAndroidTracker?: boolean;
+}
+
+/** A page keeps its rules in a table by where it was opened from: `leavePage(navigation, rules[localFrom])`. */
+export function leavePage(navigation: LeavingNavigation, rule: LeaveRule = {}, screenProps?: Params): void {
+  const { to = 'back', tabBar, popsTracker, popsAndroidTracker } = rule;
+  if (tabBar === 'before' || (tabBar === 'ios' && phoneOS() === 'ios')) FunNativeUtils.hideTabBar(false);
+  if (popsTracker) FunNativeUtils.popTracker(popsTracker);
+  if (popsAndroidTracker) FunNativeUtils.popAndroidTracker();
+  exits[to](navigation, screenProps);
+  if (tabBar === 'after') FunNativeUtils.hideTabBar(false);
+}

@@ -1,0 +1,176 @@
+import { failureStatus, type LoadStatus, type Owner } from '../load/loadState';
+import { newestOnly } from '../load/newestOnly';
+
+/** One page of a list. Of the other fields only the one that `endsBy` names is read. */
+export interface ListPage<Row> {
+  rows?: readonly Row[] | null;
+  totalPage?: number | null;
+  totalCount?: number | null;
+  hasNextPage?: boolean | null;
+}
+
+export interface PagedState<Row> extends LoadStatus {
+  data: readonly Row[];
+  /** How many pages of the current query have arrived. */
+  pagesLoaded: number;
+  totalCount?: number;
+  hasMore: boolean;
+  isRefreshing: boolean;
+  isLoadingMore: boolean;
+  /** The last request for a next page failed; `loadMore` asks for that page again. */
+  didLoadMoreFail: boolean;
+}
+
+export interface PagingOptions<Row> {
+  /** How the last page is recognised; `{ pageSize }` means by a shorter page. An empty page always ends the list. */
+  endsBy: 'totalPage' | 'totalCount' | 'hasNextPage' | 'emptyPage' | { pageSize: number };
+  /** The service's number for the first page: 1 unless given. */
+  firstPage?: number;
+  /** A refresh empties the list at once, not when its response arrives. */
+  clearsOnRefresh?: boolean;
+  /** Which failures replace the rows with the error view. By default the rows stay. */
+  clearsOnFailure?: 'refresh' | 'always';
+  /** A refresh of the same query that brings no rows leaves the list as it is. */
+  ignoresEmptyRefresh?: boolean;
+  /** With it, a row that is already listed is skipped when a later page repeats it. */
+  keyOf?(row: Row): string | number;
+  onError?(error: unknown): void;
+}
+
+export interface Pager<Row, Query extends unknown[] = []> {
+  readonly state: PagedState<Row>;
+  /** Starts over with the loading view. */
+  load(...query: Query): Promise<void>;
+  /** Starts over with another query, but shows the old rows until the new ones arrive. */
+  replace(...query: Query): Promise<void>;
+  /** `load` with the last query. */
+  retry(): Promise<void>;
+  refresh(): Promise<void>;
+  /** Does nothing at the end of the list or while any page is pending. */
+  loadMore(): Promise<void>;
+  /** Edits the rows, after a write. */
+  setData(change: (rows: readonly Row[]) => readonly Row[]): void;
+  /** Forgets the rows and any pending request, as after a log-out. */
+  reset(): void;
+}
+
+const idle = { isRefreshing: false, isLoadingMore: false, didLoadMoreFail: false };
+
+export const initialList: PagedState<never> = {
+  ...idle,
+  status: 'loading',
+  data: [],
+  pagesLoaded: 0,
+  hasMore: false,
+};
+
+const withRows = <Row>(data: readonly Row[]) =>
+  ({ data, status: data.length ? 'success' : 'no_data', message: undefined }) as const;
+
+function hasPageAfter(
+  page: ListPage<unknown>,
+  endsBy: PagingOptions<unknown>['endsBy'],
+  received: { pages: number; rows: number },
+): boolean {
+  if (!page.rows?.length) return false;
+  if (typeof endsBy === 'object') return page.rows.length >= endsBy.pageSize;
+  if (endsBy === 'totalPage') return received.pages < (page.totalPage ?? 0);
+  if (endsBy === 'totalCount') return received.rows < (page.totalCount ?? 0);
+  return endsBy === 'emptyPage' || Boolean(page.hasNextPage);
+}
+
+function append<Row>(listed: readonly Row[], rows: readonly Row[], keyOf?: (row: Row) => unknown): Row[] {
+  if (!keyOf) return [...listed, ...rows];
+  const keys = new Set(listed.map((row) => String(keyOf(row))));
+  return [...listed, ...rows.filter((row) => !keys.has(String(keyOf(row))))];
+}
+
+/** A list that loads page by page, for class screens and models. Function screens call `usePagedList`. */
+export function pagedList<Row, Query extends unknown[] = []>(
+  fetchPage: (pageNo: number, ...query: Query) => Promise<ListPage<Row>>,
+  options: PagingOptions<Row> & Owner<PagedState<Row>>,
+): Pager<Row, Query> {
+  const { endsBy, firstPage = 1, clearsOnFailure } = options;
+  const requests = newestOnly();
+  let state: PagedState<Row> = initialList;
+  let query: Query | undefined;
+  /** Counts skipped and removed rows too, as the service's total does. */
+  let rowsReceived = 0;
+
+  const isOpen = () => options.scope?.isOpen ?? true;
+  function show(next: PagedState<Row>): void {
+    state = next;
+    options.onChange(next);
+  }
+
+  function arrived(page: ListPage<Row>, index: number): PagedState<Row> {
+    const rows = page.rows ?? [];
+    const isFirst = index === 0;
+    if (isFirst && !rows.length && options.ignoresEmptyRefresh && state.pagesLoaded) {
+      return { ...state, ...idle, ...withRows(state.data) };
+    }
+    rowsReceived = (isFirst ? 0 : rowsReceived) + rows.length;
+    return {
+      ...idle,
+      ...withRows(append(isFirst ? [] : state.data, rows, options.keyOf)),
+      pagesLoaded: index + 1,
+      totalCount: page.totalCount ?? undefined,
+      hasMore: hasPageAfter(page, endsBy, { pages: index + 1, rows: rowsReceived }),
+    };
+  }
+
+  function failed(error: unknown, index: number): PagedState<Row> {
+    const clears = clearsOnFailure === 'always' || (clearsOnFailure === 'refresh' && index === 0);
+    if (clears || !state.data.length) return { ...initialList, ...failureStatus(error) };
+    return { ...state, ...idle, didLoadMoreFail: index > 0 };
+  }
+
+  async function request(index: number, meanwhile: PagedState<Row>): Promise<void> {
+    if (!query || !isOpen()) return;
+    const isNewest = requests.begin();
+    show(meanwhile);
+    let page: ListPage<Row>;
+    try {
+      page = await fetchPage(firstPage + index, ...query);
+    } catch (error) {
+      if (!isNewest() || !isOpen()) return;
+      show(failed(error, index));
+      options.onError?.(error);
+      return;
+    }
+    if (isNewest() && isOpen()) show(arrived(page, index));
+  }
+
+  const retry = () => request(0, initialList);
+  const refresh = () =>
+    request(0, { ...(options.clearsOnRefresh ? initialList : state), ...idle, isRefreshing: true });
+
+  return {
+    get state() {
+      return state;
+    },
+    retry,
+    refresh,
+    load(...next) {
+      query = next;
+      return retry();
+    },
+    replace(...next) {
+      query = next;
+      // Should this fail, the next `loadMore` asks for the first page again instead of mixing two queries.
+      return request(0, { ...state, ...idle, pagesLoaded: 0, hasMore: true, isRefreshing: true });
+    },
+    async loadMore() {
+      if (!state.hasMore || state.isRefreshing || state.isLoadingMore) return;
+      await request(state.pagesLoaded, { ...state, ...idle, isLoadingMore: true });
+    },
+    setData(change) {
+      if (state.data.length || state.pagesLoaded) show({ ...state, ...withRows(change(state.data)) });
+    },
+    reset() {
+      requests.begin();
+      query = undefined;
+      show(initialList);
+    },
+  };
+}

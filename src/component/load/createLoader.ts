@@ -1,0 +1,103 @@
+import { failureStatus, type LoadStatus, type Owner } from './loadState';
+import { newestOnly } from './newestOnly';
+
+export interface LoaderState<Data> extends LoadStatus {
+  data?: Data;
+  /** For the spinner of a pull to refresh. */
+  isRefreshing: boolean;
+}
+
+export interface LoadOptions<Data> {
+  /** A missing payload always counts as empty. */
+  isEmpty?(data: NonNullable<Data>): boolean;
+  /**
+   * By default a failure shows the error view, unless it was a refresh of content, which stays.
+   * "showError" replaces that content too; "keepLoading" never shows the error view.
+   */
+  failure?: 'showError' | 'keepLoading';
+  /** Both run for the newest request only, and only while the page is open. */
+  onSuccess?(data: Data): void;
+  onError?(error: unknown): void;
+}
+
+export interface Loader<Data, Args extends unknown[] = []> {
+  readonly state: LoaderState<Data>;
+  /** Shows the loading view, then the result. */
+  load(...args: Args): Promise<void>;
+  /** `load` with the last arguments. */
+  retry(): Promise<void>;
+  /** Loads again behind the content, silently unless a list shows `isRefreshing`. */
+  refresh(): Promise<void>;
+  /** Edits what was loaded, after a write. */
+  setData(change: (data: Data) => Data): void;
+  /** Forgets the data and any pending request, as after a log-out. */
+  reset(): void;
+}
+
+export const initialLoad: LoaderState<never> = { status: 'loading', isRefreshing: false };
+
+/** One load with its page state, for class screens and models. Function screens call `useLoad`. */
+export function createLoader<Data, Args extends unknown[] = []>(
+  request: (...args: Args) => Promise<Data>,
+  options: LoadOptions<Data> & Owner<LoaderState<Data>>,
+): Loader<Data, Args> {
+  const requests = newestOnly();
+  let state: LoaderState<Data> = initialLoad;
+  let lastArgs: Args | undefined;
+
+  const isOpen = () => options.scope?.isOpen ?? true;
+  function show(next: LoaderState<Data>): void {
+    state = next;
+    options.onChange(next);
+  }
+
+  function loaded(data: Data): LoaderState<Data> {
+    const isEmpty = data === undefined || data === null || options.isEmpty?.(data);
+    return { status: isEmpty ? 'no_data' : 'success', data, isRefreshing: false };
+  }
+
+  function failed(error: unknown): LoaderState<Data> {
+    const keepsView = options.failure ? options.failure === 'keepLoading' : state.status === 'success';
+    return { ...(keepsView ? state : failureStatus(error)), isRefreshing: false };
+  }
+
+  async function run(meanwhile: LoaderState<Data>): Promise<void> {
+    if (!lastArgs || !isOpen()) return;
+    const isNewest = requests.begin();
+    show(meanwhile);
+    let data: Data;
+    let next: LoaderState<Data>;
+    try {
+      data = await request(...lastArgs);
+      next = loaded(data);
+    } catch (error) {
+      if (!isNewest() || !isOpen()) return;
+      show(failed(error));
+      options.onError?.(error);
+      return;
+    }
+    if (!isNewest() || !isOpen()) return;
+    show(next);
+    options.onSuccess?.(data);
+  }
+
+  return {
+    get state() {
+      return state;
+    },
+    load(...args) {
+      lastArgs = args;
+      return run(initialLoad);
+    },
+    retry: () => run(initialLoad),
+    refresh: () => run({ ...state, isRefreshing: true }),
+    setData(change) {
+      if (state.data !== undefined) show({ ...loaded(change(state.data)), isRefreshing: state.isRefreshing });
+    },
+    reset() {
+      requests.begin();
+      lastArgs = undefined;
+      show(initialLoad);
+    },
+  };
+}

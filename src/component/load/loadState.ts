@@ -1,0 +1,25 @@
+import type { PageStatus } from 'dovra-design';
+import { warn } from 'pre_box';
+import { ServiceError } from '@/services/request/ServiceError';
+import { Code } from '../common/constants/Code';
+
+/** Fits the `indicator` prop of `PageContainer` and `FocusPageContainer` as it is. */
+export interface LoadStatus {
+  status: PageStatus;
+  /** The service's own words for a business error. */
+  message?: string;
+}
+
+export function failureStatus(error: unknown): LoadStatus {
+  if (!(error instanceof ServiceError)) warn(error);
+  const envelope = error instanceof ServiceError ? error.envelope : undefined;
+  if (envelope?.code === Code.RSP_NET_BAD) return { status: 'network_error', message: undefined };
+  return { status: 'business_error', message: envelope?.ext?.msg };
+}
+
+export interface Owner<State> {
+  /** Receives every new state: `setState` in a class screen, a reducer in a model. */
+  onChange(state: State): void;
+  /** The page's scope. Once it has closed, responses are dropped. A model has none. */
+  scope?: { readonly isOpen: boolean };
+}
