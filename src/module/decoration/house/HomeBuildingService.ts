@@ -1,4 +1,5 @@
 import { BaseService } from '@/services';
+import type { Sparse } from '@/services/request/Sparse';
 import type { Building, City, HouseDetail, HouseType, Id, Room } from './HouseInfo';
 
 interface InZone {
@@ -27,8 +28,8 @@ export interface ZoneBuilding {
 
 /** Everything about a zone at once: its buildings down to the rooms, and its house types. */
 export interface ZoneHouses {
-  buildingNoList: ZoneBuilding[] | null;
-  houseTypeList: HouseType[] | null;
+  buildingNoList: ZoneBuilding[];
+  houseTypeList: HouseType[];
 }
 
 export interface Style {
@@ -94,7 +95,7 @@ export class HomeBuildingService extends BaseService {
   >();
   static queryHouseInfoById = BaseService.operation('/homeBuilding/queryHouseInfoById')<
     { customerHouseId: Id },
-    HouseDetail
+    Sparse<HouseDetail>
   >();
   static queryUserIsHasCodeNewAndAgentHouseInfo = BaseService.operation(
     '/homeBuilding/queryUserIsHasCodeNewAndAgentHouseInfo',
@@ -102,26 +103,26 @@ export class HomeBuildingService extends BaseService {
 
   static getBuildingInfo = BaseService.operation('/homeBuilding/getBuildingInfo')<
     null,
-    { buildingProvinceList: Province[] | null }
+    { buildingProvinceList?: Sparse<Province>[] | null }
   >();
   static getBuildingInfoStartForCity = BaseService.operation('/homeBuilding/V6/getBuildingInfoStartForCity')<
     null,
-    { buildingCityInfoList?: City[] }
+    { buildingCityInfoList?: Sparse<City>[] | null }
   >();
   static queryBuildingUnitListByZoneId = BaseService.operation('/homeBuilding/queryBuildingUnitListByZoneId')<
     InZone,
-    Building[]
+    Sparse<Building>[]
   >();
   static queryRoomListByZoneIdAndBuildingIdAndUnitId = BaseService.operation(
     '/homeBuilding/queryRoomListByZoneIdAndBuildingIdAndUnitId',
-  )<InZone & { buildingId: Id; unitNo: Id }, Room[]>();
+  )<InZone & { buildingId: Id; unitNo: Id }, Sparse<Room>[]>();
   static queryBuildingUnitListAndHouseTypeListByZoneId = BaseService.operation(
     '/homeBuilding/queryBuildingUnitListAndHouseTypeListByZoneId',
-  )<InZone, ZoneHouses>();
+  )<InZone, Sparse<ZoneHouses>>();
 
   static queryHousePatternConfig = BaseService.operation('/homeBuilding/queryHousePatternConfig')<
     null,
-    { configList: PatternOptions[] }
+    { configList?: Sparse<PatternOptions>[] | null }
   >();
   static getStyleInfo = BaseService.operation('/homeBuilding/getStyleInfo')<
     null,

@@ -9,6 +9,7 @@ import {
   type ZoneHouses,
 } from './HomeBuildingService';
 import type { Building, City, HouseDetail, Id, Room } from './HouseInfo';
+import { readBuildings, readCities, readHouse, readPatterns, readRooms, readZoneHouses } from './readLists';
 
 const noNetwork = '网络异常';
 const unreadable = '数据解析异常';
@@ -33,7 +34,7 @@ function asList<Item>(list?: Item[] | null): Item[] {
 
 const getAllCityWithoutDecorate = async (): Promise<City[] | undefined> => {
   const answer = await ask(HomeBuildingService.getBuildingInfoStartForCity, null, reading());
-  return answer.buildingCityInfoList;
+  return answer.buildingCityInfoList ? readCities(answer.buildingCityInfoList) : undefined;
 };
 
 /** The requests of the house editor and its pickers as promises. */
@@ -54,21 +55,27 @@ export const HouseApi = {
       { customerHouseId },
       { explain: () => noNetwork },
     );
-    return { agentHouse, houseInfo };
+    return { agentHouse, houseInfo: readHouse(houseInfo) };
   },
 
   getBuildingNumByZoneId: (zoneId: Id): Promise<Building[]> =>
-    ask(HomeBuildingService.queryBuildingUnitListByZoneId, { zoneId }, reading()).then(asList),
+    ask(HomeBuildingService.queryBuildingUnitListByZoneId, { zoneId }, reading())
+      .then(asList)
+      .then(readBuildings),
 
   getHouseTypeListByZoneId: (zoneId: Id): Promise<ZoneHouses> =>
-    ask(HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, { zoneId }, reading()),
+    ask(HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, { zoneId }, reading()).then(
+      readZoneHouses,
+    ),
 
   queryRoomListByZoneIdAndBuildingIdAndUnitId: (zoneId: Id, buildingId: Id, unitNo: Id): Promise<Room[]> =>
     ask(
       HomeBuildingService.queryRoomListByZoneIdAndBuildingIdAndUnitId,
       { zoneId, buildingId, unitNo },
       reading(noNetwork),
-    ).then(asList),
+    )
+      .then(asList)
+      .then(readRooms),
 
   getAllCityWithoutDecorate,
   getAllCityData: getAllCityWithoutDecorate,
@@ -82,7 +89,7 @@ export const HouseApi = {
   async getHousePattern(): Promise<PatternOptions[]> {
     const { configList } = await ask(HomeBuildingService.queryHousePatternConfig, null, reading());
     // A house without any room can't be chosen.
-    return asList(configList).map((entry) =>
+    return readPatterns(asList(configList)).map((entry) =>
       entry.id === 1 ? { ...entry, optionList: entry.optionList.filter((count) => count !== 0) } : entry,
     );
   },

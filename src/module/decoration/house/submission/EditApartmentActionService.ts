@@ -5,6 +5,7 @@ import { ask, FunNativeUtils, MessageAction } from '@/services';
 import { MainFrameService } from '../../decorationHome/MainFrameService';
 import { HomeBuildingService, type SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
+import { readHouse } from '../readLists';
 import { changeBody, findInLists, formOf } from './knownHouse';
 import {
   type ApartmentFormPage,
@@ -32,7 +33,7 @@ export class EditApartmentActionService {
       page.loadError();
       return;
     }
-    const form = formOf({ customerHouseId, ...house });
+    const form = formOf({ customerHouseId, ...readHouse(house) });
     page.change(form);
     const { seletedPartitions: zone } = form;
     await Promise.all([

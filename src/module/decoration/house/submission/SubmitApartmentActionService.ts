@@ -3,6 +3,7 @@ import type { PageViews } from '@/component/page';
 import { ask, BaseService, failText } from '@/services';
 import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
+import { readProvinces, readZoneHouses } from '../readLists';
 import type { ApartmentForm } from './apartmentForm';
 import { sortProvinces } from './sortProvinces';
 
@@ -35,7 +36,7 @@ export class SubmitApartmentActionService {
   static async getBuildingInfo(page: ApartmentFormPage): Promise<void> {
     const answer = await ask(HomeBuildingService.getBuildingInfo, null).catch(toastFailure(page));
     if (answer) {
-      page.change({ buildingProvinceList: sortProvinces(answer.buildingProvinceList ?? []) });
+      page.change({ buildingProvinceList: sortProvinces(readProvinces(answer.buildingProvinceList)) });
       await SubmitApartmentActionService.getStyleInfo(page);
     }
     page.change({ showLoading: false });
@@ -59,7 +60,8 @@ export class SubmitApartmentActionService {
       zoneId,
     }).catch(toastFailure(page));
     if (answer && page.state.seletedPartitions?.zoneId === zoneId) {
-      page.change({ buildingNoList: answer.buildingNoList ?? [], apartmentList: answer.houseTypeList ?? [] });
+      const { buildingNoList, houseTypeList } = readZoneHouses(answer);
+      page.change({ buildingNoList, apartmentList: houseTypeList });
     }
     page.updateLoadingStatus(false);
   }

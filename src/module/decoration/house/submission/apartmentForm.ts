@@ -121,7 +121,7 @@ export function communityText({ seletedHouses, seletedPartitions, typedAddress }
 export function houseTypeText({ seletedApartment: houseType }: ApartmentForm): string {
   if (!houseType) return '';
   const { houseTypeName, size, layout } = houseType;
-  return isOtherType(houseType) ? houseTypeName : `${houseTypeName}·${size}·${layout}`;
+  return isOtherType(houseType) ? houseTypeName : [houseTypeName, size, layout].filter(Boolean).join('·');
 }
 
 export function isComplete(form: ApartmentForm): boolean {
