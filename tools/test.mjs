@@ -46,6 +46,7 @@ const checks = await Promise.all([
   step('types for the browser', 'tsc -p tsconfig.json'),
   step('types for the phone', 'tsc -p tsconfig.native.json'),
   step('style', 'biome check --error-on-warnings'),
+  step('imports', 'node tools/imports.mjs'),
   step('build for the browser', 'node tools/build.mjs'),
   step('bundles for Android and iOS', 'node tools/bundle.mjs'),
 ]);

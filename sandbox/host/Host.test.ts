@@ -1,4 +1,4 @@
-import { album, events, host } from '@kelvra/platform';
+import { album, type EventName, events, host } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
 import { afterEach, expect, test, vi } from 'vitest';
 
@@ -9,7 +9,7 @@ afterEach(() => {
   for (const subscription of subscriptions.splice(0)) subscription.remove();
 });
 
-function hear(event: string) {
+function hear(event: EventName) {
   const heard = vi.fn();
   subscriptions.push(events.addListener(event, heard));
   return heard;

@@ -2,7 +2,7 @@
 type Payload = any;
 
 type Reducers<State> = Record<string, (state: State, payload: Payload) => State>;
-type Effects = Record<string, (payload: Payload, rootState: Payload) => unknown>;
+type Effects = Record<string, (payload: Payload, rootState: Payload) => void>;
 type Selectors<State> = Record<string, (state: State) => unknown>;
 
 export interface Model<State, R, E, S> {

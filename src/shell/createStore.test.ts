@@ -29,7 +29,9 @@ interface Models {
 }
 
 test('an effect runs to its first wait at once, reaches other models and can read the present state', async () => {
-  const { store, select } = createStore<Models>({ house, log });
+  const { store, select, addModel } = createStore<Models>();
+  addModel({ house });
+  addModel({ log });
   const loading = store.dispatch.house.load('Lakeside');
   expect(store.getState()).toEqual({
     house: { name: 'Lakeside', rooms: [] },
@@ -37,4 +39,13 @@ test('an effect runs to its first wait at once, reaches other models and can rea
   });
   expect(await loading).toEqual([0, 1]);
   expect(select.house.count(store.getState())).toBe(1);
+});
+
+test('a model that joins later leaves the state of the others as it is, and a name joins once', () => {
+  const { store, addModel } = createStore<Models>();
+  addModel({ log });
+  store.dispatch.log.write('first');
+  addModel({ house });
+  expect(store.getState()).toEqual({ log: { lines: ['first'] }, house: house.state });
+  expect(() => addModel({ log })).toThrow('log');
 });

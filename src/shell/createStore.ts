@@ -1,7 +1,7 @@
 import type { ComponentOf } from '@kelvra/platform';
 import { init } from '@rematch/core';
 import type { ComponentType } from 'react';
-import { connect } from 'react-redux';
+import { connect, shallowEqual, useSelector } from 'react-redux';
 import type { Store } from 'redux';
 import type { DispatchOf, StateOf } from './createModel';
 
@@ -28,6 +28,10 @@ export interface BundleStore<Models> {
   /** `select.<model>.<selector>(rootState)` */
   select: Selected<Models>;
   connect: Connect<Models>;
+  /** `addModel({ houseModel })` at the end of the model's file, after it has declared itself in `Models`. */
+  addModel(model: Partial<Models>): void;
+  /** Renders again when the value changes; an object or array is compared by its members. */
+  useStore<Value>(read: (root: StateOf<Models>) => Value): Value;
 }
 
 type AnyModel = {
@@ -36,23 +40,26 @@ type AnyModel = {
   selectors?: Record<string, (state: unknown) => unknown>;
 };
 
-export function createStore<Models extends object>(models: Models): BundleStore<Models> {
-  const getState = (): unknown => store.getState();
-  const reading = Object.entries(models as Record<string, AnyModel>).map(([name, model]) => [
-    name,
-    { ...model, effects: (dispatch: unknown) => model.effects?.(dispatch, getState) ?? {} },
-  ]);
-  const store = init({ models: Object.fromEntries(reading) as never });
-  const select = Object.fromEntries(
-    Object.entries(models as Record<string, AnyModel>).map(([name, { selectors = {} }]) => [
-      name,
-      Object.fromEntries(
+const useStore = (read: (root: unknown) => unknown) => useSelector(read, shallowEqual);
+
+/** An empty store. Each model adds itself when its file loads, so a bundle starts without them. */
+export function createStore<Models extends object>(): BundleStore<Models> {
+  const store = init();
+  const select: Record<string, object> = {};
+
+  function addModel(models: Record<string, AnyModel>): void {
+    for (const [name, { selectors = {}, effects, ...model }] of Object.entries(models)) {
+      if (Object.hasOwn(select, name)) throw new Error(`The store has a model named ${name} already`);
+      select[name] = Object.fromEntries(
         Object.entries(selectors).map(([selector, read]) => [
           selector,
           (root: Record<string, unknown>) => read(root[name]),
         ]),
-      ),
-    ]),
-  );
-  return { store, select, connect } as unknown as BundleStore<Models>;
+      );
+      const withState = (dispatch: unknown) => effects?.(dispatch, store.getState) ?? {};
+      store.addModel({ ...model, name, effects: withState } as never);
+    }
+  }
+
+  return { store, addModel, select, connect, useStore } as unknown as BundleStore<Models>;
 }

@@ -23,9 +23,9 @@ function checkedByTheCompiler(navigation: Navigation, fromService: string) {
   // @ts-expect-error wrong value
   navigation.push('Photograph', { takenPhoto: 1 });
   // @ts-expect-error missing key
-  PageNavigator.replace(navigation, 'Photograph', {});
+  PageNavigator.replace(navigation, 'SubmitApartmentSuccessPage', { orderId: 1 });
   // @ts-expect-error missing params
-  Router.navigate(navigation, 'Photograph');
+  Router.navigate(navigation, 'SubmitApartmentSuccessPage');
   // @ts-expect-error a string needs `uncheckedRoute`
   navigation.replace(fromService);
   // @ts-expect-error wrong name

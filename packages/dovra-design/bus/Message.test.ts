@@ -41,7 +41,7 @@ test('a failing listener and broken messages keep nothing from the others', () =
     [{ action: 'a' }, '{}'],
     [{ action: 'a', data: { orderId: 7 } }, '{"orderId":7}'],
   ];
-  for (const [message] of arriving) events.emit('dovra.message', message);
+  for (const [message] of arriving) events.emit('dovra.message', message as never);
   expect(heard.map(({ data }) => data)).toEqual(arriving.flatMap(([, data]) => data ?? []));
 });
 

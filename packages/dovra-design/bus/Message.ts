@@ -1,4 +1,13 @@
-import { events, host, type Subscription } from '@kelvra/platform';
+import { events, host, type PayloadArgument, type Subscription } from '@kelvra/platform';
+
+declare global {
+  /** Action to payload. Filled by src/services/bus/messages.ts. */
+  interface BusMessages {}
+
+  interface BundleEvents {
+    'dovra.message': { action?: string; data?: unknown } | undefined;
+  }
+}
 
 export interface BusMessage {
   action: string;
@@ -18,7 +27,7 @@ const asJson = (data: unknown) =>
 export const Message = {
   register(listener: MessageListener): void {
     if (subscriptions.has(listener)) return;
-    const subscription = events.addListener<Partial<BusMessage> | undefined>(arrival, (message) => {
+    const subscription = events.addListener(arrival, (message) => {
       // A listener that another one has just unregistered hears this message no more.
       if (!message?.action || subscriptions.get(listener) !== subscription) return;
       listener({ action: message.action, data: asJson(message.data) });
@@ -31,7 +40,10 @@ export const Message = {
     subscriptions.delete(listener);
   },
 
-  sendMessage(action: string, payload?: object | null): void {
+  sendMessage<Action extends keyof BusMessages>(
+    action: Action,
+    ...[payload]: PayloadArgument<BusMessages[Action]>
+  ): void {
     const data = JSON.stringify(payload ?? {});
     if (host.DovraDesign?.sendMessage) host.DovraDesign.sendMessage(action, data);
     // Without a host this bundle is the only one that runs.

@@ -1,5 +1,5 @@
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
-import type { Listener, Subscription } from './emitter';
+import type { BundleEmitter } from './BundleEvents';
 
 interface EventSource {
   addListener?(name: string): void;
@@ -13,9 +13,9 @@ const iosSources = (): EventSource[] =>
     : [];
 
 /** The one emitter of the bundle: its own events and those of the host arrive here. */
-export const events = {
-  addListener<T = unknown>(name: string, listener: Listener<T>): Subscription {
-    const subscription = DeviceEventEmitter.addListener(name, (payload: T) => {
+export const events: BundleEmitter = {
+  addListener(name, listener) {
+    const subscription = DeviceEventEmitter.addListener(name, (payload) => {
       try {
         listener(payload);
       } catch (error) {
@@ -33,7 +33,7 @@ export const events = {
       },
     };
   },
-  emit(name: string, payload?: unknown): void {
+  emit(name, ...[payload]) {
     DeviceEventEmitter.emit(name, payload);
   },
 };

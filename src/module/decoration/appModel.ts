@@ -1,6 +1,6 @@
 import { readBaseRequest } from '@/services/session/baseRequest';
 import { createModel } from '@/shell';
-import type { Dispatch } from './store';
+import { addModel, type Dispatch } from './store';
 
 export interface AppInfo {
   appName?: string;
@@ -26,3 +26,10 @@ export const appModel = createModel({
     },
   }),
 });
+
+declare module './store' {
+  interface Models {
+    appModel: typeof appModel;
+  }
+}
+addModel({ appModel });

@@ -1,6 +1,7 @@
 import './bundle';
-import { Message, type MessageListener } from 'dovra-design';
+import { Message } from 'dovra-design';
 import { ApiConfigs } from '@/services/address/ApiConfigs';
+import { hearMessages } from '@/services/bus/hearMessages';
 import { backRule, startBundle } from '@/shell';
 import { GlobalRouter } from '@/shell/GlobalRouter';
 import { dispatchRouter } from './pageIndexes';
@@ -8,10 +9,6 @@ import { routes } from './routes';
 import { store } from './store';
 
 Object.assign(globalThis, { Router: GlobalRouter });
-
-const onMessage: MessageListener = ({ action }) => {
-  if (action === 'action_switch_hosts') ApiConfigs.changeHosts();
-};
 
 startBundle({
   name: 'decoration',
@@ -21,8 +18,8 @@ startBundle({
   firstParams: 'both',
   handleBack: backRule({ homeRoute: 'HomePage' }),
   onStart() {
-    Message.register(onMessage);
+    const messages = hearMessages({ action_switch_hosts: () => ApiConfigs.changeHosts() });
     Message.sendMessage('message.bundle.init.success', {});
-    return () => Message.unregister(onMessage);
+    return messages.remove;
   },
 });

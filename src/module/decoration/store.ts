@@ -1,15 +1,9 @@
 import { createStore, type DispatchOf, type StateOf } from '@/shell';
-import { appModel } from './appModel';
-import { houseModel } from './house/houseModel';
-import { testModel } from './testModel';
 
-interface Models {
-  appModel: typeof appModel;
-  houseModel: typeof houseModel;
-  testModel: typeof testModel;
-}
+// biome-ignore lint/suspicious/noEmptyInterface: each model declares itself here from its own file
+export interface Models {}
 
 export type RootState = StateOf<Models>;
 export type Dispatch = DispatchOf<Models>;
 
-export const { store, select, connect } = createStore<Models>({ appModel, houseModel, testModel });
+export const { store, addModel, select, connect, useStore } = createStore<Models>();

@@ -1,5 +1,6 @@
 import { Toast } from 'dovra-design';
 import { createModel } from '@/shell';
+import { addModel } from './store';
 
 /** The kit's waiting picture. */
 export const loading = createModel({
@@ -26,3 +27,12 @@ export const toast = createModel({
     },
   },
 });
+
+declare module './store' {
+  interface Models {
+    loading: typeof loading;
+    toast: typeof toast;
+  }
+}
+addModel({ loading });
+addModel({ toast });

@@ -1,9 +1,9 @@
 import { createStore, type DispatchOf, type StateOf } from '@/shell';
 
-// biome-ignore lint/suspicious/noEmptyInterface: each feature adds its models
-interface Models {}
+// biome-ignore lint/suspicious/noEmptyInterface: each model declares itself here from its own file
+export interface Models {}
 
 export type RootState = StateOf<Models>;
 export type Dispatch = DispatchOf<Models>;
 
-export const { store, select, connect } = createStore<Models>({});
+export const { store, addModel, select, connect, useStore } = createStore<Models>();

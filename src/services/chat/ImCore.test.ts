@@ -14,7 +14,7 @@ test('each kind of event has one handler, and only a new one of its kind replace
   ImCore.toKickOther(kicked);
   ImCore.toAssignXiaoKel(assigned);
   for (const name of ['onMessageReceive', 'kickOther', 'onAssignXiaoKel'])
-    events.emit(`Message.${name}`, name);
+    events.emit(`Message.${name}` as 'Message.onCount', name);
   expect(first).not.toHaveBeenCalled();
   for (const handler of [second, kicked, assigned, direct]) expect(handler).toHaveBeenCalledOnce();
 

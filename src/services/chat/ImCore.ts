@@ -38,17 +38,19 @@ const link = [
   'uuid',
 ] as const;
 
+type ChatEvent = Extract<keyof BundleEvents, `Message.${string}`>;
+
 const countEvent = 'Message.onCount';
 
 const listen =
-  (eventName: string) =>
+  (eventName: ChatEvent) =>
   <T = unknown>(handler?: Listener<T>): Subscription | undefined =>
-    typeof handler === 'function' ? events.addListener(eventName, handler) : undefined;
+    typeof handler === 'function' ? events.addListener(eventName, handler as Listener) : undefined;
 
 const off = (subscription?: Subscription | null): void => subscription?.remove();
 
 /** One handler at a time: a new one takes the place of the last, none leaves the place empty. */
-function oneListener(eventName: string) {
+function oneListener(eventName: ChatEvent) {
   let held: Subscription | undefined;
   return <T = unknown>(handler?: Listener<T>): Subscription | undefined => {
     off(held);

@@ -1,8 +1,8 @@
 import { bundleName } from '@kelvra/platform';
-import { Dimens, Message, type MessageListener } from 'dovra-design';
-import { useEffect, useState } from 'react';
+import { Dimens } from 'dovra-design';
+import { useCallback, useEffect, useState } from 'react';
 import { type ColorValue, Image, StyleSheet, View } from 'react-native';
-import { MessageAction } from '../bus/MessageAction';
+import { useMessage } from '../bus/useMessage';
 import { CountBadge } from './CountBadge';
 import { queryUnreadCount } from './ImDB';
 import serviceChat from './images/serviceChat.png';
@@ -11,23 +11,18 @@ import serviceChat from './images/serviceChat.png';
 export function ServiceChatBadge({ tintColor }: { tintColor?: ColorValue }) {
   const [count, setCount] = useState(0);
 
-  useEffect(() => {
-    const readCount = () =>
-      queryUnreadCount().then(
-        (unread) => unread !== undefined && setCount(unread),
-        () => {},
-      );
-    const listener: MessageListener = ({ action }) => {
-      const isCleared =
-        action === MessageAction.ACTION_CLEAR_MESSAGE_NUM ||
-        (action === MessageAction.MESSAGE_ACTION_USER_LOGOUT && bundleName() === 'home');
-      if (isCleared) setCount(0);
-      if (action === MessageAction.MESSAGE_ON_RECEIVE) readCount();
-    };
-    Message.register(listener);
-    readCount();
-    return () => Message.unregister(listener);
+  const readCount = useCallback(() => {
+    queryUnreadCount().then(
+      (unread) => unread !== undefined && setCount(unread),
+      () => {},
+    );
   }, []);
+  useEffect(readCount, [readCount]);
+  useMessage('message_on_receive', readCount);
+  useMessage('action_clear_message_num', () => setCount(0));
+  useMessage('action_user_logout', () => {
+    if (bundleName() === 'home') setCount(0);
+  });
 
   return (
     <View style={styles.icon}>

@@ -2,6 +2,7 @@ import { phoneOS, setting } from '@kelvra/platform';
 import { log, warn } from 'pre_box';
 import { readBaseRequest } from '../session/baseRequest';
 import { UserSession } from '../session/UserSession';
+import { takeLabelFrom } from './routingLabel';
 import { TagCollector } from './TagCollector';
 
 let collector: TagCollector | undefined;
@@ -13,6 +14,7 @@ let collector: TagCollector | undefined;
 export async function tagConnect(): Promise<void> {
   if (collector) return;
   collector = TagCollector.newInstance();
+  takeLabelFrom(collector);
   try {
     const base = await readBaseRequest();
     const user = await UserSession.getUserInfo();
@@ -31,5 +33,4 @@ export async function tagConnect(): Promise<void> {
   }
 }
 
-/** The label that requests carry, so that the service routes them as it wants for this user. */
-export const getTag = (): string | null => collector?.getLabel() ?? null;
+export { getTag } from './routingLabel';

@@ -1,15 +1,14 @@
 import { host, phoneOS } from '@kelvra/platform';
-import { Message, Toast } from 'dovra-design';
+import { Message, Router, Toast } from 'dovra-design';
 import type { ResponseEnvelope } from 'pre_box';
 import { Alert } from 'react-native';
 import { MessageAction } from '../bus/MessageAction';
-import { ImCore } from '../chat';
-import { UrlDispatcher } from '../link/UrlDispatcher';
+import { ImCore } from '../chat/ImCore';
 
 export const logInExpired = 102697;
 const updateRequired = 102698;
 
-const openLogIn = () => UrlDispatcher.push('native://user/login');
+const openLogIn = () => Router.push('native://user/login');
 
 /** The home bundle takes the user out of the chat and leaves the new log-in to the host. */
 export function kickOff(): void {
@@ -23,7 +22,7 @@ export function kickOff(): void {
 }
 
 function offerUpdate(): void {
-  const update = { text: '立即更新', onPress: () => UrlDispatcher.push('native://user/update') };
+  const update = { text: '立即更新', onPress: () => Router.push('native://user/update') };
   Alert.alert(
     '抱歉，系统遇到点小问题',
     '我们已为您紧急修复，需要更新后方可生效',

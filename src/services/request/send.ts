@@ -11,7 +11,7 @@ import {
   warn,
 } from 'pre_box';
 import { pendingHosts, withKnownHost } from '../address/servers';
-import { getTag } from '../mqtt/RouterLabelClient';
+import { getTag } from '../mqtt/routingLabel';
 import { type BaseRequest, blankRequest, readBaseRequest, sessionToken } from '../session/baseRequest';
 import { announcePoints, kickOff, logInExpired, reactToCode } from './answerReactions';
 

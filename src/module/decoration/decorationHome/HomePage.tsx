@@ -1,5 +1,4 @@
 import type { Subscription } from '@kelvra/platform';
-import { Message, type MessageListener } from 'dovra-design';
 import { PreColors } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +6,8 @@ import { BackController } from '@/component/BackController';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { BasePage } from '@/component/page/BasePage';
 import { updateState } from '@/component/page/updateState';
-import { FunNativeUtils, MessageAction } from '@/services';
+import { FunNativeUtils } from '@/services';
+import { hearMessages } from '@/services/bus/hearMessages';
 import { Page } from '@/services/tracking';
 import { HomeHeader } from './components/HomeHeader';
 import { HomeWindows } from './components/HomeWindows';
@@ -30,6 +30,7 @@ class HomePage extends BasePage<HomeParams, FrameHomeState> implements HomeView<
   listeners: Subscription[] = [];
   requests = homeRequests();
   scrollnodecomponent: NodeStrip | null = null;
+  private messages?: Subscription;
   private focus?: { remove(): void };
 
   componentDidMount(): void {
@@ -39,22 +40,17 @@ class HomePage extends BasePage<HomeParams, FrameHomeState> implements HomeView<
     NewHomeService.loadHomeData(this);
     // Pages above the home hide the host's tab bar, and not all of them bring it back.
     this.focus = navigation.addListener('didFocus', () => FunNativeUtils.hideTabBar(false));
-    Message.register(this.onMessage);
+    // Another user, or nobody, has other houses.
+    this.messages = hearMessages({ action_user_login: this.refresh, action_user_logout: this.refresh });
     if (navigation.state.params?.fromNative) navigation.setParams({ backPressed: BackController.backNative });
   }
 
   componentWillUnmount(): void {
     super.componentWillUnmount();
     this.focus?.remove();
-    Message.unregister(this.onMessage);
+    this.messages?.remove();
     leaveHome(this);
   }
-
-  /** Another user, or nobody, has other houses. */
-  private onMessage: MessageListener = ({ action }) => {
-    const { MESSAGE_ACTION_USER_LOGIN, MESSAGE_ACTION_USER_LOGOUT } = MessageAction;
-    if (action === MESSAGE_ACTION_USER_LOGIN || action === MESSAGE_ACTION_USER_LOGOUT) this.refresh();
-  };
 
   update(values: Partial<FrameHomeState>): void {
     updateState(this, values);

@@ -14,6 +14,7 @@ import { connect } from '../store';
 import { type CityRow, decorateFlatCity } from './decorateFlatCity';
 import type { City } from './HouseInfo';
 import type { PickedCity } from './houseForm';
+import './houseModel';
 
 interface CityPickProps extends ScreenProps {
   cityData: City[];

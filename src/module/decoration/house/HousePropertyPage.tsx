@@ -1,13 +1,5 @@
 import { phoneOS } from '@kelvra/platform';
-import {
-  Message,
-  type MessageListener,
-  NavigationBar,
-  PageContainer,
-  PageIndicatorStatus,
-  type PageStatus,
-  Toast,
-} from 'dovra-design';
+import { NavigationBar, PageContainer, PageIndicatorStatus, type PageStatus, Toast } from 'dovra-design';
 import { PreColors, PreDimens, PreListView, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -20,7 +12,8 @@ import { DecorationModuleImages } from '@/component/res';
 import { HousePropertyComponent } from '@/component/row/HousePropertyComponent';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
-import { FetchData, FunNativeUtils, MessageAction } from '@/services';
+import { FetchData, FunNativeUtils } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
 import { AddHouseButton } from './components/AddHouseButton';
 import type { HouseInfo, Id } from './HouseInfo';
@@ -54,12 +47,8 @@ function useHouses() {
 
   useEffect(() => {
     load();
-    const onMessage: MessageListener = ({ action }) => {
-      if (action === MessageAction.ACTION_SAVE_HOUSE_PROPERTY) load();
-    };
-    Message.register(onMessage);
-    return () => Message.unregister(onMessage);
   }, [load]);
+  useMessage('action_save_house_property', () => load());
   return { houses, status, load };
 }
 

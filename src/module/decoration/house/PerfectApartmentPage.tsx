@@ -21,6 +21,7 @@ import {
 } from './PerfectApartmentAction';
 import { ApartmentPicker, BuildingNumPicker } from './pickers';
 import { roomKinds } from './typedAddress';
+import './houseModel';
 
 export interface PerfectApartmentParams {
   /** The house to edit, under either name; without one a new house is added. */

@@ -23,7 +23,7 @@ export interface PerfectApartmentSuccessParams {
 }
 
 /** The pages that show houses, and what they refresh on. */
-const refreshEvents: Record<string, string> = {
+const refreshEvents: Record<string, 'refreshHomeRn' | 'refreshOrderList' | 'refreshHouseList'> = {
   HomePage: TypeCode.EMIT_REFRESH_HOME,
   OrderHomeListPage: TypeCode.EMIT_REFRESH_LIST,
   HousePropertyPage: TypeCode.EMIT_REFRESH_HOUSE,

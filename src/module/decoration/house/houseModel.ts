@@ -1,5 +1,5 @@
 import { createModel } from '@/shell';
-import type { Dispatch } from '../store';
+import { addModel, type Dispatch } from '../store';
 import { HouseApi } from './HouseApi';
 import type { City, Community } from './HouseInfo';
 
@@ -30,3 +30,10 @@ export const houseModel = createModel({
     },
   }),
 });
+
+declare module '../store' {
+  interface Models {
+    houseModel: typeof houseModel;
+  }
+}
+addModel({ houseModel });

@@ -1,4 +1,4 @@
-import { events } from '@kelvra/platform';
+import { type EventName, events } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
@@ -69,7 +69,7 @@ test.for<[localFrom: string, event: string | undefined]>([
 ])('after a house saved from %s: %s', async ([localFrom, event]) => {
   await start();
   const heard = vi.fn();
-  const subscription = events.addListener(event ?? 'refreshHomeRn', heard);
+  const subscription = events.addListener((event ?? 'refreshHomeRn') as EventName, heard);
   const routes = await openScreen(PerfectApartmentSuccessPage, {
     params: { orderId: 12, fromLocal: 'PerfectApartmentPage', localFrom },
     others: ['First', 'OptPayOrderPage'],

@@ -4,6 +4,7 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { connect } from '../store';
 import type { City, Community } from './HouseInfo';
 import type { PickedCommunity } from './houseForm';
+import './houseModel';
 
 export interface CommunityPageParams {
   /** The city, with its communities. */

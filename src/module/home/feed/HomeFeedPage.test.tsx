@@ -10,6 +10,7 @@ import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import HomeFeedPage from './HomeFeedPage';
 import { home } from './useHome';
+import './model/homeModel';
 
 const FEED = '/message/getMessageFlowTabList';
 const navigation = {

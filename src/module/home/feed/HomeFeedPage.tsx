@@ -13,6 +13,7 @@ import { PushNoticePrompt } from './prompts/PushNoticePrompt';
 import { DemoQuickButton } from './tips/DemoQuickButton';
 import { FloatingRecommendTip } from './tips/FloatingRecommendTip';
 import { home } from './useHome';
+import '../message/imModel';
 
 /** The first tab: the selected house, the next step of its order, and the feed. */
 class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {

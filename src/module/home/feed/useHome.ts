@@ -1,10 +1,10 @@
-import { shallowEqual, useSelector } from 'react-redux';
-import { type RootState, store } from '../store';
+import { store, useStore } from '../store';
 import { type HomeState, pickFields } from './model/homeState';
+import './model/homeModel';
 
 /** The operations of the home model. */
 export const home = store.dispatch.homeModel;
 
 /** Fields of the home model. The view that reads them is drawn again when one of them changes. */
 export const useHome = <Name extends keyof HomeState>(...names: Name[]): Pick<HomeState, Name> =>
-  useSelector(({ homeModel }: RootState) => pickFields(homeModel, names), shallowEqual);
+  useStore(({ homeModel }) => pickFields(homeModel, names));

@@ -1,6 +1,6 @@
 import { PayloadHttpUtil, URLConst } from '@/services';
 import { createModel } from '@/shell';
-import type { Dispatch } from '../store';
+import { addModel, type Dispatch } from '../store';
 
 interface MallHome {
   bannerList: object[];
@@ -50,3 +50,10 @@ declare global {
     homeQueryArtMall: typeof queryArtMall;
   }
 }
+
+declare module '../store' {
+  interface Models {
+    mallHome: typeof mallHome;
+  }
+}
+addModel({ mallHome });

@@ -1,15 +1,15 @@
 import { Dimens } from 'dovra-design';
 import { useEffect } from 'react';
 import { AppState, Image, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { FunNativeUtils, MessageAction } from '@/services';
-import { hearMessages } from '@/services/bus/hearMessages';
+import { hearMessages, type MessageHandlers } from '@/services/bus/hearMessages';
 import { CountBadge } from '@/services/chat';
 import { assets } from '../assets';
-import { type RootState, store } from '../store';
+import { type RootState, store, useStore } from '../store';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
+import '../mine/userModel';
 
-const answers: Record<string, (data: string) => void> = {
+const handlers: MessageHandlers = {
   [MessageAction.MESSAGE_ON_RECEIVE]: queryUnRead,
   [MessageAction.MESSAGE_ACTION_MESSAGE_COUNT]: queryUnRead,
   [MessageAction.ACTION_ACTION_MESSAGE_REFRESH]: queryUnRead,
@@ -25,7 +25,7 @@ const countAll = ({ userModel: { systemMessageInfo, imMessageInfo } }: RootState
   (systemMessageInfo.systemCount ?? 0) + (imMessageInfo.imCount ?? 0);
 
 function followMessages() {
-  const messages = hearMessages(answers);
+  const messages = hearMessages(handlers);
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'active') queryUnRead();
     if (state === 'background') FunNativeUtils.resetAppUnreadCount(countAll(store.getState()));
@@ -43,7 +43,7 @@ export function MessageTabIcon({ focused }: { focused: boolean }) {
   return (
     <View>
       <Image source={focused ? assets.message_seleted : assets.message_un_seleted} style={styles.icon} />
-      <CountBadge count={useSelector(countAll)} style={styles.badge} />
+      <CountBadge count={useStore(countAll)} style={styles.badge} />
     </View>
   );
 }

@@ -1,17 +1,18 @@
 import type { Subscription } from '@kelvra/platform';
 import { Dimens, Message, NavigationBar, RefreshScrollView } from 'dovra-design';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { BasePage } from '@/component/page/BasePage';
 import { FunNativeUtils, MessageAction, UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { EventFunc, Page } from '@/services/tracking';
 import { assets } from '../assets';
-import { type RootState, store } from '../store';
+import { store, useStore } from '../store';
 import { colors } from '../tab/colors';
 import { greeting } from './chatPreview';
 import { MessageRow } from './MessageRow';
 import { noNews } from './unreadMessages';
+import '../mine/userModel';
+import '../feed/model/homeModel';
 
 const refresh = () => Message.sendMessage(MessageAction.ACTION_ACTION_MESSAGE_REFRESH, {});
 
@@ -38,9 +39,7 @@ const openSystemMessages = () =>
   );
 
 function Conversations() {
-  const { imMessageInfo: chat, systemMessageInfo: system } = useSelector(
-    ({ userModel }: RootState) => userModel,
-  );
+  const { imMessageInfo: chat, systemMessageInfo: system } = useStore(({ userModel }) => userModel);
   return (
     <View style={styles.rows}>
       <MessageRow

@@ -1,7 +1,8 @@
 import { type ChatLogIn, textStore } from '@kelvra/platform';
 import { ImDB, queryUnreadCount } from '@/services/chat';
+import { chatKeys } from '@/services/chat/chatKeys';
 import { createModel } from '@/shell';
-import type { Dispatch } from '../store';
+import { addModel, type Dispatch } from '../store';
 import { loginIM } from './loginIM';
 
 interface ImState {
@@ -11,9 +12,6 @@ interface ImState {
 }
 
 const state: ImState = { imUnreadMessageCount: 0, imUser: null };
-
-/** What the chat bundle keeps on the device about its user and the conversation. */
-const chatKeys = ['im_chat_sessionId', 'im_chat_xiaoKel', 'im_chat_owner'];
 
 /** The home's part in the chat: the log-in, and how many messages wait. */
 export const imModel = createModel({
@@ -43,3 +41,10 @@ export const imModel = createModel({
     },
   }),
 });
+
+declare module '../store' {
+  interface Models {
+    imModel: typeof imModel;
+  }
+}
+addModel({ imModel });

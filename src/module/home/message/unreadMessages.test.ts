@@ -8,6 +8,7 @@ import { ImDB } from '@/services/chat';
 import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
+import '../mine/userModel';
 
 const UNREAD = '/messageBox/queryUnReadMessageCountByMessageGroupId';
 const news = { messageGroupId: 0, count: 4, msgContent: '方案出炉', createTime: '2026-03-07 09:05' };
@@ -90,9 +91,9 @@ test('whoever reads messages finds them counted', async () => {
     { pageNo: 1, pageSize: 99 },
   );
   const newest = obj!.list.find(({ unread }) => unread === 0)!;
-  await readMessage(JSON.stringify({ msgId: newest.msgId }));
+  await readMessage({ msgId: newest.msgId });
   await eventually(() => expect(summaries()[1]).toMatchObject({ systemCount: systemCount! - 1 }));
-  await readMessage('no JSON');
+  await readMessage({});
   await readAllMessages();
   expect(summaries()[1]).toEqual({ systemCount: 0, systemContent });
 });

@@ -1,11 +1,11 @@
 import { DateUtils, warn } from 'pre_box';
-import { readJson } from '@/component/common/utils/readJson';
 import { newestOnly } from '@/component/load/newestOnly';
 import { UserSession } from '@/services';
 import { ImDB, queryUnreadCount } from '@/services/chat';
 import { store } from '../store';
 import { type ChatMessage, chatPreview, greeting } from './chatPreview';
 import { isDone, MessageBoxApi } from './MessageBoxApi';
+import '../mine/userModel';
 
 export const noNews = '没有新的消息';
 
@@ -58,9 +58,7 @@ export const queryUnRead = quietly(async () => {
   }
 });
 
-/** `data` is what the message list tells of the message that was opened. */
-export const readMessage = quietly(async (data: string) => {
-  const { msgId } = readJson<{ msgId?: string | number }>(data) ?? {};
+export const readMessage = quietly(async ({ msgId }: { msgId?: string | number }) => {
   if (msgId && isDone(await MessageBoxApi.queryReadMessage({ needResult, msgId }))) await queryUnRead();
 });
 

@@ -3,14 +3,13 @@ import { Dimens } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { EventFunc, Page } from '@/services/tracking';
 import { useHome } from '../feed/useHome';
-import type { RootState } from '../store';
+import { useStore } from '../store';
 import { colors } from '../tab/colors';
 import { gotoWorkSit } from './gotoWorkSit';
 import background from './images/mine_background.png';
@@ -18,6 +17,7 @@ import { MineBar } from './MineBar';
 import { MineFunctionView } from './MineFunctionView';
 import { MineHeader } from './MineHeader';
 import { usePersonalCenter } from './usePersonalCenter';
+import './userModel';
 
 function useIsFocused({ addListener }: ScreenProps['navigation']): boolean {
   const [isFocused, setIsFocused] = useState(false);
@@ -36,7 +36,7 @@ function useIsFocused({ addListener }: ScreenProps['navigation']): boolean {
 function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePersonalCenter>) {
   const [yOffset] = useState(() => new Animated.Value(0));
   const [showHouseDialog, setShowHouseDialog] = useState(false);
-  const userInfo = useSelector(({ userModel }: RootState) => userModel.userInfo);
+  const userInfo = useStore(({ userModel }) => userModel.userInfo);
   const { houseInfo, houseList } = useHome('houseInfo', 'houseList');
   const { orderId, houseId, customerHouseId } = houseInfo;
   const askForHouse = () => setShowHouseDialog(true);

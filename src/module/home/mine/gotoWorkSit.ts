@@ -2,6 +2,7 @@ import { warn } from 'pre_box';
 import { UrlDispatcher, UserSession } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { store } from '../store';
+import '../feed/model/homeModel';
 
 /** Opens the work site of the user's only house; who has several chooses one at the given address. */
 export async function gotoWorkSit(url: string): Promise<void> {

@@ -4,6 +4,7 @@ import type { MenuNode } from '@/services/session/PersonalCenter';
 import { store } from '../store';
 import { gotoWorkSit } from './gotoWorkSit';
 import { checkLoginStatus, openFunction } from './openEntry';
+import '../feed/model/homeModel';
 
 let host: TestHost;
 beforeEach(async () => {

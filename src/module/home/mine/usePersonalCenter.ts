@@ -10,6 +10,7 @@ import { ImCore } from '@/services/chat';
 import type { MaintainInfo, MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
 import { CustomAction } from '../feed/model/CustomAction';
 import { store } from '../store';
+import './userModel';
 
 const version = 2;
 const failed = (error: unknown) => warn('The personal centre is as it was:', error);

@@ -1,7 +1,7 @@
 import { newestOnly } from '@/component/load/newestOnly';
 import { FunNativeUtils, type UserInfo, UserSession } from '@/services';
 import { createModel } from '@/shell';
-import type { Dispatch } from '../store';
+import { addModel, type Dispatch } from '../store';
 
 export interface SystemMessageInfo {
   systemCount?: number;
@@ -50,3 +50,10 @@ export const userModel = createModel({
     },
   }),
 });
+
+declare module '../store' {
+  interface Models {
+    userModel: typeof userModel;
+  }
+}
+addModel({ userModel });

@@ -3,6 +3,8 @@ import { host, told } from '@sandbox/testing';
 import { expect, test } from 'vitest';
 import { openPhone } from '../phone.testing';
 import { store } from '../store';
+import '../message/imModel';
+import './userModel';
 
 const { imModel, userModel } = store.dispatch;
 const state = () => store.getState();

@@ -9,7 +9,7 @@ import { newestOnly } from '@/component/load/newestOnly';
 import { BasePage } from '@/component/page/BasePage';
 import { type YouZanNotice, type YouZanShare, YouZanWebView } from '@/component/web/YouZanWebView';
 import { FunNativeUtils, MessageAction, UserSession } from '@/services';
-import { hearMessages } from '@/services/bus/hearMessages';
+import { hearMessages, type MessageHandlers } from '@/services/bus/hearMessages';
 import { Page } from '@/services/tracking';
 
 interface ShopState {
@@ -31,7 +31,7 @@ class YouZanTabPage extends BasePage<object, ShopState> {
   private loginFeedBack = false;
 
   componentDidMount(): void {
-    this.messages = hearMessages(this.answers);
+    this.messages = hearMessages(this.handlers);
   }
 
   componentWillUnmount(): void {
@@ -42,7 +42,7 @@ class YouZanTabPage extends BasePage<object, ShopState> {
 
   private reset = () => this.shop.current?.resetYouZanWebView();
 
-  private answers: Record<string, () => void> = {
+  private handlers: MessageHandlers = {
     [MessageAction.ACTION_YON_ZAN_LOGIN]: () => this.shop.current?.reloadData(),
     [MessageAction.ACTION_YON_ZAN_LOGOUT]: this.reset,
     [MessageAction.MESSAGE_ACTION_USER_NOT_LOG]: this.reset,

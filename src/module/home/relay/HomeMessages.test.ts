@@ -9,6 +9,8 @@ import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import { HomeMessages } from './HomeMessages';
 import { renderStatus } from './HomeMqtt';
+import '../message/imModel';
+import '../feed/model/homeModel';
 
 const TOPIC = 'render/7';
 const navigate = vi.fn();

@@ -1,18 +1,19 @@
 import type { Subscription } from '@kelvra/platform';
 import { Message } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import type { Id } from '@/component/common/house/HouseInfo';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { readJson } from '@/component/common/utils/readJson';
 import { LogCore, MessageAction } from '@/services';
-import { hearMessages } from '@/services/bus/hearMessages';
+import { hearMessages, type MessageHandlers } from '@/services/bus/hearMessages';
+import type { RenderStatus } from '@/services/bus/RenderStatus';
 import { ImCore, ImDB } from '@/services/chat';
 import { TrackingApi } from '@/services/tracking';
 import { logInToAnalytics } from '../logInToAnalytics';
 import { store } from '../store';
 import { isTab } from '../tab/tabs';
 import { abandonRender } from './abandonRender';
-import { HomeMqtt, type RenderStatus } from './HomeMqtt';
+import { HomeMqtt } from './HomeMqtt';
+import '../message/imModel';
+import '../feed/model/homeModel';
 
 const LISTEN = 'MQTT_HOME_DECORATION_LISTEN_TOPIC';
 const STOP_LISTENING = 'MQTT_UNSUBCRIBE_TOPIC';
@@ -45,7 +46,7 @@ export class HomeMessages {
   constructor(private readonly page: { props: { navigation: Pick<Navigation, 'navigate'> } }) {}
 
   start(): void {
-    this.messages = hearMessages(this.answers);
+    this.messages = hearMessages(this.handlers);
     this.recalls = ImCore.toReceived<ChatMessage>(({ msgType, extras }) => {
       if (msgType === RECALL && extras?.regetMsgId) ImDB.deleteMessage(extras.regetMsgId);
     });
@@ -57,22 +58,22 @@ export class HomeMessages {
     this.broker.close();
   }
 
-  private answers: Record<string, (data: string) => void> = {
-    [MessageAction.MESSAGE_ACTION_HOME_PUSH]: (data) => store.dispatch.homeModel.messageAction(data),
+  private handlers: MessageHandlers = {
+    [MessageAction.MESSAGE_ACTION_HOME_PUSH]: (_, json) => store.dispatch.homeModel.messageAction(json),
     [MessageAction.MESSAGE_ACTION_HOME_REFRESH]: () => void store.dispatch.homeModel.queryUserHouseList(),
     [MessageAction.MESSAGE_ACTION_PAY_RESULT]: () => void store.dispatch.homeModel.queryUserHouseList(),
-    [MessageAction.ACTION_SAVE_HOUSE_PROPERTY]: (data) => this.showHouse(readJson(data)),
+    [MessageAction.ACTION_SAVE_HOUSE_PROPERTY]: (payload) => this.showHouse(payload),
     [MessageAction.MESSAGE_ACTION_USER_LOGIN]: () => this.greet(),
     [MessageAction.MESSAGE_ACTION_USER_LOGOUT]: () => this.forgetUser(),
-    [MessageAction.HOME_PAGE_TAB_CHANGE]: (data) => this.changeTab(readJson(data)),
-    [LISTEN]: (data) => this.listen(readJson(data)),
+    [MessageAction.HOME_PAGE_TAB_CHANGE]: (payload) => this.changeTab(payload),
+    [LISTEN]: (payload) => this.listen(payload),
     [STOP_LISTENING]: () => {
       this.broker.unSubscribeCurrentTopic();
       LogCore.debug('HomeMqtt', STOP_LISTENING);
     },
   };
 
-  private showHouse({ customerHouseId }: { customerHouseId?: Id } = {}): void {
+  private showHouse({ customerHouseId }: BusMessages['action_save_house_property']): void {
     const { homeModel } = store.dispatch;
     if (customerHouseId) homeModel.setCustomerHouseId(customerHouseId);
     homeModel.queryUserHouseList(true);
@@ -101,13 +102,13 @@ export class HomeMessages {
     }
   }
 
-  private changeTab({ tab = '' }: { tab?: string } = {}): void {
+  private changeTab({ tab = '' }: { tab?: string }): void {
     // Other bundles send the rest of a tab link with its query.
     const [routeName] = tab.split('?');
     if (isTab(routeName)) this.page.props.navigation.navigate(routeName);
   }
 
-  private listen({ topic }: { topic?: string } = {}): void {
+  private listen({ topic }: { topic?: string }): void {
     if (topic) this.broker.listenTopic(topic);
     LogCore.debug('HomeMqtt', LISTEN);
   }

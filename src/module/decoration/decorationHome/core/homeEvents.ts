@@ -1,7 +1,8 @@
-import { events, phoneOS } from '@kelvra/platform';
+import { phoneOS } from '@kelvra/platform';
 import { PreRouterUtils } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { FunNativeUtils } from '@/services';
+import { hearEvents } from '@/services/bus/hearEvents';
 import type { HomeView } from '../HomeView';
 import { type RefreshOrder, resetHouse } from './refreshing';
 
@@ -26,22 +27,24 @@ export function returnAfterPayment(page: HomeView, { refresh, onEvent }: HomeAct
 export function listenToHome(page: HomeView, actions: HomeActions): void {
   const { onEvent } = actions;
   page.listeners = [
-    events.addListener<RefreshOrder | undefined>(TypeCode.EMIT_REFRESH_HOME, (order) => {
-      if (phoneOS() === 'ios') page.update({ isShowBindBankCardModal: false });
-      resetHouse(page, order);
-      actions.refresh(order);
+    hearEvents({
+      [TypeCode.EMIT_REFRESH_HOME]: (order) => {
+        if (phoneOS() === 'ios') page.update({ isShowBindBankCardModal: false });
+        resetHouse(page, order);
+        actions.refresh(order);
+      },
+      setMessageCount: (message) => {
+        onEvent?.(`给我刷新消息1${message?.messageCount}`);
+        page.update({ messageCount: message?.messageCount ?? 0 });
+      },
+      refreshNodeStatus: () => {
+        onEvent?.('给我重置滑动状态1');
+        actions.selectFocusedNode();
+      },
+      [TypeCode.EMIT_POP_TO_TOP]: () => returnAfterPayment(page, actions),
+      [TypeCode.EMIT_CHECK_TIME_LINE]: actions.checkWorkTime,
+      [TypeCode.RIGHTS_NOTIFICATION]: actions.showRights,
     }),
-    events.addListener<{ messageCount?: number } | undefined>('setMessageCount', (message) => {
-      onEvent?.(`给我刷新消息1${message?.messageCount}`);
-      page.update({ messageCount: message?.messageCount ?? 0 });
-    }),
-    events.addListener('refreshNodeStatus', () => {
-      onEvent?.('给我重置滑动状态1');
-      actions.selectFocusedNode();
-    }),
-    events.addListener(TypeCode.EMIT_POP_TO_TOP, () => returnAfterPayment(page, actions)),
-    events.addListener(TypeCode.EMIT_CHECK_TIME_LINE, actions.checkWorkTime),
-    events.addListener(TypeCode.RIGHTS_NOTIFICATION, actions.showRights),
   ];
 }
 

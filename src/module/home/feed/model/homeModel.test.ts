@@ -10,6 +10,7 @@ import { openPhone } from '../../phone.testing';
 import { store } from '../../store';
 import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
 import type { HomeState } from './homeState';
+import './homeModel';
 
 const home = store.dispatch.homeModel;
 const state = (): HomeState => store.getState().homeModel;

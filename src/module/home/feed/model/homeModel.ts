@@ -1,5 +1,5 @@
 import { createModel } from '@/shell';
-import type { Dispatch, RootState } from '../../store';
+import { addModel, type Dispatch, type RootState } from '../../store';
 import { demoEffects } from './demoEffects';
 import type { FeedMessage } from './FeedMessage';
 import { feedEffects } from './feedEffects';
@@ -111,3 +111,10 @@ export const homeModel = createModel({
     ...linkEffects(dispatch, getState),
   }),
 });
+
+declare module '../../store' {
+  interface Models {
+    homeModel: typeof homeModel;
+  }
+}
+addModel({ homeModel });

@@ -1,0 +1,74 @@
+export {};
+
+type None = undefined;
+
+declare global {
+  /** Events inside one bundle, sent by its pages or by the host: name to payload. */
+  interface BundleEvents {
+    // decoration
+    checkTimeLine: None;
+    detailToDNA: 1;
+    loan_create_order: None;
+    MyDesignListPage: None;
+    popToTop: None;
+    /** Also in the life bundle. */
+    refresh: None;
+    /** Also in the life bundle. The home feed hears the bus message of this name instead. */
+    refreshHomeRn: { resetHouseIndex?: boolean } | None;
+    refreshHouseList: None;
+    refreshLoanInfo: None;
+    refreshNodeStatus: None;
+    refreshOrderDetail: None;
+    refreshOrderList: None;
+    refreshPay: None;
+    refreshTocInviteCode: None;
+    rightsNotification: None;
+    saveDesignSuccess: None;
+    setMessageCount: { messageCount?: number } | None;
+    supplementaryMaterialGoBack: None;
+    tocShowInviteModal: None;
+
+    // life
+    articleCommentNotification: None;
+    /** The video's URL. */
+    changeSourceLift: string;
+    /** From 0 to 1. */
+    changeVideoProcess: number;
+    closeVideoViewPlaying: '1';
+    floatViewClick: '1';
+    /** Seconds. */
+    getDuration: number;
+    /** Seconds. */
+    getPlayTime: number;
+    openVideoView: '1';
+    postVideoError: '1';
+    remoteControlPause: None;
+    remoteControlPlay: None;
+    sendCurrentUserInfo: None;
+    videoFinishLift: '1';
+    videoPlayLift: { title?: string; authorName?: string; coverUrl?: string };
+    vidoeStopLift: '1';
+
+    // screen
+    collectionRefresh: None;
+    deviceListRefresh: None;
+    paySuccessRefresh: None;
+    personRefresh: None;
+    /** The ids of the devices. */
+    pushScreenRefresh: (string | number)[];
+    RemoteControllerLoopSetting: boolean;
+    /** The device's properties; `time` is JSON. */
+    RemoteControllerRefresh: { loopSetting?: unknown; time?: string };
+    /** The schedules. */
+    TimingSwitchDevicePage: object[];
+
+    // Chat, in the home and im bundles. Listen through `ImCore`.
+    'Message.kickOther': unknown;
+    'Message.onAssignXiaoKel': unknown;
+    'Message.onCount': unknown;
+    'Message.onMessageReceive': unknown;
+    'Message.onMessageRecommendAnswer': unknown;
+    'Message.onMessageStatus': unknown;
+    'Message.onServiceStatusChange': unknown;
+  }
+}

@@ -1,0 +1,10 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+
+/** A stable function that calls the handler of the last render. */
+export function useNewest<Args extends unknown[]>(handler: (...args: Args) => void): (...args: Args) => void {
+  const newest = useRef(handler);
+  useLayoutEffect(() => {
+    newest.current = handler;
+  });
+  return useCallback((...args) => newest.current(...args), []);
+}
