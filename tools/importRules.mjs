@@ -1,5 +1,3 @@
-import { posix } from 'node:path';
-
 /** Each layer may import those before it. */
 const layers = [
   'packages/platform/',
@@ -26,6 +24,13 @@ const layerOf = (path) => layers.findIndex((layer) => path.startsWith(layer));
 const bundleOf = (path) => /^src\/module\/(\w+)\//.exec(path)?.[1];
 const withoutComments = (text) => text.replace(/^\s*(\/\*[\s\S]*?\*\/|\/\/.*)/gm, '');
 
+function relativeName(from, to) {
+  const [folders, steps] = [from.split('/').slice(0, -1), to.replace(/\.tsx?$/, '').split('/')];
+  const firstOwn = folders.findIndex((folder, place) => folder !== steps[place]);
+  const shared = firstOwn < 0 ? folders.length : firstOwn;
+  return ('../'.repeat(folders.length - shared) || './') + steps.slice(shared).join('/');
+}
+
 /** `kind` is "type", "lazy" for `import()`, "bare" for `import 'x'`, else "value". */
 function readImports(path, text, sources) {
   const statements = text.matchAll(/^(?:import|export) (type )?([\w\s{},*$]+ from )?'([^']+)'/gm);
@@ -35,7 +40,7 @@ function readImports(path, text, sources) {
   ];
   return found.map(([name, kind]) => {
     const base = name.startsWith('.')
-      ? posix.join(posix.dirname(path), name).replace(/\/$/, '')
+      ? new URL(name, `file:///${path}`).pathname.slice(1).replace(/\/$/, '')
       : aliases.reduce((result, [alias, folder]) => result.replace(alias, folder), name);
     return {
       name,
@@ -117,10 +122,10 @@ function findMissingModels(files) {
     [...files.keys()]
       .filter((path) => !model.parts.has(path) && !imports(path, model, ['bare', 'lazy']))
       .filter((path) => names(path, model) || needsThrough(path, model))
-      .map((path) => {
-        const name = posix.relative(posix.dirname(path), model.path).replace(/\.tsx?$/, '');
-        return `${path}: needs ${model.name} in the store; add import '${name.replace(/^(?!\.)/, './')}';`;
-      }),
+      .map(
+        (path) =>
+          `${path}: needs ${model.name} in the store; add import '${relativeName(path, model.path)}';`,
+      ),
   );
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { testWorld } from '../testWorld';
+import { testWorld } from '../world.testing';
 
 test('the demo buttons lead an order from its first day to the finished home', async () => {
   const { ask } = await testWorld().signIn('owner');

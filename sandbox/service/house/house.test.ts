@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { type Ask, testWorld } from '../testWorld';
+import { type Ask, testWorld } from '../world.testing';
 
 const SAVE = '/homeBuilding/addOrUpdateHouseInfo';
 const CHECK = '/crm/house/checkCanUpdateHouse';

@@ -1,6 +1,6 @@
 import { connect } from 'mqtt';
 import { expect, test } from 'vitest';
-import { type Ask, testWorld } from '../testWorld';
+import { type Ask, testWorld } from '../world.testing';
 import { requestCipher } from './cipher';
 
 const HOUSES = '/productprogram/queryUserHouseList';

@@ -2,7 +2,7 @@ import { DURATION } from 'pre_box';
 import type { PageViews } from '@/component/page';
 import { type ChangingPage, updateState } from '@/component/page/updateState';
 import { BaseService } from '@/services';
-import { MainFrameService } from '../decorationHome/MainFrameService';
+import { MainFrameService } from '../mainFrame/MainFrameService';
 
 /** The debit card to which refunds go. Without a number none is bound, and `name` says whose it must be. */
 export interface BankCardDetail {

@@ -3,10 +3,10 @@ import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
 import { DecorateService } from '../decorate/DecorateService';
 import type { SelectionDraft } from '../decorate/SelectionDraft';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import type { UserComment } from '../mainFrame/MainFrame';
 import { DecorationHomeService } from './DecorationHomeService';
-import { HomeFrameConst } from './HomeFrameConst';
-import type { UserComment } from './MainFrame';
-import { testNodeHome } from './testHome';
+import { testNodeHome } from './home.testing';
 
 const NODES = '/homePage/v510/mainFrame';
 

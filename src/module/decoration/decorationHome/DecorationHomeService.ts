@@ -11,6 +11,11 @@ import { FunNativeUtils } from '@/services';
 import { DecorateService } from '../decorate/DecorateService';
 import type { SelectionDraft } from '../decorate/SelectionDraft';
 import type { HouseInfo, Id } from '../house/HouseInfo';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import type { NodeData } from '../mainFrame/MainFrame';
+import { MainFrameService } from '../mainFrame/MainFrameService';
+import { queryUserComment } from '../mainFrame/queryUserComment';
+import { constructorShowSoftData, querySoftListByOrderId } from '../mainFrame/softList';
 import { FamilyOrderService } from '../order/FamilyOrderService';
 import { noteRightsOrder } from './core/fillHome';
 import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse } from './core/houses';
@@ -25,12 +30,7 @@ import { adjustBankCard, cancelRightPopup, getValidVoucher, judgeRightPopup } fr
 import { submitCheck } from './core/submitCheck';
 import { updateLoadingStatus } from './core/updateLoadingStatus';
 import { cancelOldDesign, createNewDesignOrder } from './designOrder';
-import { HomeFrameConst } from './HomeFrameConst';
 import type { HomeView, NodeHomeState } from './HomeView';
-import type { NodeData } from './MainFrame';
-import { MainFrameService } from './MainFrameService';
-import { queryUserComment } from './queryUserComment';
-import { constructorShowSoftData, querySoftListByOrderId } from './softList';
 
 type Page = HomeView<NodeHomeState>;
 type HouseEnvelope = ResponseEnvelope<{ houseList?: HouseInfo[] }>;

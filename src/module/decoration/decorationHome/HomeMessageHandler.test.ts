@@ -2,7 +2,7 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { beforeEach, expect, test } from 'vitest';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { type CallingView, HomeMessageHandler } from './HomeMessageHandler';
-import { testHome } from './testHome';
+import { testHome } from './home.testing';
 
 let phone: TestHost;
 beforeEach(async () => {

@@ -5,6 +5,8 @@ import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { FunNativeUtils } from '@/services';
 import type { HouseInfo, Id } from '../house/HouseInfo';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import type { FrameContent } from '../mainFrame/MainFrame';
 import { fillHome } from './core/fillHome';
 import { headerMotion } from './core/headerMotion';
 import { listenToHome } from './core/homeEvents';
@@ -12,9 +14,7 @@ import { openPage } from './core/openPage';
 import { checkWorkTime } from './core/orderNews';
 import { clearScrollNodeComponentData, refreshWithHost, setSelectItemView } from './core/refreshing';
 import { adjustBankCard, rightsModal } from './core/rights';
-import { HomeFrameConst } from './HomeFrameConst';
 import type { FrameHomeState, HomeView } from './HomeView';
-import type { FrameContent } from './MainFrame';
 import { NewHomeService } from './NewHomeService';
 
 type Page = HomeView<FrameHomeState>;

@@ -5,9 +5,9 @@ import { type NewestOnly, newestOnly } from '@/component/load/newestOnly';
 import type { PageViews } from '@/component/page';
 import type { BankCardDetail } from '../bankCard/BankCardAction';
 import type { HouseInfo, Id } from '../house/HouseInfo';
+import type { Banner, FrameNode, MainFrame, NodeData } from '../mainFrame/MainFrame';
+import type { OwnRights, TimeChange, Voucher } from '../mainFrame/MainFrameService';
 import { headerHeight, openHeader } from './core/headerMotion';
-import type { Banner, FrameNode, MainFrame, NodeData } from './MainFrame';
-import type { OwnRights, TimeChange, Voucher } from './MainFrameService';
 
 /** What a decoration home shows, whichever timeline it has. */
 export interface HomeState {

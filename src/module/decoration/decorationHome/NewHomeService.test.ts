@@ -1,9 +1,9 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
-import { HomeFrameConst } from './HomeFrameConst';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { testHome } from './home.testing';
 import { NewHomeService } from './NewHomeService';
-import { testHome } from './testHome';
 
 const HOUSES = '/productprogram/queryUserHouseList';
 const FRAME = '/mainPage/v530/mainFrame';

@@ -9,6 +9,9 @@ import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
 import { BaseService, FunNativeUtils } from '@/services';
 import { BankCardAction } from '../bankCard/BankCardAction';
 import type { HouseInfo, Id } from '../house/HouseInfo';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import type { FrameContent, MainFrame } from '../mainFrame/MainFrame';
+import { MainFrameService } from '../mainFrame/MainFrameService';
 import { fillHome } from './core/fillHome';
 import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse, showNoHouse } from './core/houses';
 import {
@@ -18,10 +21,7 @@ import {
 } from './core/orderNews';
 import { endRefresh, resetTimeline } from './core/refreshing';
 import { submitCheck } from './core/submitCheck';
-import { HomeFrameConst } from './HomeFrameConst';
 import type { FrameHomeState, HomeView } from './HomeView';
-import type { FrameContent, MainFrame } from './MainFrame';
-import { MainFrameService } from './MainFrameService';
 
 type Page = HomeView<FrameHomeState>;
 

@@ -4,7 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { DecorateService } from '../decorate/DecorateService';
 import type { HardItem } from '../decorate/SelectionDraft';
 import { cancelOldDesign, createNewDesignOrder, orderBody } from './designOrder';
-import { testHome } from './testHome';
+import { testHome } from './home.testing';
 
 const house = { customerHouseId: 7004, orderId: 10013902, orderSource: 1 };
 const unlucky = { customerHouseId: 1, orderId: 2 };

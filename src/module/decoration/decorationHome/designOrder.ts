@@ -5,10 +5,10 @@ import { DecorateService } from '../decorate/DecorateService';
 import { MapJsonHelper } from '../decorate/MapJsonHelper';
 import type { DraftSpace, HardItem, HardSelection, SelectionDraft } from '../decorate/SelectionDraft';
 import type { HouseInfo, Id } from '../house/HouseInfo';
+import { MainFrameService } from '../mainFrame/MainFrameService';
 import { ProgramOrderService } from '../order/ProgramOrderService';
 import { updateLoadingStatus } from './core/updateLoadingStatus';
 import type { HomeView } from './HomeView';
-import { MainFrameService } from './MainFrameService';
 import type { HardChange, OrderBody, SoftReplacement } from './OrderBody';
 
 /** `spaceUsageId` of the home as a whole. */

@@ -8,8 +8,8 @@ import { endRefresh } from './core/refreshing';
 import { DecorationHomeService } from './DecorationHomeService';
 import { HomeEventController } from './HomeEventController';
 import { HomeMessageHandler } from './HomeMessageHandler';
+import { testHome, testNodeHome } from './home.testing';
 import { NewHomeService } from './NewHomeService';
-import { testHome, testNodeHome } from './testHome';
 
 let phone: TestHost;
 async function start(os: 'android' | 'ios') {

@@ -10,7 +10,7 @@ import { TwoLineTitle } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
-import { HomeFrameConst } from '../decorationHome/HomeFrameConst';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { getVirtualHouseInfo } from './getVirtualHouseInfo';
 import type { HouseInfo } from './HouseInfo';
 

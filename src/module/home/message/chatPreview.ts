@@ -1,6 +1,6 @@
 import { textStore } from '@kelvra/platform';
 import { readJson } from '@/component/common/utils/readJson';
-import { ChatMessageType } from './ChatMessageType';
+import { ChatMessageType } from '@/services/chat/ChatMessageType';
 
 export interface ChatMessage {
   msgType?: number;

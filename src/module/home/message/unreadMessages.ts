@@ -2,9 +2,9 @@ import { DateUtils, warn } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
 import { UserSession } from '@/services';
 import { ImDB, queryUnreadCount } from '@/services/chat';
+import { isDone, MessageBoxApi } from '@/shared/messageBox/MessageBoxApi';
 import { store } from '../store';
 import { type ChatMessage, chatPreview, greeting } from './chatPreview';
-import { isDone, MessageBoxApi } from './MessageBoxApi';
 import '../mine/userModel';
 
 export const noNews = '没有新的消息';

@@ -7,12 +7,12 @@ import { GradientView } from '@/component/basic/GradientView';
 import backIcon from '@/component/browse/images/back.png';
 import arrowDown from '@/component/res/images/arrow_down.png';
 import { ServiceChatBadge } from '@/services/chat';
+import { gradeLabel } from '../../mainFrame/gradeLabel';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import hero from '../../res/images/hero.png';
 import { closedHeader, headerHeight, openHeader } from '../core/headerMotion';
-import { HomeFrameConst } from '../HomeFrameConst';
 import type { FrameHomeState, HomeView } from '../HomeView';
-import hero from '../images/hero.png';
 import { exits } from './exits';
-import { gradeLabel } from './gradeLabel';
 import { NoticeBar } from './NoticeBar';
 import { nodeName } from './stages';
 

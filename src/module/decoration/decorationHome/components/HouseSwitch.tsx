@@ -2,7 +2,7 @@ import { BottomSheet, Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { HouseInfo } from '../../house/HouseInfo';
-import { DecorationHomeImages } from '../DecorationHomeImages';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import type { FrameHomeState, HomeView } from '../HomeView';
 import { NewHomeService } from '../NewHomeService';
 

@@ -3,8 +3,8 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { DecorationHomeImages } from '../DecorationHomeImages';
-import { HomeFrameConst } from '../HomeFrameConst';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { NewHomeService } from '../NewHomeService';
 import { nodeName, nodePictures, type nodesOf } from './stages';
 

@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
-import { DecorationHomeImages } from '../DecorationHomeImages';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { HomeMessageHandler } from '../HomeMessageHandler';
 import type { FrameHomeState, HomeView } from '../HomeView';
 import { exits } from './exits';

@@ -3,10 +3,10 @@ import { DialogWindow, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
-import { DecorationHomeImages } from '../DecorationHomeImages';
+import { gradeLabel } from '../../mainFrame/gradeLabel';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { HomeMessageHandler } from '../HomeMessageHandler';
 import type { FrameHomeState, HomeView } from '../HomeView';
-import { gradeLabel } from './gradeLabel';
 
 interface RightsWindowProps {
   home: HomeView<FrameHomeState>;

@@ -1,10 +1,10 @@
 import { Button } from 'dovra-design';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { DecorationHomeImages } from '../DecorationHomeImages';
-import { HomeFrameConst } from '../HomeFrameConst';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import type { FrameNode } from '../../mainFrame/MainFrame';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import type { FrameHomeState, HomeView } from '../HomeView';
-import type { FrameNode } from '../MainFrame';
 import { Card } from './Card';
 import { exits } from './exits';
 import { nodePictures, stageOf } from './stages';

@@ -1,13 +1,13 @@
 import { ArrayHelper } from '@/component/common/utils/ArrayHelper';
 import { UrlDispatcher } from '@/services';
 import { ChatEntry } from '@/services/chat';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import type { SolutionInfo } from '../../mainFrame/MainFrame';
 import { openPage } from '../core/openPage';
 import { setSelectItemView } from '../core/refreshing';
 import { createNewDesignOrder } from '../designOrder';
-import { HomeFrameConst } from '../HomeFrameConst';
 import { type CallingView, HomeMessageHandler } from '../HomeMessageHandler';
 import type { FrameHomeState, HomeView } from '../HomeView';
-import type { SolutionInfo } from '../MainFrame';
 import { NewHomeService } from '../NewHomeService';
 
 type Home = HomeView<FrameHomeState>;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { HomeFrameConst } from '../HomeFrameConst';
-import type { FrameContent } from '../MainFrame';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import type { FrameContent } from '../../mainFrame/MainFrame';
 import { confirmBlockType, nodesOf, stageOf } from './stages';
 
 const { CONFIRM_BLOCK_TYPE: type, NODE_ID } = HomeFrameConst;

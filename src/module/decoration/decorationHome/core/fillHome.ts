@@ -1,6 +1,6 @@
-import { HomeFrameConst } from '../HomeFrameConst';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import type { MainFrame, MasterOrderInfo } from '../../mainFrame/MainFrame';
 import type { FrameHomeState, HomeView } from '../HomeView';
-import type { MainFrame, MasterOrderInfo } from '../MainFrame';
 import { endRefresh } from './refreshing';
 import { rightsModal } from './rights';
 

@@ -1,7 +1,7 @@
 import { host } from '@kelvra/platform';
 import { chooseHouse, isSameId } from '@/component/common/house/HouseInfo';
 import type { HouseInfo, Id } from '../../house/HouseInfo';
-import { emptyFrame, HomeFrameConst, scrollKeys } from '../HomeFrameConst';
+import { emptyFrame, HomeFrameConst, scrollKeys } from '../../mainFrame/HomeFrameConst';
 import type { FrameHomeState, HomeView } from '../HomeView';
 
 /** The house of that order, else the first one; nothing without houses. */

@@ -1,7 +1,7 @@
 import { readBaseRequest } from '@/services';
 import type { Id } from '../../house/HouseInfo';
+import { MainFrameService } from '../../mainFrame/MainFrameService';
 import type { HomeView } from '../HomeView';
-import { MainFrameService } from '../MainFrameService';
 
 /** The order's moved construction dates that the owner has not seen yet. */
 export function getUnhandledTimeChange(page: HomeView, orderId?: Id | null): void {

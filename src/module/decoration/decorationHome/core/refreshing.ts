@@ -3,7 +3,7 @@ import { DURATION, Logger } from 'pre_box';
 import { readJson } from '@/component/common/utils/readJson';
 import { FunNativeUtils } from '@/services';
 import { DecorateService } from '../../decorate/DecorateService';
-import { HomeFrameConst, type ScrollKey } from '../HomeFrameConst';
+import { HomeFrameConst, type ScrollKey } from '../../mainFrame/HomeFrameConst';
 import type { HomeView } from '../HomeView';
 import { clearScrollData } from './houses';
 

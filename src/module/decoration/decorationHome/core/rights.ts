@@ -1,9 +1,9 @@
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { ArrayHelper } from '@/component/common/utils/ArrayHelper';
 import type { Id } from '../../house/HouseInfo';
-import { HomeFrameConst } from '../HomeFrameConst';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import { MainFrameService, type OrderGrade, type OwnRights } from '../../mainFrame/MainFrameService';
 import type { HomeView } from '../HomeView';
-import { MainFrameService, type OrderGrade, type OwnRights } from '../MainFrameService';
 import { openPage } from './openPage';
 
 const { localFrom, homepage } = HomeFrameConst;

@@ -1,6 +1,6 @@
 import { DURATION } from 'pre_box';
+import { MainFrameService } from '../../mainFrame/MainFrameService';
 import type { HomeView } from '../HomeView';
-import { MainFrameService } from '../MainFrameService';
 import { updateLoadingStatus } from './updateLoadingStatus';
 
 /** The owner accepts the finished home, or says what is wrong with it. */

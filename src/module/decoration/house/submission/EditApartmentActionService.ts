@@ -2,7 +2,7 @@ import { events, phoneOS } from '@kelvra/platform';
 import { Message } from 'dovra-design';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { ask, FunNativeUtils, MessageAction } from '@/services';
-import { MainFrameService } from '../../decorationHome/MainFrameService';
+import { MainFrameService } from '../../mainFrame/MainFrameService';
 import { HomeBuildingService, type SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { readHouse } from '../readLists';

@@ -1,6 +1,6 @@
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, View } from 'react-native';
-import { DecorationHomeImages } from '../../decorationHome/DecorationHomeImages';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { StaticImage } from './parts';
 import { Section } from './SectionCard';
 

@@ -10,7 +10,7 @@ import {
 } from 'pre_box';
 import { useCallback, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { DecorationHomeImages } from '../../decorationHome/DecorationHomeImages';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { type CraftStandard, standardList } from './CraftStandardData';
 import { Paragraph } from './parts';
 import { Reveal } from './Reveal';

@@ -1,7 +1,7 @@
 import { PreColors, PreDimens, PreTouchLayout } from 'pre_box';
 import { Image, StyleSheet } from 'react-native';
 import { FunNativeUtils } from '@/services';
-import { DecorationHomeImages } from '../../decorationHome/DecorationHomeImages';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { staticFile } from '../staticPicture';
 import { Paragraph, PictureRows, StaticImage } from './parts';
 import { Section, SectionCard } from './SectionCard';

@@ -1,6 +1,6 @@
 import { PreDimens } from 'pre_box';
 import { StyleSheet } from 'react-native';
-import { DecorationHomeImages } from '../../decorationHome/DecorationHomeImages';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { Caption, Paragraph, PictureRows, StaticImage } from './parts';
 import { Section, SectionCard } from './SectionCard';
 

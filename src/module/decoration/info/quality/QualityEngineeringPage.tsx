@@ -6,7 +6,7 @@ import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
-import { HomeFrameConst } from '../../decorationHome/HomeFrameConst';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 import { ConstructionPlanSection } from './ConstructionPlanSection';
 import { ConstructionProcessSection } from './ConstructionProcessSection';
 import { CraftStandardSection } from './CraftStandardSection';

@@ -1,6 +1,6 @@
 import { PageContainer, PageIndicatorStatus } from 'dovra-design';
 import { type ReactNode, useEffect, useState } from 'react';
-import { HomeFrameConst } from '../../decorationHome/HomeFrameConst';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 
 /** Shows its content a moment after the tab has opened, so that the pictures don't hold up the turning. */
 export function Reveal({ children }: { children: ReactNode }) {

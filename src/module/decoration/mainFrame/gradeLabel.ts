@@ -1,5 +1,5 @@
-import { DecorationHomeImages } from '../DecorationHomeImages';
-import { HomeFrameConst } from '../HomeFrameConst';
+import { DecorationHomeImages } from '../res/DecorationHomeImages';
+import { HomeFrameConst } from './HomeFrameConst';
 
 const { gold, platinum, diamond } = HomeFrameConst.GRADE_ID;
 

@@ -1,9 +1,9 @@
 import { phoneOS } from '@kelvra/platform';
 import { BaseService, FunNativeUtils, type ServiceCall } from '@/services';
+import type { OrderBody } from '../decorationHome/OrderBody';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { HouseInfoService } from '../house/HouseInfoService';
 import type { AboutUsInfo, NodeData, UserComment } from './MainFrame';
-import type { OrderBody } from './OrderBody';
 import type { SoftDetail } from './softList';
 
 interface OfOrder {

@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { findBreaches } from './importRules.mjs';
+
+const model = 'addModel({ cartModel });';
+const names = "interface RouteNames { mall: 'Home' | 'OrderList'; user: 'UserHomePage'; }";
+
+test.for<[string, Record<string, string>]>([
+  [
+    'import cycle',
+    { 'src/services/a.ts': "import { b } from './b';", 'src/services/b.ts': "export * from './a';" },
+  ],
+  ['lies below', { 'src/services/a.ts': "import type { B } from '@/shell';", 'src/shell/index.ts': '' }],
+  ['another bundle', { 'src/module/im/a.ts': "const b = import('../user/b');", 'src/module/user/b.tsx': '' }],
+  ['test code', { 'src/shell/a.ts': "import { b } from './b.testing';", 'src/shell/b.testing.ts': '' }],
+  ['import type', { 'sandbox/service/a.ts': "import { b } from '@/services/b';", 'src/services/b.ts': '' }],
+  [
+    "add import './m'",
+    { 'src/module/mall/a.ts': 'store.dispatch.cartModel.add();', 'src/module/mall/m.ts': model },
+  ],
+  [
+    'a.ts: needs orderModel',
+    {
+      'src/module/mall/a.ts': "import './m';",
+      'src/module/mall/m.ts': `dispatch.orderModel.load();\n${model}`,
+      'src/module/mall/o.ts': "import './m';\naddModel({ orderModel });",
+    },
+  ],
+  [
+    'routeLink',
+    { 'src/module/user/a.ts': "navigation.navigate('OrderList');", 'src/shell/routeNames.ts': names },
+  ],
+])('refuses with "%s"', ([reason, files]) => {
+  expect(findBreaches(new Map(Object.entries(files)))).toEqual([expect.stringContaining(reason)]);
+});
+
+test('imports of types and lazy imports close no cycle', () => {
+  const files = {
+    'src/shell/a.ts': "import { b } from './b';",
+    'src/shell/b.ts': "import type { A } from './a';\nconst a = () => import('./a');",
+  };
+  expect(findBreaches(new Map(Object.entries(files)))).toEqual([]);
+});
