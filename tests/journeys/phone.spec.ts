@@ -82,3 +82,20 @@ test('the built client keeps what its modules only do while they load', async ({
   expect(top).toBeGreaterThan(statusBar as number);
   expect(fonts).toContain('PingFangSC-Regular');
 });
+
+test('a double tap on the back arrow closes one page of the host', async ({ phone, page }) => {
+  await phone.start({ open: unknownPage });
+  const decoration = phone.bundle('decoration');
+  await decoration.see('检查更新');
+  await page.evaluate(
+    (app_router) => window.host.screen.openBundle?.('decoration', { extra_int_rn: 100, app_router }),
+    unknownPage,
+  );
+  const roots = decoration.locator('.root');
+  await expect(roots).toHaveCount(2);
+  await expect(roots.first()).toBeHidden();
+  await decoration.button('返回').dblclick();
+  await expect(roots).toHaveCount(1);
+  await expect(roots).toBeVisible();
+  expect((await phone.hostLog()).filter(({ operation }) => operation === 'finish')).toHaveLength(1);
+});

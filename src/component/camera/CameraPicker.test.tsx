@@ -1,5 +1,7 @@
-import { startHost, type TestHost, type TestHostOptions } from '@sandbox/testing';
+import { startHost, type TestHost, type TestHostOptions, told } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
 import type { Navigation } from 'pre_box';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -82,4 +84,11 @@ test('text from a link in place of the earlier pictures counts as none', async (
   tick('12');
   press('确定');
   expect(chosen()).toEqual(['12']);
+});
+
+test('opened by a link, it returns to the host', async () => {
+  await startHost();
+  await openScreen(CameraPicker);
+  await eventually(() => press('确定'));
+  expect(told('finish')).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { type Navigation, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { type Navigation, NavigatorStack, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Page } from '@/services/tracking';
@@ -30,7 +30,9 @@ function CameraPicker(props: ScreenProps<CameraPickerParams>) {
   const confirm = () => {
     // Missing when a link opened the page.
     if (typeof callBack === 'function') callBack(selectImages, navigation);
-    if (isScreen !== true) PageNavigator.goBack(navigation);
+    if (isScreen === true) return;
+    if (NavigatorStack.currentRoutes()?.length === 1) NavigatorStack.goBackHomePage();
+    else PageNavigator.goBack(navigation);
   };
   useBackPressed(navigation, confirm);
 
