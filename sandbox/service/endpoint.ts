@@ -2,7 +2,7 @@ import type { User } from './account/people';
 import type { World } from './World';
 
 /** The fields of a request, as they came: ids may be numbers or texts. Read them with `text` and `number`. */
-export type Body = Record<string, unknown>;
+export type Body<Field extends string = string> = { readonly [Name in Field]?: unknown };
 
 export interface Call {
   world: World;
@@ -16,11 +16,15 @@ export interface Call {
   award(task: string, points: number): void;
 }
 
-/** Answers the payload (`obj`), or throws a refusal. */
+/** Returns the payload (`obj`) or a `reply`, or throws a `Refusal`. Returning nothing sends an empty `obj`. */
 export type Handler = (body: Body, call: Call) => unknown;
 
-/** Path to handler. */
-export type Endpoints = Record<string, Handler>;
+export class Reply<Fields extends object> {
+  constructor(readonly fields: Fields) {}
+}
+
+/** A success with exactly these fields in its envelope: `reply({ obj, totalPage })`, or `reply({})` for no `obj`. */
+export const reply = <Fields extends object>(fields: Fields) => new Reply(fields);
 
 export const LOG_IN_AGAIN = 102697;
 

@@ -1,6 +1,6 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Hono } from 'hono';
-import type { Endpoints } from './endpoint';
+import type { Handlers, UndeclaredHandlers } from './handlers';
 import type { World } from './World';
 
 export type Env = { Bindings: HttpBindings; Variables: { world: World } };
@@ -8,7 +8,8 @@ export type Env = { Bindings: HttpBindings; Variables: { world: World } };
 /** The default export of `<folder>/index.ts`. The service finds it at start. */
 export interface Feature {
   /** One table of handlers, or several. A path has one handler in the whole service. */
-  handlers?: Endpoints | Endpoints[];
+  handlers?: Handlers | Handlers[];
+  undeclaredHandlers?: UndeclaredHandlers | UndeclaredHandlers[];
   /** HTTP routes and pages of its own, by where they are mounted below a world's address. */
   routes?: Record<`/${string}`, Hono<Env>>;
   onWorldCreated?(world: World): void;

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { getRequestListener } from '@hono/node-server';
 import { createWebSocketStream, WebSocketServer } from 'ws';
-import { loadFeatures } from './server/features';
+import { loadFeatures } from './server/loadFeatures';
 import { serviceApp } from './server/serviceApp';
 import { Worlds } from './server/Worlds';
 

@@ -1,13 +1,28 @@
 import { inject } from 'vitest';
+import type { BesideOf, BodyOf, DeclaredPath, PayloadOf } from './handlers';
 
-export interface Answer {
+// biome-ignore lint/suspicious/noExplicitAny: the client declares no type for this payload
+type Untyped = any;
+
+/** Tests read fields without checking for them first: a missing one fails the test anyway. */
+type Present<Value> = unknown extends Value
+  ? Untyped
+  : Value extends readonly (infer Item)[]
+    ? Present<NonNullable<Item>>[]
+    : Value extends object
+      ? { [Field in keyof Value]-?: Present<NonNullable<Value[Field]>> }
+      : NonNullable<Value>;
+
+export interface Answer<Payload = unknown> {
   code: number;
-  // biome-ignore lint/suspicious/noExplicitAny: each path has a payload of its own
-  obj: any;
+  obj: Present<Payload>;
   ext: { msg?: string; taskName?: string; awardIntegral?: number };
 }
 
-export type Ask = (path: string, body?: object) => Promise<Answer>;
+export type Ask = <P extends string>(
+  path: P,
+  body?: P extends DeclaredPath ? BodyOf<P> : object,
+) => Promise<P extends DeclaredPath ? Answer<PayloadOf<P>> & BesideOf<P> : Answer>;
 
 /** A world of its own for a test of the service, and what its people ask there. */
 export function testWorld() {

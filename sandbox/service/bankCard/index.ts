@@ -1,5 +1,5 @@
-import type { Endpoints } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { housesOf } from '../house/houses';
 import { worldPart } from '../World';
 
@@ -9,11 +9,12 @@ const cards = worldPart(
     new Map([[resident.id, { cardNumber: '6222021001122334455', bankName: '工商银行' }]]),
 );
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   /** Without a card it tells whose name the card must bear: that of the contract. */
   '/bankCard/getBankCardDetail': (_, call) => ({
     name: housesOf(call)[0]?.customerName ?? '',
     cardNumber: '',
+    bankName: undefined,
     ...cards(call.world).get(call.user.id),
   }),
 };

@@ -2,6 +2,7 @@ import { DAY } from '../dates';
 import { findPlace } from '../house/communities';
 import { paidFor } from '../order/ledger';
 import { gradeName, houseOf, type Order } from '../order/orders';
+import { dues } from '../order/payments';
 import { hasReached, stages } from '../order/stages';
 import { posterAddress } from '../pictures/address';
 import { styleOf } from '../solution/styles';
@@ -119,6 +120,7 @@ export function nodeData(world: World, order: Order) {
     orderStatus,
     focusNode,
     paidMoney: paidFor(world, order.orderId),
+    unpaidMoney: dues(world, order).stageRemainAmount,
     solutionCount: hasReached(order.stage, 'designed') ? 1 : 0,
     userFlag: 1,
     selectDesignDraft: order.draft?.text ?? '',

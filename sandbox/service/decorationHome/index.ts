@@ -1,5 +1,6 @@
-import { type Body, type Call, type Endpoints, number, Refusal, text } from '../endpoint';
+import { type Body, type Call, number, Refusal, text } from '../endpoint';
 import { feature } from '../feature';
+import type { BodyOf, Handlers } from '../handlers';
 import { areaOf, askedHouse } from '../house/houses';
 import { askedOrder, choose, orderOf } from '../order/orders';
 import { canMove, hasReached, moveOrder } from '../order/stages';
@@ -9,11 +10,11 @@ import { aboutUs, comments } from './comments';
 import { contentBlocks, mainFrame, nodeData } from './frame';
 import { softList } from './softList';
 
-const knownOrder = (body: Body, call: Call) =>
+const knownOrder = (body: Body<'orderId'>, call: Call) =>
   call.visitor && number(body.orderId) ? askedOrder(call, body.orderId) : undefined;
 
 /** A selection that the customer finished becomes the order's solution. */
-function createFamilyOrder(body: Body, call: Call) {
+function createFamilyOrder(body: BodyOf<'/programOrder/v5/createFamilyOrder'>, call: Call) {
   const house = askedHouse(call, body.customerHouseId);
   const order = orderOf(call.world, house);
   if (!Array.isArray(body.roomIds) || body.roomIds.length === 0) throw new Refusal('请先选择方案');
@@ -23,7 +24,7 @@ function createFamilyOrder(body: Body, call: Call) {
   return { orderId: order.orderId };
 }
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/mainPage/v530/mainFrame': (body, call) => mainFrame(call.world, knownOrder(body, call)),
   '/mainPage/v530/getNodeContent': (body, call) => contentBlocks(call.world, knownOrder(body, call)),
   '/homePage/v510/mainFrame': ({ orderId }, call) => nodeData(call.world, askedOrder(call, orderId)),

@@ -19,7 +19,7 @@ interface Content {
   pictureUrl?: string;
   pictureOpenUrl?: string;
   cornerMarkers?: {
-    location: string;
+    location: 'leftTop' | 'rightTop' | 'leftBottom' | 'rightBottom';
     copywriting?: string;
     backgroundColor?: string;
     copywritingColor?: string;
@@ -65,7 +65,7 @@ const visitorCard: Card = {
 function solutionContent(order: Order, mark?: string): Content {
   const { solution } = order;
   const style = styleOf(solution?.styleId ?? 2);
-  const corners = [
+  const corners: Content['cornerMarkers'] = [
     { location: 'leftTop', copywriting: style.name },
     { location: 'rightTop', copywriting: mark, backgroundColor: '#FFA940', copywritingColor: '#FFFFFF' },
     { location: 'leftBottom', copywriting: solution?.name ?? '专属设计方案' },

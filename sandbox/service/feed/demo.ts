@@ -1,5 +1,6 @@
-import type { Call, Endpoints } from '../endpoint';
+import type { Call } from '../endpoint';
 import { Refusal, text } from '../endpoint';
+import type { Handlers, UndeclaredHandlers } from '../handlers';
 import { areaOf } from '../house/houses';
 import { publish } from '../links';
 import { noticesOf } from '../message/notices';
@@ -51,7 +52,7 @@ function push({ world }: Call, order: Order, refreshType: 2 | 3) {
   publish(world, `push/${order.ownerId}`, { orderId: order.orderId, refreshType, feedMessage });
 }
 
-export const demo: Endpoints = {
+export const demo: Handlers = {
   '/demo/queryButtonList': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
     const next = steps[order.stage];
@@ -68,6 +69,9 @@ export const demo: Endpoints = {
     };
     return { buttonList: advance ? [advance, remark] : [remark] };
   },
+};
+
+export const demoButtons: UndeclaredHandlers = {
   '/demo/advance': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
     const next = steps[order.stage];

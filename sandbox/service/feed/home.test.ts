@@ -72,7 +72,7 @@ test('the feed ends after its last page', async () => {
   for (let pageNo = 1; ; pageNo += 1) {
     const messages = await page(pageNo);
     if (messages.length === 0) break;
-    numbers.push(...messages.map(({ messageNum }: { messageNum: number }) => messageNum));
+    numbers.push(...messages.map(({ messageNum }) => messageNum));
   }
   expect(numbers.length).toBeGreaterThan(25);
   expect(new Set(numbers).size).toBe(numbers.length);

@@ -1,14 +1,15 @@
-import { type Endpoints, number, Refusal, text } from '../endpoint';
+import { number, Refusal, text } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { housesOf } from '../house/houses';
 import { askedOrder, orderOf } from '../order/orders';
 import { canMove, moveOrder } from '../order/stages';
 import { pageOf } from '../page';
 import { coreCard } from './coreCard';
-import { demo } from './demo';
+import { demo, demoButtons } from './demo';
 import { feed } from './feed';
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/mainPage/v600/mainCore': ({ orderId, customerHouseId }, call) => {
     const own = call.visitor ? housesOf(call) : [];
     const house =
@@ -45,4 +46,4 @@ const handlers: Endpoints = {
   },
 };
 
-export default feature({ handlers: [handlers, demo] });
+export default feature({ handlers: [handlers, demo], undeclaredHandlers: demoButtons });

@@ -1,3 +1,5 @@
+import type { HouseDetail } from '@/module/decoration/house/HouseInfo';
+import type { HouseInfo } from '@/services/house/HouseInfo';
 import { orderOf } from '../order/orders';
 import { stages } from '../order/stages';
 import type { World } from '../World';
@@ -44,7 +46,7 @@ export function listed(world: World, house: House) {
     layoutId: plan?.layoutId ?? NONE,
     newLayoutId: plan?.layoutId ?? NONE,
     buildingInfo: house.buildingInfo,
-  };
+  } satisfies HouseInfo;
 }
 
 /** A house in full, as the editor loads it. */
@@ -74,5 +76,5 @@ export function detailed(world: World, house: House) {
     remainEditCount: house.remainEditCount,
     hasUnderDesignDesignTask: order.stage === 'designing',
     buildingInfo: house.buildingInfo,
-  };
+  } satisfies HouseDetail;
 }

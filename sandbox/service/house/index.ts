@@ -1,5 +1,6 @@
-import { type Endpoints, number, Refusal, text } from '../endpoint';
+import { number, Refusal, text } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { orderOf } from '../order/orders';
 import { stages } from '../order/stages';
 import { styles } from '../solution/styles';
@@ -35,7 +36,7 @@ const provinces = () => {
   }));
 };
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/productprogram/queryUserHouseList': (_, call) => ({
     houseList: housesOf(call).map((own) => listed(call.world, own)),
   }),

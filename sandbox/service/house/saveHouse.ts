@@ -1,4 +1,5 @@
-import { type Body, type Call, number, Refusal, text } from '../endpoint';
+import { type Call, number, Refusal, text } from '../endpoint';
+import type { BodyOf } from '../handlers';
 import { openOrder, orderOf } from '../order/orders';
 import { canMove, hasReached, moveOrder } from '../order/stages';
 import { findPlace, houseTypesOf } from './communities';
@@ -7,10 +8,11 @@ import { askedHouse, type House, houses, housesOf, noFlat, typedAddress } from '
 const DUPLICATE = 102610;
 const FIRST_EDITS = 3;
 
+type HouseBody = BodyOf<'/homeBuilding/addOrUpdateHouseInfo'>;
 type Address = Pick<House, 'customerName' | 'buildingInfo' | keyof typeof noFlat>;
 
 /** Registers a house, or changes the one that the request names. */
-export function saveHouse(body: Body, call: Call): House {
+export function saveHouse(body: HouseBody, call: Call): House {
   const address = readAddress(body);
   const known = body.customerHouseId ? askedHouse(call, body.customerHouseId) : undefined;
   const isTaken = housesOf(call).some((house) => house !== known && isSameFlat(house, address));
@@ -18,10 +20,10 @@ export function saveHouse(body: Body, call: Call): House {
   return known ? update(known, body, address, call) : create(body, address, call);
 }
 
-const readStyles = ({ styleIds }: Body) =>
+const readStyles = ({ styleIds }: HouseBody) =>
   Array.isArray(styleIds) ? styleIds.map((id) => number(id)) : undefined;
 
-function readAddress(body: Body): Address {
+function readAddress(body: HouseBody): Address {
   const customerName = text(body.customerName).trim();
   if (!customerName) throw new Refusal('姓名不能为空');
   const buildingInfo = text(body.buildingInfo);
@@ -55,7 +57,7 @@ function isJsonObject(json: string) {
   }
 }
 
-function create(body: Body, address: Address, { world, user }: Call): House {
+function create(body: HouseBody, address: Address, { world, user }: Call): House {
   const customerHouseId = world.newId();
   const house: House = {
     ...address,
@@ -69,7 +71,7 @@ function create(body: Body, address: Address, { world, user }: Call): House {
   return house;
 }
 
-function update(house: House, body: Body, address: Address, { world }: Call): House {
+function update(house: House, body: HouseBody, address: Address, { world }: Call): House {
   if (house.remainEditCount <= 0) throw new Refusal(NO_EDITS_LEFT);
   const verdict = judgeUpdate(house, address, { world });
   if (verdict.checkResultType === 0) throw new Refusal(verdict.resultMessage);
@@ -104,7 +106,7 @@ function judgeUpdate(house: House, address: Address, { world }: Pick<Call, 'worl
     : { checkResultType: 1, resultMessage: '' };
 }
 
-export const checkUpdate = (body: Body, call: Call) =>
+export const checkUpdate = (body: HouseBody, call: Call) =>
   judgeUpdate(askedHouse(call, body.customerHouseId), readAddress(body), call);
 
 function isSameFlat(house: House, address: Address) {

@@ -1,9 +1,9 @@
-import type { Endpoints } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from './content';
 
 /** The pages that present the service; marketing changes them without a new client. */
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/staticPageData/getAboutKelvraData': () => ({ imageList: aboutPosters() }),
   '/staticPageData/getUserStoryData': () => ({
     topImage: poster('story-top'),

@@ -1,6 +1,7 @@
 import { timeText } from '../dates';
-import { type Call, type Endpoints, number, Refusal } from '../endpoint';
+import { type Call, number, Refusal } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers, UndeclaredHandlers } from '../handlers';
 import { pageOf } from '../page';
 import { marksOf, messageBox } from './notices';
 
@@ -12,7 +13,7 @@ function askedMessage({ world, user }: Call, msgId: unknown) {
   return message;
 }
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/messageBox/queryUnReadMessageCountByMessageGroupId': (_, { world, user }) => {
     const { read } = marksOf(world, user);
     const box = messageBox(world, user);
@@ -33,6 +34,9 @@ const handlers: Endpoints = {
     const { read } = marksOf(world, user);
     for (const { msgId } of messageBox(world, user)) read.add(msgId);
   },
+};
+
+const undeclaredHandlers: UndeclaredHandlers = {
   '/messageBox/queryUserMessageBoxList': ({ pageNo, pageSize }, { world, user }) => {
     const { read } = marksOf(world, user);
     const { items, hasNextPage } = pageOf(messageBox(world, user), pageNo, pageSize);
@@ -53,4 +57,4 @@ const handlers: Endpoints = {
   },
 };
 
-export default feature({ handlers });
+export default feature({ undeclaredHandlers, handlers });

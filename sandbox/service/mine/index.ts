@@ -1,6 +1,7 @@
-import { type Call, type Endpoints, number } from '../endpoint';
+import { type Call, number } from '../endpoint';
 import { families } from '../family/families';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { findPlace } from '../house/communities';
 import { type House, housesOf } from '../house/houses';
 import { listed } from '../house/houseViews';
@@ -45,9 +46,9 @@ const addressOf = (world: World, house: House | undefined) => ({
   buildingAddress: house ? listed(world, house).buildingName : '',
 });
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/personalCenter/queryPersonalCenter': (_, { world, visitor }) => {
-    if (!visitor) return menu;
+    if (!visitor) return { ...menu, topMenu: undefined };
     const family = families(world).find(
       ({ ownerId, members }) => ownerId === visitor.id || members.some(({ userId }) => userId === visitor.id),
     );

@@ -1,19 +1,9 @@
+import type { MenuNode } from '@/services/session/PersonalCenter';
+
 const ENTRY = 2;
 const GROUP = 3;
 const OPEN_TO_ALL = 2;
 const NEEDS_LOG_IN = 3;
-
-export interface MenuNode {
-  id: number;
-  key: string;
-  copyWriter: string | null;
-  icon: string | null;
-  openUrl: string | null;
-  type: number;
-  mustLogin: number;
-  clientNodes: MenuNode[] | null;
-  familyId?: number;
-}
 
 const entry = (
   id: number,

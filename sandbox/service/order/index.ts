@@ -1,5 +1,8 @@
 import { feature } from '../feature';
 import { logistics } from './logistics';
-import { payments } from './payments';
+import { payments, receivePayment } from './payments';
 
-export default feature({ handlers: [payments, logistics] });
+export default feature({
+  handlers: payments,
+  undeclaredHandlers: [logistics, { '/payments': receivePayment }],
+});

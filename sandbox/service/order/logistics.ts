@@ -1,5 +1,6 @@
 import { DAY, timeText } from '../dates';
-import { type Endpoints, text } from '../endpoint';
+import { text } from '../endpoint';
+import type { UndeclaredHandlers } from '../handlers';
 
 const stops = [
   ['【上海市】包裹正在派送中，快递员：李师傅，电话：13801380138', 0.1],
@@ -9,7 +10,7 @@ const stops = [
 ] as const;
 
 /** A parcel's way. Parcels are on the road in every world; a number that ends in 0 still waits for the courier. */
-export const logistics: Endpoints = {
+export const logistics: UndeclaredHandlers = {
   '/kuaidi100/viewKuadi100ByOrder': ({ logisticNum }) => {
     const number = text(logisticNum);
     if (!number || number.endsWith('0'))

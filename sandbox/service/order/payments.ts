@@ -1,5 +1,6 @@
 import { dayText, timeText } from '../dates';
-import { type Body, type Call, type Endpoints, number, Refusal, text } from '../endpoint';
+import { type Body, type Call, number, Refusal, text } from '../endpoint';
+import type { Handlers } from '../handlers';
 import type { World } from '../World';
 import { book, type Entry, ledger, paidFor } from './ledger';
 import { askedOrder, DEPOSIT, type Order } from './orders';
@@ -9,6 +10,7 @@ import { canMove, hasReached, moveOrder, stages } from './stages';
 const OLD_STAGES = 12;
 const PAYMENT = 1;
 const REFUND = 2;
+const WRONG_AMOUNT = '支付金额有误';
 
 const channels: Record<number, string> = {
   24: '现金',
@@ -55,8 +57,7 @@ function recordsByDay(call: Call, orderId: unknown, type: string) {
   return [...days].map(([payTimeGroup, recordList]) => ({ payTimeGroup, recordList }));
 }
 
-export const payments: Endpoints = {
-  '/payments': receivePayment,
+export const payments: Handlers = {
   '/programOrder/queryAllProductOrderDetailById': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
     const due = dues(call.world, order);
@@ -80,7 +81,7 @@ export const payments: Endpoints = {
 
 /** Books a payment, and moves the order on once a stage is paid for. */
 export function pay(world: World, order: Order, amount: number, payType: number) {
-  if (!(amount > 0)) throw new Refusal('支付金额有误');
+  if (!(amount > 0)) throw new Refusal(WRONG_AMOUNT);
   const title = hasReached(order.stage, 'deposited') ? '合同款' : '定金';
   const { orderId, ownerId } = order;
   book(world, { userId: ownerId, orderId, unit: 'yuan', amount, title, payType });
@@ -93,18 +94,22 @@ export function pay(world: World, order: Order, amount: number, payType: number)
 const payTypes: Record<number, number> = { 1: 90, 2: 91, 3: 25 };
 
 /** What the host application's pay page reports; without an amount it is all that is due. */
-function receivePayment(body: Body, call: Call) {
+export function receivePayment(body: Body, call: Call) {
   const payType = payTypes[number(body.way)] ?? 91;
   if (Array.isArray(body.goods)) {
+    const amount = number(body.amount, -1);
+    // Goods can be free of charge.
+    if (amount < 0) throw new Refusal(WRONG_AMOUNT);
     const title = body.goods.map(({ goodsName }) => text(goodsName)).join('、');
     return book(call.world, {
       userId: call.user.id,
       unit: 'yuan',
-      amount: number(body.amount),
+      amount,
       title,
       payType,
     });
   }
   const order = askedOrder(call, body.orderId);
-  return pay(call.world, order, number(body.amount, dues(call.world, order).stageRemainAmount), payType);
+  const amount = number(body.amount ?? dues(call.world, order).stageRemainAmount);
+  return pay(call.world, order, amount, payType);
 }

@@ -1,5 +1,6 @@
-import { type Endpoints, text } from '../endpoint';
+import { text } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { posterAddress } from '../pictures/address';
 
 interface Activity {
@@ -24,7 +25,7 @@ const activities: Activity[] = [
   },
 ];
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/promotion/queryEffectiveActivityByAccessTokenAndLocation': ({ location }) => ({
     activities: activities.filter(({ cities }) => cities.some((city) => text(location).includes(city))),
   }),

@@ -1,6 +1,7 @@
 import { daysAgo, dayText } from '../dates';
-import { type Call, type Endpoints, Refusal } from '../endpoint';
+import { type Call, Refusal, reply } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { askedOrder, gradeName, type Order } from '../order/orders';
 import { hasReached } from '../order/stages';
 import { worldPart } from '../World';
@@ -30,8 +31,9 @@ function popup(call: Call, orderNum: unknown) {
   return { popupFlag: isDue ? 1 : 0, orderNum: order.orderId, gradeId: order.gradeId };
 }
 
-const handlers: Endpoints = {
-  '/doz/getValidVoucher': (_, { world, user }) => vouchers(world).find(({ userId }) => userId === user.id),
+const handlers: Handlers = {
+  '/doz/getValidVoucher': (_, { world, user }) =>
+    vouchers(world).find(({ userId }) => userId === user.id) ?? reply({}),
   '/right/mine': ({ orderNum }, call) => {
     const order = askedOrder(call, orderNum);
     if (!hasRights(order)) throw new Refusal('支付定金后即可享受会员权益');
@@ -51,4 +53,4 @@ const handlers: Endpoints = {
   },
 };
 
-export default feature({ handlers: [handlers, membershipOrders] });
+export default feature({ handlers, undeclaredHandlers: membershipOrders });

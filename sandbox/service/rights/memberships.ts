@@ -1,5 +1,6 @@
 import { daysAgo, timeText } from '../dates';
-import type { Endpoints } from '../endpoint';
+import { reply } from '../endpoint';
+import type { UndeclaredHandlers } from '../handlers';
 import { worldPart } from '../World';
 
 /** 1 a right, 2 goods that are sent by courier, 3 goods that are handed over */
@@ -67,10 +68,13 @@ export const memberships = worldPart(({ people: { owner } }) => [
   },
 ]);
 
-export const membershipOrders: Endpoints = {
-  '/saas-war-zone/customer/rights': (_, { world, user }) => ({
-    wzOrderDetailVos: memberships(world)
-      .filter(({ ownerId }) => ownerId === user.id)
-      .map(({ ownerId, ...order }) => order),
-  }),
+export const membershipOrders: UndeclaredHandlers = {
+  '/saas-war-zone/customer/rights': (_, { world, user }) =>
+    reply({
+      data: {
+        wzOrderDetailVos: memberships(world)
+          .filter(({ ownerId }) => ownerId === user.id)
+          .map(({ ownerId, ...order }) => order),
+      },
+    }),
 };

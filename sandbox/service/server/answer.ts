@@ -1,14 +1,8 @@
 import { type Body, type Call, LOG_IN_AGAIN, Refusal, text } from '../endpoint';
 import { book } from '../order/ledger';
 import type { World } from '../World';
+import { type Envelope, refused, succeeded } from './envelope';
 import type { HandlersByPath } from './features';
-
-export interface Envelope {
-  code: number;
-  success: boolean;
-  obj?: unknown;
-  ext: { msg?: string; awardIntegral?: number; taskName?: string };
-}
 
 /** Runs the handler of a path and puts its result, or its refusal, into the envelope. */
 export async function answer(
@@ -40,15 +34,10 @@ export async function answer(
     },
   };
   try {
-    const obj = await handler(body, call);
-    return { code: 1, success: true, obj: obj ?? {}, ext };
+    return succeeded(await handler(body, call), ext);
   } catch (reason) {
     if (reason instanceof Refusal) return refused(reason);
     console.error(`${path} failed`, reason);
     return refused(new Refusal('服务开小差了，请稍后再试', 500));
   }
-}
-
-function refused({ code, msg }: Refusal): Envelope {
-  return { code, success: false, ext: { msg } };
 }

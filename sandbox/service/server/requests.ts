@@ -8,12 +8,7 @@ import { answer } from './answer';
 import { requestCipher } from './cipher';
 import type { HandlersByPath } from './features';
 
-/** `payload` is the name under which callers look for the result. */
-export async function handleRequest(
-  handlers: HandlersByPath,
-  context: Context<Env>,
-  payload: 'obj' | 'data' = 'obj',
-) {
+export async function handleRequest(handlers: HandlersByPath, context: Context<Env>) {
   const world = context.get('world');
   const { req } = context;
   // Some callers join host and path with two slashes.
@@ -33,8 +28,7 @@ export async function handleRequest(
 
   const envelope = await answer(handlers, world, path, body, req.raw.headers);
   if (signature !== undefined) return context.text(await cipher.encrypt(withLinks(world, envelope)));
-  const { obj, ...rest } = envelope;
-  return sendJson(context, { ...rest, [payload]: obj });
+  return sendJson(context, envelope);
 }
 
 export const sendJson = (context: Context<Env>, value: unknown) =>

@@ -8,8 +8,7 @@ const HOUSES = '/productprogram/queryUserHouseList';
 test('the token decides whose data is shown', async () => {
   const world = testWorld();
   const [owner, partner, family] = await Promise.all(['owner', 'partner', 'family'].map(world.signIn));
-  const orderIds = async (ask: Ask) =>
-    (await ask(HOUSES)).obj.houseList.map(({ orderId }: { orderId: number }) => orderId);
+  const orderIds = async (ask: Ask) => (await ask(HOUSES)).obj.houseList.map(({ orderId }) => orderId);
   const own = await orderIds(owner.ask);
   expect(own).toHaveLength(3);
   expect(await orderIds(family.ask)).toEqual(own);

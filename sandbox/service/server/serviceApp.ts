@@ -24,7 +24,7 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
 
   app.all('/worlds/:name/api/*', (context) => handleRequest(handlers, context));
   app.all('/worlds/:name/collector/*', (context) => handleRequest(handlers, context));
-  app.all('/worlds/:name/iop/*', (context) => handleRequest(handlers, context, 'data'));
+  app.all('/worlds/:name/iop/*', (context) => handleRequest(handlers, context));
 
   for (const path of ['/worlds/:name/file/upload', '/worlds/:name/unifyfile/file/upload']) {
     app.post(path, (context) => receiveUpload(context));

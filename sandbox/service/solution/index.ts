@@ -1,12 +1,12 @@
-import type { Endpoints } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { askedHouse } from '../house/houses';
 import { askedOrder } from '../order/orders';
 import { hardStandard } from './hardStandard';
 import { recordRender } from './renders';
 import { homeDesigns, roomDesigns } from './rooms';
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/productprogram/getUserSpecificProgram': ({ customerHouseId }, call) => {
     const seriesProgramList = homeDesigns(askedHouse(call, customerHouseId));
     return { seriesProgramList, solutionCount: seriesProgramList.length, selectLimitFlag: 1 };

@@ -6,7 +6,7 @@ import { type World, worldPart } from '../World';
 export const renders = worldPart<Map<string, Body>>(() => new Map());
 
 /** A phone hands back what it heard from the broker, so that the queue knows who still listens. */
-export function recordRender(world: World, status: Body) {
+export function recordRender(world: World, status: Body<'taskId'>) {
   const taskId = text(status.taskId);
   if (!taskId) throw new Refusal('缺少任务编号');
   renders(world).set(taskId, status);

@@ -1,5 +1,5 @@
-import type { Endpoints } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers } from '../handlers';
 import { worldPart } from '../World';
 
 interface Shop {
@@ -40,7 +40,7 @@ const tenants = worldPart<Tenant[]>(({ people }) => [
   },
 ]);
 
-const handlers: Endpoints = {
+const handlers: Handlers = {
   '/store/queryStoreListByToken': (_, { world, user }) => {
     const tenant = tenants(world).find(({ customers }) => customers.includes(user.id));
     return { tenantId: tenant?.tenantId ?? 0, storeInfolist: tenant?.shops ?? [] };

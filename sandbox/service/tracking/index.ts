@@ -1,13 +1,16 @@
-import type { Endpoints } from '../endpoint';
 import { feature } from '../feature';
+import type { Handlers, UndeclaredHandlers } from '../handlers';
 
 /** Reports for staff. The world's log of requests is where they can be read. */
 const note = () => ({});
 
-const handlers: Endpoints = {
-  '/app-collector/appcollector/uploadCollectorData': note,
-  '/event-collect/sandbox': note,
+const handlers: Handlers = {
   '/pay/warnDingTalk': note,
 };
 
-export default feature({ handlers });
+const undeclaredHandlers: UndeclaredHandlers = {
+  '/app-collector/appcollector/uploadCollectorData': note,
+  '/event-collect/sandbox': note,
+};
+
+export default feature({ undeclaredHandlers, handlers });

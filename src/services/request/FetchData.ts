@@ -27,7 +27,7 @@ const calls = {
     source?: Id;
   }>(),
   houseInfo: Util.operation(inspiration.queryUserHouseInfo)<
-    null,
+    { orderId?: Id } | null,
     { cityName?: string; buildingAddress?: string }
   >(),
   hardStandard: Util.operation(dnaCase.queryHardStandard)<null>(),
