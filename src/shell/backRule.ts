@@ -1,4 +1,4 @@
-import { phoneOS } from '@kelvra/platform';
+import { phoneOS, type RouteTarget } from '@kelvra/platform';
 import { type NavigatorContainer, NavigatorStack } from 'pre_box';
 import { BackController } from '@/component/BackController';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
@@ -11,11 +11,11 @@ interface BackRule {
    * Pages that answer the key themselves, with `backPressed` in their params. Without the function the key
    * does nothing there. By default every page that has put one there.
    */
-  selfHandled?: readonly string[];
+  selfHandled?: readonly RouteTarget[];
   /** A self-handled page without any params is left like others. */
   leavesWithoutParams?: boolean;
   /** As the lowest page it leaves the app at the second press, on Android. */
-  homeRoute?: string;
+  homeRoute?: RouteTarget;
 }
 
 export const backRule =
@@ -26,7 +26,7 @@ export const backRule =
     if (!page) return false;
     const { backPressed } = page.params ?? {};
     const isFunction = typeof backPressed === 'function';
-    if (selfHandled ? selfHandled.includes(page.routeName) : isFunction) {
+    if (selfHandled ? selfHandled.some((name) => name === page.routeName) : isFunction) {
       if (isFunction) backPressed();
       else if (leavesWithoutParams && !page.params) {
         if (index === 0) BackController.backNative();

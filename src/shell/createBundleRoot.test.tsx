@@ -55,7 +55,7 @@ const config: BundleConfig = {
   routes,
   dispatchRouter: byRouteUrl(uncheckedRoute('A')),
   firstParams: 'both',
-  handleBack: backRule({ homeRoute: 'A' }),
+  handleBack: backRule({ homeRoute: uncheckedRoute('A') }),
 };
 
 /** Opens the root and answers how to give it other launch props. */

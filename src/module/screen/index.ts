@@ -1,4 +1,5 @@
 import './bundle';
+import { uncheckedRoute } from '@kelvra/platform';
 import { backRule, byPageIndex, startBundle } from '@/shell';
 import { routes } from './routes';
 
@@ -16,5 +17,9 @@ startBundle({
   }),
   firstParams: 'screenProps',
   hasRoutingLabel: true,
-  handleBack: backRule({ selfHandled: Object.keys(routes).filter((name) => !common.includes(name)) }),
+  handleBack: backRule({
+    selfHandled: Object.keys(routes)
+      .filter((name) => !common.includes(name))
+      .map(uncheckedRoute),
+  }),
 });
