@@ -17,6 +17,7 @@ export { keepsKeyboard } from './device/keepsKeyboard';
 export { nativeDriver } from './device/nativeDriver';
 export { PullControl } from './device/PullControl';
 export type { PullControlProps, PullPhase } from './device/PullControl.types';
+export { postForm } from './device/postForm';
 export { statusBarHeight } from './device/statusBarHeight';
 export { swallowClick } from './device/swallowClick';
 export { textStore } from './device/textStore';

@@ -1,61 +1,67 @@
 import type { Album as AlbumDoor, AlbumPicture } from '@kelvra/platform';
 import { styles } from '../service/solution/styles';
+import { type Photo, takePhoto } from './photo';
 import type { ServiceLink } from './service';
-
-const drawnSize = { width: 1200, height: 800 };
 
 const rooms = ['living', 'bedroom', 'kitchen'];
 
-/** The address of a picture of a room; each number has one of its own. */
+/** The address of one of the service's room pictures, which repeat after a while. */
 export const drawn = (service: ServiceLink, number: number) =>
-  service.picture(
-    `room/${styles[number % styles.length].key}-${rooms[number % rooms.length]}?photo=${number}`,
-  );
+  service.picture(`room/${styles[number % styles.length].key}-${rooms[number % rooms.length]}`);
 
-/** The phone's album: drawn pictures to begin with, and what the bundles save, newest first. */
+interface Entry {
+  filename: string;
+  picture(): Promise<AlbumPicture>;
+}
+
+/** Each entry gets a blob address of its own when it is first read, like a file on a phone. */
+function entry(filename: string, load: () => Promise<Photo>): Entry {
+  let picture: AlbumPicture | undefined;
+  return {
+    filename,
+    async picture() {
+      const { file, width, height } = await load();
+      picture ??= { uri: URL.createObjectURL(file), width, height, filename };
+      return picture;
+    },
+  };
+}
+
+/** The phone's album: photos of rooms to begin with, and what the bundles save, newest first. */
 export class Album implements AlbumDoor {
-  private pictures: AlbumPicture[] = [];
+  private entries: Entry[] = [];
+  private readonly roomPhotos = new Map<string, Promise<Photo>>();
   private saved = 0;
 
   constructor(private readonly service: ServiceLink) {}
 
   fill(count: number) {
-    this.pictures = Array.from({ length: count }, (_, index) => {
+    this.entries = Array.from({ length: count }, (_, index) => {
       const number = count - index;
-      return {
-        uri: drawn(this.service, number),
-        filename: `IMG_${String(number).padStart(4, '0')}.svg`,
-        ...drawnSize,
-      };
+      return entry(`IMG_${String(number).padStart(4, '0')}.jpg`, () => this.roomPhoto(number));
     });
   }
 
   async read({ first, after }: { first: number; after?: string }) {
-    const start = after ? this.pictures.findIndex(({ filename }) => filename === after) + 1 : 0;
-    const items = this.pictures.slice(start, start + first);
-    return {
-      items,
-      endCursor: items.at(-1)?.filename,
-      hasNext: start + items.length < this.pictures.length,
-    };
+    const start = after ? this.entries.findIndex(({ filename }) => filename === after) + 1 : 0;
+    const entries = this.entries.slice(start, start + first);
+    const hasNext = start + entries.length < this.entries.length;
+    const items = await Promise.all(entries.map(({ picture }) => picture()));
+    return { items, endCursor: items.at(-1)?.filename, hasNext };
   }
 
   async save(uri: string) {
-    const picture = new Image();
-    picture.src = uri;
-    await picture.decode();
+    const photo = await takePhoto(uri);
     this.saved += 1;
-    this.pictures.unshift({
-      uri: await keep(uri),
-      width: picture.naturalWidth,
-      height: picture.naturalHeight,
-      filename: `SAVED_${this.saved}.jpg`,
-    });
+    const extension = photo.file.type === 'image/png' ? 'png' : 'jpg';
+    this.entries.unshift(entry(`SAVED_${this.saved}.${extension}`, async () => photo));
   }
-}
 
-/** A blob address ends with the frame that made it; the album holds one of its own. */
-async function keep(uri: string) {
-  if (!uri.startsWith('blob:')) return uri;
-  return URL.createObjectURL(await (await fetch(uri)).blob());
+  private roomPhoto(number: number) {
+    const address = drawn(this.service, number);
+    const photo = this.roomPhotos.get(address) ?? takePhoto(address);
+    this.roomPhotos.set(address, photo);
+    photo.catch(() => this.roomPhotos.delete(address));
+    return photo;
+  }
 }

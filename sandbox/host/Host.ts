@@ -5,6 +5,7 @@ import { Chat } from './Chat';
 import { DeviceStore } from './DeviceStore';
 import { hostModules } from './modules';
 import { openCamera } from './openCamera';
+import { openMicrophone } from './openMicrophone';
 import { type Notice, newPhone, type Phone, type Screen, statusBarHeight } from './Phone';
 import { RenderView } from './RenderView';
 import { ServiceLink, type Session } from './service';
@@ -88,6 +89,11 @@ export class Host {
       store: this.store,
       album: { read: (query) => this.readAlbum(query), save: (uri) => this.album.save(uri) },
       openCamera: () => openCamera(this.service),
+      openMicrophone,
+      dial: (number) => {
+        record({ module: 'Linking', operation: 'openURL', args: [`tel:${number}`] });
+        this.screen.openPage?.({ kind: 'call', number });
+      },
       statusBarHeight: statusBarHeight[this.options.os],
       isDarkMode: () => this.phone.dark,
       isOnline: () => this.phone.online,

@@ -54,6 +54,7 @@ export interface Payment {
 /** The host's own pages. */
 export type HostPage =
   | { kind: 'login' }
+  | { kind: 'call'; number: string }
   | { kind: 'web' | 'vr'; url: string }
   | { kind: 'pictures'; pictures: string[]; index: number }
   | { kind: 'video'; url: string; title: string }

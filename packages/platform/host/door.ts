@@ -50,6 +50,9 @@ export interface HostDoor {
   album: Album;
   /** What the phone's back camera sees. Without it the browser's own camera is asked. */
   openCamera?(): Promise<MediaStream>;
+  openMicrophone?(): Promise<MediaStream>;
+  /** Calls a telephone number. */
+  dial?(number: string): void;
   /** How much of the frame's top the phone's status bar covers, in points. */
   statusBarHeight?: number;
   isDarkMode(): boolean;

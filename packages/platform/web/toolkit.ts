@@ -8,6 +8,7 @@ export { Animated } from './Animated';
 export { BackHandler } from './BackHandler';
 export { Keyboard } from './Keyboard';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
+export { Linking } from './Linking';
 export { FlatList, SectionList } from './lists';
 export { Modal } from './Modal';
 export { RefreshControl } from './RefreshControl';

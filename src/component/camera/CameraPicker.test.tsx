@@ -29,7 +29,7 @@ async function open(params: Partial<CameraPickerParams> = {}, phone: TestHostOpt
 const nameOf = (picture: string | { filename?: string; uri: string }) =>
   typeof picture === 'string' ? picture : (picture.filename?.slice(-6, -4) ?? picture.uri);
 const tick = (...names: string[]) => {
-  for (const name of names) press(`IMG_00${name}.svg`, 'checkbox');
+  for (const name of names) press(`IMG_00${name}.jpg`, 'checkbox');
 };
 const toast = () => page.getByRole('status').elements()[0]?.textContent;
 
@@ -51,7 +51,7 @@ test('a caller that moves on by itself gets the navigation, also from the back k
   const { navigation, callBack } = await open({ isScreen: true });
   tick('09');
   navigation.setParams.mock.lastCall?.[0].backPressed();
-  expect(callBack).toHaveBeenCalledWith([expect.objectContaining({ filename: 'IMG_0009.svg' })], navigation);
+  expect(callBack).toHaveBeenCalledWith([expect.objectContaining({ filename: 'IMG_0009.jpg' })], navigation);
   expect(navigation.goBack).not.toHaveBeenCalled();
 });
 

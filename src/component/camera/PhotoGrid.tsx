@@ -11,7 +11,7 @@ import { type CellSize, cellStyle, PhotoGridCell } from './PhotoGridCell';
 import { useAlbum } from './useAlbum';
 
 /** A picture of the album, or one that the caller had before: its record or its address alone. */
-export type ChosenPicture = string | { uri: string };
+export type ChosenPicture = string | { uri: string; uploadUri?: string };
 
 export interface PhotoGridProps extends CellSize {
   navigation: Pick<Navigation, 'navigate'>;

@@ -1,13 +1,19 @@
-import type { IClientOptions, MqttClient } from 'mqtt';
-import { warn } from 'pre_box';
+import { BrokerLink, type BrokerLinkOptions } from './BrokerLink';
 
-type Connection = Pick<IClientOptions, 'username' | 'password' | 'reconnectPeriod'>;
+type Connection = Pick<BrokerLinkOptions, 'username' | 'password' | 'reconnectPeriod'>;
 
 /** Tells the service's broker who uses which client, and hears from it which routing label they get. */
 export class TagCollector {
   private announcement = {};
   private label?: string;
   private onLabel?: (label: string) => void;
+  private readonly link = new BrokerLink({
+    onConnect: () => this.announce(),
+    onMessage: (_topic, label) => {
+      this.label = label;
+      this.onLabel?.(label);
+    },
+  });
 
   static newInstance(): TagCollector {
     return new TagCollector();
@@ -24,10 +30,7 @@ export class TagCollector {
   }
 
   connect(url: string, options: Connection): this {
-    // Only a logged-in user needs the broker, so its client is loaded here.
-    import('mqtt')
-      .then(({ connect }) => this.listen(connect(url, { ...options, resubscribe: false })))
-      .catch(warn);
+    void this.link.connect(url, { ...options, keepsTrying: true });
     return this;
   }
 
@@ -39,17 +42,10 @@ export class TagCollector {
     return this.label;
   }
 
-  private listen(client: MqttClient): void {
-    const { clientId } = client.options;
-    client.on('error', warn);
-    client.on('connect', () => {
-      client.subscribe(`router-label/${clientId}`, () => {
-        client.publish(`router-label/ask/${clientId}`, JSON.stringify(this.announcement));
-      });
-    });
-    client.on('message', (_topic, message) => {
-      this.label = message.toString();
-      this.onLabel?.(this.label);
+  private announce(): void {
+    const { clientId } = this.link;
+    this.link.subscribe(`router-label/${clientId}`, () => {
+      this.link.publish(`router-label/ask/${clientId}`, JSON.stringify(this.announcement));
     });
   }
 }

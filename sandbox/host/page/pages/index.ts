@@ -1,6 +1,7 @@
 import type { Host } from '../../Host';
 import type { HostPage } from '../../Phone';
 import { infoPage, loginPage, noticesPage, settingPage, verifyPage } from './account';
+import { callPage } from './callPage';
 import { cameraPage, casePage, documentPage, picturesPage, videoPage, webPage } from './media';
 import type { PageView } from './PageView';
 import { guidePage, payPage, shopPage, updatePage } from './shop';
@@ -10,6 +11,8 @@ export function viewOf(page: HostPage, host: Host, close: () => void): PageView 
   switch (page.kind) {
     case 'login':
       return loginPage(host, close);
+    case 'call':
+      return callPage(page.number, close);
     case 'info':
       return infoPage(host);
     case 'setting':

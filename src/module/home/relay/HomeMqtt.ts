@@ -1,12 +1,11 @@
 import { setting } from '@kelvra/platform';
-import type { MqttClient } from 'mqtt';
-import { log, warn } from 'pre_box';
+import { log } from 'pre_box';
 import { readJson } from '@/component/common/utils/readJson';
-import { newestOnly } from '@/component/load/newestOnly';
 import { LogCore, Service } from '@/services';
 import { pendingHosts } from '@/services/address/servers';
 import { hearMessages } from '@/services/bus/hearMessages';
 import type { RenderDetails, RenderNews, RenderStatus } from '@/services/bus/RenderStatus';
+import { BrokerLink } from '@/services/mqtt/BrokerLink';
 
 const details: Record<RenderStatus['code'], (news: RenderNews) => Omit<RenderDetails, 'uploadData'>> = {
   1: ({ nodeMessage, nextExpectTime = 0, nextExpectRatio = 0, expectRatio }) => ({
@@ -30,71 +29,47 @@ export function renderStatus(news: RenderNews): RenderStatus | undefined {
 /** Hears over the service's broker how far the picture is that the user waits for. */
 export class HomeMqtt {
   private readonly clientId = `com.kelvra.device${Date.now()}`;
-  private readonly connections = newestOnly();
-  private client?: MqttClient;
+  private readonly link = new BrokerLink({
+    onConnect: () => this.subscribe(),
+    onMessage: (_topic, json) => this.hear(json),
+  });
   private topic = '';
 
   private readonly messages = hearMessages({
-    mqtt_reconnect: () => void this.connect('mqtt_reconnect begin'),
+    mqtt_reconnect: () => this.connect('mqtt_reconnect begin'),
   });
 
   constructor(private readonly statusCallback: (status: RenderStatus) => void) {}
 
   close(): void {
     this.messages.remove();
-    this.connections.begin();
-    this.client?.end(true);
+    this.link.close();
   }
 
   listenTopic(topic: string): void {
     this.unSubscribeCurrentTopic();
     this.topic = topic;
-    if (this.client?.connected) this.subscribe();
+    if (this.link.isConnected) this.subscribe();
     else this.connect('mqtt_disconnect_start_reconnect');
   }
 
   unSubscribeCurrentTopic(): void {
-    if (this.topic && this.client?.connected) this.client.unsubscribe(this.topic);
+    if (this.topic) this.link.unsubscribe(this.topic);
     this.topic = '';
   }
 
-  private async connect(reason: string): Promise<void> {
+  private connect(reason: string): void {
     LogCore.debug('HomeMqtt', reason);
-    const isNewest = this.connections.begin();
-    this.client?.end(true);
-    try {
-      // Only who has a picture rendered needs the broker, so its client is loaded here.
-      const { connect } = await import('mqtt');
-      await pendingHosts();
-      if (isNewest()) this.use(connect(Service.mqHost, this.options));
-    } catch (error) {
-      warn(error);
-    }
-  }
-
-  private get options() {
-    const [username, password] = [setting('renderBrokerUser'), setting('renderBrokerPassword')];
-    const { clientId } = this;
-    return { clientId, username, password, connectTimeout: 3000, resubscribe: false };
-  }
-
-  private use(client: MqttClient): void {
-    this.client = client;
-    let wasConnected = false;
-    client.on('connect', () => {
-      wasConnected = true;
-      this.subscribe();
+    void this.link.connect(Service.mqHost, {
+      clientId: this.clientId,
+      username: setting('renderBrokerUser'),
+      password: setting('renderBrokerPassword'),
+      connectTimeout: 3000,
     });
-    client.on('error', warn);
-    // A broker that can't be reached is not asked again and again: the next topic is the next attempt.
-    client.on('close', () => {
-      if (!wasConnected) client.end(true);
-    });
-    client.on('message', (_topic, payload) => this.hear(payload.toString()));
   }
 
   private subscribe(): void {
-    if (this.topic) this.client?.subscribe(this.topic);
+    if (this.topic) this.link.subscribe(this.topic);
   }
 
   private hear(json: string): void {

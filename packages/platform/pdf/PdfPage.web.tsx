@@ -1,0 +1,42 @@
+import type { PDFPageProxy } from 'pdfjs-dist';
+import { useEffect, useRef, useState } from 'react';
+
+/** Has pixels only while it is in view, so that a long document fits a phone's memory. */
+export function PdfPage({ page, width }: { page: PDFPageProxy; width: number }) {
+  const element = useRef<HTMLCanvasElement>(null);
+  const [isInView, setInView] = useState(false);
+  const [text, setText] = useState('');
+  const size = page.getViewport({ scale: 1 });
+
+  useEffect(() => {
+    const observer = new IntersectionObserver((entries) => setInView(entries.at(-1)!.isIntersecting));
+    observer.observe(element.current!);
+    return () => observer.disconnect();
+  }, []);
+
+  useEffect(() => {
+    if (!isInView || !width) return;
+    const canvas = element.current!;
+    const viewport = page.getViewport({ scale: (width * Math.max(2, devicePixelRatio)) / size.width });
+    Object.assign(canvas, { width: viewport.width, height: viewport.height });
+    const task = page.render({ canvas, viewport });
+    task.promise
+      .then(() => page.getTextContent())
+      .then(({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join('')))
+      .catch((error: Error) => error.name !== 'RenderingCancelledException' && console.warn(error));
+    return () => {
+      task.cancel();
+      Object.assign(canvas, { width: 0, height: 0 });
+    };
+  }, [page, width, size.width, isInView]);
+
+  const height = (width * size.height) / size.width;
+  return (
+    <canvas
+      ref={element}
+      role="img"
+      aria-label={text}
+      style={{ width, height, marginBottom: 8, background: '#fff' }}
+    />
+  );
+}

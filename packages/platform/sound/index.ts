@@ -1,0 +1,3 @@
+export { loadSound } from './loadSound';
+export type { Recording, Sound } from './sound.types';
+export { startRecording } from './startRecording';

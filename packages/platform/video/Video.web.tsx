@@ -1,0 +1,81 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { host } from '../host/host';
+import type { VideoProps } from './Video.types';
+
+const objectFits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
+
+/** A browser may refuse to play before the user has touched the page; the next touch then starts it. */
+function play(video: HTMLVideoElement, signal: AbortSignal) {
+  video.play().catch(({ name }: Error) => {
+    if (name !== 'NotAllowedError') return;
+    document.addEventListener('pointerup', () => play(video, signal), { once: true, signal });
+  });
+}
+
+export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
+  const { paused = false, volume = 1, rate = 1, resizeMode = 'contain' } = props;
+  const element = useRef<HTMLVideoElement>(null);
+  const isLandscape = props.fullscreen && props.fullscreenOrientation === 'landscape';
+
+  useEffect(() => {
+    const video = element.current!;
+    video.src = uri;
+    return () => {
+      // A removed element would keep its download and its decoder until it is collected.
+      video.removeAttribute('src');
+      video.load();
+    };
+  }, [uri]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new source starts paused
+  useEffect(() => {
+    if (paused) return element.current!.pause();
+    const attempt = new AbortController();
+    play(element.current!, attempt.signal);
+    return () => attempt.abort();
+  }, [paused, uri]);
+
+  useEffect(() => {
+    Object.assign(element.current!, { volume, playbackRate: rate, defaultPlaybackRate: rate });
+  }, [volume, rate]);
+
+  useEffect(() => {
+    if (!isLandscape) return;
+    host.NativeUtil?.setScreenOrientation?.('landscape');
+    return () => host.NativeUtil?.setScreenOrientation?.('portrait');
+  }, [isLandscape]);
+
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      const video = element.current;
+      if (!video || !Number.isFinite(seconds)) return;
+      const hadEnded = video.ended;
+      video.currentTime = seconds;
+      // The element pauses itself at the end, where a phone's player goes on after a seek.
+      if (hadEnded && !paused && seconds < video.duration) video.play().catch(() => {});
+    },
+  }));
+
+  return (
+    <View style={style}>
+      <video
+        ref={element}
+        playsInline
+        muted={props.muted}
+        loop={props.repeat}
+        controls={props.controls}
+        onLoadStart={() => props.onLoadStart?.()}
+        onLoadedMetadata={({ currentTarget: { duration } }) =>
+          props.onLoad?.({ duration: Number.isFinite(duration) ? duration : 0 })
+        }
+        onTimeUpdate={({ currentTarget: { currentTime } }) => props.onProgress?.({ currentTime })}
+        onWaiting={() => props.onBuffer?.({ isBuffering: true })}
+        onCanPlay={() => props.onBuffer?.({ isBuffering: false })}
+        onEnded={() => props.onEnd?.()}
+        onError={({ currentTarget: { error } }) => props.onError?.(error)}
+        style={{ position: 'absolute', width: '100%', height: '100%', objectFit: objectFits[resizeMode] }}
+      />
+    </View>
+  );
+}

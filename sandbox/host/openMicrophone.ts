@@ -1,0 +1,27 @@
+const notes = [392, 440, 523, 440, 330];
+
+function hummedTune(): MediaStream {
+  const context = new AudioContext();
+  const voice = new OscillatorNode(context, { type: 'triangle' });
+  const output = context.createMediaStreamDestination();
+  voice.connect(new GainNode(context, { gain: 0.2 })).connect(output);
+  voice.start();
+  let count = 0;
+  const timer = setInterval(() => {
+    count += 1;
+    voice.frequency.value = notes[count % notes.length];
+    if (output.stream.active) return;
+    clearInterval(timer);
+    void context.close();
+  }, 300);
+  return output.stream;
+}
+
+/** This computer's microphone serves as the phone's; without one the phone hears a tune. */
+export async function openMicrophone(): Promise<MediaStream> {
+  try {
+    return await navigator.mediaDevices.getUserMedia({ audio: true });
+  } catch {
+    return hummedTune();
+  }
+}

@@ -1,0 +1,22 @@
+export interface Photo {
+  /** JPEG or PNG. */
+  file: Blob;
+  width: number;
+  height: number;
+}
+
+/** A copy of a picture as a phone would keep it. The service's pictures are SVG, which no album holds. */
+export async function takePhoto(uri: string): Promise<Photo> {
+  const image = Object.assign(new Image(), { crossOrigin: 'anonymous', src: uri });
+  await image.decode();
+  const { naturalWidth: width, naturalHeight: height } = image;
+  const local = /^(blob|data):/.test(uri) ? await (await fetch(uri)).blob() : undefined;
+  if (local && /^image\/(jpeg|png)$/.test(local.type)) return { file: local, width, height };
+
+  const canvas = new OffscreenCanvas(width, height);
+  const context = canvas.getContext('2d', { willReadFrequently: true })!;
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, width, height);
+  context.drawImage(image, 0, 0, width, height);
+  return { file: await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.85 }), width, height };
+}

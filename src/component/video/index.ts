@@ -1,0 +1,7 @@
+export { formatPlayTime } from './formatPlayTime';
+export {
+  StandaloneVideoPlayer,
+  type StandaloneVideoPlayerHandle,
+  type StandaloneVideoPlayerProps,
+} from './StandaloneVideoPlayer';
+export { VideoPlayer, type VideoPlayerProps } from './VideoPlayer';

@@ -1,0 +1,107 @@
+import type { IClientOptions, MqttClient } from 'mqtt';
+import { warn } from 'pre_box';
+
+export interface BrokerLinkOptions
+  extends Pick<IClientOptions, 'clientId' | 'username' | 'password' | 'connectTimeout' | 'reconnectPeriod'> {
+  /** Also retries a first connection that failed. By default only one that was made and then lost is. */
+  keepsTrying?: boolean;
+}
+
+export interface BrokerListener {
+  /** Also after each automatic reconnection. Subscriptions don't outlast a connection: make them here. */
+  onConnect(): void;
+  onMessage(topic: string, text: string): void;
+  /** The first connection failed; the next `connect` tries again. */
+  onFailure?(message: string): void;
+  /** The connection was lost, and the link is reconnecting. */
+  onLost?(message: string): void;
+}
+
+/** A connection to an MQTT broker over WebSocket. The library loads with the first `connect`. */
+export class BrokerLink {
+  private client?: MqttClient;
+  private attempt?: object;
+
+  constructor(private readonly listener: BrokerListener) {}
+
+  get isConnected(): boolean {
+    return this.client?.connected ?? false;
+  }
+
+  get clientId(): string | undefined {
+    return this.client?.options.clientId;
+  }
+
+  /** Replaces the current connection, if there is one. */
+  async connect(url: string, { keepsTrying = false, ...options }: BrokerLinkOptions): Promise<void> {
+    this.close();
+    const attempt = {};
+    this.attempt = attempt;
+    try {
+      const library = await import('mqtt');
+      // The library's browser build has a default export only.
+      const { connect } = library.default ?? library;
+      if (this.attempt === attempt)
+        this.listen(connect(url, { ...options, resubscribe: false }), keepsTrying);
+    } catch (error) {
+      warn(error);
+      if (this.attempt === attempt) this.listener.onFailure?.(String(error));
+    }
+  }
+
+  /** `onResult` runs when the broker has granted or refused the topic. Does nothing while disconnected. */
+  subscribe(topic: string, onResult?: (isGranted: boolean) => void): void {
+    const { client } = this;
+    if (!client?.connected) return;
+    client.subscribe(topic, (error, grants) => {
+      if (client !== this.client || !client.connected) return;
+      onResult?.(!error && !grants?.some(({ qos }) => qos === 128));
+    });
+  }
+
+  unsubscribe(topic: string): void {
+    if (this.isConnected) this.client?.unsubscribe(topic);
+  }
+
+  /** QoS 0, not retained; dropped while disconnected. */
+  publish(topic: string, text: string): void {
+    if (this.isConnected) this.client?.publish(topic, text);
+  }
+
+  /** The listener is not called again, unless `connect` follows. */
+  close(): void {
+    const { client } = this;
+    this.client = undefined;
+    this.attempt = undefined;
+    client?.end(true);
+  }
+
+  private listen(client: MqttClient, keepsTrying: boolean): void {
+    this.client = client;
+    let state: 'connecting' | 'connected' | 'lost' = 'connecting';
+    let reason: string | undefined;
+    client.on('connect', () => {
+      state = 'connected';
+      reason = undefined;
+      if (client === this.client) this.listener.onConnect();
+    });
+    client.on('message', (topic, payload) => {
+      if (client === this.client) this.listener.onMessage(topic, payload.toString());
+    });
+    client.on('error', (error) => {
+      warn(error);
+      reason = error.message;
+    });
+    // An unreachable broker raises no error, only this event, and again at each retry.
+    client.on('close', () => {
+      if (client !== this.client) return;
+      if (state === 'connected') {
+        state = 'lost';
+        this.listener.onLost?.(reason ?? 'Connection lost');
+      } else if (state === 'connecting' && !keepsTrying) {
+        this.close();
+        this.listener.onFailure?.(reason ?? 'Connection failed');
+      }
+    });
+  }
+}
