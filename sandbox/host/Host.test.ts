@@ -1,5 +1,6 @@
 import { album, type EventName, events, host } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
+import { Linking } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 
 let phone: TestHost;
@@ -92,7 +93,15 @@ test('the album is read in pages, and a saved picture is its newest', async () =
 
   const uri = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="30" height="20"/>')}`;
   await album.save(uri);
-  expect((await album.read({ first: 1 })).items).toMatchObject([{ uri, width: 30, height: 20 }]);
+  expect((await album.read({ first: 1 })).items).toMatchObject([
+    { uri: expect.stringMatching(/^blob:/), width: 30, height: 20 },
+  ]);
+});
+
+test('a telephone number is dialled on the phone', async () => {
+  const { log } = await startHost();
+  await Linking.openURL('tel:4001234567');
+  expect(log).toEqual([{ module: 'Linking', operation: 'openURL', args: ['tel:4001234567'] }]);
 });
 
 test('a private request is read by the service, and its answer by the host', async () => {

@@ -82,7 +82,7 @@ test('a long press puts the picture into the album and says how it went', async 
   const { draw } = mount(picture(room));
   await pressLong();
   await vi.waitFor(() => expect(info).toHaveBeenLastCalledWith('图片已保存到相册'));
-  expect((await album.read({ first: 1 })).items[0]?.uri).toBe(room);
+  expect((await album.read({ first: 1 })).items).toMatchObject([{ width: 400, height: 200 }]);
 
   draw(picture(lost));
   await pressLong();

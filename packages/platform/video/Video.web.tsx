@@ -28,7 +28,7 @@ export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
     };
   }, [uri]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new source starts paused
+  // Also for a new source, which starts paused.
   useEffect(() => {
     if (paused) return element.current!.pause();
     const attempt = new AbortController();

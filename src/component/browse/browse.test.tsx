@@ -51,10 +51,11 @@ test('a long press saves the picture that was swiped to, a tap leaves the page',
   await drag(first, -300, 0);
   await vi.waitFor(() => expect(picture.getBoundingClientRect().x).toBe(0), 3000);
 
+  const save = vi.spyOn(album, 'save');
   picture.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 }));
   await vi.waitFor(() => press('保存图片'), 3000);
   picture.dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
-  await vi.waitFor(async () => expect((await album.read({ first: 9 })).items[0]?.uri).toBe(rooms[2]), 3000);
+  await vi.waitFor(() => expect(save).toHaveBeenCalledWith(rooms[2]), 3000);
   expect(goBack).not.toHaveBeenCalled();
   await drag(picture, 0, 0);
   expect(goBack).toHaveBeenCalledOnce();

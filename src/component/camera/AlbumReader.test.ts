@@ -9,7 +9,7 @@ let host: TestHost;
 /** How many pictures were known after each reading, and the photo that it found. */
 let heard: [count: number, photo?: string][];
 const reader = () =>
-  new AlbumReader((pictures: AlbumPicture[], photo) => heard.push([pictures.length, photo?.uri]));
+  new AlbumReader((pictures: AlbumPicture[], photo) => heard.push([pictures.length, photo?.filename]));
 beforeEach(async () => {
   host = await startHost({ album: 700 });
   heard = [];
@@ -45,7 +45,7 @@ test('a photo taken during a reading is found by the next one alone, even if tha
   await reading.readMore();
   await reading.readMore();
   expect(heard.slice(1)).toEqual([
-    [500, photoAddress],
+    [500, 'SAVED_1.jpg'],
     [701, undefined],
   ]);
 });

@@ -1,6 +1,7 @@
+import { nativeDriver } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Image, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 import bottomVignette from './images/bottom_vignette.png';
 import topVignette from './images/top_vignette.png';
 
@@ -26,8 +27,11 @@ export function ControlBar({ edge, isShown, inset = 0, children }: ControlBarPro
   );
 
   useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
-    const animation = Animated.timing(opacity, { toValue: Number(isShown), duration: 300, useNativeDriver });
+    const animation = Animated.timing(opacity, {
+      toValue: Number(isShown),
+      duration: 300,
+      useNativeDriver: nativeDriver,
+    });
     animation.start();
     return () => animation.stop();
   }, [isShown, opacity]);

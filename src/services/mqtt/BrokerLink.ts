@@ -17,6 +17,11 @@ export interface BrokerListener {
   onLost?(message: string): void;
 }
 
+type Library = Pick<typeof import('mqtt'), 'connect'>;
+
+/** The library's browser build may have a default export only. */
+const exportsOf = (library: Library & { default?: Library }) => library.default ?? library;
+
 /** A connection to an MQTT broker over WebSocket. The library loads with the first `connect`. */
 export class BrokerLink {
   private client?: MqttClient;
@@ -33,16 +38,17 @@ export class BrokerLink {
   }
 
   /** Replaces the current connection, if there is one. */
-  async connect(url: string, { keepsTrying = false, ...options }: BrokerLinkOptions): Promise<void> {
+  async connect(
+    url: string | Promise<string>,
+    { keepsTrying = false, ...options }: BrokerLinkOptions,
+  ): Promise<void> {
     this.close();
     const attempt = {};
     this.attempt = attempt;
     try {
-      const library = await import('mqtt');
-      // The library's browser build has a default export only.
-      const { connect } = library.default ?? library;
+      const [{ connect }, address] = await Promise.all([import('mqtt').then(exportsOf), url]);
       if (this.attempt === attempt)
-        this.listen(connect(url, { ...options, resubscribe: false }), keepsTrying);
+        this.listen(connect(address, { ...options, resubscribe: false }), keepsTrying);
     } catch (error) {
       warn(error);
       if (this.attempt === attempt) this.listener.onFailure?.(String(error));

@@ -24,6 +24,13 @@ const artwork = (accessToken: string): UploadProfile => ({
   checksCode: true,
 });
 
+const topicContribution = (accessToken: string): UploadProfile => ({
+  ...appImage(accessToken),
+  fields: { bucketType: 0, businessSystemName: 'arts-centre', sceneName: 'UserArt', operatorId: 10080 },
+  fileName: () => 'image.jpg',
+  sendsOriginal: true,
+});
+
 /** Demands use the file host of the build, whichever the host application names. */
 const demandFile = (sceneName: string) => ({
   url: `${setting('fileHost')}/unifyfile/file/upload`,
@@ -51,4 +58,4 @@ const chat = (authorization: string, sceneName: string, fileName: string): Uploa
   isFileLast: true,
 });
 
-export const uploadProfiles = { appImage, artwork, demand, demandSupplement, chat };
+export const uploadProfiles = { appImage, artwork, topicContribution, demand, demandSupplement, chat };

@@ -60,7 +60,8 @@ export class HomeMqtt {
 
   private connect(reason: string): void {
     LogCore.debug('HomeMqtt', reason);
-    void this.link.connect(Service.mqHost, {
+    const url = Promise.resolve(pendingHosts()).then(() => Service.mqHost);
+    void this.link.connect(url, {
       clientId: this.clientId,
       username: setting('renderBrokerUser'),
       password: setting('renderBrokerPassword'),
