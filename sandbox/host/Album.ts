@@ -9,6 +9,17 @@ const rooms = ['living', 'bedroom', 'kitchen'];
 export const drawn = (service: ServiceLink, number: number) =>
   service.picture(`room/${styles[number % styles.length].key}-${rooms[number % rooms.length]}`);
 
+/** Making a photo takes a moment, so a large album repeats these. */
+const DISTINCT_PHOTOS = 12;
+const roomPhotos = new Map<string, Promise<Photo>>();
+
+function roomPhoto(address: string) {
+  const photo = roomPhotos.get(address) ?? takePhoto(address);
+  roomPhotos.set(address, photo);
+  photo.catch(() => roomPhotos.delete(address));
+  return photo;
+}
+
 interface Entry {
   filename: string;
   picture(): Promise<AlbumPicture>;
@@ -30,7 +41,6 @@ function entry(filename: string, load: () => Promise<Photo>): Entry {
 /** The phone's album: photos of rooms to begin with, and what the bundles save, newest first. */
 export class Album implements AlbumDoor {
   private entries: Entry[] = [];
-  private readonly roomPhotos = new Map<string, Promise<Photo>>();
   private saved = 0;
 
   constructor(private readonly service: ServiceLink) {}
@@ -38,7 +48,9 @@ export class Album implements AlbumDoor {
   fill(count: number) {
     this.entries = Array.from({ length: count }, (_, index) => {
       const number = count - index;
-      return entry(`IMG_${String(number).padStart(4, '0')}.jpg`, () => this.roomPhoto(number));
+      return entry(`IMG_${String(number).padStart(4, '0')}.jpg`, () =>
+        roomPhoto(drawn(this.service, number % DISTINCT_PHOTOS)),
+      );
     });
   }
 
@@ -55,13 +67,5 @@ export class Album implements AlbumDoor {
     this.saved += 1;
     const extension = photo.file.type === 'image/png' ? 'png' : 'jpg';
     this.entries.unshift(entry(`SAVED_${this.saved}.${extension}`, async () => photo));
-  }
-
-  private roomPhoto(number: number) {
-    const address = drawn(this.service, number);
-    const photo = this.roomPhotos.get(address) ?? takePhoto(address);
-    this.roomPhotos.set(address, photo);
-    photo.catch(() => this.roomPhotos.delete(address));
-    return photo;
   }
 }

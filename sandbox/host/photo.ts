@@ -13,10 +13,11 @@ export async function takePhoto(uri: string): Promise<Photo> {
   const local = /^(blob|data):/.test(uri) ? await (await fetch(uri)).blob() : undefined;
   if (local && /^image\/(jpeg|png)$/.test(local.type)) return { file: local, width, height };
 
-  const canvas = new OffscreenCanvas(width, height);
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const context = canvas.getContext('2d', { willReadFrequently: true })!;
   context.fillStyle = '#fff';
   context.fillRect(0, 0, width, height);
   context.drawImage(image, 0, 0, width, height);
-  return { file: await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.85 }), width, height };
+  // `toBlob` waits for idle time, which takes seconds on a busy machine.
+  return { file: await (await fetch(canvas.toDataURL('image/jpeg', 0.85))).blob(), width, height };
 }

@@ -1,6 +1,8 @@
 import { album } from '@kelvra/platform';
+import { takePhoto } from '@sandbox/host/photo';
 import { startHost } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
@@ -51,11 +53,14 @@ test('a long press saves the picture that was swiped to, a tap leaves the page',
   await drag(first, -300, 0);
   await vi.waitFor(() => expect(picture.getBoundingClientRect().x).toBe(0), 3000);
 
-  const save = vi.spyOn(album, 'save');
   picture.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 }));
   await vi.waitFor(() => press('保存图片'), 3000);
   picture.dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
-  await vi.waitFor(() => expect(save).toHaveBeenCalledWith(rooms[2]), 3000);
+  const sizeAt = async (uri: string) => (await (await fetch(uri)).blob()).size;
+  const { file } = await takePhoto(rooms[2]);
+  await eventually(async () =>
+    expect(await sizeAt((await album.read({ first: 1 })).items[0].uri)).toBe(file.size),
+  );
   expect(goBack).not.toHaveBeenCalled();
   await drag(picture, 0, 0);
   expect(goBack).toHaveBeenCalledOnce();

@@ -36,8 +36,8 @@ test('a photo taken during a reading is found by the next one alone, even if tha
   const reading = reader();
   await reading.readMore();
   await host.set({ albumDelay: 20 });
-  const secondPage = reading.readMore();
   await album.save(photoAddress);
+  const secondPage = reading.readMore();
   reading.restart(true);
   await host.set({ albumFails: true });
   await secondPage;

@@ -20,7 +20,7 @@ async function open(params: Partial<CameraPickerParams> = {}, phone: TestHostOpt
     addListener: () => ({ remove() {} }),
   };
   mount(<CameraPicker navigation={navigation as unknown as Navigation<CameraPickerParams>} />);
-  await vi.waitFor(() => expect(page.getByRole('checkbox').elements()).toHaveLength(12));
+  await eventually(() => expect(page.getByRole('checkbox').elements()).toHaveLength(12));
   /** The numbers of the pictures that the caller got. */
   const chosen = () => callBack.mock.lastCall?.[0].map(nameOf);
   return { navigation, callBack, chosen };
@@ -44,7 +44,7 @@ test('what is ticked goes to the caller in that order, up to the maximum', async
   press('确定');
   expect(chosen()).toEqual(['old', 'older', '11', '12']);
   expect(navigation.goBack).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(host.log.at(-1)?.operation).toBe('popTracker'));
+  await eventually(() => expect(host.log.at(-1)?.operation).toBe('popTracker'));
 });
 
 test('a caller that moves on by itself gets the navigation, also from the back key', async () => {
@@ -58,12 +58,12 @@ test('a caller that moves on by itself gets the navigation, also from the back k
 test('a new photo stands first, before what was chosen meanwhile', async () => {
   const { navigation, chosen } = await open();
   press('拍照');
-  await vi.waitFor(() => expect(navigation.navigate).toHaveBeenCalledOnce());
+  await eventually(() => expect(navigation.navigate).toHaveBeenCalledOnce());
   const [route, { takenPhoto }] = navigation.navigate.mock.lastCall!;
   expect(route).toBe('Photograph');
   tick('05');
   takenPhoto('file:///photo.jpg');
-  await vi.waitFor(() => expect(page.getByRole('checkbox', { checked: true }).elements()).toHaveLength(2));
+  await eventually(() => expect(page.getByRole('checkbox', { checked: true }).elements()).toHaveLength(2));
   press('确定');
   expect(chosen()).toEqual(['12', '05']);
 });
@@ -74,7 +74,7 @@ test('without the permission the camera stays closed', async () => {
     { permissions: { camera: false, photos: true, notifications: true } },
   );
   press('拍照');
-  await vi.waitFor(() => expect(host.log.at(-1)?.operation).toBe('checkAuthorized'));
+  await eventually(() => expect(host.log.at(-1)?.operation).toBe('checkAuthorized'));
   await new Promise((resolve) => setTimeout(resolve));
   expect(navigation.navigate).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
 import { startHost, type TestHostOptions } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { expect, test, vi } from 'vitest';
 import { choosePictures } from './choosePictures';
 
@@ -16,5 +17,7 @@ test.for<[TestHostOptions, asked: string]>([
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(navigate).toHaveBeenCalledTimes(asked === 'page' ? 1 : 0);
   // The host of the test picks the newest picture.
-  expect(callBack.mock.calls.map(([chosen]) => chosen.length)).toEqual(asked === 'host' ? [2] : []);
+  await eventually(() =>
+    expect(callBack.mock.calls.map(([chosen]) => chosen.length)).toEqual(asked === 'host' ? [2] : []),
+  );
 });

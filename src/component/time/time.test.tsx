@@ -15,26 +15,27 @@ test.for([
   expect(Object.values(splitTime(seconds))).toEqual(parts),
 );
 
+function Owner({ onRender, ...props }: { endsAt: number; onEnd(): void; onRender(): void }) {
+  onRender();
+  return <Countdown {...props}>{(seconds) => <Text>{seconds}</Text>}</Countdown>;
+}
+
 function start(endsAt: number) {
   const [onEnd, rendered] = [vi.fn(), vi.fn()];
-  function Owner() {
-    rendered();
-    return <Countdown {...{ endsAt, onEnd }}>{(seconds) => <Text>{seconds}</Text>}</Countdown>;
-  }
-  mount(<Owner />);
+  mount(<Owner endsAt={endsAt} onEnd={onEnd} onRender={rendered} />);
   return { onEnd, rendered };
 }
 
 test('it follows the clock over a suspension, ends once, and leaves its owner alone', () => {
   const { onEnd, rendered } = start(Date.now() + 60_000);
-  expect(document.body.innerText).toBe('60');
+  expect(document.body.textContent).toBe('60');
   wait(1000);
-  expect(document.body.innerText).toBe('59');
+  expect(document.body.textContent).toBe('59');
   vi.setSystemTime(Date.now() + 57_000);
   wait(1000);
-  expect([document.body.innerText, onEnd.mock.calls.length]).toEqual(['1', 0]);
+  expect([document.body.textContent, onEnd.mock.calls.length]).toEqual(['1', 0]);
   wait(5000);
-  expect([document.body.innerText, onEnd.mock.calls.length]).toEqual(['0', 1]);
+  expect([document.body.textContent, onEnd.mock.calls.length]).toEqual(['0', 1]);
   expect(rendered).toHaveBeenCalledOnce();
 });
 
