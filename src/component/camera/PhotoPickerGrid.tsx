@@ -70,7 +70,7 @@ export function PhotoPickerGrid({
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  grid: { width: '100%', flexDirection: 'row', flexWrap: 'wrap' },
   fill: { width: '100%', height: '100%' },
   delete: { position: 'absolute', top: -12, right: -11, padding: 5 },
   deleteMark: { width: 17, height: 17 },
