@@ -9,12 +9,12 @@ const rooms = ['living', 'bedroom', 'kitchen'];
 export const drawn = (service: ServiceLink, number: number) =>
   service.picture(`room/${styles[number % styles.length].key}-${rooms[number % rooms.length]}`);
 
-/** Making a photo takes a moment, so a large album repeats these. */
+/** Making a photo takes a moment, so they are small, and a large album repeats them. */
 const DISTINCT_PHOTOS = 12;
 const roomPhotos = new Map<string, Promise<Photo>>();
 
 function roomPhoto(address: string) {
-  const photo = roomPhotos.get(address) ?? takePhoto(address);
+  const photo = roomPhotos.get(address) ?? takePhoto(address, 0.5);
   roomPhotos.set(address, photo);
   photo.catch(() => roomPhotos.delete(address));
   return photo;

@@ -6,12 +6,12 @@ export interface Photo {
 }
 
 /** A copy of a picture as a phone would keep it. The service's pictures are SVG, which no album holds. */
-export async function takePhoto(uri: string): Promise<Photo> {
+export async function takePhoto(uri: string, scale = 1): Promise<Photo> {
   const image = Object.assign(new Image(), { crossOrigin: 'anonymous', src: uri });
   await image.decode();
-  const { naturalWidth: width, naturalHeight: height } = image;
+  const [width, height] = [image.naturalWidth, image.naturalHeight].map((side) => Math.round(side * scale));
   const local = /^(blob|data):/.test(uri) ? await (await fetch(uri)).blob() : undefined;
-  if (local && /^image\/(jpeg|png)$/.test(local.type)) return { file: local, width, height };
+  if (local && scale === 1 && /^image\/(jpeg|png)$/.test(local.type)) return { file: local, width, height };
 
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const context = canvas.getContext('2d', { willReadFrequently: true })!;

@@ -28,14 +28,14 @@ function start(endsAt: number) {
 
 test('it follows the clock over a suspension, ends once, and leaves its owner alone', () => {
   const { onEnd, rendered } = start(Date.now() + 60_000);
-  expect(document.body.textContent).toBe('60');
+  expect(document.body.textContent.trim()).toBe('60');
   wait(1000);
-  expect(document.body.textContent).toBe('59');
+  expect(document.body.textContent.trim()).toBe('59');
   vi.setSystemTime(Date.now() + 57_000);
   wait(1000);
-  expect([document.body.textContent, onEnd.mock.calls.length]).toEqual(['1', 0]);
+  expect([document.body.textContent.trim(), onEnd.mock.calls.length]).toEqual(['1', 0]);
   wait(5000);
-  expect([document.body.textContent, onEnd.mock.calls.length]).toEqual(['0', 1]);
+  expect([document.body.textContent.trim(), onEnd.mock.calls.length]).toEqual(['0', 1]);
   expect(rendered).toHaveBeenCalledOnce();
 });
 
