@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { testWorld } from '../testWorld';
 import type { World } from '../World';
+import { testWorld } from '../world.testing';
 import { type SmsTarget, sendSms, verifySms } from './sms';
 
 // The real class needs Node; the inbox only uses a world as a key.
