@@ -12,9 +12,10 @@ export interface LoadOptions<Data> {
   isEmpty?(data: NonNullable<Data>): boolean;
   /**
    * By default a failure shows the error view, unless it was a refresh of content, which stays.
-   * "showError" replaces that content too; "keepLoading" never shows the error view.
+   * "showError" replaces that content too; "keepLoading" never shows the error view. A function picks
+   * the view for each error itself, and returns nothing to leave the page as it is.
    */
-  failure?: 'showError' | 'keepLoading';
+  failure?: 'showError' | 'keepLoading' | ((error: unknown) => LoadStatus | undefined);
   /** Both run for the newest request only, and only while the page is open. */
   onSuccess?(data: Data): void;
   onError?(error: unknown): void;
@@ -33,6 +34,8 @@ export interface Loader<Data, Args extends unknown[] = []> {
   /** Forgets the data and any pending request, as after a log-out. */
   reset(): void;
 }
+
+const failureViews = { showError: failureStatus, keepLoading: () => undefined };
 
 export const initialLoad: LoaderState<never> = { status: 'loading', isRefreshing: false };
 
@@ -57,8 +60,9 @@ export function createLoader<Data, Args extends unknown[] = []>(
   }
 
   function failed(error: unknown): LoaderState<Data> {
-    const keepsView = options.failure ? options.failure === 'keepLoading' : state.status === 'success';
-    return { ...(keepsView ? state : failureStatus(error)), isRefreshing: false };
+    const { failure = state.status === 'success' ? 'keepLoading' : 'showError' } = options;
+    const pickView = typeof failure === 'function' ? failure : failureViews[failure];
+    return { ...(pickView(error) ?? state), isRefreshing: false };
   }
 
   async function run(meanwhile: LoaderState<Data>): Promise<void> {

@@ -54,6 +54,7 @@ test('only the newest request counts, whether the older ones succeed or fail', a
 test.for([
   [undefined, 'network_error', 'success'],
   ['showError', 'network_error', 'network_error'],
+  [() => ({ status: 'no_data' }) as const, 'no_data', 'no_data'],
   ['keepLoading', 'loading', 'success'],
 ] as const)(
   'with failure %s a failed load ends in %s, a failed refresh in %s',

@@ -35,6 +35,8 @@ const calls = {
   flowDesc: Util.operation(dnaCase.queryFlowDesc)<null>(),
 };
 
+export const houseListCall = calls.houseList;
+
 const fetchWith =
   <Params, Payload>(call: UtilCall<Params, Payload>) =>
   (params: Params, callback: Callback<Payload>): void =>

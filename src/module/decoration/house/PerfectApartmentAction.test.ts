@@ -2,6 +2,7 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PageScope } from '@/component/page/PageScope';
 import { HouseApi } from './HouseApi';
 import type { Building, City } from './HouseInfo';
 import { type EditorPage, emptyEditor, PerfectApartmentAction } from './PerfectApartmentAction';
@@ -20,6 +21,7 @@ afterEach(() => {
 
 function openEditor() {
   const page = {
+    scope: new PageScope(),
     state: emptyEditor,
     update(change) {
       page.state = { ...page.state, ...change(page.state) };
@@ -136,6 +138,25 @@ test('a house whose change costs a design is saved after the consent only', asyn
   expect(page.state.canUpdateHouseModal).toBe(false);
   expect(await asked(SAVE)).toHaveLength(1);
 });
+
+test.for([
+  ['stays', 1],
+  ['has left', 0],
+] as const)(
+  'a double press saves once, and an owner who %s is taken back %i times',
+  async ([owner, exits]) => {
+    const { page, action } = openEditor();
+    const unmount = page.scope.attach();
+    await action.loadHouse(7001);
+    await host.answers({ path: CHECK, answer: { code: 1, obj: { checkResultType: 2 } } });
+    await action.save();
+    const presses = [action.confirmUpdate(), action.confirmUpdate()];
+    if (owner === 'has left') unmount();
+    await Promise.all(presses);
+    expect(await asked(SAVE)).toHaveLength(1);
+    expect(page.finish).toHaveBeenCalledTimes(exits);
+  },
+);
 
 test('a failed check and a failed save are told, and leave the page as it is', async () => {
   const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});

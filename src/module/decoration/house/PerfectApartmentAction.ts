@@ -3,6 +3,7 @@ import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { isSameId } from '@/component/common/house/HouseInfo';
+import type { PageScope, Step } from '@/component/page/PageScope';
 import { FunNativeUtils, MessageAction, phoneNumberOf } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import type { HouseBody, PatternOptions, UpdateCheck } from './HomeBuildingService';
@@ -67,6 +68,7 @@ export const emptyEditor: EditorState = {
 /** What the editor's operations need of its page. */
 export interface EditorPage {
   readonly state: Readonly<EditorState>;
+  readonly scope: PageScope;
   update(change: (state: Readonly<EditorState>) => Partial<EditorState> | null): void;
   showToast(text: string): void;
   showPreloading(): void;
@@ -258,42 +260,41 @@ export class PerfectApartmentAction {
       return;
     }
     const request = saveBody(state, state.houseInfo?.customerHouseId);
-    const isAllowed = !state.houseInfo || (await this.askToUpdate(request));
-    if (isAllowed) await this.submit(request);
-  };
-
-  /** Whether the change may be saved at once; else the owner is told why not, or asked. */
-  private async askToUpdate(request: HouseBody): Promise<boolean> {
-    let isAllowed = false;
-    await this.cover(async () => {
-      const check = await HouseApi.checkCanUpdateHouse(request);
-      isAllowed = check.checkResultType === 1;
-      if (!isAllowed) this.change({ request, checkCanUpdateHouse: check, canUpdateHouseModal: true });
+    await this.write(async (step) => {
+      const check = state.houseInfo && (await step(HouseApi.checkCanUpdateHouse(request)));
+      if (!check || check.checkResultType === 1) await this.submit(request);
+      else this.change({ request, checkCanUpdateHouse: check, canUpdateHouseModal: true });
     });
-    return isAllowed;
-  }
+  };
 
   closeUpdateDialog = (): void => this.change({ canUpdateHouseModal: false });
 
   confirmUpdate = async (): Promise<void> => {
     this.closeUpdateDialog();
     const { request } = this.page.state;
-    if (request) await this.submit(request);
+    if (request) await this.write(() => this.submit(request));
   };
 
+  private write(task: (step: Step) => Promise<void>): Promise<void> {
+    const { page } = this;
+    return page.scope.write(task, {
+      onBusy: (isBusy) => (isBusy ? page.showPreloading() : page.dismissPreloading()),
+      onError: (error) => page.showToast(messageOf(error)),
+    });
+  }
+
+  /** The outcome is told even if the owner has left meanwhile; only the way out depends on the page. */
   private async submit(request: HouseBody): Promise<void> {
-    this.page.showPreloading();
     try {
       const { houseId } = await HouseApi.submitHouseInfo(request);
       Toast.success('保存成功');
       clicks.save({ houseId, result: '成功' });
       Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: houseId });
-      this.page.finish();
+      this.page.scope.leave(() => this.page.finish());
     } catch (error) {
       clicks.save({ result: '失败' });
       Toast.info(messageOf(error));
     }
-    this.page.dismissPreloading();
   }
 
   /** Keeps the owner's fingers off the page meanwhile. Answers whether it went well, and says so if not. */

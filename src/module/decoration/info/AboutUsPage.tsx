@@ -1,4 +1,5 @@
 import type { ScreenProps } from 'pre_box';
+import { ask } from '@/services';
 import { Page } from '@/services/tracking';
 import { InfoPage } from './InfoPage';
 import { InfoScroll } from './InfoScroll';
@@ -17,7 +18,12 @@ const share = (target: number): SharedPage => ({
 });
 
 const AboutUsPage = ({ navigation }: ScreenProps) => (
-  <InfoPage navigation={navigation} title="关于Kelvra" load={InfoService.queryAboutUs} share={share}>
+  <InfoPage
+    navigation={navigation}
+    title="关于Kelvra"
+    load={() => ask(InfoService.queryAboutUs, null)}
+    share={share}
+  >
     {({ imageList }) =>
       imageList?.length ? (
         <InfoScroll last={imageList.at(-1)}>

@@ -1,6 +1,7 @@
 import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { ask } from '@/services';
 import { EventFunc, Page } from '@/services/tracking';
 import { CampaignPage, type CampaignParams } from './CampaignPage';
 import { InfoService } from './InfoService';
@@ -12,7 +13,7 @@ const ActivityTemplatePage = (props: ScreenProps<CampaignParams>) => {
   return (
     <CampaignPage
       navigation={props.navigation}
-      load={() => InfoService.queryTemplateAdInfo({ id })}
+      load={() => ask(InfoService.queryTemplateAdInfo, { id })}
       read={({ pageTitle, pageContent, buttonInfo, shareTitle, shareSubTitle, shareIcon }) => ({
         title: pageTitle,
         pictures: pageContent?.imgList,

@@ -2,7 +2,7 @@ import { addQuery, type Navigation, PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FunNativeUtils, isOwnAddress, UrlDispatcher } from '@/services';
 import { InfoPage } from './InfoPage';
-import type { Ask, CampaignButton, SizedPicture } from './InfoService';
+import type { CampaignButton, SizedPicture } from './InfoService';
 import { ProportionImage, ProportionImages, withProportion } from './ProportionImage';
 import { brandThumbnail } from './staticPicture';
 
@@ -21,7 +21,7 @@ interface Campaign {
 interface CampaignPageProps<Info> {
   // biome-ignore lint/suspicious/noExplicitAny: only the shell reads the params
   navigation: Navigation<any>;
-  load: Ask<Info>;
+  load: () => Promise<Info>;
   read: (info: Info) => Campaign;
   /** The page's twin on the activity site, with its query. */
   webPage: string;

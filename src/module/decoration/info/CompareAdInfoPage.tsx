@@ -1,6 +1,7 @@
 import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { ask } from '@/services';
 import { EventFunc, Page } from '@/services/tracking';
 import { CampaignPage, type CampaignParams } from './CampaignPage';
 import { InfoService } from './InfoService';
@@ -12,7 +13,7 @@ const CompareAdInfoPage = (props: ScreenProps<CampaignParams>) => {
   return (
     <CampaignPage
       navigation={props.navigation}
-      load={() => InfoService.queryCompareAdInfo({ id })}
+      load={() => ask(InfoService.queryCompareAdInfo, { id })}
       read={({ title, subTitle, icon, imgList, buttonInfo }) => ({
         title,
         pictures: imgList,

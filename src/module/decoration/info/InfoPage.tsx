@@ -1,23 +1,21 @@
-import { PageIndicatorStatus } from 'dovra-design';
 import { BarPicture } from 'dovra-design/core';
 import { type Navigation, NavigatorStack, PreDimens } from 'pre_box';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BackController } from '@/component/BackController';
+import { useLoad } from '@/component/load';
 import { FocusPageContainer } from '@/component/page';
 import shareIcon from '@/component/res/images/share_icon.png';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { appBarStyle } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
-import type { Ask } from './InfoService';
 import { InfoShareSheet, type SharedPage } from './InfoShareSheet';
-import { useInfo } from './useInfo';
 
 interface InfoPageProps<Info> {
   // biome-ignore lint/suspicious/noExplicitAny: the shell serves pages with params of every type
   navigation: Navigation<any>;
   title: string | ((info: Info) => string | undefined);
-  load: Ask<Info>;
+  load: () => Promise<Info>;
   share: (target: number, info: Info) => SharedPage;
   /** Runs before the share sheet opens, and decides whether it does. */
   gate?: (open: () => void) => void;
@@ -35,7 +33,7 @@ export function InfoPage<Info>({
   gate = openAtOnce,
   children,
 }: InfoPageProps<Info>) {
-  const info = useInfo(load);
+  const { status, data: info } = useLoad(load, [], { failure: 'keepLoading' });
   const sheet = useRef<ShareActionSheet>(null);
   useBackPressed(navigation, BackController.backNative);
 
@@ -53,7 +51,7 @@ export function InfoPage<Info>({
       title={typeof title === 'string' ? title : info && title(info)}
       onTitleLeftClick={() => NavigatorStack.goBack(navigation)}
       rightView={shareButton}
-      indicator={{ status: info ? PageIndicatorStatus.SUCCESS : PageIndicatorStatus.LOADING }}
+      indicator={{ status }}
     >
       {info ? (
         <>

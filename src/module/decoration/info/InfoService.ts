@@ -1,4 +1,3 @@
-import type { ResponseEnvelope } from 'pre_box';
 import { HttpUtil, type Id } from '@/services';
 import { DecorateUrlConst } from '../decorate/DecorateUrlConst';
 
@@ -69,8 +68,6 @@ export interface TemplateInfo {
   shareSubTitle?: string;
   shareIcon?: string;
 }
-
-export type Ask<Info> = () => Promise<ResponseEnvelope<Info>>;
 
 const { paths } = DecorateUrlConst;
 

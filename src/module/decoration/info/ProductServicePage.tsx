@@ -1,4 +1,5 @@
 import type { ScreenProps } from 'pre_box';
+import { ask } from '@/services';
 import { Page } from '@/services/tracking';
 import { InfoPage } from './InfoPage';
 import { InfoScroll } from './InfoScroll';
@@ -19,7 +20,12 @@ const share = (target: number): SharedPage => ({
 });
 
 const ProductServicePage = ({ navigation }: ScreenProps) => (
-  <InfoPage navigation={navigation} title={name} load={InfoService.queryProductService} share={share}>
+  <InfoPage
+    navigation={navigation}
+    title={name}
+    load={() => ask(InfoService.queryProductService, null)}
+    share={share}
+  >
     {({ topImage, resourceList, bottomImage }) => (
       <InfoScroll last={bottomImage}>
         <ProportionImage {...topImage} />

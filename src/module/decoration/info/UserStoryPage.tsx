@@ -1,6 +1,7 @@
 import { Picture, Press } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { ask } from '@/services';
 import { Page } from '@/services/tracking';
 import { InfoPage } from './InfoPage';
 import { InfoScroll } from './InfoScroll';
@@ -36,7 +37,12 @@ const StoryCard = (story: Story) => (
 );
 
 const UserStoryPage = ({ navigation }: ScreenProps) => (
-  <InfoPage navigation={navigation} title={name} load={InfoService.queryUserStory} share={share}>
+  <InfoPage
+    navigation={navigation}
+    title={name}
+    load={() => ask(InfoService.queryUserStory, null)}
+    share={share}
+  >
     {({ topImage, resourceList, bottomImage }) => (
       <InfoScroll last={bottomImage}>
         <ProportionImage {...topImage} />

@@ -67,7 +67,6 @@ function Conversations() {
 class MessageTabPage extends BasePage<object, { isRefreshing: boolean }> {
   state = { pageDidFocus: false, isRefreshing: false };
   private focus?: Subscription;
-  private refreshed?: ReturnType<typeof setTimeout>;
 
   componentDidMount(): void {
     this.focus = this.props.navigation.addListener('didFocus', refresh);
@@ -76,13 +75,12 @@ class MessageTabPage extends BasePage<object, { isRefreshing: boolean }> {
   componentWillUnmount(): void {
     super.componentWillUnmount();
     this.focus?.remove();
-    clearTimeout(this.refreshed);
   }
 
   private pull = (): void => {
     refresh();
     this.setState({ isRefreshing: true });
-    this.refreshed = setTimeout(() => this.setState({ isRefreshing: false }), 300);
+    this.scope.after(300, () => this.setState({ isRefreshing: false }));
   };
 
   render() {

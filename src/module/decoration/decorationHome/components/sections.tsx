@@ -4,6 +4,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import type { ComponentType } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { Stars } from '@/component/rating/Stars';
 import { ResImages } from '@/component/res';
 import { UrlDispatcher } from '@/services';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
@@ -76,13 +77,13 @@ const Comments: Section = ({ content: { aboutUsInfo } }) => {
                   {projectName}
                 </Text>
               </View>
-              {[1, 2, 3, 4, 5].map((star) => (
-                <Image
-                  key={star}
-                  source={DecorationHomeImages[star <= starNum ? 'icon_star_active' : 'icon_star_default']}
-                  style={styles.star}
-                />
-              ))}
+              <Stars
+                value={starNum}
+                lit={DecorationHomeImages.icon_star_active}
+                unlit={DecorationHomeImages.icon_star_default}
+                size={PreDimens.p22}
+                gap={PreDimens.p4}
+              />
             </View>
             <Text numberOfLines={3} style={styles.words}>
               {comment}
@@ -234,7 +235,6 @@ const styles = StyleSheet.create({
   face: { width: PreDimens.p60, height: PreDimens.p60, borderRadius: PreDimens.p30 },
   owner: { flex: 1, marginHorizontal: PreDimens.p16 },
   name: { fontSize: PreDimens.p28, color: PreColors.Brown.brown_9 },
-  star: { width: PreDimens.p22, height: PreDimens.p22 },
   words: {
     marginTop: PreDimens.p12,
     fontSize: PreDimens.p26,

@@ -1,6 +1,7 @@
 import { events, phoneOS } from '@kelvra/platform';
 import { Message } from 'dovra-design';
 import { TypeCode } from '@/component/common/constants/TypeCode';
+import type { Step } from '@/component/page/PageScope';
 import { ask, FunNativeUtils, MessageAction } from '@/services';
 import { MainFrameService } from '../../mainFrame/MainFrameService';
 import { HomeBuildingService, type SavedHouse } from '../HomeBuildingService';
@@ -15,12 +16,39 @@ import {
 
 export interface EditFormPage extends ApartmentFormPage {
   loadError(): void;
-  houseSaved(saved: SavedHouse): void;
+  houseSaved(saved: SavedHouse): Promise<void>;
 }
 
 function refreshHome(): void {
   if (phoneOS() === 'android') FunNativeUtils.refreshHomeRnFromOtherPage();
   else events.emit(TypeCode.EMIT_REFRESH_HOME);
+}
+
+const write = (page: EditFormPage, task: (step: Step) => Promise<void>) =>
+  page.scope.write(task, {
+    onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
+    onError: toastFailure(page),
+  });
+
+async function save(page: EditFormPage): Promise<void> {
+  const { houseInfo, seletedApartment } = page.state;
+  const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, changeBody(page.state));
+  refreshHome();
+  Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: saved.customerHouseId });
+  const houseTypeId = seletedApartment?.houseTypeId ?? -1;
+  if (houseInfo?.orderId && String(houseInfo.houseTypeId) !== String(houseTypeId)) {
+    // A draft of the former house type fits no more; the owner need not wait for its end.
+    MainFrameService.deleteSolutionDraft(
+      null,
+      { orderId: houseInfo.orderId },
+      ({ obj }) => obj && refreshHome(),
+    );
+  }
+  if (!page.scope.isOpen) return;
+  page.updateLoadingStatus(false);
+  // Whoever returns to the form goes on with the same house.
+  page.change({ houseInfo: { ...houseInfo, ...saved, houseTypeId } });
+  await page.houseSaved(saved);
 }
 
 /** The requests of the form that changes a registered house. */
@@ -44,39 +72,15 @@ export class EditApartmentActionService {
   }
 
   /** Saves the form if the service allows the change; else the owner decides. */
-  static async checkCanUpdateHouse(page: EditFormPage): Promise<void> {
-    const check = await ask(HomeBuildingService.checkCanUpdateHouse, changeBody(page.state)).catch(
-      toastFailure(page),
-    );
-    if (check?.checkResultType === 1) {
-      await EditApartmentActionService.addOrUpdateHouseInfo(page);
-      return;
-    }
-    page.updateLoadingStatus(false);
-    page.change({ isSubmit: false, updateCheck: check });
+  static checkCanUpdateHouse(page: EditFormPage): Promise<void> {
+    return write(page, async (step) => {
+      const check = await step(ask(HomeBuildingService.checkCanUpdateHouse, changeBody(page.state)));
+      if (check.checkResultType === 1) await save(page);
+      else page.change({ updateCheck: check });
+    });
   }
 
-  static async addOrUpdateHouseInfo(page: EditFormPage): Promise<void> {
-    const { houseInfo, seletedApartment } = page.state;
-    const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, changeBody(page.state)).catch(
-      toastFailure(page),
-    );
-    page.updateLoadingStatus(false);
-    page.change({ isSubmit: false });
-    if (!saved) return;
-    refreshHome();
-    Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: saved.customerHouseId });
-    const houseTypeId = seletedApartment?.houseTypeId ?? -1;
-    if (houseInfo?.orderId && String(houseInfo.houseTypeId) !== String(houseTypeId)) {
-      // A draft of the former house type fits no more; the owner need not wait for its end.
-      MainFrameService.deleteSolutionDraft(
-        null,
-        { orderId: houseInfo.orderId },
-        ({ obj }) => obj && refreshHome(),
-      );
-    }
-    // Whoever returns to the form goes on with the same house.
-    page.change({ houseInfo: { ...houseInfo, ...saved, houseTypeId } });
-    page.houseSaved(saved);
+  static addOrUpdateHouseInfo(page: EditFormPage): Promise<void> {
+    return write(page, () => save(page));
   }
 }

@@ -8,12 +8,12 @@ import type { HouseType } from '../HouseInfo';
 import type { HouseSelectModalProps } from '../pickers';
 import { flatTitle } from '../pickers/BuildingSheet';
 import { isOtherType } from '../pickers/FloorPlan';
+import { ApartmentFormBase } from './ApartmentFormBase';
 import { type ApartmentForm, typeCommunity } from './apartmentForm';
 import { PickedRow } from './components/FieldRow';
 import { TypedFlatRows } from './components/TypedFlatRows';
 import { EditApartmentActionService, type EditFormPage } from './EditApartmentActionService';
 import { type EditApartmentParams, followHouse } from './followHouse';
-import { SubmitApartmentPage } from './SubmitApartmentPage';
 
 const flatText = ({ seletedBuildings, seletedUnits, seletedRoomNums }: ApartmentForm) =>
   seletedBuildings && seletedUnits && seletedRoomNums
@@ -21,7 +21,7 @@ const flatText = ({ seletedBuildings, seletedUnits, seletedRoomNums }: Apartment
     : '';
 
 /** Changes a house of the owner, or registers one, and goes on as its opener asked. */
-class EditApartmentPage extends SubmitApartmentPage<EditApartmentParams> implements EditFormPage {
+class EditApartmentPage extends ApartmentFormBase<EditApartmentParams> implements EditFormPage {
   title = '完善房产';
 
   load(): void {
@@ -35,9 +35,9 @@ class EditApartmentPage extends SubmitApartmentPage<EditApartmentParams> impleme
     else EditApartmentActionService.addOrUpdateHouseInfo(this);
   }
 
-  houseSaved(saved: SavedHouse): void {
+  houseSaved(saved: SavedHouse): Promise<void> {
     const { seletedApartment: houseType } = this.state;
-    followHouse(this, saved, Boolean(houseType && !isOtherType(houseType)));
+    return followHouse(this, saved, Boolean(houseType && !isOtherType(houseType)));
   }
 
   /** The row of the flat stays as the owner filled it. */
@@ -54,7 +54,6 @@ class EditApartmentPage extends SubmitApartmentPage<EditApartmentParams> impleme
 
   private confirm = (): void => {
     this.closeDialog();
-    this.startSaving();
     EditApartmentActionService.addOrUpdateHouseInfo(this);
   };
 

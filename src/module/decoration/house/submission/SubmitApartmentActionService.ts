@@ -1,6 +1,9 @@
+import { events } from '@kelvra/platform';
 import { DURATION } from 'pre_box';
+import { TypeCode } from '@/component/common/constants/TypeCode';
 import type { PageViews } from '@/component/page';
-import { ask, BaseService, failText } from '@/services';
+import type { PageScope } from '@/component/page/PageScope';
+import { ask, BaseService, FunNativeUtils, failText } from '@/services';
 import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { readProvinces, readZoneHouses } from '../readLists';
@@ -17,7 +20,11 @@ export type FormChange = Partial<ApartmentForm> | ((form: Readonly<ApartmentForm
 export interface ApartmentFormPage extends ToastPage {
   readonly state: Readonly<ApartmentForm>;
   change(values: FormChange): void;
+  readonly scope: PageScope;
   updateLoadingStatus(show: boolean): void;
+}
+
+export interface SubmitFormPage extends ApartmentFormPage {
   submitSuccess(orderId: Id, orderStatus: number): void;
 }
 
@@ -66,11 +73,18 @@ export class SubmitApartmentActionService {
     page.updateLoadingStatus(false);
   }
 
-  static async addOrUpdateHouseInfo(page: ApartmentFormPage, body: HouseBody): Promise<void> {
-    const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, body).catch(toastFailure(page));
-    page.updateLoadingStatus(false);
-    if (saved) page.submitSuccess(saved.orderId, saved.orderStatus);
-    else page.change({ isSubmit: false });
+  static addOrUpdateHouseInfo(page: SubmitFormPage, body: HouseBody): Promise<void> {
+    const save = async () => {
+      const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, body);
+      FunNativeUtils.refreshHome();
+      events.emit(TypeCode.EMIT_REFRESH_HOME);
+      return saved;
+    };
+    return page.scope.write(save, {
+      onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
+      onSuccess: ({ orderId, orderStatus }) => page.submitSuccess(orderId, orderStatus),
+      onError: toastFailure(page),
+    });
   }
 
   static async queryAllProductOrderDetailById(page: ToastPage, orderId: Id): Promise<void> {

@@ -1,233 +1,28 @@
-import { events } from '@kelvra/platform';
-import { PreColors, preDismissKeyboard, type ScreenProps } from 'pre_box';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { BackController } from '@/component/BackController';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { BaseTemplatePage } from '@/component/page';
-import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
-import * as HouseImages from '../HouseImages';
-import type { HouseType, Id } from '../HouseInfo';
-import { areaMistake } from '../houseForm';
-import {
-  ApartmentSelectModal,
-  BuildingHouseSelectModal,
-  HouseSelectModal,
-  type HouseSelectModalProps,
-  openServiceChat,
-} from '../pickers';
-import {
-  type ApartmentForm,
-  chooseCommunity,
-  chooseFlat,
-  chooseHouseType,
-  communityText,
-  emptyForm,
-  houseTypeText,
-  isComplete,
-  noSheet,
-  submissionBody,
-} from './apartmentForm';
-import { PickedRow } from './components/FieldRow';
-import { NameRow } from './components/NameRow';
-import { StyleSection } from './components/StyleSection';
-import { SubmitButton } from './components/SubmitButton';
-import {
-  type ApartmentFormPage,
-  type FormChange,
-  SubmitApartmentActionService,
-} from './SubmitApartmentActionService';
+import type { Id } from '../HouseInfo';
+import { ApartmentFormBase } from './ApartmentFormBase';
+import { submissionBody } from './apartmentForm';
+import { SubmitApartmentActionService, type SubmitFormPage } from './SubmitApartmentActionService';
 
 export interface SubmitApartmentParams {
   localFrom?: string;
 }
 
 /** Registers a house by its house type. */
-export class SubmitApartmentPage<Params extends SubmitApartmentParams = SubmitApartmentParams>
-  extends BaseTemplatePage<Params, ApartmentForm>
-  implements ApartmentFormPage
-{
+class SubmitApartmentPage extends ApartmentFormBase<SubmitApartmentParams> implements SubmitFormPage {
   title = '提交户型';
-
-  constructor(props: ScreenProps<Params>) {
-    super(props);
-    this.state = emptyForm;
-    props.navigation.setParams({ backPressed: this.backPressed } as object);
-  }
-
-  componentDidMount(): void {
-    this.load();
-  }
-
-  load(): void {
-    SubmitApartmentActionService.getBuildingInfo(this);
-  }
-
-  change = (values: FormChange): void => this.setState(values as ApartmentForm);
-
-  updateLoadingStatus = (show: boolean): void => (show ? this.showPreloading() : this.dismissPreloading());
-
-  backPressed = (): void => {
-    const { navigation } = this.props;
-    if (this.getParams().localFrom === 'HomePage') FunNativeUtils.hideTabBar(false);
-    BackController.back(navigation, {});
-  };
-
-  submitSuccess(orderId: Id, orderStatus: number): void {
-    FunNativeUtils.refreshHome();
-    events.emit(TypeCode.EMIT_REFRESH_HOME);
-    AppUtils.redirectPage(this.props.navigation, 'SubmitApartmentSuccessPage', { orderId, orderStatus });
-  }
-
-  private submit = (): void => {
-    preDismissKeyboard();
-    const { isSubmit, typedAddress } = this.state;
-    if (!isComplete(this.state) || isSubmit) return;
-    const mistake = typedAddress && areaMistake(typedAddress.area);
-    if (mistake) {
-      this.showToast(mistake);
-      return;
-    }
-    this.startSaving();
-    this.save();
-  };
-
-  startSaving(): void {
-    this.change({ isSubmit: true });
-    this.updateLoadingStatus(true);
-  }
 
   save(): void {
     SubmitApartmentActionService.addOrUpdateHouseInfo(this, submissionBody(this.state));
   }
 
-  private openSheet = (sheet: Partial<typeof noSheet>): void => {
-    preDismissKeyboard();
-    this.change({ ...noSheet, ...sheet });
-  };
-  closeSheet = (): void => this.openSheet({});
-
-  private openCommunities = (): void => {
-    // What failed before may be there now; it fills the open sheet.
-    if (!this.state.buildingProvinceList.length) SubmitApartmentActionService.getBuildingInfo(this);
-    this.openSheet({ showHouseSelectMode: true });
-  };
-
-  /** Opens a sheet that shows what there is in the chosen zone. */
-  private openInZone(sheet: Partial<typeof noSheet>): void {
-    const { seletedPartitions: zone, apartmentList } = this.state;
-    if (!zone) {
-      preDismissKeyboard();
-      this.showToast('请先选择您的小区');
-      return;
-    }
-    if (!apartmentList.length) SubmitApartmentActionService.queryBuildingUnitNoByZoneId(this, zone.zoneId);
-    this.openSheet(sheet);
-  }
-  private openHouseTypes = (): void => this.openInZone({ showApartmentSelectMode: true });
-  openBuildings = (): void => this.openInZone({ showBuildingHouseSelectMode: true });
-
-  private takeCommunity: HouseSelectModalProps['onSelectedCallBack'] = (province, city, estate, zone) => {
-    this.change(chooseCommunity(province, city, estate, zone));
-    this.updateLoadingStatus(true);
-    SubmitApartmentActionService.queryBuildingUnitNoByZoneId(this, zone.zoneId);
-  };
-
-  takeHouseType(houseType: HouseType): void {
-    this.change(chooseHouseType(houseType));
-  }
-
-  private connectService = (): void => {
-    this.closeSheet();
-    openServiceChat();
-  };
-
-  renderTitle = () => this.getTitleView(this.title, { onLeftClick: this.backPressed });
-
-  renderBody() {
-    const { showLoading, customerName } = this.state;
-    if (showLoading) return this.renderLoading(() => this.load());
-    return (
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.form}>
-        <NameRow value={customerName} onChange={(text) => this.change({ customerName: text })} />
-        <PickedRow
-          icon={HouseImages.icon_house}
-          label="所在小区"
-          value={communityText(this.state)}
-          placeholder="请选择您所在的小区"
-          onPress={this.openCommunities}
-        />
-        {this.renderHouse()}
-        <SubmitButton isReady={isComplete(this.state)} onPress={this.submit} />
-      </ScrollView>
-    );
-  }
-
-  renderHouse(): ReactNode {
-    const { styleList } = this.state;
-    return (
-      <>
-        <PickedRow
-          icon={HouseImages.icon_floor}
-          label="户型"
-          value={houseTypeText(this.state)}
-          placeholder="请选择您家的户型"
-          onPress={this.openHouseTypes}
-        />
-        {styleList.length ? (
-          <StyleSection styleList={styleList} onChange={(changed) => this.change({ styleList: changed })} />
-        ) : null}
-      </>
-    );
-  }
-
-  /** How the owner can type a community that is not listed. */
-  typingProps(): Partial<HouseSelectModalProps> {
-    return {};
-  }
-
-  renderModal(): ReactNode {
-    const { state } = this;
-    return (
-      <>
-        <HouseSelectModal
-          showHouseSelectMode={state.showHouseSelectMode}
-          data={state.buildingProvinceList}
-          seletedProvince={state.seletedProvinces}
-          seletedCity={state.seletedCitys}
-          seletedHouse={state.seletedHouses}
-          seletedPartition={state.seletedPartitions}
-          onSelectedCallBack={this.takeCommunity}
-          cancelModal={this.closeSheet}
-          {...this.typingProps()}
-        />
-        <ApartmentSelectModal
-          showApartmentSelectMode={state.showApartmentSelectMode}
-          data={state.apartmentList}
-          seletedApartment={state.seletedApartment}
-          onSelectedCallBack={(houseType) => this.takeHouseType(houseType)}
-          useBuildingUnit={this.openBuildings}
-          connecService={this.connectService}
-          cancelModal={this.closeSheet}
-        />
-        <BuildingHouseSelectModal
-          showBuildingHouseSelectMode={state.showBuildingHouseSelectMode}
-          isSubmitPage
-          data={state.buildingNoList}
-          seletedBuilding={state.seletedBuildings}
-          seletedUnit={state.seletedUnits}
-          seletedRoomNum={state.seletedRoomNums}
-          onSelectedCallBack={(building, unit, room) => this.change(chooseFlat(building, unit, room))}
-          cancelModal={this.closeSheet}
-        />
-        {this.renderToast('center')}
-      </>
+  submitSuccess(orderId: Id, orderStatus: number): void {
+    this.change({ isSubmit: true });
+    this.scope.leave(() =>
+      AppUtils.redirectPage(this.props.navigation, 'SubmitApartmentSuccessPage', { orderId, orderStatus }),
     );
   }
 }
-
-const styles = StyleSheet.create({ form: { flex: 1, backgroundColor: PreColors.white } });
 
 export default Page({ name: '提交户型' })(SubmitApartmentPage);

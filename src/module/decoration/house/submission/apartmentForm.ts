@@ -8,7 +8,7 @@ import type { TypedAddress } from '../typedAddress';
 export interface ApartmentForm {
   /** The loading view stands in the place of the form. */
   showLoading: boolean;
-  /** The house is being saved, or was. */
+  /** The form has been sent successfully, and stays below the result page. */
   isSubmit: boolean;
 
   customerName: string;

@@ -4,7 +4,9 @@ import { BackController } from '@/component/BackController';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { ask, BaseService, FunNativeUtils } from '@/services';
+import { leavePage } from '@/component/leavePage';
+import type { PageScope } from '@/component/page/PageScope';
+import { ask, BaseService } from '@/services';
 import type { SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { type ToastPage, toastFailure } from './SubmitApartmentActionService';
@@ -20,6 +22,7 @@ export interface EditApartmentParams {
 
 interface FinishingPage extends ToastPage {
   props: { navigation: Navigation<EditApartmentParams> };
+  readonly scope: PageScope;
   getParams(): EditApartmentParams;
 }
 
@@ -38,10 +41,7 @@ const actions: Record<number, Follow> = {
     if (page.getParams().localFrom === 'HomePage') StoredFlags.savePayFlag();
     openNext('OptPayOrderPage')(page, saved);
   },
-  [TypeCode.GO_HOME]({ props }) {
-    BackController.back(props.navigation, {});
-    FunNativeUtils.hideTabBar(false);
-  },
+  [TypeCode.GO_HOME]: ({ props }) => leavePage(props.navigation, { tabBar: 'after' }),
   [TypeCode.GO_TO_NEXT_PAGE]: openNext('PerfectApartmentSuccessPage'),
   [TypeCode.GO_PLAN_LIST]() {
     Message.sendMessage(TypeCode.EMIT_REFRESH_MY_DESIGN_LIST_PAGE, {});
@@ -61,8 +61,10 @@ async function showDesigns(page: FinishingPage, saved: SavedHouse, hasHouseType:
   const designs =
     hasHouseType &&
     (await ask(queryDesigns, { houseProjectId: buildingId, customerHouseId }).catch(toastFailure(page)));
-  if (designs) AppUtils.redirectPage(navigation, 'DNACaseList', { buildingId, customerHouseId, orderId });
-  else AppUtils.redirectPage(navigation, 'NonApartmentPage');
+  page.scope.leave(() => {
+    if (designs) AppUtils.redirectPage(navigation, 'DNACaseList', { buildingId, customerHouseId, orderId });
+    else AppUtils.redirectPage(navigation, 'NonApartmentPage');
+  });
 }
 
 /** Leads on from a saved house, to where the opener of the page asked for. */
@@ -72,7 +74,7 @@ export async function followHouse(
   hasHouseType: boolean,
 ): Promise<void> {
   const action = actions[Number(page.getParams().finishAction)];
-  if (action) action(page, saved);
+  if (action) page.scope.leave(() => action(page, saved));
   else await showDesigns(page, saved, hasHouseType);
 }
 

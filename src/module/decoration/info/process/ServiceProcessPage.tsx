@@ -1,7 +1,7 @@
 import type { ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { FunNativeUtils } from '@/services';
+import { ask, FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { InfoPage } from '../InfoPage';
 import { InfoService, type ProcessInfo } from '../InfoService';
@@ -50,7 +50,7 @@ const ServiceProcessPage = ({ navigation }: ScreenProps) => (
   <InfoPage
     navigation={navigation}
     title={name}
-    load={InfoService.queryServiceProcess}
+    load={() => ask(InfoService.queryServiceProcess, null)}
     share={share}
     gate={afterLogIn}
   >
