@@ -1,6 +1,5 @@
 import { DURATION } from 'pre_box';
 import type { PageViews } from '@/component/page';
-import { type ChangingPage, updateState } from '@/component/page/updateState';
 import { BaseService } from '@/services';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 
@@ -11,7 +10,13 @@ export interface BankCardDetail {
   bankName?: string;
 }
 
-interface CardPage extends ChangingPage<{ bankCardDetail: BankCardDetail | null; showNoOrder: boolean }> {
+interface CardState {
+  bankCardDetail: BankCardDetail | null;
+  showNoOrder: boolean;
+}
+
+interface CardPage {
+  setState<Key extends keyof CardState>(values: Pick<CardState, Key>, callback?: () => void): void;
   refs: Pick<PageViews, 'toast'>;
   /** Judges whether to remind the owner of the card. */
   adjustBankCard?(): void;
@@ -25,8 +30,7 @@ export const BankCardAction = {
     getBankCardDetail(page, null, ({ obj }) => {
       if (!obj) return;
       if (!obj.cardNumber) BankCardAction.queryUserHouseList(page);
-      updateState(page, { bankCardDetail: obj });
-      page.adjustBankCard?.();
+      page.setState({ bankCardDetail: obj }, () => page.adjustBankCard?.());
     });
   },
 
@@ -34,7 +38,7 @@ export const BankCardAction = {
     MainFrameService.loadHouseInfo(
       page,
       { type: 2 },
-      ({ obj }) => obj && updateState(page, { showNoOrder: !obj.houseList?.length }),
+      ({ obj }) => obj && page.setState({ showNoOrder: !obj.houseList?.length }),
       ({ ext }) => ext?.msg && page.refs.toast?.show(ext.msg, DURATION.LENGTH_SHORT),
     );
   },

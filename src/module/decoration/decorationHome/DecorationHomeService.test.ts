@@ -1,6 +1,7 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
+import { PageScope } from '@/component/page/PageScope';
 import { DecorateService } from '../decorate/DecorateService';
 import type { SelectionDraft } from '../decorate/SelectionDraft';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
@@ -62,8 +63,19 @@ test('the kept order is not asked for again', async () => {
 
 test('comments come page by page until the last, and stop after a failure', async () => {
   const commentList: UserComment[] = [];
-  const state = { pageNo: 1, totalPages: 0, commentList, isShowAllList: false, allowRequest: true };
-  const page = { state, mergeState: (values: object) => void Object.assign(state, values), forceUpdate() {} };
+  const state = {
+    pageNo: 1,
+    totalPages: 0,
+    commentList,
+    isShowAllList: false,
+    allowRequest: true,
+    showLoading: false,
+  };
+  const page = {
+    state,
+    scope: new PageScope(),
+    setState: (values: object | null) => void Object.assign(state, values),
+  };
   while (!state.isShowAllList) {
     DecorationHomeService.queryUserComment(page);
     expect(state.allowRequest).toBe(false);
@@ -76,7 +88,7 @@ test('comments come page by page until the last, and stop after a failure', asyn
   );
   for (const failure of [{ status: 500, text: '' }, { answer: { code: 1 } }]) {
     await phone.answers({ path: '/homePage/v5/queryUserComment', ...failure });
-    page.mergeState({ showLoading: true });
+    page.setState({ showLoading: true });
     DecorationHomeService.queryUserComment(page);
     await eventually(() => expect(state).toMatchObject({ showLoading: false, allowRequest: false }));
   }

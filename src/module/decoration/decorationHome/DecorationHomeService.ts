@@ -5,7 +5,7 @@ import { TypeCode } from '@/component/common/constants/TypeCode';
 import { housesOf, isSameId } from '@/component/common/house/HouseInfo';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { readJson } from '@/component/common/utils/readJson';
-import { type ChangingPage, updateState } from '@/component/page/updateState';
+import type { ChangingPage } from '@/component/page/ChangingPage';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
 import { FunNativeUtils } from '@/services';
 import { DecorateService } from '../decorate/DecorateService';
@@ -281,8 +281,9 @@ export const DecorationHomeService = {
     MainFrameService.queryQuestionAnwserDetail(
       page,
       { commitRecordId, orderId },
-      ({ obj }) => updateState(page, { showLoading: false, ...(obj ? { questionList: obj } : {}) }),
-      () => updateState(page, { showLoading: false }),
+      ({ obj }) =>
+        page.setState(({ questionList }) => ({ showLoading: false, questionList: obj ?? questionList })),
+      () => page.setState({ showLoading: false }),
     );
   },
 };

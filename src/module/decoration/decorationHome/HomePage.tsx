@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { BasePage } from '@/component/page/BasePage';
-import { updateState } from '@/component/page/updateState';
 import { FunNativeUtils } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { Page } from '@/services/tracking';
@@ -13,6 +12,7 @@ import { HomeHeader } from './components/HomeHeader';
 import { HomeWindows } from './components/HomeWindows';
 import { Timeline } from './components/Timeline';
 import { leaveHome } from './core/homeEvents';
+import { updateState } from './core/updateState';
 import { HomeMessageHandler } from './HomeMessageHandler';
 import {
   emptyHome,

@@ -270,7 +270,14 @@ export const NewHomeService = {
 function fetchDialogData(page: Page, orderId: Id | null): void {
   getUnhandledTimeChange(page, orderId);
   getRightMine(page, orderId);
-  BankCardAction.getBankCardDetail(page);
+  BankCardAction.getBankCardDetail({
+    refs: page.refs,
+    adjustBankCard: () => page.adjustBankCard?.(),
+    setState(values, callback) {
+      page.update(values);
+      callback?.();
+    },
+  });
   queryEffectiveActivityByAccessTokenAndLocation(page);
 }
 

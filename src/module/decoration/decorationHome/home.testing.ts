@@ -1,6 +1,6 @@
 import type { Navigation } from 'pre_box';
 import { vi } from 'vitest';
-import { updateState } from '@/component/page/updateState';
+import { updateState } from './core/updateState';
 import {
   emptyHome,
   type FrameHomeState,

@@ -1,19 +1,20 @@
-import { phoneOS } from '@kelvra/platform';
-import { NavigationBar, PageContainer, PageIndicatorStatus, type PageStatus, Toast } from 'dovra-design';
+import { NavigationBar, Toast } from 'dovra-design';
 import { PreColors, PreDimens, PreListView, type ScreenProps } from 'pre_box';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { realName } from '@/component/common/house/HouseInfo';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { newestOnly } from '@/component/load/newestOnly';
+import { leavePage } from '@/component/leavePage';
+import { type LoadStatus, LoadView, useLoad } from '@/component/load';
+import { loadingToast, usePageScope } from '@/component/page';
 import { DecorationModuleImages } from '@/component/res';
 import { HousePropertyComponent } from '@/component/row/HousePropertyComponent';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
-import { FetchData, FunNativeUtils } from '@/services';
+import { ask, failText, ServiceError } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
+import { houseListCall } from '@/services/request/FetchData';
 import { Page } from '@/services/tracking';
 import { AddHouseButton } from './components/AddHouseButton';
 import type { HouseInfo, Id } from './HouseInfo';
@@ -24,80 +25,53 @@ export interface HousePropertyParams {
   localFrom?: string;
 }
 
-const states: Record<number, PageStatus> = { 2: PageIndicatorStatus.BUSINESS_ERROR };
-
-/** The owner's houses, kept up to date while the page is open. */
-function useHouses() {
-  const [houses, setHouses] = useState<HouseInfo[]>([]);
-  const [status, setStatus] = useState<PageStatus>(PageIndicatorStatus.LOADING);
-  const [requests] = useState(newestOnly);
-
-  const load = useCallback(() => {
-    const isNewest = requests.begin();
-    FetchData.queryUserHouseList((code, envelope) => {
-      // An answer from before a house was saved must not hide that house again.
-      if (!isNewest()) return;
-      if (code !== 1) setStatus(states[code] ?? PageIndicatorStatus.NETWORK_ERROR);
-      else if (envelope?.obj?.houseList) {
-        setHouses(envelope.obj.houseList);
-        setStatus(PageIndicatorStatus.SUCCESS);
-      }
-    });
-  }, [requests]);
-
-  useEffect(() => {
-    load();
-  }, [load]);
-  useMessage('action_save_house_property', () => load());
-  return { houses, status, load };
+async function loadHouses(): Promise<HouseInfo[]> {
+  const { houseList } = await ask(houseListCall, null);
+  if (!houseList) throw new ServiceError({ code: 1 }, '');
+  return houseList;
 }
 
-/** Opens the editor if the service still allows a change of the house, else says why not. */
-function editHouse(customerHouseId: Id, open: () => void): void {
-  Toast.loading();
-  HouseInfoService.queryHouseAddEditCount(
-    null,
-    { customerHouseId },
-    () => {
-      Toast.stop();
-      open();
-    },
-    ({ ext }) => {
-      Toast.stop();
-      Toast.info(ext?.msg, DURATION.LENGTH_SHORT);
-    },
-  );
+/** Only the code 2 is a business error here, and a success without a list changes nothing. */
+function failure(error: unknown): LoadStatus | undefined {
+  const code = error instanceof ServiceError && error.envelope.code;
+  if (code !== 1) return { status: code === 2 ? 'business_error' : 'network_error' };
 }
 
 /** The owner's houses, to be added to and edited. */
 function HousePropertyPage(props: ScreenProps<HousePropertyParams>) {
   const { navigation } = props;
   const [{ localFrom }] = useState(() => AppUtils.getParams<HousePropertyParams>({ props }));
-  const { houses, status, load } = useHouses();
+  const scope = usePageScope();
+  const list = useLoad(loadHouses, [], { failure, isEmpty: (houses) => !houses.length });
+  useMessage('action_save_house_property', () => list.refresh());
 
-  const back = () => {
-    if (phoneOS() === 'ios' && localFrom === 'UserHomePage') FunNativeUtils.hideTabBar(false);
-    BackController.backNative();
-  };
+  const back = () =>
+    leavePage(navigation, { to: 'host', tabBar: localFrom === 'UserHomePage' ? 'ios' : undefined });
   useBackPressed(navigation, back);
 
   const openEditor = (params: object) => AppUtils.redirectPage(navigation, 'PerfectApartmentPage', params);
   const add = (owner?: { customerName?: string }) =>
     openEditor({ localFrom: 'HousePropertyPage', finishAction: TypeCode.GO_TO_NEXT_PAGE, ...owner });
   const edit = (customerHouseId: Id) =>
-    editHouse(customerHouseId, () =>
-      openEditor({ customerHouseId, houseId: customerHouseId, localFrom: 'houseProperty' }),
+    scope.write(
+      () => ask(HouseInfoService.queryHouseAddEditCount, { customerHouseId }, { mayBeEmpty: true }),
+      {
+        onBusy: loadingToast,
+        onSuccess: () =>
+          openEditor({ customerHouseId, houseId: customerHouseId, localFrom: 'houseProperty' }),
+        onError: (error) => Toast.info(failText(error), DURATION.LENGTH_SHORT),
+      },
     );
 
   return (
     <View style={styles.page}>
       <NavigationBar title="我的房产" onLeftClick={back} style={styles.bar} />
-      <PageContainer indicator={status} onIndicatorPress={load}>
-        {houses.length ? (
+      <LoadView {...list} empty={<NoHouses onAdd={() => add()} />}>
+        {(houses) => (
           <PreListView
             data={houses}
             keyProps="customerHouseId"
-            onRefresh={load}
+            onRefresh={list.refresh}
             renderRow={(house) => (
               <HousePropertyComponent rowData={house} updateClick={(id) => id && edit(id)} />
             )}
@@ -105,18 +79,20 @@ function HousePropertyPage(props: ScreenProps<HousePropertyParams>) {
               <AddHouseButton onPress={() => add({ customerName: realName(houses.at(-1)?.customerName) })} />
             }
           />
-        ) : (
-          <View style={styles.empty}>
-            <Image source={DecorationModuleImages.icon_empty_house} style={styles.picture} />
-            <Text style={styles.title}>您名下尚无相关房产</Text>
-            <Text style={styles.hint}>可点击下方按钮创建房产</Text>
-            <AddHouseButton onPress={() => add()} />
-          </View>
         )}
-      </PageContainer>
+      </LoadView>
     </View>
   );
 }
+
+const NoHouses = ({ onAdd }: { onAdd: () => void }) => (
+  <View style={styles.empty}>
+    <Image source={DecorationModuleImages.icon_empty_house} style={styles.picture} />
+    <Text style={styles.title}>您名下尚无相关房产</Text>
+    <Text style={styles.hint}>可点击下方按钮创建房产</Text>
+    <AddHouseButton onPress={onAdd} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PreColors.white },

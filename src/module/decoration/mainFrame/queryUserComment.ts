@@ -1,4 +1,4 @@
-import { type ChangingPage, updateState } from '@/component/page/updateState';
+import type { ChangingPage } from '@/component/page/ChangingPage';
 import type { UserComment } from './MainFrame';
 import { MainFrameService } from './MainFrameService';
 
@@ -12,17 +12,13 @@ interface CommentState {
   showLoading: boolean;
 }
 
-interface CommentPage extends ChangingPage<CommentState> {
-  state: Pick<CommentState, 'pageNo' | 'commentList'>;
-}
-
 const pageSize = 10;
 
 /** The next page of what owners say. After a failure the list asks no further until it is opened again. */
-export function queryUserComment(page: CommentPage): void {
+export function queryUserComment(page: ChangingPage<CommentState>): void {
   const { pageNo } = page.state;
-  const fail = () => updateState(page, { showLoading: false });
-  updateState(page, { allowRequest: false });
+  const fail = () => page.setState({ showLoading: false });
+  page.setState({ allowRequest: false });
   MainFrameService.queryUserComment(
     page,
     { pageSize, pageNo },
@@ -32,7 +28,7 @@ export function queryUserComment(page: CommentPage): void {
         return;
       }
       const { totalPages } = obj;
-      updateState(page, {
+      page.setState({
         commentList: [...page.state.commentList, ...(obj.list ?? [])],
         totalPages,
         pageNo: totalPages > obj.pageNo ? pageNo + 1 : pageNo,

@@ -1,4 +1,4 @@
-import { type ChangingPage, updateState } from '@/component/page/updateState';
+import type { ChangingPage } from '@/component/page/ChangingPage';
 import { MainFrameService } from './MainFrameService';
 
 /** Rooms, or what stands for one, with their furniture. */
@@ -45,7 +45,7 @@ export function querySoftListByOrderId(page: SoftListPage): void {
     { orderId, isValetOrder: isValetOrder ? 1 : 0 },
     ({ obj }) =>
       obj &&
-      updateState(page, {
+      page.setState({
         pageData: constructorShowSoftData(obj.orderSoftDetailResultDto),
         showLoading: false,
         data: obj,

@@ -82,7 +82,7 @@ const Comments: Section = ({ content: { aboutUsInfo } }) => {
                 lit={DecorationHomeImages.icon_star_active}
                 unlit={DecorationHomeImages.icon_star_default}
                 size={PreDimens.p22}
-                gap={PreDimens.p4}
+                gap={0}
               />
             </View>
             <Text numberOfLines={3} style={styles.words}>
