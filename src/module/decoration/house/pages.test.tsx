@@ -3,12 +3,12 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import type { ScreenProps } from 'pre_box';
-import { flushSync } from 'react-dom';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { FetchData } from '@/services';
+import { houseListCall } from '@/services/request/FetchData';
 import { store } from '../store';
 import CityPick from './CityPick';
 import HousePropertyPage from './HousePropertyPage';
@@ -30,12 +30,13 @@ const operations = () => host.log.map(({ operation }) => operation);
 
 test('a house that was just saved stays in the list, though an older answer comes later', async () => {
   await start();
-  const ask = vi.spyOn(FetchData, 'queryUserHouseList').mockImplementationOnce(() => {});
+  const first = pendingCalls<Awaited<ReturnType<typeof houseListCall.send>>>();
+  vi.spyOn(houseListCall, 'send').mockImplementationOnce(first.request);
   await openScreen(HousePropertyPage);
   await host.send('action_save_house_property', { customerHouseId: 7001 });
   await shows('云栖澜庭');
-  const [answerLate] = ask.mock.calls[0];
-  flushSync(() => answerLate?.(1, { code: 1, obj: { houseList: [] } }));
+  await first.resolve(0, { code: 1, obj: { houseList: [] } });
+  await new Promise(requestAnimationFrame);
   expect(document.body.textContent).toContain('云栖澜庭');
 });
 
