@@ -102,6 +102,11 @@ export class Host {
     this.bundles = [...this.bundles.filter((other) => other.name !== name), bundle];
   }
 
+  disconnectBundles(): void {
+    this.bundles = [];
+    this.memory.clear();
+  }
+
   async set({ user, permissions, ...changes }: Partial<Phone>): Promise<void> {
     Object.assign(this.phone, changes);
     Object.assign(this.phone.permissions, permissions);
@@ -190,6 +195,11 @@ export class Host {
   steerVideo(act: 'start' | 'pause' | 'stop'): void {
     if (this.isAndroid) this.callHooks(`${act}VideoCallback`);
     else void this.emit(act === 'start' ? 'remoteControlPlay' : 'remoteControlPause');
+  }
+
+  /** A staff action for the signed-in person, by default on the order of the home's chosen house. */
+  staff(label?: string, orderId: number | string | undefined = this.home.orderId): Promise<void> {
+    return this.service.staff(label, { user: this.phone.user, orderId });
   }
 
   notify(notice: Notice): void {

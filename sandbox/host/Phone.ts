@@ -86,6 +86,7 @@ export interface Screen {
   /** Closes all pages above the home. */
   popToHome(): void;
   exitApp(): void;
+  restart(): void;
   hideTabBar(bundle: BundleName, isHidden: boolean): void;
   notify(notice: Notice): void;
   turn(orientation: 'landscape' | 'portrait'): void;

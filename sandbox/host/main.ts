@@ -1,15 +1,14 @@
 import './style.css';
 import './page/phone.css';
-import './page/panel.css';
+import './panel/panel.css';
 import './page/pages/pages.css';
 import type { PhoneOS } from '@kelvra/platform';
 import { Host } from './Host';
 import { isBundle, openLink } from './links';
-import { controlPanel } from './page/controlPanel';
 import { h } from './page/h';
-import { LogPanel } from './page/LogPanel';
 import { PhoneScreen } from './page/PhoneScreen';
 import { phoneBody } from './page/phoneBody';
+import { createPanel } from './panel/panel';
 import { listenForPushes } from './push';
 
 declare global {
@@ -46,18 +45,12 @@ async function start() {
 
 function drawPage(host: Host, screen: PhoneScreen) {
   const phone = phoneBody(host, screen);
-  const log = new LogPanel(host.log);
-  const controls = h('aside', { className: 'controls' });
-  document.body.append(controls, phone.element, log.element);
+  const panel = createPanel(host);
+  document.body.append(panel.left, phone.element, panel.right);
 
-  let drawn = '';
   const draw = () => {
     phone.refresh();
-    log.refresh();
-    // Drawing the controls anew takes the focus from them, so only what has changed is a reason.
-    const state = JSON.stringify([host.phone, host.video]);
-    if (state !== drawn) controls.replaceChildren(h('h1', {}, 'Kelvra'), ...controlPanel(host));
-    drawn = state;
+    panel.refresh();
   };
   let isDue = false;
   screen.onRefresh = () => {
@@ -85,5 +78,5 @@ function openFirstPage(host: Host, screen: PhoneScreen) {
 
 start().catch((error: Error) => {
   console.error(error);
-  document.body.append(h('p', { className: 'failure' }, `沙盒没有启动：${error.message}`));
+  document.body.append(h('p', { className: 'failure' }, `The sandbox did not start: ${error.message}`));
 });

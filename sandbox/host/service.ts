@@ -1,6 +1,8 @@
 import type { Settings } from '@kelvra/platform';
 import { shopHome } from '../service/outsideMall/address';
+import type { ListedLink } from '../service/sampleLinks';
 import { type RequestCipher, requestCipher } from '../service/server/cipher';
+import type { StaffOffer, StaffQuery } from '../service/staffActions';
 import { request } from './network';
 
 export interface Person {
@@ -116,10 +118,18 @@ export class ServiceLink {
     return (await request(gatewayUrl, { method: 'POST' })).ok;
   }
 
-  /** Has the service push a few cases to the person, as if they were news; answers what it says to that. */
-  async pushCases(accessToken: string, orderId: unknown): Promise<string> {
-    const { ext } = await (await this.send('POST', 'api/demo/push', { accessToken, orderId })).json();
-    return ext.msg;
+  async links(): Promise<ListedLink[]> {
+    return (await request(`${this.url}/links`)).json();
+  }
+
+  async staffOffer({ user = '', orderId = '' }: StaffQuery): Promise<StaffOffer> {
+    return (await request(`${this.url}/actions?user=${user}&orderId=${orderId}`)).json();
+  }
+
+  /** Runs a staff action by its label, or without one the order's next step. Throws unless it is offered. */
+  async staff(label: string | undefined, query: StaffQuery): Promise<void> {
+    const response = await this.send('POST', 'actions', { ...query, label });
+    if (!response.ok) throw new Error(await response.text());
   }
 
   /** Has the service draw a picture and tell on that topic how far it is. */

@@ -1,6 +1,8 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Hono } from 'hono';
 import type { Handlers, UndeclaredHandlers } from './handlers';
+import type { SampleLinks } from './sampleLinks';
+import type { StaffActions } from './staffActions';
 import type { World } from './World';
 
 export type Env = { Bindings: HttpBindings; Variables: { world: World } };
@@ -12,6 +14,9 @@ export interface Feature {
   undeclaredHandlers?: UndeclaredHandlers | UndeclaredHandlers[];
   /** HTTP routes and pages of its own, by where they are mounted below a world's address. */
   routes?: Record<`/${string}`, Hono<Env>>;
+  /** At least one for each of the feature's routes. */
+  links?: SampleLinks | ((world: World) => SampleLinks);
+  staffActions?: StaffActions;
   onWorldCreated?(world: World): void;
 }
 

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
 import { getRequestListener } from '@hono/node-server';
 import { createWebSocketStream, WebSocketServer } from 'ws';
+import { decodePath, isLocal } from './server/access';
 import { loadFeatures } from './server/loadFeatures';
 import { serviceApp } from './server/serviceApp';
 import { Worlds } from './server/Worlds';
@@ -40,15 +41,15 @@ export async function startService({ port, client }: ServiceOptions): Promise<Se
 
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
-    const name = brokerPath.exec(request.url ?? '')?.[1];
-    if (!name) {
+    const name = decodePath(brokerPath.exec(request.url ?? '')?.[1] ?? '');
+    if (!name || !isLocal(request.headers)) {
       socket.destroy();
       return;
     }
     sockets.handleUpgrade(request, socket, head, (webSocket) => {
       const stream = createWebSocketStream(webSocket);
       stream.on('error', () => webSocket.terminate());
-      void worlds.get(decodeURIComponent(name), url).broker.connect(stream, request);
+      void worlds.get(name, url).broker.connect(stream, request);
     });
   });
 

@@ -1,5 +1,6 @@
 import { inject } from 'vitest';
 import type { BesideOf, BodyOf, DeclaredPath, PayloadOf } from './handlers';
+import type { StaffOffer, StaffQuery } from './staffActions';
 
 // biome-ignore lint/suspicious/noExplicitAny: the client declares no type for this payload
 type Untyped = any;
@@ -32,6 +33,12 @@ export function testWorld() {
   return {
     url,
     post,
+    /** Runs a staff action by its label, or without one the order's next step. Throws unless it is offered. */
+    async staff(label?: string, query: StaffQuery = {}): Promise<StaffOffer> {
+      const response = await post('/actions', { ...query, label });
+      if (!response.ok) throw new Error(await response.text());
+      return response.json();
+    },
     async signIn(user: string) {
       const { accessToken }: { accessToken: string } = await (await post('/session', { user })).json();
       const ask: Ask = async (path, body) => (await post(`/api${path}`, { accessToken, ...body })).json();

@@ -31,6 +31,8 @@ export interface TestHost {
   emit(event: string, payload?: unknown): Promise<void>;
   /** Calls what the client left with the host for that moment, as Android does. */
   callHooks(operation: string, ...values: unknown[]): void;
+  /** Runs a staff action by its label, or without one the order's next step. */
+  staff(label?: string, orderId?: number | string): Promise<void>;
   back(): void;
 }
 
@@ -84,6 +86,7 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
     send: (action, payload) => running.send(action, payload),
     emit: (event, payload) => running.emit(event, payload),
     callHooks: (operation, ...values) => running.callHooks(operation, ...values),
+    staff: (label, orderId) => running.staff(label, orderId),
     back: () => running.back(),
   };
   return host;

@@ -5,7 +5,7 @@ import type { ForcedAnswer, LogRecord } from '../../sandbox/service';
 type Name = string | RegExp;
 
 /** What a person does on the pages of a bundle or of the host. Each step waits for its target. */
-function steps(place: Page | FrameLocator) {
+function steps(place: Locator | FrameLocator) {
   // Pages below the top one stay mounted.
   const visible = (locator: Locator) => locator.filter({ visible: true });
   const button = (name: Name) => place.getByRole('button', { name, exact: true });
@@ -35,9 +35,22 @@ class Journey {
     await this.page.waitForFunction(() => window.host);
   }
 
-  /** The host's own pages (log-in, payment, album) and the panel. */
+  /** The host's own pages (log-in, payment, album). */
   get host() {
-    return steps(this.page);
+    return steps(this.page.locator('.phone'));
+  }
+
+  /** The panel beside the phone. */
+  get panel() {
+    return steps(this.page.locator('.panel'));
+  }
+
+  /** Runs a staff action by its label, or without one the next step; by default on the home's order. */
+  staff(label?: string, orderId?: number) {
+    return this.page.evaluate(([label, orderId]) => window.host.staff(label, orderId), [
+      label,
+      orderId,
+    ] as const);
   }
 
   /** The pages of one bundle: a frame locator with `tap`, `type` and `see`. */

@@ -21,7 +21,7 @@ for (const os of ['android', 'ios']) {
     await expect(home.getByRole('button', { name: '我的合同 待签' })).toBeVisible();
     await expect(tab('消息')).toContainText('3');
 
-    await page.getByRole('button', { name: '小Kel来消息' }).click();
+    await phone.panel.tap('Message from Kel');
     await expect(tab('消息')).toContainText('4');
     await tab('消息').click();
     await expect(home.getByRole('button', { name: /^1 小Kel.*设计方案有新的进展/ })).toBeVisible();

@@ -93,6 +93,17 @@ export class PhoneScreen implements Screen {
     this.hasHome = false;
   }
 
+  /** Ends all bundles, as when the system kills the app: the next page starts its bundle from scratch. */
+  restart() {
+    this.pages.clear();
+    for (const { element } of this.frames.values()) element.remove();
+    this.frames.clear();
+    this.host.disconnectBundles();
+    this.overlay.replaceChildren();
+    this.hasHome = false;
+    this.showApp(true);
+  }
+
   /** The home key: the application goes on behind the launcher. */
   leave() {
     this.showApp(false);

@@ -8,6 +8,7 @@ import { pageOf } from '../page';
 import { hardStandard } from '../solution/hardStandard';
 import { aboutUs, comments } from './comments';
 import { contentBlocks, mainFrame, nodeData } from './frame';
+import { links } from './links';
 import { softList } from './softList';
 
 const knownOrder = (body: Body<'orderId'>, call: Call) =>
@@ -77,4 +78,4 @@ const handlers: Handlers = {
   },
 };
 
-export default feature({ handlers });
+export default feature({ handlers, links });

@@ -8,6 +8,8 @@ import { pageOf } from '../page';
 import { coreCard } from './coreCard';
 import { demo, demoButtons } from './demo';
 import { feed } from './feed';
+import { links } from './links';
+import { staffActions } from './staffActions';
 
 const handlers: Handlers = {
   '/mainPage/v600/mainCore': ({ orderId, customerHouseId }, call) => {
@@ -46,4 +48,4 @@ const handlers: Handlers = {
   },
 };
 
-export default feature({ handlers: [handlers, demo], undeclaredHandlers: demoButtons });
+export default feature({ handlers: [handlers, demo], undeclaredHandlers: demoButtons, links, staffActions });

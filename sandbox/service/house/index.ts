@@ -7,6 +7,7 @@ import { styles } from '../solution/styles';
 import { buildingsOf, findPlace, houseTypesOf, type Place, roomsOf } from './communities';
 import { askedHouse, housesOf } from './houses';
 import { detailed, listed } from './houseViews';
+import { links } from './links';
 import { plans } from './plans';
 import { cities } from './regions';
 import { checkUpdate, NO_EDITS_LEFT, saveHouse } from './saveHouse';
@@ -126,4 +127,4 @@ const handlers: Handlers = {
   '/crm/house/checkCanUpdateHouse': checkUpdate,
 };
 
-export default feature({ handlers });
+export default feature({ handlers, links });

@@ -1,6 +1,7 @@
 import { feature } from '../feature';
 import type { Handlers } from '../handlers';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from './content';
+import { links } from './links';
 
 /** The pages that present the service; marketing changes them without a new client. */
 const handlers: Handlers = {
@@ -39,4 +40,4 @@ const handlers: Handlers = {
   },
 };
 
-export default feature({ handlers });
+export default feature({ handlers, links });

@@ -1,5 +1,5 @@
 export interface ForcedAnswer {
-  /** The request's path behind the world's API address, as the log shows it. */
+  /** The request's path behind the world's API address, as the log shows it; "*" for any. */
   path: string;
   /** The whole envelope, sent as JSON. */
   answer?: unknown;
@@ -22,7 +22,7 @@ export class ForcedAnswers {
   }
 
   take(path: string): ForcedAnswer | undefined {
-    const next = this.waiting.find((answer) => answer.path === path);
+    const next = this.waiting.find((answer) => answer.path === path || answer.path === '*');
     if (!next) return undefined;
     next.times -= 1;
     if (next.times <= 0) this.waiting = this.waiting.filter((answer) => answer !== next);

@@ -1,6 +1,5 @@
 import { parseBody } from 'hono/utils/body';
 
-const MAX_FILE = 20 * 1024 * 1024;
 const MAX_FILES = 200;
 
 interface StoredFile {
@@ -16,16 +15,13 @@ export class Uploads {
   private count = 0;
 
   async receive(request: Request): Promise<UploadResult> {
-    if (Number(request.headers.get('content-length')) > MAX_FILE) return { error: '文件过大' };
-    const body = await request.arrayBuffer();
-    if (body.byteLength > MAX_FILE) return { error: '文件过大' };
-    const file = await findFile(body);
+    const file = await findFile(await request.arrayBuffer());
     if (!file) return { error: '没有收到文件' };
 
     const bytes = await file.arrayBuffer();
-    const type = typeOf(new Uint8Array(bytes)) ?? (/^(audio|video)\//.test(file.type) ? file.type : UNKNOWN);
+    const type = typeOf(new Uint8Array(bytes), file.type);
     this.count += 1;
-    const fileId = `${this.count}.${type === UNKNOWN ? 'bin' : type.replace(/^.*\/|;.*$/g, '')}`;
+    const fileId = `${this.count}.${extensions.get(type) ?? 'bin'}`;
     this.files.set(fileId, { type, bytes });
     if (this.files.size > MAX_FILES) this.files.delete(this.files.keys().next().value as string);
     return { fileId };
@@ -48,12 +44,38 @@ async function findFile(body: ArrayBuffer): Promise<File | undefined> {
 
 const UNKNOWN = 'application/octet-stream';
 
-/** Clients send pictures as plain bytes, yet a picture must come back as one to be shown. */
-function typeOf(bytes: Uint8Array) {
+/** The only types that a file is served as, with their extensions. */
+const extensions = new Map(
+  Object.entries({
+    'image/png': 'png',
+    'image/jpeg': 'jpeg',
+    'image/gif': 'gif',
+    'image/webp': 'webp',
+    'application/pdf': 'pdf',
+    'audio/webm': 'webm',
+    'audio/ogg': 'ogg',
+    'audio/mp4': 'm4a',
+    'audio/aac': 'aac',
+    'audio/amr': 'amr',
+    'audio/mpeg': 'mp3',
+    'audio/wav': 'wav',
+    'video/webm': 'webm',
+    'video/mp4': 'mp4',
+    'video/quicktime': 'mov',
+  }),
+);
+
+/** Clients often send plain bytes, so content decides. It can't tell sound from video: there the label counts. */
+function typeOf(bytes: Uint8Array, label: string) {
   const start = String.fromCharCode(...bytes.slice(0, 12));
   if (start.startsWith('\x89PNG')) return 'image/png';
   if (start.startsWith('\xff\xd8\xff')) return 'image/jpeg';
   if (start.startsWith('GIF8')) return 'image/gif';
   if (start.startsWith('RIFF') && start.endsWith('WEBP')) return 'image/webp';
-  return undefined;
+  if (start.startsWith('%PDF-')) return 'application/pdf';
+  const type = label.split(';')[0].trim();
+  if (/^(audio|video)\//.test(type) && extensions.has(type)) return type;
+  if (start.startsWith('\x1a\x45\xdf\xa3')) return 'video/webm';
+  if (start.startsWith('ftyp', 4)) return 'video/mp4';
+  return UNKNOWN;
 }

@@ -6,9 +6,11 @@ import type { Env } from '../feature';
 import { drawPicture } from '../pictures/drawPicture';
 import { webPage, webPageShell } from '../site/webPages';
 import type { World } from '../World';
+import { decodePath, inertFile, limitBody, localOnly } from './access';
 import { answer } from './answer';
 import type { ForcedAnswer } from './ForcedAnswers';
 import { type Features, handlersByPath } from './features';
+import { panelRoutes } from './panelRoutes';
 import { handleRequest, receiveUpload, sendJson } from './requests';
 import type { Worlds } from './Worlds';
 
@@ -16,7 +18,9 @@ import type { Worlds } from './Worlds';
 export function serviceApp(worlds: Worlds, features: Features, clientFolder?: string) {
   const handlers = handlersByPath(features);
   const app = new Hono<Env>();
-  app.use(cors({ origin: '*' }));
+  app.use('/worlds/*', localOnly);
+  // Unit tests run on another port.
+  app.use(cors({ origin: '*' }), limitBody);
   app.use('/worlds/:name/*', async (context, next) => {
     context.set('world', worlds.get(context.req.param('name'), new URL(context.req.url).origin));
     await next();
@@ -31,7 +35,9 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
   }
   app.get('/worlds/:name/file/:id', (context) => {
     const file = context.get('world').uploads.read(context.req.param('id'));
-    return file ? context.body(file.bytes, 200, { 'content-type': file.type }) : context.notFound();
+    return file
+      ? context.body(file.bytes, 200, { ...inertFile, 'content-type': file.type })
+      : context.notFound();
   });
 
   for (const site of ['activity', 'site']) {
@@ -47,6 +53,7 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
     for (const [path, own] of Object.entries(routes)) app.route(`/worlds/:name${path}`, own);
   }
 
+  app.route('/worlds/:name', panelRoutes(features));
   app.get('/worlds/:name/log', (context) => context.json(context.get('world').log));
   app.post('/worlds/:name/answers', async (context) => {
     context.get('world').forced.add(await context.req.json<ForcedAnswer>());
@@ -76,9 +83,11 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
   });
 
   app.get('/pictures/*', (context) => {
-    const address = decodeURIComponent(context.req.path.slice('/pictures/'.length));
+    const address = decodePath(new URL(context.req.url).pathname.slice('/pictures/'.length));
+    if (address === undefined) return context.text('Malformed address', 400);
     if (address.endsWith('.mp4')) return context.redirect(`/media/${filmOf(address)}.webm`);
     return context.body(drawPicture(address), 200, {
+      ...inertFile,
       'content-type': 'image/svg+xml',
       'cache-control': 'max-age=3600',
     });

@@ -11,7 +11,7 @@ const update = { label: '检查更新', url: 'native://user/update' };
 
 /** Says that this version lacks what was asked for, and where a newer one is. */
 export const UpdateNotice = () => (
-  <View style={styles.content}>
+  <View testID="update-notice" style={styles.content}>
     <Image source={empty} style={styles.picture} />
     <Text style={styles.message}>{messages[bundleName()] ?? '当前版本不支持，请更新APP并重启'}</Text>
     <Button onPress={() => Router.push(update.url)}>{update.label}</Button>

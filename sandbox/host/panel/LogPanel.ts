@@ -1,5 +1,5 @@
 import type { HostCall } from '../bridge';
-import { h } from './h';
+import { h } from '../page/h';
 
 const SHOWN = 300;
 
@@ -9,7 +9,7 @@ const withoutSecrets = (text: string) => text.replace(/(token\W{1,6})\w{8,}/gi, 
 export class LogPanel {
   readonly element: HTMLElement;
   private readonly list = h('ol');
-  private readonly filter = h('input', { type: 'search', placeholder: '筛选，例如 popTracker' });
+  private readonly filter = h('input', { type: 'search', placeholder: 'Filter, e.g. popTracker' });
   private drawn = 0;
 
   constructor(private readonly log: HostCall[]) {
@@ -18,7 +18,13 @@ export class LogPanel {
       this.drawn = Math.max(0, log.length - SHOWN);
       this.refresh();
     };
-    this.element = h('section', { className: 'log' }, h('h2', {}, '宿主调用'), this.filter, this.list);
+    this.element = h(
+      'section',
+      { className: 'log' },
+      h('h2', {}, 'Calls to the host'),
+      this.filter,
+      this.list,
+    );
   }
 
   refresh() {

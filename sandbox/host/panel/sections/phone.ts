@@ -1,0 +1,22 @@
+import { people } from '../../people';
+import { restartWith, select } from '../controls';
+import { section } from '../section';
+
+const systems = { android: 'Android', ios: 'iOS' };
+const apps = { kelvra: 'Kelvra', tessik: 'Tessik (staff)', orlin: 'Orlin (staff)', pavex: 'Pavex (staff)' };
+const persons = {
+  ...Object.fromEntries(Object.entries(people).map(([key, text]) => [key, `${key} · ${text.split(' ')[0]}`])),
+  none: 'signed out',
+};
+
+export default section({
+  title: 'Phone',
+  column: 'left',
+  order: 10,
+  read: ({ phone }) => phone.user,
+  render: ({ host, state: user }) => [
+    select('System', systems, host.options.os, (os) => restartWith({ os })),
+    select('App', apps, host.options.app, (app) => restartWith({ app })),
+    select('Person', persons, user, (user) => host.set({ user })),
+  ],
+});

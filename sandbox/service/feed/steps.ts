@@ -1,0 +1,43 @@
+import { areaOf } from '../house/houses';
+import { choose, houseOf, type Order } from '../order/orders';
+import { dues, pay } from '../order/payments';
+import { type Move, moveOrder, type Stage } from '../order/stages';
+import type { World } from '../World';
+
+interface Step {
+  /** On the phone's demonstration menu. */
+  name: string;
+  /** On the panel. */
+  label: string;
+  by: 'staff' | 'customer';
+  run(world: World, order: Order): void;
+}
+
+const move = (name: Move) => (_: World, order: Order) => moveOrder(order, name);
+const payDues: Step['run'] = (world, order) => pay(world, order, dues(world, order).stageRemainAmount, 91);
+const chooseDesign: Step['run'] = (world, order) => {
+  const house = houseOf(world, order);
+  choose(world, order, house.styleIds[0] ?? 1, areaOf(house));
+};
+const payDeposit: Step = { name: '支付定金', label: 'pay the deposit', by: 'customer', run: payDues };
+
+/** What moves an order on from each stage. */
+export const steps: Partial<Record<Stage, Step>> = {
+  created: payDeposit,
+  interested: payDeposit,
+  deposited: { name: '提交设计需求', label: 'submit a demand', by: 'customer', run: move('submitDemand') },
+  designing: { name: '完成设计方案', label: 'Deliver the design', by: 'staff', run: move('deliverDesign') },
+  designed: { name: '确认设计方案', label: 'choose a design', by: 'customer', run: chooseDesign },
+  unsigned: {
+    name: '生成服务合同',
+    label: 'Prepare the contract',
+    by: 'staff',
+    run: move('prepareContract'),
+  },
+  signing: { name: '签署服务合同', label: 'sign the contract', by: 'customer', run: move('sign') },
+  signed: { name: '支付合同款', label: 'pay in full', by: 'customer', run: payDues },
+  scheduled: { name: '开工', label: 'Start the work', by: 'staff', run: move('startWork') },
+  building: { name: '硬装完工', label: 'Finish construction', by: 'staff', run: move('furnish') },
+  furnishing: { name: '软装进场', label: 'Deliver the furniture', by: 'staff', run: move('finishWork') },
+  checking: { name: '验收通过', label: 'accept the home', by: 'customer', run: move('accept') },
+};

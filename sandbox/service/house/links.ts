@@ -1,0 +1,19 @@
+import { jsonLink, type SampleLinks } from '../sampleLinks';
+
+const community = { zoneId: 3301011, zoneName: '云栖雅苑', buildingId: 330101 };
+const city = { cityId: 330100, cityName: '杭州市', provinceId: 330000, provinceName: '浙江省' };
+
+export const links: SampleLinks = [
+  { link: 'rn://decoration/HousePropertyPage', allows: ['never ends loading'] },
+  'rn://decoration/PerfectApartmentPage',
+  'rn://decoration/PerfectApartmentPage?customerHouseId=7001',
+  'rn://decoration/PerfectApartmentSuccessPage?orderId=10014210&fromLocal=PerfectApartmentPage',
+  'rn://decoration/CityPick',
+  jsonLink('decoration/HousePick', { buildings: { ...city, buildingList: [community] } }),
+  jsonLink('decoration/ZoneMatchPage', { data: [community] }),
+  'rn://decoration/SeeApartmentPage?type=1',
+  { link: 'rn://decoration/SubmitApartmentPage', user: 'new' },
+  'rn://decoration/EditApartmentPage?customerHouseId=7001',
+  'rn://decoration/SubmitApartmentSuccessPage?orderId=10014210&orderStatus=1',
+  'rn://decoration/NonApartmentPage',
+];

@@ -1,0 +1,118 @@
+import type { BundleName } from '@kelvra/platform';
+import type { Page, Request } from '@playwright/test';
+import type { SampleLink } from '../../sandbox/service/sampleLinks';
+
+/** Only a page that stays blank takes this long. */
+const BLANK_TIMEOUT = 30_000;
+/** A page that polls or keeps its spinner is judged as it stands after this time. */
+const BUSY_TIMEOUT = 3_000;
+
+/** Runs in the phone's page: lets the bundle render, then tells what it shows. */
+async function inspect(bundle: string) {
+  await new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: 500 })));
+  const body = document.querySelector<HTMLIFrameElement>(`iframe[name=${bundle}]`)?.contentDocument?.body;
+  const visible = (selector: string) =>
+    [...(body?.querySelectorAll(selector) ?? [])].filter(
+      (element) =>
+        element.checkVisibility({ visibilityProperty: true }) && element.getBoundingClientRect().height > 0,
+    );
+  const isContent = (element: Element) =>
+    element.matches('iframe, video, canvas, svg, input, textarea, [style*="background-image"]') ||
+    [...element.childNodes].some((node) => node.nodeValue?.trim());
+  return {
+    isBlank: !visible('*').some(isContent),
+    isLoading: visible('[role=progressbar], [aria-busy=true], [aria-label^="加载中"]').length > 0,
+    hasUpdateNotice: visible('[data-testid=update-notice]').length > 0,
+  };
+}
+
+/** Opens one link after another in the same host page, each in a newly started bundle, and reports the faults. */
+export class LinkVisitor {
+  private errors: string[] = [];
+  private readonly pending = new Set<Request>();
+  private requestCount = 0;
+  private app?: string;
+
+  private constructor(
+    private readonly page: Page,
+    private readonly query: Record<string, string>,
+  ) {}
+
+  static async start(page: Page, query: Record<string, string>) {
+    const visitor = new LinkVisitor(page, query);
+    page.on('pageerror', (error) => visitor.errors.push(`uncaught: ${error.stack || error.message}`));
+    page.on('console', (message) => {
+      if (message.text().startsWith('caught: ')) visitor.errors.push(message.text());
+    });
+    page.on('request', (request) => {
+      const isOfBundle = request.frame() !== page.mainFrame();
+      if (!isOfBundle || !['document', 'script', 'fetch', 'xhr'].includes(request.resourceType())) return;
+      visitor.pending.add(request);
+      visitor.requestCount += 1;
+    });
+    page.on('requestfinished', (request) => visitor.pending.delete(request));
+    page.on('requestfailed', (request) => visitor.pending.delete(request));
+    // `reportCrash` logs what an error boundary has caught.
+    await page.addInitScript(() => {
+      const { error } = console;
+      console.error = (...values) =>
+        values[0] instanceof Error ? error(`caught: ${values[0].stack}`) : error(...values);
+    });
+    return visitor;
+  }
+
+  async visit(sample: SampleLink): Promise<string[]> {
+    const { link, allows = [] } = sample;
+    const bundle = link.split('/')[2] as BundleName;
+    await this.reset(sample);
+    await this.page.evaluate(
+      ([bundle, app_router]) =>
+        window.host.screen.openBundle?.(bundle, { extra_int_rn: 100, pageIndex: 100, app_router }),
+      [bundle, link] as const,
+    );
+    const { isBlank, hasUpdateNotice } = await this.settle(bundle, allows);
+    return [...this.errors, isBlank && 'blank page', hasUpdateNotice && 'update notice']
+      .filter((fault) => fault !== false)
+      .filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
+  }
+
+  private async reset({ user = 'owner', app }: SampleLink) {
+    const { page } = this;
+    if (this.app !== (app ?? 'kelvra')) {
+      this.app = app ?? 'kelvra';
+      await page.goto(
+        `/?${new URLSearchParams({ ...this.query, app: this.app, open: 'native://user/info' })}`,
+      );
+      await page.waitForFunction(() => window.host);
+    }
+    await page.evaluate(async (user) => {
+      const { host } = window;
+      // With the home running below, each page would be blamed for its faults.
+      Object.assign(host.screen, { startHome() {} });
+      host.screen.restart?.();
+      host.store.clear();
+      Object.assign(host.home, { houses: undefined, orderId: undefined });
+      await host.set({ user });
+    }, user);
+    this.errors = [];
+    this.pending.clear();
+  }
+
+  /** A page has settled when it shows content and two renders in a row started no request. */
+  private async settle(bundle: BundleName, allows: string[]) {
+    const start = Date.now();
+    let shownSince: number | undefined;
+    let quietRounds = 0;
+    for (;;) {
+      const countBefore = this.pending.size ? -1 : this.requestCount;
+      const seen = await this.page.evaluate(inspect, bundle);
+      quietRounds = countBefore === this.requestCount ? quietRounds + 1 : 0;
+      if (Date.now() - start > BLANK_TIMEOUT) return seen;
+      if (seen.isBlank && !allows.includes('blank page')) continue;
+      shownSince ??= Date.now();
+      const isLoading = seen.isLoading && !allows.includes('never ends loading');
+      if (quietRounds >= 2 && !isLoading) return seen;
+      if (!this.pending.size && Date.now() - shownSince > BUSY_TIMEOUT) return seen;
+    }
+  }
+}

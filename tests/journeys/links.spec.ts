@@ -1,0 +1,55 @@
+import { expect, test } from '@playwright/test';
+import type { ListedLink } from '../../sandbox/service/sampleLinks';
+import { LinkVisitor } from './LinkVisitor';
+
+/** `ROUTES=RepairPage,house,mall` keeps the links of these routes, sandbox features or bundles. */
+const wanted = process.env.ROUTES?.split(',');
+const SHARDS = wanted ? 1 : 6;
+
+const namesOf = ({ link, feature }: ListedLink) => [feature, ...link.split('?')[0].split('/').slice(2)];
+
+// Each run takes another phone kind, which covers both at no cost.
+for (const [service, os] of [
+  ['up', 'android'],
+  ['failing', 'ios'],
+]) {
+  for (let shard = 0; shard < SHARDS; shard += 1) {
+    const title = `sample links open on ${os} with the service ${service}, ${shard + 1} of ${SHARDS}`;
+    test(title, async ({ page, request }, { testId: world }) => {
+      const all: ListedLink[] = await (await request.get(`/worlds/${world}/links`)).json();
+      for (const name of wanted ?? []) expect(all.flatMap(namesOf)).toContain(name);
+      const links = all
+        .filter((sample) => !wanted || namesOf(sample).some((name) => wanted.includes(name)))
+        .filter((_, index) => index % SHARDS === shard);
+      expect(links).not.toEqual([]);
+      test.setTimeout(60_000 + links.length * 40_000);
+      if (service === 'failing') {
+        const data = { path: '*', status: 500, text: '{"error":"Internal Server Error"}', times: 1e9 };
+        await request.post(`/worlds/${world}/answers`, { data });
+      }
+
+      const visitor = await LinkVisitor.start(page, { world, os });
+      for (const sample of links) {
+        const name = `${sample.link} as ${sample.user ?? 'owner'}`;
+        expect.soft(await test.step(name, () => visitor.visit(sample)), name).toEqual([]);
+      }
+    });
+  }
+}
+
+test('the visit of a link finds each kind of fault', async ({ page }, { testId: world }) => {
+  test.skip(Boolean(wanted), 'Only some routes were asked for');
+  const visitor = await LinkVisitor.start(page, { world });
+  const visitWithScreen = async (body: string) => {
+    await page.route('**/CityPick-*.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
+    return (await visitor.visit({ link: 'rn://decoration/CityPick' })).join('\n');
+  };
+  expect(await visitor.visit({ link: 'rn://decoration/Nowhere' })).toEqual(['update notice']);
+  expect(await visitWithScreen('export default () => { throw new Error("in render") }')).toMatch(
+    /^caught: Error: in render/,
+  );
+  expect(await visitWithScreen('Promise.reject(new Error("late")); export default () => "text"')).toMatch(
+    /^uncaught: Error: late/,
+  );
+  expect(await visitWithScreen('export default () => null')).toBe('blank page');
+});
