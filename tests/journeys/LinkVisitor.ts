@@ -2,8 +2,6 @@ import type { BundleName } from '@kelvra/platform';
 import type { Page, Request } from '@playwright/test';
 import type { SampleLink } from '../../sandbox/service/sampleLinks';
 
-/** Only a page that stays blank takes this long. */
-const BLANK_TIMEOUT = 30_000;
 /** A page that polls or keeps its spinner is judged as it stands after this time. */
 const BUSY_TIMEOUT = 3_000;
 
@@ -28,6 +26,8 @@ async function inspect(bundle: string) {
 
 /** Opens one link after another in the same host page, each in a newly started bundle, and reports the faults. */
 export class LinkVisitor {
+  /** Only a page that stays blank takes this long. */
+  blankTimeout = 30_000;
   private errors: string[] = [];
   private readonly pending = new Set<Request>();
   private requestCount = 0;
@@ -107,7 +107,7 @@ export class LinkVisitor {
       const countBefore = this.pending.size ? -1 : this.requestCount;
       const seen = await this.page.evaluate(inspect, bundle);
       quietRounds = countBefore === this.requestCount ? quietRounds + 1 : 0;
-      if (Date.now() - start > BLANK_TIMEOUT) return seen;
+      if (Date.now() - start > this.blankTimeout) return seen;
       if (seen.isBlank && !allows.includes('blank page')) continue;
       shownSince ??= Date.now();
       const isLoading = seen.isLoading && !allows.includes('never ends loading');

@@ -51,5 +51,6 @@ test('the visit of a link finds each kind of fault', async ({ page }, { testId: 
   expect(await visitWithScreen('Promise.reject(new Error("late")); export default () => "text"')).toMatch(
     /^uncaught: Error: late/,
   );
+  visitor.blankTimeout = 3_000;
   expect(await visitWithScreen('export default () => null')).toBe('blank page');
 });

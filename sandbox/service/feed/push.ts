@@ -4,8 +4,11 @@ import type { Order } from '../order/orders';
 import type { World } from '../World';
 import { feedCard } from './feed';
 
-/** Sends the order's newest notice to the owner's phone, whose host hands it to the home. */
-export function pushNews(world: World, order: Order, refreshType: 2 | 3 = 3) {
+/**
+ * Sends the order's newest notice to the owner's home. With `refreshType` 1 the home reloads its main card at
+ * once; with 2 the notice waits under a tip; with 3 a tap on that tip reloads the main card too.
+ */
+export function pushNews(world: World, order: Order, refreshType: 1 | 2 | 3 = 3) {
   const feedMessage = [[feedCard(noticesOf(order)[0])], [], [], []];
   publish(world, `push/${order.ownerId}`, { orderId: order.orderId, refreshType, feedMessage });
 }

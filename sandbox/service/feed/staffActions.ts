@@ -11,7 +11,8 @@ export const staffActions: StaffActions = ({ world, order }) => {
       isNext: step.by === 'staff' && 'fallback',
       run() {
         step.run(world, order);
-        pushNews(world, order);
+        pushNews(world, order, 1);
+        pushNews(world, order, 2);
       },
     },
     { label: 'Push a recommendation', run: () => recommendCases(world, order) },
