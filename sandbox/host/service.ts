@@ -1,4 +1,5 @@
 import type { Settings } from '@kelvra/platform';
+import type { Sms } from '../service/account/sms';
 import { shopHome } from '../service/outsideMall/address';
 import type { ListedLink } from '../service/sampleLinks';
 import { type RequestCipher, requestCipher } from '../service/server/cipher';
@@ -154,6 +155,10 @@ export class ServiceLink {
   }
 
   /** The requests that the service received in this world, in order. */
+  async smsInbox(): Promise<Sms[]> {
+    return (await request(`${this.url}/sms`)).json();
+  }
+
   async log() {
     return (await request(`${this.url}/log`)).json();
   }

@@ -21,6 +21,8 @@ export interface TestHost {
   token: string;
   /** What the client asked of the service, in order. */
   serviceLog(): Promise<LogRecord[]>;
+  /** The code of the newest SMS. */
+  smsCode(): Promise<string | undefined>;
   /** Lays answers in the way of the next requests. */
   answers(...answers: ForcedAnswer[]): Promise<void>;
   /** Changes the phone, or the person who holds it. */
@@ -78,6 +80,7 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
     get token() {
       return running.token;
     },
+    smsCode: async () => (await running.service.smsInbox()).at(-1)?.code,
     serviceLog: () => running.service.log(),
     async answers(...answers) {
       for (const answer of answers) await running.service.force(answer);

@@ -79,6 +79,13 @@ class Journey {
     return (await this.serviceLog()).filter((request) => request.path === path).map(({ body }) => body);
   }
 
+  /** The code of the newest SMS; waits for the first one. */
+  async smsCode(): Promise<string> {
+    const newest = () => this.page.evaluate(async () => (await window.host.service.smsInbox()).at(-1)?.code);
+    await expect.poll(newest).toBeDefined();
+    return (await newest())!;
+  }
+
   /** Forces the response to the next request to a path. */
   async force(answer: ForcedAnswer) {
     await this.page.request.post(`/worlds/${this.world}/answers`, { data: answer });

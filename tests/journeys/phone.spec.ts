@@ -99,3 +99,16 @@ test('a double tap on the back arrow closes one page of the host', async ({ phon
   await expect(roots).toBeVisible();
   expect((await phone.hostLog()).filter(({ operation }) => operation === 'finish')).toHaveLength(1);
 });
+
+test('an SMS shows on the panel, and a call on the phone', async ({ phone, page }) => {
+  await phone.start({ open: unknownPage });
+  await phone.bundle('decoration').see('检查更新');
+  const world = await page.evaluate(() => window.host.service.url);
+  await page.request.post(`${world}/api/account/sendlogsms`, { data: { mobile: '13800138001', smsType: 3 } });
+  await expect(page.getByRole('group', { name: 'SMS inbox' })).toContainText(await phone.smsCode());
+
+  await page.frame('decoration')!.evaluate(() => window.kelvraHost?.dial?.('4001234567'));
+  await phone.host.see('正在呼叫');
+  await phone.host.tap('挂断');
+  await phone.bundle('decoration').see('检查更新');
+});
