@@ -77,6 +77,8 @@ const phone = vm.createContext({
   nativeModuleProxy: new Proxy({}, { get: (_, name) => nativeModule(name) }),
   __turboModuleProxy: nativeModule,
   __nativeComponentRegistry__hasComponent: () => true,
+  // The video library asks for its view in the old way.
+  RN$LegacyInterop_UIManager_getConstants: () => ({ RCTVideo: { NativeProps: {} } }),
   RN$Bridgeless: true,
   RN$registerCallableModule(name, load) {
     callable[name] = load;
