@@ -1,12 +1,12 @@
-/** The seven programs of the client. */
+/** The seven bundles of the client. */
 export const bundleNames = ['decoration', 'home', 'im', 'life', 'mall', 'screen', 'user'] as const;
 export type BundleName = (typeof bundleNames)[number];
 
 let current: BundleName = 'decoration';
 
 /**
- * The program that this script context runs. Where bundles differ, the difference is a value in a
- * table by this name, read when it is needed.
+ * The bundle running in this JavaScript context. Where bundles differ, the difference is a value in a table by this
+ * name, read when it is needed.
  */
 export const bundleName = (): BundleName => current;
 

@@ -5,7 +5,7 @@
 export interface Settings {
   /** Crash-report endpoint; without it crash reporting stays off. */
   crashDsn: string;
-  /** 16 characters; without it the text cipher answers ''. */
+  /** 16 characters; without it the text cipher returns ''. */
   cipherKey: string;
   collectorHost: string;
   collectorKey: string;

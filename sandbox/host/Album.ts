@@ -5,7 +5,7 @@ import type { ServiceLink } from './service';
 
 const rooms = ['living', 'bedroom', 'kitchen'];
 
-/** The address of one of the service's room pictures, which repeat after a while. */
+/** The URL of one of the service's room pictures, which repeat after a while. */
 export const drawn = (service: ServiceLink, number: number) =>
   service.picture(`room/${styles[number % styles.length].key}-${rooms[number % rooms.length]}`);
 

@@ -29,7 +29,7 @@ export class Chat extends ChatStore {
     this.account = '';
   }
 
-  /** Answers at once; the delivery is reported as an event. */
+  /** Resolves at once; delivery is reported as an event. */
   async send(message: ChatBody) {
     const { clientMsgId, to } = message;
     const isDelivered = this.host.phone.online && this.account !== '';

@@ -19,7 +19,7 @@ export class ChatStore {
     return this.messages.filter(({ readStatus }) => readStatus === 0).length;
   }
 
-  /** A message that is there already takes the new record. */
+  /** Replaces a message that is already stored. */
   insert(added: ChatBody[]) {
     const ids = new Set(added.map(({ id }) => id));
     const all = [...added, ...this.messages.filter(({ id }) => !ids.has(id))];

@@ -25,11 +25,11 @@ type Hook = (...values: unknown[]) => void;
 export interface RunningBundle {
   name: BundleName;
   door: HostDoor;
-  /** Callbacks that the bundle left with the host, by operation. Each serves one call. */
+  /** Callbacks that the bundle registered with the host, by operation. Each is called once. */
   hooks: Map<string, Hook>;
 }
 
-/** The host application and the phone under it, as the bundles meet them. What can be seen is the screen's. */
+/** The host application and the phone, as the bundles see them. Everything visible belongs to `Screen`. */
 export class Host {
   readonly log: HostCall[] = [];
   readonly phone: Phone;
@@ -75,7 +75,7 @@ export class Host {
     return this.session?.accessToken ?? '';
   }
 
-  /** Makes `door` the way from a bundle to this host; `realm` is the window that the bundle runs in. */
+  /** Connects a bundle's adapter to this host; `realm` is the window that the bundle runs in. */
   connect(name: BundleName, door: Partial<HostDoor>, realm: Realm): void {
     const bundle: RunningBundle = { name, door: door as HostDoor, hooks: new Map() };
     const record = (call: HostCall) => {
@@ -98,7 +98,7 @@ export class Host {
       isDarkMode: () => this.phone.dark,
       isOnline: () => this.phone.online,
     } satisfies HostDoor);
-    // A frame that was loaded anew takes the place of its former self.
+    // A reloaded frame replaces its earlier entry.
     this.bundles = [...this.bundles.filter((other) => other.name !== name), bundle];
   }
 
@@ -148,7 +148,7 @@ export class Host {
     await this.send('action_user_not_login');
   }
 
-  /** The message bus: every running bundle hears it. */
+  /** Sends a bus message to every running bundle. */
   send(action: string, payload: unknown = {}): Promise<void> {
     return this.emit('dovra.message', { action, data: JSON.stringify(payload) });
   }
@@ -159,7 +159,7 @@ export class Host {
     for (const { door } of this.bundles) door.receive?.(event, payload);
   }
 
-  /** All bundles hear the event of that name; Android also calls what they left with it for this moment. */
+  /** Emits the event to all bundles; on Android also calls the callbacks that they registered for it. */
   async raise(name: string): Promise<void> {
     await this.emit(name);
     if (this.isAndroid) this.callHooks(name);
@@ -182,8 +182,8 @@ export class Host {
   }
 
   /**
-   * The home feed reloads on the message. The decoration home does on the event; on Android it waits for its
-   * callback, which the event makes it leave here.
+   * The home feed reloads on the message, the decoration home on the event. On Android the latter registers a
+   * callback in response to the event, and reloads when that is called.
    */
   async refreshHome(): Promise<void> {
     await this.emit('refreshHomeRn');
@@ -206,7 +206,7 @@ export class Host {
     if (this.phone.permissions.notifications) this.screen.notify?.(notice);
   }
 
-  /** The back key of an Android phone. */
+  /** The back button of an Android phone. */
   back(): void {
     if (this.screen.back) this.screen.back();
     else this.bundles.at(-1)?.door.pressBack?.();

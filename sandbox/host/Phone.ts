@@ -14,7 +14,7 @@ export interface Phone {
   /** Whether the person's identity is verified. */
   verified: boolean;
   dark: boolean;
-  /** How many drawn pictures the album begins with. */
+  /** How many generated pictures the album begins with. */
   album: number;
   /** The next reading of the album fails. */
   albumFails: boolean;
@@ -74,8 +74,8 @@ export interface Notice {
 }
 
 /**
- * What the host application shows. The page beside it draws all of this; without a page (in tests) nothing
- * is shown, and the person's answers come from the phone's settings.
+ * The host application's UI, rendered by the sandbox page. Without a page (in tests) nothing is shown, and the
+ * user's choices come from the phone's settings.
  */
 export interface Screen {
   toast(text: string): void;
@@ -92,6 +92,6 @@ export interface Screen {
   turn(orientation: 'landscape' | 'portrait'): void;
   pickPictures(most: number): Promise<AlbumPicture[]>;
   back(): void;
-  /** Something that the page shows beside the phone has changed: a setting, the person, the log. */
+  /** Called when the side panel is out of date: a setting, the user or the log has changed. */
   refresh(): void;
 }

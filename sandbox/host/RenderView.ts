@@ -4,7 +4,7 @@ interface Progress {
   text: string;
 }
 
-/** The float that follows a running render across all pages. */
+/** The floating progress view of a running render, shown across all pages. */
 export class RenderView {
   private progress?: Progress;
   private isHidden = false;

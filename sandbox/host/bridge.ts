@@ -5,7 +5,7 @@ export interface HostCall {
   args: unknown[];
 }
 
-/** The script context that a bundle runs in. Its answers are made there, so that `instanceof` holds for them. */
+/** The JavaScript context that a bundle runs in. Results are created there, so that `instanceof` works on them. */
 export type Realm = Pick<typeof globalThis, 'JSON' | 'Promise' | 'Error' | 'queueMicrotask'>;
 
 type Operation = (...args: unknown[]) => unknown;
@@ -15,8 +15,8 @@ const copy = (value: unknown, { JSON: json }: Pick<Realm, 'JSON'>) =>
   value === undefined ? undefined : json.parse(JSON.stringify(value));
 
 /**
- * The native bridge: arguments and answers travel as JSON copies, callbacks and promises answer after the
- * call has returned, and a call that makes no sense is reported and otherwise ignored.
+ * The native bridge: arguments and results travel as JSON copies, callbacks and promises settle after the call has
+ * returned, and an invalid call is reported and otherwise ignored.
  */
 export function bridge<M extends object>(modules: M, realm: Realm, record: (call: HostCall) => void): M {
   const answer =

@@ -12,5 +12,5 @@ const entries: Record<BundleName, () => Promise<unknown>> = {
 
 export const name = location.hash.slice(1) as BundleName;
 
-/** On its way before the toolkit runs, which takes longer than anything else at the start. */
+/** Starts downloading before react-native-web initialises, which is the slowest part of the start. */
 export const loading = entries[name]();

@@ -18,7 +18,7 @@ declare global {
   }
 }
 
-/** Leaves the page that was asked for the time to draw itself before the home starts below it. */
+/** Gives the requested page time to render before the home starts below it. */
 const HOME_DELAY = 1500;
 
 const query = new URLSearchParams(location.search);

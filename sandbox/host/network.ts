@@ -1,4 +1,4 @@
-/** The host application's own way to the network, which no switch of the phone cuts. */
+/** The host application's own fetch, which the phone's network switch doesn't affect. */
 export const request = window.fetch.bind(window);
 
 /** On a phone without network the requests of that window fail as they do on a phone. */

@@ -2,10 +2,10 @@ import { drawn } from './Album';
 import type { ServiceLink } from './service';
 
 const size = { width: 720, height: 1280 };
-/** Milliseconds between two pictures of the drawn view. */
+/** Milliseconds between two frames of the simulated view. */
 const rhythm = 100;
 
-/** A view of a drawn room, held by an unsteady hand. */
+/** A generated room with simulated camera shake. */
 async function drawnView(service: ServiceLink): Promise<MediaStream> {
   const room = new Image();
   room.crossOrigin = 'anonymous';
@@ -28,7 +28,7 @@ async function drawnView(service: ServiceLink): Promise<MediaStream> {
   return stream;
 }
 
-/** The camera of this computer serves as the phone's; one without a camera sees a drawn room. */
+/** Uses this computer's camera, or a generated room if there is none. */
 export async function openCamera(service: ServiceLink): Promise<MediaStream> {
   try {
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });

@@ -17,7 +17,7 @@ function hummedTune(): MediaStream {
   return output.stream;
 }
 
-/** This computer's microphone serves as the phone's; without one the phone hears a tune. */
+/** Uses this computer's microphone, or a generated tune if there is none. */
 export async function openMicrophone(): Promise<MediaStream> {
   try {
     return await navigator.mediaDevices.getUserMedia({ audio: true });

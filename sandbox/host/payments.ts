@@ -30,7 +30,7 @@ export function askToPay({ screen, phone }: Host, payment: Payment): Promise<boo
   return new Promise((settle) => screen.openPage?.({ kind: 'pay', payment, settle }));
 }
 
-/** The service books the payment first, so that whoever hears of it finds the order moved on. */
+/** The service books the payment first, so that listeners find the order already updated. */
 export async function payOrder(host: Host, { amount, way, ...order }: OrderPayment): Promise<void> {
   const { service, token } = host;
   const due = amount || (await service.amountDue(token, order.orderId));
@@ -39,7 +39,7 @@ export async function payOrder(host: Host, { amount, way, ...order }: OrderPayme
   await reportPayment(host, order, isBooked);
 }
 
-/** Everyone hears of a payment; for the cashier, the host also shows its result above the refreshed home. */
+/** Broadcasts the payment; for the cashier, the host also shows the result above the refreshed home. */
 export async function reportPayment(host: Host, order: PaidOrder, isSuccess: boolean): Promise<void> {
   const { localFrom, ...paid } = order;
   const result = { isSuccess, payResultMessage: isSuccess ? '支付成功' : '支付未完成', ...paid };

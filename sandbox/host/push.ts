@@ -11,7 +11,7 @@ export async function listenForPushes(host: Host): Promise<void> {
     try {
       void host.send('message.action.home.push', JSON.parse(message.toString()));
     } catch (error) {
-      // Thrown from here, it would end the connection's reading and with it all later news.
+      // Throwing here would stop the connection's reader and lose all later pushes.
       console.warn('push', error);
     }
   });

@@ -7,7 +7,7 @@ const topics: [RegExp, string][] = [
   [/维修|报修|漏水|坏/, '已为您记录，您也可以在“我的-快速报修”上传照片，管家会在24小时内联系您。'],
 ];
 
-/** What the assistant answers to a message. */
+/** The assistant's reply to a message. */
 export function assistantReply({ msgType, content }: ChatBody): ChatBody {
   if (msgType !== 1) return { content: '收到啦，小Kel这就帮您看一下～' };
   const [, answer = '您好，我是小Kel，请问有什么可以帮您？'] =

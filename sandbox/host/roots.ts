@@ -9,7 +9,7 @@ export const rootsOf = (name: BundleName): BundleRoots => ({
     const root = document.createElement('div');
     root.className = 'root';
     document.body.append(root);
-    // In a browser the toolkit answers the React root, which its types leave out.
+    // react-native-web returns the React root, which the types leave out.
     const application: unknown = AppRegistry.runApplication(name, { rootTag: root, initialProps });
     running.set(root, application as { unmount(): void });
     return root;

@@ -133,7 +133,7 @@ export class ServiceLink {
     if (!response.ok) throw new Error(await response.text());
   }
 
-  /** Has the service draw a picture and tell on that topic how far it is. */
+  /** Has the service render a picture and publish its progress on that topic. */
   async render(topic: string) {
     await this.send('POST', 'api/demo/render', { topic });
   }
@@ -163,7 +163,7 @@ export class ServiceLink {
     return (await request(`${this.url}/log`)).json();
   }
 
-  /** Lays an answer in the way of the next requests to a path. */
+  /** Forces the response to the next requests to a path. */
   async force(answer: object) {
     await this.send('POST', 'answers', answer);
   }

@@ -23,7 +23,7 @@ export class World {
   private readonly sessions = new Map<string, User>();
   private lastId = 900_000;
 
-  /** `origin` is the address under which clients reach the service, for links in answers. */
+  /** `origin` is the address under which clients reach the service, for links in responses. */
   constructor(
     readonly name: string,
     readonly origin: string,
@@ -53,7 +53,7 @@ export class World {
   }
 }
 
-/** A feature's own part of a world, made from its seed when it is first asked for. */
+/** A feature's own state in a world, seeded on first use. */
 export function worldPart<Part>(seed: (world: World) => Part): (world: World) => Part {
   const parts = new WeakMap<World, Part>();
   return (world) => {

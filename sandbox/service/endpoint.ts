@@ -6,11 +6,11 @@ export type Body<Field extends string = string> = { readonly [Name in Field]?: u
 
 export interface Call {
   world: World;
-  /** The signed-in person. Taking it asks for one: a missing or expired token is refused with "log in again". */
+  /** The signed-in user. Reading it requires one: a missing or expired token is refused with "log in again". */
   readonly user: User;
   /** The signed-in person or nobody, for what a visitor may see too. */
   readonly visitor: User | undefined;
-  /** A text for the person, which goes along with the answer. */
+  /** A text for the person, which goes along with the response. */
   say(msg: string): void;
   /** Grants points, which the client announces as "<task>Kel积分+<points>". */
   award(task: string, points: number): void;

@@ -18,6 +18,6 @@ export function withLinks(world: World, value: unknown): string {
   );
 }
 
-/** Tells something to everybody who listens to the topic. */
+/** Publishes a message to the topic's subscribers. */
 export const publish = (world: World, topic: string, message: object) =>
   void world.broker.publish(topic, withLinks(world, message));

@@ -14,7 +14,7 @@ const nothing = {
 
 const present: Pick<HostDoor, 'store' | 'album'> = { ...nothing };
 
-/** Client modules keep the part that they find when they load; this one leads to the present host's. */
+/** Client modules capture this object when they load, so it forwards to the current host's. */
 const lasting = <Name extends keyof typeof present>(name: Name) =>
   new Proxy({} as HostDoor[Name], {
     get(_, operation) {
@@ -25,7 +25,7 @@ const lasting = <Name extends keyof typeof present>(name: Name) =>
 const store = lasting('store');
 const album = lasting('album');
 
-/** The one door of a test page: a host that offers nothing, until a test starts one. */
+/** The test page's one adapter. It offers nothing until a test starts a host. */
 export const door: HostDoor = { ...nothing, store, album };
 
 export function connectDoor(connect: (door: HostDoor) => void): void {

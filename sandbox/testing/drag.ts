@@ -19,7 +19,7 @@ export async function drag(element: Element, across: number, down: number): Prom
     await nextFrame();
     send('mousemove', step / steps);
   }
-  // A mouse that rests before it is let go throws nothing.
+  // Pausing before the release avoids momentum.
   await new Promise((resolve) => setTimeout(resolve, 60));
   send('mouseup', 1);
   send('click', 1);

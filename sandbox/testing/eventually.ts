@@ -5,6 +5,6 @@ export const eventually = <T>(check: () => T | Promise<T>): Promise<T> => vi.wai
 
 const pageText = () => document.body.textContent;
 
-/** Waits until the test page reads the text. */
+/** Waits until the page shows the text. */
 export const shows = (text: string) => eventually(() => expect(pageText()).toContain(text));
 export const hides = (text: string) => eventually(() => expect(pageText()).not.toContain(text));

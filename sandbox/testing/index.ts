@@ -23,15 +23,15 @@ export interface TestHost {
   serviceLog(): Promise<LogRecord[]>;
   /** The code of the newest SMS. */
   smsCode(): Promise<string | undefined>;
-  /** Lays answers in the way of the next requests. */
+  /** Forces the responses to the next requests. */
   answers(...answers: ForcedAnswer[]): Promise<void>;
   /** Changes the phone, or the person who holds it. */
   set(changes: Partial<Phone>): Promise<void>;
-  /** Sends a message over the bus; every listener has heard it when the promise ends. */
+  /** Sends a bus message; resolves once every listener has been called. */
   send(action: string, payload?: unknown): Promise<void>;
   /** A named event of the host itself, such as those of the chat. */
   emit(event: string, payload?: unknown): Promise<void>;
-  /** Calls what the client left with the host for that moment, as Android does. */
+  /** Calls the callbacks that the client registered for that operation, as Android does. */
   callHooks(operation: string, ...values: unknown[]): void;
   /** Runs a staff action by its label, or without one the order's next step. */
   staff(label?: string, orderId?: number | string): Promise<void>;

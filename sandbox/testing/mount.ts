@@ -4,7 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { onTestFinished, vi } from 'vitest';
 import { page } from 'vitest/browser';
 
-/** Draws a view over the whole test page until the test ends. */
+/** Mounts a view over the whole test page until the test ends. */
 export function mount(view: ReactNode) {
   const place = document.body.appendChild(document.createElement('div'));
   place.style.cssText = 'display: flex; position: fixed; inset: 0';
@@ -18,13 +18,13 @@ export function mount(view: ReactNode) {
   return { draw };
 }
 
-/** Presses what is called `name`; the page has drawn the result when this returns. */
+/** Presses the element named `name`; the result is rendered when this returns. */
 export function press(name: string, role: 'button' | 'checkbox' = 'button'): void {
   const target = page.getByRole(role, { name, exact: true }).element() as HTMLElement;
   flushSync(() => target.click());
 }
 
-/** Moves a fake clock on and draws what its timers changed. */
+/** Advances the fake clock and flushes the resulting renders. */
 export function wait(ms: number): void {
   flushSync(() => {
     vi.advanceTimersByTime(ms);

@@ -19,7 +19,7 @@ interface ScreenOptions<P> {
 
 const leaveToHost = () => false;
 
-/** Draws a screen as a page of a real stack, under the route name "Screen"; answers the open routes. */
+/** Mounts a screen in a real stack, under the route name "Screen"; returns a getter for the open routes. */
 export async function openScreen<P = Params>(
   // biome-ignore lint/suspicious/noExplicitAny: a screen may ask for more than its navigation
   Screen: ComponentType<any> | ComponentType<ScreenProps<P>>,

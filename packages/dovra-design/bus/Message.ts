@@ -28,7 +28,7 @@ export const Message = {
   register(listener: MessageListener): void {
     if (subscriptions.has(listener)) return;
     const subscription = events.addListener(arrival, (message) => {
-      // A listener that another one has just unregistered hears this message no more.
+      // Skip a listener that an earlier one has just unregistered.
       if (!message?.action || subscriptions.get(listener) !== subscription) return;
       listener({ action: message.action, data: asJson(message.data) });
     });
@@ -46,7 +46,7 @@ export const Message = {
   ): void {
     const data = JSON.stringify(payload ?? {});
     if (host.DovraDesign?.sendMessage) host.DovraDesign.sendMessage(action, data);
-    // Without a host this bundle is the only one that runs.
+    // Without a host there is no other bundle, so deliver locally.
     else queueMicrotask(() => events.emit(arrival, { action, data }));
   },
 };

@@ -12,7 +12,7 @@ export function dispatchOtherLinks(open: OpenLink): void {
 }
 
 export const Router = {
-  /** An rn:// link may carry whole texts in its query, so nothing but its beginning decides. */
+  /** Only the prefix decides: the query of an rn:// link may contain arbitrary text. */
   push(url: string): void {
     if (/^(rn|native):\/\//.test(url)) openInHost(url);
     else openOtherLink(url);

@@ -5,16 +5,16 @@ import { Press } from '../core/Press';
 export interface ViewProps extends PlainViewProps {
   onPress?: () => void;
   disabled?: boolean;
-  /** Milliseconds after a tap in which further ones are dropped. */
+  /** Milliseconds after a tap in which further presses are ignored. */
   disableDelay?: number;
   underlayColor?: ColorValue;
-  /** false: the area shows no colour while pressed. */
+  /** false: no highlight colour while pressed. */
   underlay?: boolean;
   activeOpacity?: number;
   ref?: Ref<PlainView>;
 }
 
-/** A container that becomes a press area when it gets `onPress`. */
+/** A container that becomes a pressable area when it gets `onPress`. */
 export function View({
   onPress,
   disabled,

@@ -14,7 +14,7 @@ export interface CheckBoxProps {
   type?: string;
   icon?: string;
   iconSize?: number;
-  /** true or false: the caller owns the value. Anything else: the box keeps its own. */
+  /** A boolean makes the box controlled; anything else leaves it uncontrolled. */
   checked?: boolean | null;
   onChange?: (checked: boolean) => void;
   style?: StyleProp<ViewStyle>;

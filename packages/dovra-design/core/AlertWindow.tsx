@@ -5,7 +5,7 @@ import { Press } from './Press';
 
 export interface AlertProps extends Omit<DialogBoxProps, 'look' | 'style' | 'children'> {
   visible?: boolean;
-  /** Asked for by the back key and, where taps close, by a tap anywhere outside the buttons. */
+  /** Called on the back button and, where taps close the alert, on a tap outside the buttons. */
   close?: () => void;
 }
 

@@ -13,16 +13,16 @@ import { DialogWindow } from './DialogWindow';
 
 export interface BottomSheetProps {
   visible?: boolean;
-  /** Asked for by a tap outside, the back key or a swipe down; the caller clears `visible`. */
+  /** Called on a tap outside, the back button or a swipe down; the caller clears `visible`. */
   onClose?: () => void;
-  /** Takes the back key in the place of `onClose`. */
+  /** Called on the back button instead of `onClose`. */
   onBack?: () => void;
-  /** The sheet has slid out. */
+  /** Called when the sheet has slid out. */
   onClosed?: () => void;
   swipeToClose?: boolean;
   maskClosable?: boolean;
   shade?: ColorValue;
-  /** How it comes and goes. */
+  /** Timing of the slide animation. */
   slide?: Pick<Animated.TimingAnimationConfig, 'duration' | 'easing'>;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -47,10 +47,10 @@ export function BottomSheet({
   const [isPresent, setIsPresent] = useState(visible);
   if (visible && !isPresent) setIsPresent(true);
 
-  /** From 0, below the edge, to 1, in place. */
+  /** 0: below the screen edge, 1: fully open. */
   const place = useRef(new Animated.Value(0)).current;
   const drag = useRef(new Animated.Value(0)).current;
-  /** Until then a tap outside is the second one of a double tap that opened the sheet. */
+  /** Until the sheet is open, a tap outside is ignored as the second half of the double tap that opened it. */
   const isInPlace = useRef(false);
   const latest = useRef({ onClose, onClosed, swipeToClose, slide });
   latest.current = { onClose, onClosed, swipeToClose, slide };
@@ -64,7 +64,7 @@ export function BottomSheet({
     });
     let isCurrent = true;
     isInPlace.current = false;
-    // A page that opens above stops the slide half way, and the sheet must not wait there for its return.
+    // A page opening on top interrupts the animation; the sheet must not stay half way.
     run.start(() => {
       if (!isCurrent) return;
       isInPlace.current = visible;

@@ -40,11 +40,11 @@ export interface DialogLook {
 export interface DialogBoxProps {
   look: DialogLook;
   title?: string;
-  /** The body: a text, or a function that draws it. */
+  /** The body: a text, or a function that renders it. */
   contain?: ReactNode | (() => ReactNode);
   bottom?: DialogButton[];
   style?: StyleProp<ViewStyle>;
-  /** What lies over the box, such as a close mark. */
+  /** Rendered on top of the box, such as a close icon. */
   children?: ReactNode;
 }
 

@@ -16,23 +16,23 @@ import { PressShield } from './PressShield';
 
 export interface DialogWindowProps {
   visible?: boolean;
-  /** Still visible, but on its way out. */
+  /** Still visible, but fading out. */
   isClosing?: boolean;
-  /** 'modal' covers the whole window and takes the back key; 'view' covers the parent view only. */
+  /** 'modal' covers the whole window and takes the back button; 'view' covers the parent view only. */
   place?: 'modal' | 'view';
   animation?: 'none' | 'fade';
   shade?: ColorValue;
   onShadePress?: () => void;
-  /** The back key; without a handler the dialog stays. */
+  /** The back button; without a handler the dialog stays. */
   onBack?: () => void;
-  /** What a screen reader calls the dialog. */
+  /** The dialog's accessibility label. */
   label?: string;
-  /** Style of the area that holds the box; centres it unless told otherwise. */
+  /** Style of the container around the box; centres it by default. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The dimmed ground under every dialog. It never closes itself: the caller clears `visible`. */
+/** The dimmed backdrop of every dialog. It never closes itself: the caller clears `visible`. */
 export function DialogWindow({
   visible = false,
   isClosing = false,

@@ -13,13 +13,13 @@ export interface GrowingTextInputProps extends TextInputProps {
 }
 
 export interface GrowingTextInput {
-  /** Leaves the page where it is, also when the field lies out of sight. */
+  /** Focuses without scrolling the page, even when the field is off screen. */
   focus(): void;
   blur(): void;
   clear(): void;
 }
 
-/** A text field of several lines that is as high as its text. */
+/** A multiline text input that grows with its text. */
 export function GrowingTextInput({
   minHeight,
   maxHeight = Number.POSITIVE_INFINITY,

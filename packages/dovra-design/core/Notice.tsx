@@ -6,13 +6,13 @@ interface NoticeProps {
   text?: string;
   /** A smaller line under the text. */
   subText?: string;
-  /** What a screen reader says where the box has no text. */
+  /** Accessibility label for a box without text. */
   label?: string;
   style?: StyleProp<ViewStyle> | Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
   children?: ReactNode;
 }
 
-/** The dark box with white text of every passing message. */
+/** The dark box with white text that all toasts share. */
 export function Notice({ text, subText, label, style, children }: NoticeProps) {
   const [message, remark] = [textOf(text), textOf(subText)];
   return (

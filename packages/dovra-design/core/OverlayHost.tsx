@@ -13,7 +13,7 @@ function changeHosts(next: Host[]) {
   for (const host of hosts) host(host === chosen);
 }
 
-/** Draws what `overlay` shows. Each root of a bundle holds one, and so does each modal window. */
+/** Renders what `overlay` shows. Each root of a bundle holds one, and so does each modal window. */
 export function OverlayHost() {
   const [isDrawing, setIsDrawing] = useState(false);
   useLayoutEffect(() => {

@@ -4,11 +4,11 @@ import { usePressGuard } from './usePressGuard';
 
 export interface PressProps extends Omit<PressableProps, 'onPress' | 'style' | 'children' | 'disabled'> {
   onPress?: () => void;
-  /** Milliseconds after an accepted press in which further ones are dropped. */
+  /** Milliseconds after an accepted press in which further presses are ignored. */
   guard?: number;
   /** The area counts as disabled while the guard lasts. */
   guardDisables?: boolean;
-  /** Laid over `style` while a finger is down. */
+  /** Merged into `style` while pressed. */
   pressedStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +16,7 @@ export interface PressProps extends Omit<PressableProps, 'onPress' | 'style' | '
   ref?: Ref<View>;
 }
 
-/** The press area under every button, row and tile. */
+/** The base of every pressable button, row and tile. */
 export function Press({
   onPress,
   guard,
@@ -35,7 +35,7 @@ export function Press({
       {...rest}
       disabled={disabled || isWaiting}
       onPress={() => press(onPress)}
-      // A disabled area still covers what lies under it.
+      // A disabled area still blocks presses to the views below.
       style={({ pressed }) => [{ pointerEvents: 'auto' }, style, pressed && pressedStyle]}
     >
       {children}

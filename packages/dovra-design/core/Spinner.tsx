@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import loading from './images/loading.png';
 import { type Turning, useTurning } from './useTurning';
 
-/** The waiting picture, turned by whoever draws it. */
+/** The spinner image; the caller supplies the rotation. */
 export const BusyPicture = ({ size, turning }: { size: number; turning: Turning }) => (
   <Animated.Image source={loading} style={[{ width: size, height: size }, turning.style]} />
 );
@@ -12,7 +12,7 @@ export interface Spinner {
   stopAnimation(): void;
 }
 
-/** A waiting picture that turns from the time it is drawn. */
+/** Starts spinning on mount. */
 export function Spinner({ size, ref }: { size: number; ref?: Ref<Spinner> }) {
   const turning = useTurning(50);
   useEffect(() => turning.start(), [turning]);

@@ -24,7 +24,7 @@ function draw(change: Shown) {
     return;
   }
   key = overlay.show(
-    // A running request keeps the fingers off the page; a passing text does not.
+    // The loading indicator blocks touches on the page; a text toast does not.
     <View style={[styles.layer, { pointerEvents: shown.loading ? 'auto' : 'none' }]}>
       {shown.loading}
       {shown.notice}
@@ -47,7 +47,7 @@ function pass(message: unknown, duration?: number, mark?: ImageSourcePropType) {
   });
 }
 
-/** The bundle's toasts: at most one passing notice, the newest, and one loading indicator. */
+/** The bundle's toasts: at most one toast, the newest, and one loading indicator. */
 export const ToastCore = {
   Info: (message?: string, duration?: number) => pass(message, duration),
   Success: (message?: string, duration?: number) => pass(message, duration, success),

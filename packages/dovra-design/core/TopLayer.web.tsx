@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 
-/** At the end of the page, above every root and every modal window, whichever host draws it. */
+/** At the end of the page, above every root and every modal window, whichever host renders it. */
 export const TopLayer = ({ children }: { children: ReactNode }) =>
   createPortal(<View style={[StyleSheet.absoluteFill, styles.layer]}>{children}</View>, document.body);
 

@@ -1,4 +1,4 @@
 import type { TextInput } from 'react-native';
 
-/** A phone's text field tells the height of its text by itself. */
+/** A native text input reports its content height itself. */
 export const naturalHeight = (_field: TextInput | null): number | undefined => undefined;

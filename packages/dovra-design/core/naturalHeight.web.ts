@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** The height of a field's text. The browser only tells it for a field that is lower than that. */
+/** The content height of a field. The browser only reports it while the field is shorter than its content. */
 export function naturalHeight(field: TextInput | null): number | undefined {
   const node = field as unknown as HTMLTextAreaElement | null;
   if (!node) return undefined;

@@ -14,9 +14,9 @@ function change(next: readonly OverlayEntry[]) {
   for (const listener of listeners) listener();
 }
 
-/** The bundle's layer above all pages and dialogs; code without a page at hand puts views on it. */
+/** The bundle's layer above all pages and dialogs, for code outside of components. */
 export const overlay = {
-  /** Puts a view on top, or in the place of the one that was shown under `key`. Answers its key. */
+  /** Adds a view on top, or replaces the one shown under `key`. Returns its key. */
   show(view: ReactNode, key?: number): number {
     if (entries.some((entry) => entry.key === key)) {
       change(entries.map((entry) => (entry.key === key ? { ...entry, view } : entry)));

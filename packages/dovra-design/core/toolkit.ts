@@ -1,4 +1,4 @@
-/** The toolkit's own parts that screens reach through the kit. */
+/** React Native components that the kit re-exports. */
 export {
   Animated,
   AppRegistry,

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * Drops presses that follow an accepted one within `ms`; without `ms` every press counts. The guard
- * starts when the handler has returned, and not at all without a handler. With `disables` it also
- * tells, through `isWaiting`, to draw the control as disabled meanwhile.
+ * Ignores presses within `ms` of an accepted one; without `ms` every press counts. The guard starts when the
+ * handler has returned, and not at all without a handler. With `disables`, `isWaiting` is true meanwhile, so that
+ * the control can render as disabled.
  */
 export function usePressGuard(ms?: number, { disables = false } = {}) {
   const [isWaiting, setIsWaiting] = useState(false);

@@ -4,7 +4,7 @@ import { Animated, Easing } from 'react-native';
 
 const roundTime = 500;
 
-/** Turns a waiting picture, two rounds a second; `stop` leaves it at its angle `stopDelay` ms later. */
+/** Rotates a spinner twice a second; `stop` freezes it `stopDelay` ms later. */
 export function useTurning(stopDelay: number) {
   const turn = useRef(new Animated.Value(0)).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

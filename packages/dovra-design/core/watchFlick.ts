@@ -1,9 +1,9 @@
 import type { PanResponderGestureState } from 'react-native';
 
-/** Points a ms. */
+/** Points per ms. */
 const quick = 0.3;
 
-/** Tells whether a drag was still on its way when the finger let go; its velocity alone doesn't say so. */
+/** Detects whether a drag was still moving on release, which its velocity alone doesn't show. */
 export function watchFlick() {
   let movedAt = 0;
   return {

@@ -5,9 +5,9 @@ import { RefreshLayout } from './RefreshLayout';
 
 export interface FlatListProps<T> extends Omit<ListProps<T>, 'onRefresh' | 'refreshing' | 'onEndReached'> {
   data?: readonly T[] | null;
-  /** Draws a row from the element itself and its position. */
+  /** Renders a row from the element itself and its position. */
   renderRow?: (item: T, index: number) => ReactNode;
-  /** With it the list can be pulled down. */
+  /** Enables pull to refresh. */
   onRefresh?: () => void;
   /** False from the pull until the new data are there. */
   noRefresh?: boolean;
@@ -15,10 +15,10 @@ export interface FlatListProps<T> extends Omit<ListProps<T>, 'onRefresh' | 'refr
   ref?: Ref<PlatformList<T>>;
 }
 
-/** A reload that fails tells the list nothing; after this time it can be pulled again. */
+/** A failed reload never notifies the list; after this time it can be pulled again. */
 const longestRefresh = 10_000;
 
-/** Many pages build their array anew at each drawing; only other rows are new data. */
+/** Many pages build a new array on each render, so compare the rows and not the array. */
 const hasSameRows = (a: readonly unknown[], b: readonly unknown[]) =>
   a.length === b.length && a.every((row, index) => row === b[index]);
 

@@ -11,7 +11,7 @@ import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-nat
 
 type RenderRow<T> = (item: T, index: number) => ReactNode;
 
-/** A view, or what draws one. */
+/** An element, a component or a render function. */
 export type ListPart = ComponentType | (() => ReactNode) | ReactElement | null;
 
 type PartName = 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent';
@@ -27,16 +27,16 @@ interface RowProps {
   item: unknown;
   index: number;
   renderRow: RenderRow<never>;
-  /** Another value draws the row again. */
+  /** A new value re-renders the row. */
   extraData: unknown;
 }
 
-/** The list redraws all its cells while it scrolls; a row whose data and builder stayed the same does not. */
+/** The list re-renders all cells while scrolling; memoized so that unchanged rows don't. */
 const Row = memo(({ item, index, renderRow }: RowProps) => renderRow(item as never, index));
 
 const drawNothing = () => null;
 
-/** Pages hand over a new function at each drawing; as a component of its own it would lose its state each time. */
+/** Pages pass a new function on each render; used as a component type, it would remount and lose its state. */
 function Part({ part }: { part: ComponentType | (() => ReactNode) }) {
   const isFunction = typeof part === 'function' && !part.prototype?.isReactComponent;
   if (isFunction) return (part as (props: object) => ReactNode)({});
@@ -47,7 +47,7 @@ function Part({ part }: { part: ComponentType | (() => ReactNode) }) {
 export const drawPart = (part?: ListPart): ReactElement | null =>
   !part || isValidElement(part) ? ((part as ReactElement) ?? null) : <Part part={part as ComponentType} />;
 
-/** The one list under all others, of the kit and of the frame. */
+/** The base of all lists in dovra-design and pre_box. */
 export function List<T>({ data, renderRow = drawNothing, extraData, ref, ...props }: ListProps<T>) {
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<T>): ReactElement => (

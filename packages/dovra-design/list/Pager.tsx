@@ -13,7 +13,7 @@ import { watchFlick } from '../core/watchFlick';
 import { Dimens } from '../resources/Dimens';
 
 export interface Pager {
-  /** Brings the page into view; a neighbour slides in unless told otherwise, a page further away never does. */
+  /** Shows the page. A neighbour slides in by default; a page further away never does. */
   setPage(index: number, slides?: boolean): void;
 }
 
@@ -31,7 +31,7 @@ export interface PagerProps {
   slideTime?: number;
   /** Only `setPage` turns the pages. */
   locked?: boolean;
-  /** The new current page, as soon as it is settled that it will be the one. */
+  /** Called as soon as the next current page is decided, before it has slid in. */
   onPage?: (index: number) => void;
   onPagePress?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -54,7 +54,7 @@ export function Pager(props: PagerProps) {
   // How many pages on each side can come into sight before the next one is the current.
   const reach = props.pageWidth ? Math.ceil((width / props.pageWidth + 1) / 2) : 1;
 
-  // A place in the row of pages. With `loop` the row has no ends: places 0 and `count` show the same page.
+  // An unbounded position when looping: 0 and `count` show the same page.
   const [place, setPlace] = useState(() => Math.max(0, Math.trunc(Number(props.initialPage)) || 0));
   const current = loop ? place : Math.min(place, last);
   const [isHeld, setIsHeld] = useState(false);
@@ -63,7 +63,7 @@ export function Pager(props: PagerProps) {
   const offset = useMemo(() => Animated.multiply(position, -pageWidth), [position, pageWidth]);
   const pageAt = (at: number) => (count ? ((at % count) + count) % count : 0);
 
-  // Pages that come or go can move the current one.
+  // Adding or removing pages can change the current one.
   useEffect(() => {
     if (heading.current === current) return;
     heading.current = current;
@@ -112,7 +112,7 @@ export function Pager(props: PagerProps) {
         const to = from - dx / pageWidth;
         move();
         const end = Math.min(last, Math.max(0, to));
-        // Past the first and the last page the row follows with a third of the way.
+        // Rubber band: past either end the row moves a third of the drag distance.
         position.setValue(loop ? to : end + (to - end) / 3);
       },
       onPanResponderRelease: (_, gesture) => {

@@ -9,11 +9,11 @@ const pictures = ['green', 'gold', 'grey'].map(picture);
 const element = (address: string) =>
   [...document.querySelectorAll('img')].find(({ src }) => src === address)!.parentElement!;
 const box = (address: string) => element(address).getBoundingClientRect();
-/** The page is drawn in a task of its own, on a busy machine many frames after the movement. */
+/** On a busy machine the render can come many frames after the gesture. */
 const whenDrawn = (check: () => void) => vi.waitFor(check, 5000);
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
-/** Two fingers that begin in the middle of the picture, so far apart, and end so far apart elsewhere. */
+/** Pinches from `from` points apart in the middle of the picture to another distance and place. */
 async function pinch(target: Element, from: number, to: number, moveX = 0) {
   const { x, y, width, height } = target.getBoundingClientRect();
   const send = async (type: string, apart: number, shift: number) => {
@@ -45,7 +45,7 @@ test('two fingers enlarge a picture, which can then be moved up to its end befor
   const { width } = box(first);
   await nextFrame();
   await pinch(element(first), 100, 250);
-  // The first of the moves, to 130, only makes the view take the fingers over.
+  // The first move, to 130, only makes the view the responder.
   await whenDrawn(() => expect(box(first).width / width).toBeCloseTo(250 / 130));
 
   const { x } = box(first);
@@ -57,7 +57,7 @@ test('two fingers enlarge a picture, which can then be moved up to its end befor
   await drag(element(first), -300, 0);
   expect(onPage.mock.calls).toEqual([[2]]);
   expect(onPress).not.toHaveBeenCalled();
-  // Left behind, it is its own size again.
+  // A picture that is swiped away resets its zoom.
   await whenDrawn(() => expect(box(first).width).toBe(width));
 });
 

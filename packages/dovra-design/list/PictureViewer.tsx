@@ -19,11 +19,11 @@ export interface PictureViewerProps {
   canZoom?: boolean;
   /** Milliseconds that a picture takes to slide in. */
   slideTime?: number;
-  /** The new picture in view. */
+  /** Called when another picture comes into view. */
   onPage?: (index: number) => void;
   onPress?: (index: number) => void;
   onLongPress?: (index: number) => void;
-  /** A picture shows whole on its page, unless these say otherwise. */
+  /** Overrides the default, which fits the whole picture on its page. */
   pictureProps?: (address: string) => Pick<ImageProps, 'resizeMode' | 'style'> | undefined;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<Pager>;

@@ -9,7 +9,7 @@ const HeaderStyles = { CLASSIC: 'classic', GIF: 'gif', GIF_HOME: 'gif_home' } as
 type HeaderStyle = (typeof HeaderStyles)[keyof typeof HeaderStyles];
 
 export interface RefreshLayoutProps extends Omit<RefreshControlProps, 'refreshing'> {
-  /** With it the page says how long the header stays; without it `finishRefresh` closes the header. */
+  /** Controls the header; when absent, `finishRefresh` closes it. */
   refreshing?: boolean;
   pullHeight?: number;
   headerStyle?: HeaderStyle;
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center' },
   arrow: { width: Dimens.p32, height: Dimens.p32 },
   text: { marginLeft: Dimens.p16, fontSize: Dimens.p26, color: '#8D8B8A' },
-  // Read on the home's orange as well as on white.
+  // Readable on the home's orange as well as on white.
   slogan: { fontSize: Dimens.p22, color: '#7A4A12' },
 });

@@ -16,7 +16,7 @@ export interface RefreshListViewProps<T> extends Omit<ListProps<T>, 'renderRow' 
   flatListRef?: RefObject<PlatformList<T> | null>;
 }
 
-/** A list of pages: pulled down it refreshes, at its end it tells whether more is coming. */
+/** A paged list with pull to refresh and a load-more footer. */
 export function RefreshListView<T>({
   renderItem,
   refreshing = false,

@@ -7,7 +7,7 @@ export interface RefreshScrollViewProps extends ScrollViewProps {
   refreshType?: string;
   pullHeight?: number;
   onRefresh?: () => void;
-  /** Its fall from true to false closes the header. */
+  /** The header closes when this changes from true to false. */
   refreshing?: boolean;
   ref?: Ref<RefreshScrollView>;
 }

@@ -5,7 +5,7 @@ export interface StaticRowProps {
   draw?: (row: never) => ReactNode;
 }
 
-/** Is drawn again only when another object takes the row's place, whatever else changes around it. */
+/** Re-renders only when the row object changes identity. */
 export const StaticRow = memo(
   ({ row, draw }: StaticRowProps) => draw?.(row as never),
   (old, next) => Object.is(old.row, next.row),

@@ -18,7 +18,7 @@ export interface ZoomViewProps {
   children?: ReactNode;
 }
 
-/** Seen from the view's middle. */
+/** Relative to the view's centre. */
 interface Point {
   x: number;
   y: number;
@@ -32,7 +32,7 @@ const wheelStep = 400;
 
 const within = (value: number, end: number) => Math.min(end, Math.max(-end, value));
 
-/** The fingers as one point in the window, and how far they are apart. */
+/** The touches' midpoint in the window, and their distance. */
 function readFingers({ nativeEvent: { touches } }: GestureResponderEvent) {
   const [one, other = one] = touches;
   return {
@@ -62,7 +62,7 @@ export function ZoomView({ enabled = true, maxScale = 4, style, children }: Zoom
     };
     return {
       show,
-      /** What lay at one point lies at the other afterwards, so far as the content still fills the view. */
+      /** Zooms so that the content at `from` ends up at `to`, clamped so that it still fills the view. */
       change(factor: number, from: Point, to: Point) {
         const { scale, x, y } = place.current;
         const next = Math.min(maxScale, Math.max(1, scale * factor));
@@ -97,7 +97,7 @@ export function ZoomView({ enabled = true, maxScale = 4, style, children }: Zoom
         if (!enabled) return false;
         if (event.nativeEvent.touches.length > 1) return true;
         if (place.current.scale === 1 || Math.hypot(dx, dy) < slop) return false;
-        // At its end the content leaves a sideways movement to the pager around.
+        // At the content's edge, leave horizontal drags to the surrounding pager.
         return Math.abs(dy) > Math.abs(dx) || canMove(dx);
       },
       onPanResponderGrant: (event) => {

@@ -9,7 +9,7 @@ import { page } from 'vitest/browser';
 const rows = (count: number) => Array.from({ length: count }, (_, index) => `第${index}行`);
 const row = (text: string) => <Text style={{ height: 60 }}>{text}</Text>;
 const text = (content: string) => page.getByText(content, { exact: true });
-/** A long list is drawn piece by piece, which takes a busy machine its time. */
+/** A long list renders in batches, which is slow on a busy machine. */
 const whenDrawn = (check: () => void) => vi.waitFor(check, 5000);
 const topOf = (content: string) => text(content).element().getBoundingClientRect().top;
 

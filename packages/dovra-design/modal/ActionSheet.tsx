@@ -10,7 +10,6 @@ export interface ActionSheetProps extends Omit<BottomSheetProps, 'visible' | 'on
   ref?: Ref<ActionSheet>;
 }
 
-/** A bottom sheet that its screen opens and closes by reference. */
 export function ActionSheet({ ref, ...props }: ActionSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(ref, () => ({ open: () => setIsOpen(true), close: () => setIsOpen(false) }), []);

@@ -18,14 +18,14 @@ interface WindowProps {
 }
 
 export interface AlertProps extends WindowProps, Omit<DialogBoxProps, 'look' | 'style' | 'children'> {
-  /** "modal" covers the window, "view" fills the parent; any other value draws nothing. */
+  /** "modal" covers the window, "view" fills the parent; any other value renders nothing. */
   type?: string;
   closable?: boolean;
   ref?: Ref<Alert>;
 }
 
 export interface Alert {
-  /** Shows a passing text over the dialog. */
+  /** Shows a toast over the dialog. */
   showToast(msg: string): void;
 }
 
@@ -105,7 +105,7 @@ function Alert({
   );
 }
 
-/** A bare window that shows its children, with or without a dimmed ground that closes it. */
+/** A bare window that shows its children, with or without a dimmed background that closes it. */
 function Basic({
   visible,
   windowColor = 'rgba(0,0,0,0.8)',

@@ -22,7 +22,7 @@ export interface BarFrameProps {
   titleStyle?: StyleProp<TextStyle>;
   left?: ReactNode;
   right?: ReactNode;
-  /** Laid over the whole bar, the strip and the row. */
+  /** Merged into the style of the whole bar: status bar strip and row. */
   style?: BarStyle;
   insetStyle?: BarStyle;
   rowStyle?: BarStyle;
@@ -33,7 +33,7 @@ export interface BarFrameProps {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** The bar under every title: strip, row and hairline. */
+/** The base of all title bars: status bar strip, row and hairline. */
 export function BarFrame(props: BarFrameProps) {
   const {
     inset,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     width: Dimens.fill_width,
   },
-  // The sides are drawn later and lie above, so that they keep their presses.
+  // The sides render later, on top of the title, so that they stay pressable.
   title: {
     position: 'absolute',
     left: 0,

@@ -11,12 +11,12 @@ import { Press } from '../core/Press';
 interface BarPictureProps {
   source?: ImageSourcePropType;
   tintColor?: ColorValue;
-  /** What a screen reader calls the button. */
+  /** The button's accessibility label. */
   label?: string;
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ImageStyle>;
-  /** The press area around the picture. */
+  /** The pressable area around the picture. */
   areaStyle?: StyleProp<ViewStyle>;
 }
 

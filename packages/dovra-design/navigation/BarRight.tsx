@@ -31,15 +31,15 @@ export interface BarRightProps {
   rightDisabled?: boolean;
 }
 
-/** In what the bars differ. */
+/** What differs between the title bars. */
 interface BarRightLook {
   textStyle: TextStyle;
-  /** Keeps the place where nothing is shown. */
+  /** Style of the spacer rendered when there is nothing to show. */
   space?: ViewStyle;
   /** Distance of pictures and the button from the edge. */
   margin?: number;
   textDisabled?: boolean;
-  /** Milliseconds after a press on the text in which further ones are dropped. */
+  /** Milliseconds after a press on the text in which further presses are ignored. */
   textGuard?: number;
 }
 

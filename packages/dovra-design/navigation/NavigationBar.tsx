@@ -25,12 +25,12 @@ import titleArrow from './images/title_arrow.png';
 
 export interface NavigationBarProps extends BarRightProps {
   title?: string;
-  /** Takes the place of the title. */
+  /** Replaces the title. */
   titleView?: ReactElement;
   textStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<ViewStyle>;
   onTitleClick?: () => void;
-  /** Draws a small arrow after the title. */
+  /** Renders a small arrow after the title. */
   isTitleShowClick?: boolean;
   /** "simple" takes the arrow that stands out from a picture. */
   type?: string;
@@ -46,7 +46,7 @@ export interface NavigationBarProps extends BarRightProps {
   style?: BarStyle;
   lineStyle?: BarStyle;
   onLayout?: (event: LayoutChangeEvent) => void;
-  /** Some pages hand over their navigation; the bar leaves all going back to `onLeftClick`. */
+  /** Passed by some pages but unused: going back is up to `onLeftClick`. */
   navigation?: unknown;
 }
 

@@ -6,12 +6,12 @@ import { StateFace } from './StateFace';
 import { stateFaces } from './stateFaces';
 
 export interface PageIndicatorProps extends PageState {
-  /** Takes the place of the picture when there are no data. */
+  /** Replaces the picture when there are no data. */
   emptyImage?: ImageSourcePropType;
   onIndicatorPress?: () => void;
 }
 
-/** The state of a page that has no content to show. A tap lets the page load again. */
+/** Shown instead of a page's content. A tap retries the load. */
 export function PageIndicator({ status, message, emptyImage, onIndicatorPress }: PageIndicatorProps) {
   if (status === 'loading') return <StateFace picture={<LoadingPicture size={Dimens.p200} />} />;
   const face = status && stateFaces[status];

@@ -19,7 +19,7 @@ export interface StateFaceProps {
   title?: string;
   hint?: string;
   onPress?: () => void;
-  /** The area that takes the press; it fills its parent unless told otherwise. */
+  /** The area that takes the press; it fills its parent by default. */
   style?: StyleProp<ViewStyle>;
   /** What stands under the texts, such as a button. */
   children?: ReactNode;

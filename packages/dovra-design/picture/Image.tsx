@@ -15,7 +15,7 @@ export interface ImageProps extends Omit<PictureProps, 'placeholder' | 'fallback
   imageStyle?: StyleProp<ImageStyle>;
   /** A long press puts the picture into the phone's album. */
   saveToLocalByLongPress?: boolean;
-  /** Some phones then read a large picture only as large as it is drawn. */
+  /** Lets some phones decode a large picture at its displayed size. */
   resize?: boolean;
 }
 

@@ -18,7 +18,7 @@ export interface ImageBackgroundProps extends Omit<ImageProps, 'style' | 'imageS
   children?: ReactNode;
 }
 
-/** A picture with views drawn over it. */
+/** A picture with views rendered over it. */
 export function ImageBackground({ style, imageStyle, imageRef, children, ...props }: ImageBackgroundProps) {
   const { width, height } = (Array.isArray(style) ? undefined : StyleSheet.flatten(style)) ?? {};
   const radius = Array.isArray(imageStyle) ? 0 : StyleSheet.flatten(imageStyle)?.borderRadius;

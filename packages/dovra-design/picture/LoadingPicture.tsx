@@ -15,7 +15,7 @@ import sofa from './images/loading_sofa.png';
 
 interface LoadingPictureProps {
   size: number;
-  /** Furniture, unless told otherwise. */
+  /** Defaults to the furniture pictures. */
   pictures?: readonly ImageSourcePropType[];
   speed?: number;
   style?: StyleProp<ViewStyle>;

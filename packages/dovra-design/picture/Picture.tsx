@@ -15,7 +15,7 @@ type Source = ImageSourcePropType | null;
 
 export interface PictureProps extends Omit<ImageProps, 'source' | 'src' | 'defaultSource' | 'style'> {
   source?: Source;
-  /** Shows until the picture is there, and stays when it never comes. */
+  /** Shown until the picture has loaded, and if it fails. */
   placeholder?: Source;
   /** Shows when the picture's address is empty or fails and there is no placeholder. */
   fallback?: Source;
@@ -25,7 +25,7 @@ export interface PictureProps extends Omit<ImageProps, 'source' | 'src' | 'defau
   ref?: Ref<View>;
 }
 
-/** Props that only the picture understands; all others are those of the box around it. */
+/** Props for the inner image; all others go to its container. */
 const pictureProps = [
   'blurRadius',
   'capInsets',
@@ -38,13 +38,13 @@ const pictureProps = [
   'resizeMethod',
 ] as const;
 
-/** The address of a picture from the network; a packaged picture is its own. */
+/** The URI of a remote picture; a bundled asset identifies itself. */
 function addressOf(source: Source | undefined): unknown {
   const first = Array.isArray(source) ? source[0] : source;
   return typeof first === 'object' ? first?.uri : first;
 }
 
-/** The picture under all others, of the kit and of the frame. Its size comes from `style`. */
+/** The base of all pictures in dovra-design and pre_box. Its size comes from `style`. */
 export function Picture({
   source,
   placeholder,

@@ -1,7 +1,7 @@
 /** The kit's own times, in milliseconds. */
 export const Config = {
-  /** A button takes no further press for this long. */
+  /** A button ignores further presses for this long. */
   disableDelay: 400,
-  /** A passing notice without a time of its own stays this long. */
+  /** Default duration of a toast. */
   toastDuration: 2000,
 } as const;

@@ -7,7 +7,7 @@ export interface SizeTable extends Record<DesignSize, number> {
   fill_height: number;
   /** Half a design unit. */
   aline: number;
-  /** The thinnest line that this screen draws. */
+  /** The width of one physical pixel. */
   PIXEL: number;
 }
 
@@ -29,8 +29,8 @@ const named = {
 } as SizeTable;
 
 /**
- * Reads like a plain table, whose thousands of entries would cost every start of a bundle some milliseconds.
- * The window is measured once, when the bundle loads: a page keeps its sizes when the phone is turned.
+ * A proxy, because building a table of thousands of entries would slow every bundle's start. The window is measured
+ * once, when the bundle loads: sizes don't change when the phone rotates.
  */
 export const Dimens = new Proxy(named, {
   get(sizes, name: DesignSize) {

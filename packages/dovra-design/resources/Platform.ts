@@ -2,6 +2,6 @@ import { phoneOS } from '@kelvra/platform';
 
 export const Platform = {
   isAndroid: () => phoneOS() === 'android',
-  /** True only where no host application carries the program. */
+  /** True only when the bundle runs without a host application. */
   isWeb: () => phoneOS() === 'web',
 };

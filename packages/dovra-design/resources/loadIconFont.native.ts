@@ -1,2 +1,2 @@
-// The host application carries the font; the toolkit finds it by its name.
+// The host application ships the font; React Native finds it by name.
 export {};

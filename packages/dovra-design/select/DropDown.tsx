@@ -9,7 +9,7 @@ export interface DropDownEntry {
   title?: string;
   /** A filter of this entry is in force. */
   isSelect?: boolean;
-  /** Draws the entry's panel. */
+  /** Renders the entry's panel. */
   itemView?: (closeMenu: () => void) => ReactNode;
 }
 

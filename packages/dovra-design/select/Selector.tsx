@@ -7,7 +7,7 @@ export interface SelectorProps<T> {
   data?: readonly T[] | null;
   /** The field of an item that its tag shows; without it the item itself. */
   keyName?: string;
-  /** The selection to show, for a page that keeps it. */
+  /** The selection, for controlled use. */
   value?: readonly T[] | null;
   onChange?: (selection: T[]) => void;
   isEqual?: (a: T, b: T) => boolean;
@@ -36,7 +36,7 @@ export function Selector<T>({
   const press = (item: T) => {
     const others = selection.filter((chosen) => !isEqual(chosen, item));
     const more = others.length < selection.length ? others : [...others, item];
-    // A single choice is taken back by the component's own record, whatever `value` shows.
+    // Deselecting a single choice goes by the internal state, whatever `value` is.
     const single = record.length > 0 && isEqual(record[0]!, item) ? [] : [item];
     const next = type === 'single' ? single : more;
     setRecord(next);

@@ -3,7 +3,6 @@ import { type CameraApi, CameraType, Camera as PhoneCamera } from 'react-native-
 import { album } from './album.native';
 import type { CameraProps } from './Camera.types';
 
-/** What the phone's back camera sees. */
 export function Camera({ style, ref }: CameraProps) {
   const camera = useRef<CameraApi>(null);
   useImperativeHandle(ref, () => ({

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CameraHandle {
-  /** Takes a picture, which becomes the newest one of the phone's album, and answers where it is. */
+  /** Takes a picture, saves it to the album and resolves with its URI. */
   capture(): Promise<string>;
 }
 

@@ -16,7 +16,6 @@ async function takePicture(video: HTMLVideoElement): Promise<string> {
   return URL.createObjectURL(file!);
 }
 
-/** What the phone's back camera sees. */
 export function Camera({ style, ref }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
 

@@ -2,7 +2,6 @@ import { View, type ViewStyle } from 'react-native';
 import type { GradientProps } from './Gradient.types';
 import { gradientStyle } from './gradientStyle';
 
-/** A view on a ground that runs from colour to colour. */
 export function Gradient({ colors, locations, start, end, style, ...props }: GradientProps) {
   const [from, to] = [start ?? { x: 0.5, y: 0 }, end ?? { x: 0.5, y: 1 }];
   const angle = 90 + (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;

@@ -1,7 +1,7 @@
 import { RefreshControl } from 'react-native';
 import type { PullControlProps } from './PullControl.types';
 
-/** The refresh control of a scroll view or list: here the phone's own. */
+/** The refresh control of a scroll view or list; on a phone, the native one. */
 export function PullControl({ pullHeight, renderHeader, ...props }: PullControlProps) {
   return <RefreshControl {...props} />;
 }

@@ -7,6 +7,6 @@ export type PullPhase = 'pull' | 'release' | 'busy';
 export interface PullControlProps extends RefreshControlProps {
   /** How far the finger goes before letting go refreshes. */
   pullHeight?: number;
-  /** Draws the header where the platform has none of its own. */
+  /** Renders the header where the platform has none of its own. */
   renderHeader?: (phase: PullPhase) => ReactNode;
 }

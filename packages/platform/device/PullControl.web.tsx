@@ -7,14 +7,14 @@ const headerHeight = 56;
 /** The content follows the finger more slowly than it moves. */
 const resistance = 0.6;
 const glideTime = 200;
-/** So much movement tells a pull from a press. */
+/** Points of movement that distinguish a pull from a press. */
 const slop = 4;
 
 const spinner = () => <ActivityIndicator color="#ED7100" />;
 
 /**
- * The refresh control of a scroll view or list. It stands above the content, closed, and listens to
- * the scroll view around it; only a pull down that starts at the very top is its own.
+ * The refresh control of a scroll view or list. It sits collapsed above the content, listens to the surrounding
+ * scroll view, and handles only a pull that starts at the very top.
  */
 export function PullControl({
   refreshing,
@@ -24,7 +24,7 @@ export function PullControl({
   renderHeader = spinner,
 }: PullControlProps) {
   const box = useRef<HTMLDivElement>(null);
-  /** Absent while the header is closed, so that no moving picture runs unseen. */
+  /** Undefined while the header is closed, so that no animation runs unseen. */
   const [phase, setPhase] = useState<PullPhase>();
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef({ refreshing, onRefresh, enabled, pullHeight });
@@ -66,7 +66,7 @@ export function PullControl({
           start = undefined;
           return;
         }
-        // Tells the row under the finger that this is no press.
+        // Cancels the press on the row under the finger.
         scroller.dispatchEvent(new Event('scroll'));
       }
       if (event.cancelable) event.preventDefault();
@@ -82,7 +82,7 @@ export function PullControl({
       setPhase('busy');
       open(headerHeight, true);
       latest.current.onRefresh?.();
-      // As on the phone: a page that does not say that it refreshes gets its header closed.
+      // As on a phone: the header closes unless the page sets `refreshing`.
       setTimeout(() => {
         if (box.current && !latest.current.refreshing) open(0, true);
       }, 50);

@@ -18,13 +18,13 @@ type Reports = Record<
   ((event: Event) => void) | undefined
 >;
 
-/** What a page tells of itself; one from an HTML text has no address. */
+/** What the embedded page reports; a page from an HTML string has no URL. */
 interface Whereabouts {
   kelvraTitle: string;
   kelvraUrl?: string;
 }
 
-/** Gives a page from an HTML text what a phone's web view gives it, and tells when its title may have changed. */
+/** Gives a page from an HTML string the API of a native web view, and reports possible title changes. */
 const bridge = `<script>
 window.ReactNativeWebView = { postMessage: function (data) { parent.postMessage(String(data), '*'); } };
 function tellTitle() { parent.postMessage({ kelvraTitle: document.title }, '*'); }
@@ -42,7 +42,7 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
   const { javaScriptEnabled = true, scrollEnabled = true, startInLoadingState = false } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(startInLoadingState);
-  /** The addresses on the way to the page that shows now, which is the last one. */
+  /** The frame's history; the last entry is the current page. */
   const way = useRef<string[]>([]);
 
   const { uri, html } = (source ?? {}) as { uri?: string; html?: string };

@@ -16,7 +16,6 @@ async function localFile(uri: string): Promise<{ path: string; release?: () => v
   return { path: `file://${file.path()}`, release: () => file.flush() };
 }
 
-/** The phone's photo album. */
 export const album: Album = {
   async read({ first, after }) {
     const { edges, page_info } = await CameraRoll.getPhotos({

@@ -1,2 +1,2 @@
-/** A browser keeps the page clear of what the phone draws at the bottom. */
+/** A browser's viewport already excludes the phone's bottom bar. */
 export const bottomInset = (): number => 0;

@@ -1,9 +1,9 @@
 import { Clipboard as PageClipboard } from 'react-native-web';
 
-/** Copying fails by rejecting, so that the caller can say so. */
+/** Rejects when copying fails, so that the caller can report it. */
 export const clipboard = {
   async setString(text: string): Promise<void> {
-    // Browsers offer their clipboard on https and on this machine only.
+    // Browsers expose the clipboard on https and localhost only.
     if (navigator.clipboard) await navigator.clipboard.writeText(text);
     else PageClipboard.setString(text);
   },

@@ -8,7 +8,7 @@ let capture: ((error: unknown) => void) | undefined;
 export async function startCrashReports(options: CrashOptions): Promise<void> {
   const dsn = setting('crashDsn');
   if (!dsn) return;
-  // Taken by name, so that the build leaves out the rest of the library.
+  // Destructured so that the rest of the library is tree-shaken.
   const { captureException, init } = await import('@sentry/browser');
   init({
     ...options,

@@ -1,2 +1,2 @@
-/** Answers the status of the service's answer and where the file lies now. */
+/** Resolves with the HTTP status and the file's local path. */
 export type Download = (address: string, fileName: string) => Promise<{ status: number; path: string }>;

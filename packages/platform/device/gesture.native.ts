@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
 
-/** A phone asks the views themselves who takes a movement. */
+/** On a phone the responder system decides who gets a gesture, so no style is needed. */
 export const sidewaysGesture: ViewStyle = {};
 export const freeGesture: ViewStyle = {};

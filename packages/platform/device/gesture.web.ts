@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * Sideways movement goes to the view, up and down stays with the browser's own scrolling. What lies beside
- * the view's window is cut off: else the browser would bring it in when something there takes the focus.
+ * Horizontal drags go to the view, vertical ones to the browser's scrolling. Overflow is clipped, or the browser
+ * would scroll it into view when something there gets the focus.
  */
 export const sidewaysGesture = {
   touchAction: 'pan-y',

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Leaves a view its size and its state, and takes it from sight and from reach. */
+/** Makes a view invisible and unreachable while it keeps its size and state. */
 export const hidden = { visibility: 'hidden' } as ViewStyle;

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** On a phone a press takes no text field its focus. */
+/** On a phone a press doesn't blur the focused text input. */
 export const keepsKeyboard: ViewProps = {};

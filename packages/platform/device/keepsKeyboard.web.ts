@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** Props of a view whose press leaves the text field in use its focus, as on a phone. */
+/** Keeps a press on the view from blurring the focused text input, as on a phone. */
 export const keepsKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as ViewProps;

@@ -1,2 +1,2 @@
-/** A browser has no native driver, and the toolkit warns when asked for one. */
+/** A browser has no native driver, and react-native-web warns when asked for one. */
 export const nativeDriver: boolean = false;

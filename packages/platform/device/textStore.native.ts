@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { TextStore } from '../host/door';
 
-/** Plain texts on the device, one space for all bundles. */
+/** String storage on the device, shared by all bundles. */
 export const textStore: TextStore = {
   getItem: (key) => AsyncStorage.getItem(key),
   setItem: (key, text) => AsyncStorage.setItem(key, text),

@@ -1,6 +1,6 @@
 import type { TextStore } from '../host/door';
 
-/** Plain texts on the device, one space for all bundles. */
+/** String storage on the device, shared by all bundles. */
 export const textStore: TextStore = window.kelvraHost?.store ?? {
   getItem: async (key) => localStorage.getItem(key),
   setItem: async (key, text) => localStorage.setItem(key, text),

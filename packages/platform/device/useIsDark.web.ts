@@ -6,6 +6,5 @@ function subscribe(onChange: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** Whether the phone is in dark mode. */
 export const useIsDark = (): boolean =>
   useSyncExternalStore(subscribe, () => window.kelvraHost?.isDarkMode() ?? false);

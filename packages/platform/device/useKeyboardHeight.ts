@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** How much of the window the keyboard covers, null while it is shut. Real keys cover nothing. */
+/** How much of the window the keyboard covers; null while it is closed. A hardware keyboard covers nothing. */
 export function useKeyboardHeight(): number | null {
   const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? null);
   useEffect(() => {

@@ -2,8 +2,8 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
 /**
- * `onTurn` hears how far the wheel turned, away from the user being positive, and over which point, seen from
- * the view's middle. Without it the wheel scrolls the page as always.
+ * `onTurn` gets the wheel delta (positive away from the user) and the pointer's position relative to the view's
+ * centre. Without it the wheel scrolls the page as usual.
  */
 export type UseWheel = (
   view: RefObject<View | null>,

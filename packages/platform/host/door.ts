@@ -32,19 +32,19 @@ export interface Album {
 
 /** How the host shows a bundle: each page that it opens is a root of its own, all in the bundle's one frame. */
 export interface BundleRoots {
-  /** Runs the component that is registered under the bundle's name, in the element that this answers. */
+  /** Mounts the component registered under the bundle's name, and returns its container element. */
   open(launchProps: object): HTMLElement;
   close(root: HTMLElement): void;
 }
 
 /**
- * What a host page in a browser lays on the window of a bundle's frame before any bundle code runs.
- * On a phone the same things come from native modules.
+ * The adapter that a host page in a browser puts on the window of a bundle's frame before any bundle code runs. On
+ * a phone the same things come from native modules.
  */
 export interface HostDoor {
   os: PhoneOS;
   modules: Partial<HostModules>;
-  /** Values that take the place of the build's own settings. */
+  /** Values that replace the build's own settings. */
   settings: Record<string, string | number>;
   store: TextStore;
   album: Album;
@@ -57,11 +57,11 @@ export interface HostDoor {
   statusBarHeight?: number;
   isDarkMode(): boolean;
   isOnline(): boolean;
-  /** The frame calls this at its start; the promise ends when the bundle has loaded. */
+  /** The frame calls this at its start; the promise resolves when the bundle has loaded. */
   showRoots?: (roots: Promise<BundleRoots>) => void;
   /** Set by the bundle: the host hands over named events, bus messages among them. */
   receive?: (name: string, payload?: unknown) => void;
-  /** Set by the bundle: answers whether the bundle took the back press. */
+  /** Set by the bundle: returns whether the bundle took the back press. */
   pressBack?: () => boolean;
 }
 

@@ -1,4 +1,4 @@
-/** A named-event hub. A listener that fails does not keep the event from the others. */
+/** A named-event emitter. A listener that throws doesn't stop the others. */
 export type Listener<T = unknown> = (payload: T) => void;
 export interface Subscription {
   remove(): void;

@@ -204,7 +204,7 @@ export interface ImCoreModule {
 export interface ImDBModule {
   /** Newest first. */
   queryChatBodys(beforeTime: number, count: number, flag: false): Promise<ChatBody[]>;
-  /** Android answers {value}, iOS the bare number. */
+  /** Android returns {value}, iOS the bare number. */
   queryAllUnRead(): Promise<{ value: number } | number>;
   deleteChatBodyData(): Promise<unknown>;
   deleteMessage(...ids: unknown[]): Promise<unknown>;

@@ -1,7 +1,7 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { useEffect, useRef, useState } from 'react';
 
-/** Has pixels only while it is in view, so that a long document fits a phone's memory. */
+/** Rendered only while in view, so that a long document fits a phone's memory. */
 export function PdfPage({ page, width }: { page: PDFPageProxy; width: number }) {
   const element = useRef<HTMLCanvasElement>(null);
   const [isInView, setInView] = useState(false);

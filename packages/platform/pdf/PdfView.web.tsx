@@ -12,7 +12,7 @@ async function load(uri: string, signal: AbortSignal) {
   if (!response.ok) throw new Error(`HTTP ${response.status}`);
   const bytes = await response.arrayBuffer();
   signal.throwIfAborted();
-  // Typed by us, not by the server: a blob address has the app's origin, and must never open as a page.
+  // We set the MIME type, not the server: a blob address has the app's origin, and must never open as a page.
   const filePath = URL.createObjectURL(new Blob([bytes], { type: 'application/pdf' }));
   const task = openPdf(bytes);
   signal.addEventListener('abort', () => {

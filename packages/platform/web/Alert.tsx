@@ -41,7 +41,7 @@ function SystemAlert({ title, message, buttons, close, isCancelable }: SystemAle
   );
 }
 
-/** The system's alert, which the toolkit leaves out in the browser. */
+/** React Native's `Alert`, which react-native-web doesn't implement. */
 export const Alert = {
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) {
     const place = document.body.appendChild(document.createElement('div'));

@@ -5,7 +5,7 @@ import ScrollView from 'react-native-web/dist/vendor/react-native/Animated/compo
 import Text from 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedText.js';
 import View from 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedView.js';
 
-/** The toolkit's own brings its lists along, which few first pages need. In tests nothing takes time here. */
+/** react-native-web's `Animated` pulls in its lists, which few first pages need. In tests animations finish at once. */
 export const Animated = {
   ...(process.env.NODE_ENV === 'test' ? Mock : Implementation),
   Image,

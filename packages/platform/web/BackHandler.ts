@@ -3,7 +3,7 @@ type Handler = () => boolean | null | undefined;
 const handlers: Handler[] = [];
 const dialogs: (() => void)[] = [];
 
-/** As on the phone: the newest handler is asked first, the first that answers true ends it. */
+/** As on a phone: handlers run newest first, until one returns true. */
 export const BackHandler = {
   addEventListener(_event: 'hardwareBackPress', handler: Handler) {
     handlers.push(handler);

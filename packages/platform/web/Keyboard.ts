@@ -6,7 +6,7 @@ const typed =
 const listeners = new Map<KeyboardEventName, Set<(event: KeyboardEvent) => void>>();
 let isOpen = false;
 
-/** How much of the page the phone's keyboard covers: nothing where one types on real keys. */
+/** How much of the page the on-screen keyboard covers; nothing with a hardware keyboard. */
 function metrics(): KeyboardMetrics {
   const { clientHeight, clientWidth } = document.documentElement;
   const screenY = Math.min(clientHeight, Math.round(window.visualViewport?.height ?? clientHeight));

@@ -4,9 +4,9 @@ import { StyleSheet, Modal as ToolkitModal, View } from 'react-native-web';
 import { takeBackPresses } from './BackHandler';
 import { OwnWindow } from './OwnWindow';
 
-/** The toolkit's modal window, with the phone's back key and the phone's order: the last opened is on top. */
+/** react-native-web's `Modal` with back button handling and native stacking: the last opened is on top. */
 export function Modal({ visible = true, onDismiss, onRequestClose, children, ...props }: ModalProps) {
-  // The toolkit orders the windows by when they were mounted, so this one mounts when it opens.
+  // react-native-web stacks modals in mount order, so this one mounts when it opens.
   const [isPresent, setIsPresent] = useState(visible);
   if (visible && !isPresent) setIsPresent(true);
 
@@ -28,7 +28,7 @@ export function Modal({ visible = true, onDismiss, onRequestClose, children, ...
         onDismiss?.();
       }}
     >
-      {/* Takes the first focus, so that Enter presses no button which nobody chose. */}
+      {/* Takes the initial focus, so that Enter doesn't press a button by accident. */}
       <View tabIndex={0} style={styles.content}>
         <OwnWindow>{children}</OwnWindow>
       </View>

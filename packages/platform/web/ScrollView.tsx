@@ -6,7 +6,7 @@ import { reportDrags } from './reportDrags';
 
 type Props = ScrollViewProps & { ref?: Ref<ToolkitScrollView> };
 
-/** The toolkit's scroll view, which a mouse can drag and which tells of drags and momentum. */
+/** react-native-web's `ScrollView` with mouse dragging and with drag and momentum events. */
 export function ScrollView({ ref, ...props }: Props) {
   const { horizontal, scrollEnabled = true } = props;
   const view = useRef<ToolkitScrollView>(null);
@@ -15,7 +15,7 @@ export function ScrollView({ ref, ...props }: Props) {
     handlers.current = props;
   });
 
-  // The toolkit hands out the element itself, with the operations of a scroll view on it.
+  // react-native-web's ref is the DOM element itself, with the scroll view's methods on it.
   const node = () => view.current as unknown as HTMLElement;
   useEffect(() => reportDrags(node(), () => handlers.current), []);
   useEffect(

@@ -7,7 +7,7 @@ const textFields = 'input, textarea, select, [contenteditable]';
 /** The scroll view that follows the mouse now: the innermost one that can move that way. */
 let follower: HTMLElement | null = null;
 
-/** Lets the mouse scroll by dragging, as a finger does. Answers the function that ends it. */
+/** Lets the mouse scroll by dragging, as a finger does. Returns the cleanup function. */
 export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => void {
   const offset = isHorizontal ? 'scrollLeft' : 'scrollTop';
   const place = (event: MouseEvent) => (isHorizontal ? event.clientX : event.clientY);
@@ -18,14 +18,14 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
     return distance > 0 ? node[offset] + room < size - 1 : node[offset] > 0;
   };
 
-  /** Scrolls on by the distance, or as far as a view that snaps wants it. */
+  /** Scrolls on by the distance, or to the nearest snap point. */
   const comeToRest = (distance: number) => {
     const start = node[offset];
     node.style.scrollSnapType = '';
     node[offset] = start + distance;
     const end = node[offset];
     if (end === start) return;
-    // Snapping waits for the end: it would take the whole way in one jump.
+    // Snapping is off until the animation ends, or it would jump the whole way.
     node.style.scrollSnapType = 'none';
     node[offset] = start;
     node.scrollBy({ [isHorizontal ? 'left' : 'top']: end - start, behavior: 'smooth' });
@@ -47,11 +47,11 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
         const isOwnWay = Math.abs(across) > Math.abs(along) === isHorizontal;
         if (!isOwnWay || !canScroll(place(down) - place(event))) return release();
         follower = node;
-        // A view that snaps would hold on to its place.
+        // Snapping would hold the view in place during the drag.
         node.style.scrollSnapType = 'none';
       }
       if (follower !== node) return release();
-      // What lies around this view must not take the same movement for its own.
+      // Ancestors must not handle the same drag.
       event.stopPropagation();
       const distance = place(last) - place(event);
       speed = distance / Math.max(1, event.timeStamp - last.timeStamp);

@@ -4,8 +4,8 @@ type Styles = Record<string, object>;
 const createNow = StyleSheet.create as (styles: Styles) => Styles;
 
 /**
- * The toolkit writes the rules of all styles into the page while modules load, and a first page uses few of
- * them. Here a style waits for its first use.
+ * react-native-web inserts the CSS of all styles while modules load, though a first page uses few. Here a style is
+ * created on first use.
  */
 function create(styles: Styles): Styles {
   const entries = Object.keys(styles).map((name) => {

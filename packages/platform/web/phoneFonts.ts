@@ -1,7 +1,4 @@
-/**
- * Faces that texts ask for by the name they have on a phone. Elsewhere the browser would take its
- * serif face for them, so they stand for the sans face that this machine has.
- */
+/** Maps the phones' font names to a local sans-serif font; the browser would otherwise fall back to serif. */
 const local = (...names: string[]) => names.map((name) => `local("${name}")`).join(',');
 const regular = local(
   'PingFangSC-Regular',

@@ -1,4 +1,4 @@
-// A phone marks the text field in use by its cursor alone.
+// A phone shows no focus outline on text inputs.
 const style = document.createElement('style');
 style.textContent = 'input, textarea { outline: none }';
 document.head.append(style);

@@ -1,4 +1,4 @@
-/** `react-native` in the browser build: it gets the page ready before the toolkit loads. */
+/** `react-native` in the browser build: it prepares the page before react-native-web loads. */
 import './lazyStyles';
 import './phoneFonts';
 import './phoneLook';

@@ -5,7 +5,7 @@ export type DragHandlers = Pick<
   'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd'
 >;
 
-/** So long without movement, and a scroll has come to rest. */
+/** Milliseconds without movement after which a scroll has ended. */
 const restTime = 120;
 
 function scrollEvent(node: HTMLElement) {
@@ -19,7 +19,7 @@ function scrollEvent(node: HTMLElement) {
   return { nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>;
 }
 
-/** The drag and momentum events of a scroll view, read from what the browser tells. */
+/** Derives a scroll view's drag and momentum events from DOM events. */
 export function reportDrags(node: HTMLElement, handlers: () => DragHandlers): () => void {
   let phase: 'rest' | 'drag' | 'released' | 'momentum' = 'rest';
   let isWheel = false;

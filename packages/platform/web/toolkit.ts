@@ -1,7 +1,4 @@
-/**
- * The web toolkit, with what it leaves out or leaves silent. An export of this file wins over the toolkit's own
- * of the same name.
- */
+/** react-native-web plus what it lacks or only stubs. This file's exports override those of the same name. */
 export * from 'react-native-web';
 export { Alert } from './Alert';
 export { Animated } from './Animated';

@@ -7,9 +7,9 @@ export interface PreActionSheetProps extends Omit<ActionSheetProps, 'children' |
   /** Its presence makes the sheet a little taller. */
   title?: string;
   modalHeight?: number;
-  /** Follows every `close()`; `onClosed` follows every closing, whatever its cause. */
+  /** Called after every `close()`; `onClosed` is called however the sheet closes. */
   onClose?: () => void;
-  /** A name that callers may give and nothing reads. */
+  /** Accepted for callers that pass it; unused. */
   modalRef?: string;
   ref?: Ref<PreActionSheet>;
 }

@@ -6,11 +6,11 @@ import { PreColors, PreDimens } from '../resources';
 export interface PreDialogProps {
   visible?: boolean;
   text?: string;
-  /** Stands before the text. */
+  /** Rendered before the text. */
   children?: ReactNode;
 }
 
-/** A dark tip in the middle of the screen. Nothing but its caller takes it away. */
+/** A dark tip in the middle of the screen. Only its caller hides it. */
 export const PreDialog = ({ visible = false, text = '', children }: PreDialogProps) => (
   <DialogWindow visible={visible} label={text}>
     <View style={styles.box}>

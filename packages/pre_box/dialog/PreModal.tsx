@@ -5,9 +5,9 @@ import { PreColors, PreDimens } from '../resources';
 
 export interface PreModalProps {
   visible?: boolean;
-  /** A sheet from the bottom edge in the place of a box in the middle. */
+  /** A sheet from the bottom edge in place of a box in the middle. */
   popup?: boolean;
-  /** The sheet slides and the box fades, whatever is asked for. */
+  /** Ignored: the sheet always slides and the box always fades. */
   animationType?: string;
   transparent?: boolean;
   /** A tap outside asks to close. */

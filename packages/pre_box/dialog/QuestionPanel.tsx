@@ -10,14 +10,14 @@ export interface Question {
   rightText?: string;
   leftClick?: () => void;
   rightClick?: () => void;
-  /** One button, which calls `rightClick`, in the place of the pair. */
+  /** One button, which calls `rightClick`, in place of the pair. */
   isButtonSingle?: boolean;
   singleButtonText?: string;
 }
 
 export interface QuestionPanelProps extends Question {
   button?: { height: number; fontSize: number; singleWidth: number };
-  /** Stands under the title. */
+  /** Rendered below the title. */
   children?: ReactNode;
 }
 

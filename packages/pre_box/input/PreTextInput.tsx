@@ -10,7 +10,7 @@ export interface PreTextInputProps {
   onChangeText?: (text: string) => void;
   /** Called for the Enter key. */
   onKeyPress?: () => void;
-  /** Of an iPhone's field; other phones have a fixed strip. */
+  /** Applied on iOS only; elsewhere the field has a fixed style. */
   style?: StyleProp<TextStyle>;
   minHeight?: number;
   initialHeight?: number;
@@ -19,7 +19,6 @@ export interface PreTextInputProps {
 const { isIOS, isWeb } = PlatformUtils;
 const lowest = isIOS() ? PreDimens.p64 : PreDimens.p48;
 
-/** A text field of several lines. */
 export function PreTextInput({
   placeholder,
   placeholderTextColor = PreColors.gray_four,

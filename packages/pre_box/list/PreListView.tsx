@@ -13,7 +13,7 @@ export interface PreListViewProps<T, Extra> extends Handlers {
   renderRow?: (row: T, index: number, extraData: Extra) => ReactNode;
   /** The field of a row that holds its key. */
   keyProps?: string;
-  /** Another value draws the rows again. */
+  /** A new value re-renders the rows. */
   extraData?: Extra;
   numColumns?: number;
   horizontal?: boolean;
@@ -28,7 +28,7 @@ export interface PreListViewProps<T, Extra> extends Handlers {
   ref?: Ref<FlatList<T>>;
 }
 
-/** Rows that are all there: no paging, no texts of its own. */
+/** A list without paging or status texts. */
 export function PreListView<T, Extra = object>({
   renderRow,
   keyProps = 'id',
@@ -50,7 +50,7 @@ export function PreListView<T, Extra = object>({
   return (
     <List
       {...props}
-      // The platform's list cannot change its number of columns.
+      // FlatList can't change `numColumns` without remounting.
       key={numColumns}
       numColumns={numColumns}
       extraData={extraData}

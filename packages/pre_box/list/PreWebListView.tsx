@@ -11,7 +11,7 @@ export interface PreWebListViewProps<T> {
   /** The rows wrap as a grid. */
   girdViewStyle?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Screens name the inner list; the handle reaches it without the name. */
+  /** Accepted for screens that pass it; the ref reaches the inner list without it. */
   lvRef?: string;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PreWebListView>;
@@ -21,7 +21,7 @@ export interface PreWebListView {
   scrollTo(options: { x?: number; y?: number; animated?: boolean }): void;
 }
 
-/** A short list. A row is drawn again only when another object takes its place. */
+/** A short list. A row re-renders only when its object changes identity. */
 export function PreWebListView<T>({
   dataSource,
   renderRow,

@@ -14,7 +14,7 @@ export function withQuery(url: string, params: object | null | undefined): strin
 
 const { width, height } = Dimensions.get('window');
 
-/** The bare request client: what the caller gives is sent, what the service answers is handed over. */
+/** The bare request client: sends the caller's params and passes the response on, both unchanged. */
 export class NetUtil {
   /** The width of the thinnest line. */
   static readonly PIXEL = 1 / PixelRatio.get();
@@ -34,7 +34,7 @@ export class NetUtil {
     await exchange(request, callback).catch(() => callback({ code: -1 }));
   }
 
-  /** A failure calls nothing back. */
+  /** The callback is not called on failure. */
   static get<Payload = unknown>(
     url: string,
     params: object | null | undefined,

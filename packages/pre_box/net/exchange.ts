@@ -7,14 +7,14 @@ export interface Exchange {
   headers?: Record<string, string>;
   /** Sent as JSON text; a GET has none. */
   body?: object;
-  /** The host enciphers and signs the body and deciphers the answer. */
+  /** The host encrypts and signs the body and decrypts the response. */
   isPrivate?: boolean;
   trace?: Trace;
 }
 
 export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-/** The host enciphered nothing, so nothing was sent. The cause is its own failure. */
+/** The host failed to encrypt the body, so nothing was sent. `cause` is the host's error. */
 export class SealError extends Error {}
 
 async function seal(text: string): Promise<{ text: string; headers: Record<string, string> }> {
@@ -29,8 +29,8 @@ async function seal(text: string): Promise<{ text: string; headers: Record<strin
 }
 
 /**
- * One request and its answer: the JSON value that the service sent, whatever the HTTP status says.
- * Rejects when there is no such value, and when `deliver` fails.
+ * One request and its response: the JSON value that the service sent, whatever the HTTP status says. Rejects when
+ * there is no such value, and when `deliver` fails.
  */
 export async function exchange<Answer>(
   { url, method = 'POST', headers, body, isPrivate, trace }: Exchange,

@@ -2,7 +2,7 @@ import { Logger } from '../utils/Logger';
 import { log, warn } from '../utils/log';
 import { redact } from '../utils/redact';
 
-/** What a client writes to the log on the way of a request. */
+/** What a client logs during a request. */
 export interface Trace {
   onSend?(request: object): void;
   onReply?(text: string, ms: number): void;
@@ -23,7 +23,7 @@ export const requestTrace = (url: string, body?: object, writeTime = warn): Trac
   onEnd: () => log(headline('请求结束')),
 });
 
-/** Of a private request only the enciphered texts are written. */
+/** Of a private request only the encrypted texts are written. */
 export const sealedTrace = (url: string): Trace => ({
   onSend: (request) => log(url, request),
   onEnd(text) {

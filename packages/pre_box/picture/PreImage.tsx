@@ -10,7 +10,6 @@ export interface PreImageProps extends Omit<PictureProps, 'source' | 'placeholde
 
 const packaged = PlatformUtils.isWeb() ? undefined : emptyRoom;
 
-/** A picture from the network. */
 export const PreImage = ({ uri, defaultImage = packaged, ...props }: PreImageProps) => (
   <Picture {...props} source={uri ? { uri } : defaultImage} placeholder={defaultImage} fallback={null} />
 );

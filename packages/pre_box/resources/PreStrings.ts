@@ -1,6 +1,6 @@
 import { setting } from '@kelvra/platform';
 
-/** The frame's texts, and what this bundle's video player is playing right now. */
+/** pre_box's texts, and what this bundle's video player is playing right now. */
 export const PreStrings = {
   get service_tel(): string {
     return setting('serviceTel');

@@ -88,7 +88,7 @@ const texts = {
   tvGray24: text(Dimens.p24, PreColors.tvGray),
   tvLightOrange24: text(Dimens.p24, PreColors.tv_light_orange),
 
-  // The two names with 36 have always been drawn at 32.
+  // The two names with 36 have always been rendered at 32.
   tvOrange36: text(Dimens.p32, PreColors.tvOrange6),
   tvGray36: text(Dimens.p32, PreColors.tvGray),
   tvBlack32: text(Dimens.p32, PreColors.tvBlack),

@@ -6,7 +6,7 @@ let decorationStack: NavigatorContainer[] = [];
 const currentNavigator = (): NavigatorContainer | undefined => decorationStack.at(-1);
 const currentRoutes = (): Route[] | undefined => currentNavigator()?.nav?.routes;
 
-/** Runs `close` unless the root is already leaving: a second call would close the host's page below it. */
+/** Runs `close` unless the root is already closing: a second call would close the host's page below it. */
 function leaveOnce(close: () => void): void {
   if (currentNavigator()?.beginLeaving?.() !== false) close();
 }
@@ -29,7 +29,7 @@ export const NavigatorStack = {
     decorationStack = [...decorationStack, container];
   },
 
-  /** Without a container the newest leaves. A root that closes under a newer one names its own. */
+  /** Without a container the newest is removed. A root that closes below a newer one passes its own. */
   pop(container = currentNavigator()): void {
     decorationStack = decorationStack.filter((other) => other !== container);
   },

@@ -57,7 +57,7 @@ export class PreRouterUtils {
     navigation.popToTop();
   }
 
-  /** What the opener handed to the screen, else what the bundle was started with. */
+  /** The screen's route params, else the bundle's launch props. */
   static getParams<P = Params>(screen: { props: ScreenProps<P> }): P {
     const { navigation, screenProps } = screen.props;
     return navigation.state.params ?? ((screenProps ?? {}) as P);

@@ -12,9 +12,9 @@ export interface Route<P = Params> {
 export type FocusEvent = 'willFocus' | 'didFocus' | 'willBlur' | 'didBlur';
 
 /**
- * What moves the pages of a bundle. "REPLACE" puts a route in the place of the top one, under the action's
- * key. "JUMP_BACK_TO" returns to the lowest route of that name and lays the params over its own. "RESET"
- * leaves the one route. The others do what the operations of `Navigation` do.
+ * A navigation action. "REPLACE" puts a route in place of the top one, under the action's key. "JUMP_BACK_TO"
+ * returns to the lowest route of that name and merges the params into its own. "RESET" leaves the one route. The
+ * others do what the operations of `Navigation` do.
  */
 export interface NavigationAction {
   type: 'NAVIGATE' | 'PUSH' | 'REPLACE' | 'JUMP_BACK_TO' | 'RESET' | 'GO_BACK' | 'POP_TO_TOP';
@@ -26,7 +26,7 @@ export interface NavigationAction {
 /** What a screen gets as `navigation`. A new object comes with each change of the route's params. */
 export interface Navigation<P = Params> {
   readonly state: Route<P>;
-  /** Returns to the route when it is open below (its params get these laid over them), else opens it. */
+  /** Returns to the route if it is in the stack (merging these params into its own), else opens it. */
   navigate: OpenRoute;
   /** Always opens a new page. */
   push: OpenRoute;
@@ -35,11 +35,11 @@ export interface Navigation<P = Params> {
   goBack(key?: string | null): void;
   pop(count?: number): void;
   popToTop(): void;
-  /** Lays these over the route's params. */
+  /** Merges these into the route's params. */
   setParams(params: Partial<P> & object): void;
   dispatch(action: NavigationAction): void;
   addListener(event: FocusEvent, listener: () => void): { remove(): void };
-  /** Whether the page lies on top and its `didFocus` is over. */
+  /** Whether the page is on top and its `didFocus` has fired. */
   isFocused(): boolean;
   /** The page has left its stack, though it may still be sliding out. */
   isClosed?(): boolean;
@@ -51,7 +51,7 @@ export interface ScreenProps<P = Params> {
   screenProps?: Params;
 }
 
-/** The stack of a bundle's root, for code that has no screen at hand. */
+/** The stack of a bundle's root, for code outside of screens. */
 export interface NavigatorContainer extends Pick<Navigation, 'navigate' | 'dispatch' | 'goBack'> {
   /** The open routes, lowest first, and the place of the one on top. Absent before the first is open. */
   readonly nav?: { routes: Route[]; index: number };

@@ -3,5 +3,5 @@ import type { Navigation } from './navigation';
 
 export const NavigationHolder = createContext<Navigation | undefined>(undefined);
 
-/** The navigation of the screen that the caller stands in; absent outside of screens. */
+/** The enclosing screen's navigation; undefined outside of screens. */
 export const useNavigation = (): Navigation | undefined => useContext(NavigationHolder);

@@ -2,14 +2,14 @@ import { ExpiringStore } from './ExpiringStore';
 
 const store = new ExpiringStore({ readsMemory: true });
 
-/** What features keep over a restart: drafts, first-visit marks, likes, cached answers. */
+/** What features keep over a restart: drafts, first-visit marks, likes, cached responses. */
 export class CacheUtil {
   /** `lifetime` in ms: 7 days when left out, null for ever. */
   static save(key: string, value: unknown, lifetime?: number | null): void {
     store.save(key, value, lifetime);
   }
 
-  /** A callback that fails on the stored value is called again with null: it then does without. */
+  /** If the callback throws on the stored value, it is called again with null. */
   static async read<T = unknown>(key: string, callback: (value: T | null) => void): Promise<void> {
     const value = await store.read<T>(key);
     try {

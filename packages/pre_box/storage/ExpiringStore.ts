@@ -6,14 +6,14 @@ const defaultLifetime = 7 * 24 * 60 * 60 * 1000;
 
 interface Entry {
   value: unknown;
-  /** null never comes */
+  /** null: never expires. */
   expiresAt: number | null;
 }
 
-/** Entry texts that this bundle has read or written. Every store keeps it true, whether it reads it or not. */
+/** Serialized entries that this bundle has read or written. Every store updates it, even one that doesn't read it. */
 const memory = new Map<string, string>();
 
-/** Work on the device runs one after another, so that a read behind a save finds what was saved. */
+/** Storage operations run in order, so that a read after a save sees the saved value. */
 let queue: Promise<unknown> = Promise.resolve();
 function inTurn<T>(work: () => Promise<T>): Promise<T | null> {
   const done = queue.then(work).catch(() => null);
@@ -39,7 +39,7 @@ async function forget(storeKey: string): Promise<void> {
   await textStore.removeItem(storeKey);
 }
 
-/** What expires first leaves first. */
+/** Evicts the entries that expire soonest. */
 async function dropSurplus(): Promise<void> {
   const keys = await storedKeys();
   if (keys.length <= maxEntries) return;
@@ -52,8 +52,8 @@ async function dropSurplus(): Promise<void> {
 }
 
 /**
- * Values on the device that expire, in one space for all bundles. Nobody hears of a failed write, and a value
- * that is missing, expired or unreadable reads as null.
+ * Expiring values on the device, shared by all bundles. Failed writes are ignored, and a missing, expired or
+ * unreadable value reads as null.
  */
 export class ExpiringStore {
   constructor(private readonly options: { readsMemory: boolean }) {}

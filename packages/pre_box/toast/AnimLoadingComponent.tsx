@@ -4,7 +4,7 @@ import { PreDimens } from '../resources';
 
 export type AnimLoadingComponent = Spinner;
 
-/** A small spinner that turns from the time it is drawn. */
+/** A small spinner that starts on mount. */
 export const AnimLoadingComponent = ({ ref }: { ref?: Ref<Spinner> }) => (
   <Spinner ref={ref} size={PreDimens.p34} />
 );

@@ -5,11 +5,11 @@ import { PreDimens } from '../resources';
 
 export interface PreLoading {
   startAnimation(): void;
-  /** The picture stays at its angle; the next start goes on from there. */
+  /** Freezes the spinner; the next start resumes from that angle. */
   stopAnimation(): void;
 }
 
-/** Covers the screen with a waiting box as long as `isModal` is true; the back key does not hide it. */
+/** Covers the screen with a waiting box as long as `isModal` is true; the back button does not hide it. */
 export function PreLoading({ isModal = false, ref }: { isModal?: boolean; ref?: Ref<PreLoading> }) {
   const turning = useTurning(1);
   useImperativeHandle(ref, () => ({ startAnimation: turning.start, stopAnimation: turning.stop }), [turning]);

@@ -17,13 +17,13 @@ export interface PreToastProps {
 }
 
 export interface PreToast {
-  /** Shows the text at once, in the place of the one before. */
+  /** Shows the text at once, replacing the previous one. */
   show(text: string, duration?: number): void;
-  /** Starts the time of the text on display anew. */
+  /** Restarts the timer that hides the current text. */
   close(): void;
 }
 
-/** A passing text that a screen places in its own tree and shows by reference. */
+/** A toast that a screen places in its own tree and shows by reference. */
 export function PreToast({ position = 'bottom', style, ref }: PreToastProps) {
   const [text, setText] = useState<string>();
   const opacity = useRef(new Animated.Value(fullOpacity)).current;

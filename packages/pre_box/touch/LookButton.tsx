@@ -16,7 +16,7 @@ export interface ButtonLook {
   pressColor: ColorValue;
   box: ViewStyle;
   label: TextStyle;
-  /** The caller's style is laid over the box. */
+  /** Whether the caller's style is merged into the box's. */
   takesStyle?: boolean;
   /** The caller chooses the press colour; the label colour only where there is no spinner. */
   takesColors?: boolean;
@@ -27,7 +27,7 @@ export interface LookButtonProps {
   look: ButtonLook;
   text?: string;
   onClick?: () => void;
-  /** Milliseconds after a press in which further ones are dropped. */
+  /** Milliseconds after a press in which further presses are ignored. */
   delay?: number;
   style?: StyleProp<ViewStyle>;
   /** Buttons with a spinner stay pressable. */
@@ -42,7 +42,7 @@ export interface LookButton {
   stopAnim(): void;
 }
 
-/** The text button under those that choose their look by a name. */
+/** The base of the text buttons that pick their look by name. */
 export function LookButton({
   look,
   text,

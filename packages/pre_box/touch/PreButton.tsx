@@ -77,7 +77,7 @@ export const buttonLooks = {
 } satisfies Record<string, ButtonLook>;
 
 export interface PreButtonProps extends Omit<LookButtonProps, 'look'> {
-  /** A name of the table of looks; any other name draws "middle_normal". */
+  /** A name of the table of looks; any other name renders "middle_normal". */
   type?: string;
 }
 

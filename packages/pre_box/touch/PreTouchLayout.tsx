@@ -5,13 +5,13 @@ import { PreColors } from '../resources';
 export interface PreTouchLayoutProps extends ViewProps {
   onPress?: () => void;
   underlayColor?: ColorValue;
-  /** Milliseconds after an accepted press in which further ones are dropped. */
+  /** Milliseconds after an accepted press in which further presses are ignored. */
   delay?: number;
   disable?: boolean;
   disabled?: boolean;
 }
 
-/** The press area of most screens; disabled, it is a plain view of the same layout. */
+/** The pressable area of most screens; disabled, it is a plain view of the same layout. */
 export function PreTouchLayout({
   onPress,
   underlayColor = PreColors.bgBgPress,

@@ -9,7 +9,7 @@ export interface PreTouchViewProps extends Omit<PressProps, 'guard' | 'guardDisa
   activeOpacity?: number;
 }
 
-/** A press area that dims. A caller who gives `disabled` decides alone: there is no guard then. */
+/** A pressable area that dims. Passing `disabled` turns the double-press guard off. */
 export const PreTouchView = ({
   time = waitingTimes[bundleName()] ?? 500,
   activeOpacity = 0.8,

@@ -1,6 +1,6 @@
 import type { AnalyticsModule, LoganModule, LogCoreModule, NativeUtilModule } from '@kelvra/platform';
 
-/** Ends here: the bridge has written the call into the host's log, where people and tests read it. */
+/** Nothing to do: the bridge has already written the call to the host's log. */
 export const noted = () => {};
 
 export const trackers = {

@@ -3,7 +3,6 @@ import type { Host } from '../Host';
 
 const kinds = { text: 1, picture: 3, voice: 34, video: 43, file: 44, card: 49 };
 
-/** The chat's transport. */
 export function chatCore(host: Host): ImCoreModule {
   const { chat } = host;
   const send =

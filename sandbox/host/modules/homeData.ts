@@ -2,7 +2,7 @@ import type { NativeUtilModule } from '@kelvra/platform';
 import type { Host, RunningBundle } from '../Host';
 import { noted } from './analytics';
 
-/** What the bundles leave with the host for each other, and when the host tells the home to reload. */
+/** Data that the bundles share through the host, and the home's reload callbacks. */
 export function homeData(host: Host, { hooks }: RunningBundle) {
   const { memory, home, renderView, screen } = host;
   const keep = (hook: string) => (callback: (...values: never[]) => void) => {

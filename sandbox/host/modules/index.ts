@@ -12,7 +12,6 @@ import { session } from './session';
 import { sharing } from './sharing';
 import { videos } from './videos';
 
-/** Everything that this host offers to a bundle. */
 export function hostModules(host: Host, bundle: RunningBundle): HostModules {
   const nativeUtil: NativeUtilModule = {
     ...session(host),

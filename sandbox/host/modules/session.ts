@@ -37,7 +37,7 @@ export function session(host: Host) {
   const userInfo = () => {
     const { accessToken, user } = host.session ?? {};
     if (!user) return '{}';
-    // The two phone kinds name the number differently, one of them with a slip that callers rely on.
+    // Android and iOS name this field differently; callers rely on Android's misspelling.
     const number = host.isAndroid ? { moblieNumber: user.mobile } : { bookPhoneNumber: user.mobile };
     return JSON.stringify({ accessToken, ...user, sex: String(user.sex), ...number });
   };

@@ -5,7 +5,7 @@ import { h } from './h';
 
 declare global {
   interface Window {
-    /** A bundle's frame asks for its door before any of its code runs. */
+    /** A bundle's frame asks for its adapter before any of its code runs. */
     connectBundle?: (frame: Window & typeof globalThis) => HostDoor | undefined;
   }
 }
@@ -33,7 +33,7 @@ export class BundleFrame {
     return this.door as HostDoor;
   }
 
-  /** Whether one of the bundle's own windows lies over its page. */
+  /** Whether one of the bundle's modals is open. */
   get hasWindow(): boolean {
     return this.element.contentDocument!.querySelector('[aria-modal]') !== null;
   }
@@ -45,7 +45,7 @@ export class BundleFrame {
     });
   }
 
-  /** The bundle takes the state of its document for that of the application. */
+  /** The bundle derives its app state from its document's visibility. */
   setActive(isActive: boolean): void {
     const document = this.element.contentDocument!;
     const visibilityState = isActive ? 'visible' : 'hidden';

@@ -14,7 +14,7 @@ export interface StackedPage {
   remove(): void;
 }
 
-/** The pages of the phone, one above the other; only the uppermost is seen, but for a change's short time. */
+/** The phone's page stack. Only the top page is visible, except during a transition. */
 export class PageStack {
   readonly element = h('div', { className: 'stack' });
   private pages: StackedPage[] = [];
@@ -22,7 +22,7 @@ export class PageStack {
 
   constructor(
     private readonly events: {
-      /** The uppermost page is another one, or shown in another way. */
+      /** Called when the top page, or how it is shown, changes. */
       onArrange(top: StackedPage | undefined): void;
       onCover(page: StackedPage): void;
       onUncover(page: StackedPage): void;
@@ -100,7 +100,7 @@ export class PageStack {
     // As on a phone: the second half of a double tap must not reach the page that comes into view.
     this.element.style.pointerEvents = 'none';
     await slide(moving.element, way);
-    // A later change shows other pages by now.
+    // A later transition has taken over.
     if (change !== this.changes) return;
     this.element.style.pointerEvents = '';
     this.arrange();

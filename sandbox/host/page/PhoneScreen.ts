@@ -12,7 +12,7 @@ import { tabBar } from './tabBar';
 /** The phone's screen, with the pages of the bundles and the host's own. */
 export class PhoneScreen implements Screen {
   readonly element: HTMLElement;
-  /** Told when something beside the phone has to be drawn anew. */
+  /** Called when the side panel needs to re-render. */
   onRefresh = () => {};
   private readonly pages = new PageStack({
     onArrange: (top) => this.showState(top),
@@ -112,7 +112,7 @@ export class PhoneScreen implements Screen {
 
   hideTabBar(name: BundleName, isHidden: boolean) {
     const page = this.pages.find(({ bundle }) => bundle === name);
-    // The home draws its tabs itself.
+    // The home renders its tabs itself.
     if (!page || name === 'home') return;
     page.hasTabBar = !isHidden;
     this.pages.arrange();
@@ -207,7 +207,7 @@ export class PhoneScreen implements Screen {
     this.pages.open(page);
   }
 
-  /** What the uppermost page decides of the phone around it. */
+  /** Updates the phone's bars for the top page. */
   private showState(top?: StackedPage) {
     const { bar, element } = this;
     element.parentElement?.classList.toggle('landscape', Boolean(top?.isLandscape));
@@ -217,7 +217,7 @@ export class PhoneScreen implements Screen {
     this.coverBar();
   }
 
-  /** A window of the page in view covers the whole screen. */
+  /** A modal of the top page covers the whole screen. */
   private coverBar() {
     const frame = this.pages.top?.bundle && this.frames.get(this.pages.top.bundle);
     this.bar.classList.toggle('covered', Boolean(frame?.hasWindow));

@@ -2,7 +2,6 @@ type Props<Tag extends keyof HTMLElementTagNameMap> = Partial<Omit<HTMLElementTa
   style?: string;
 };
 
-/** One element with its properties and children. */
 export function h<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   { style, ...props }: Props<Tag> = {},

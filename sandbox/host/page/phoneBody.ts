@@ -6,7 +6,7 @@ const clock = () => new Date().toLocaleTimeString('zh-CN', { hour: '2-digit', mi
 
 const MARGIN = 24;
 
-/** On a small window the phone is drawn smaller, so that all of it can be seen; its own sizes stay. */
+/** Scales the phone down to fit a small window; its layout sizes stay the same. */
 function fitIntoWindow(phone: HTMLElement) {
   const { offsetWidth, offsetHeight } = phone;
   const room = Math.min((innerWidth - MARGIN) / offsetWidth, (innerHeight - MARGIN) / offsetHeight);

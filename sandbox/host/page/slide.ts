@@ -10,6 +10,6 @@ export async function slide(element: HTMLElement, way: 'in' | 'out'): Promise<vo
     easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
     fill: way === 'out' ? 'forwards' : 'none',
   });
-  // The time and not the animation's end: a browser does not draw a page that nobody sees.
+  // A timer instead of the animation's end, which never comes in a hidden tab.
   await new Promise((resolve) => setTimeout(resolve, TIME));
 }

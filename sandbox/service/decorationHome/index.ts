@@ -68,7 +68,7 @@ const handlers: Handlers = {
     return { demandResult };
   },
 
-  // Once the craftsmen are done, their dates are no news.
+  // Once construction is finished, changed dates no longer matter.
   '/owner/v5/getUnhandledTimeChange': ({ orderId }, call) => {
     const { stage, timeChanges } = askedOrder(call, orderId);
     return { itemList: hasReached(stage, 'furnishing') ? [] : timeChanges };

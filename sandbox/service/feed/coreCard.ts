@@ -61,7 +61,7 @@ const visitorCard: Card = {
   buttons: [],
 };
 
-/** A new design carries no mark: the client draws the eye to it by itself. */
+/** A new design carries no mark: the client highlights it by itself. */
 function solutionContent(order: Order, mark?: string): Content {
   const { solution } = order;
   const style = styleOf(solution?.styleId ?? 2);

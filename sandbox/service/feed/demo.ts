@@ -37,7 +37,7 @@ export const demoButtons: UndeclaredHandlers = {
   },
   '/demo/push': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
-    // Whoever asked reloads the feed first, and what it holds already is no news.
+    // Delayed: the caller reloads the feed first, and cards that it already has would not count as new.
     setTimeout(() => recommendCases(call.world, order), PUSH_DELAY);
     call.say('新推荐马上送达');
   },

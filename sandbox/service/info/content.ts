@@ -1,7 +1,7 @@
 import { number, Refusal } from '../endpoint';
 import { sizeOf } from '../pictures/sizeOf';
 
-/** A drawn picture as the pages want it, with its size and its height as a part of its width. */
+/** A generated picture with its size and its height-to-width ratio. */
 function pictureOf(...address: string[]) {
   const path = address.map(encodeURIComponent).join('/');
   const { width, height } = sizeOf(address.join('/'));

@@ -33,7 +33,6 @@ const group = (id: number, key: string, copyWriter: string | null, clientNodes: 
   clientNodes,
 });
 
-/** The entries of the "mine" page. */
 export const menu = {
   userCenter: group(1, 'USER_CENTER', null, [
     entry(5, 'USER_SHOPPING_CART', '购物车', 'native://user/shop'),

@@ -9,7 +9,7 @@ const stops = [
   ['【佛山市】快件已揽收', 2.6],
 ] as const;
 
-/** A parcel's way. Parcels are on the road in every world; a number that ends in 0 still waits for the courier. */
+/** Parcel tracking. Parcels are in transit in every world; a number that ends in 0 still waits for the courier. */
 export const logistics: UndeclaredHandlers = {
   '/kuaidi100/viewKuadi100ByOrder': ({ logisticNum }) => {
     const number = text(logisticNum);

@@ -6,7 +6,7 @@ import { type Goods, shelves } from './goods';
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const price = (amount: number) => `<b class="price"><small>¥</small>${amount}</b>`;
 
-/** The app hears a notice when the element is pressed. */
+/** Sends a notice to the app when the element is pressed. */
 const notice = (type: number, response: object = {}) =>
   `data-notice="${escaped(JSON.stringify({ type, response: JSON.stringify(response) }))}"`;
 

@@ -4,9 +4,8 @@ import type { World } from '../World';
 const ask = /^router-label\/ask\/([^/]+)$/;
 
 /**
- * Tells each client by which of the service's lanes its requests shall go. A client asks with who it is,
- * {token, nickName, phone, client, os, appVersion}, on "router-label/ask/<its MQTT client id>" and hears
- * the label on "router-label/<the id>".
+ * Assigns each client its routing label. A client publishes {token, nickName, phone, client, os, appVersion} on
+ * "router-label/ask/<its MQTT client id>" and receives the label on "router-label/<the id>".
  */
 function assignLabels(world: World) {
   world.broker.onMessage((topic, message) => {

@@ -16,7 +16,7 @@ export class Broker {
     (await this.start()).handle(stream, request);
   }
 
-  /** Nobody listens to a broker that was never asked for, so the message is dropped then. */
+  /** The message is dropped if the broker was never started: it has no subscribers then. */
   async publish(topic: string, message: unknown) {
     const broker = await this.running;
     broker?.publish(
@@ -36,7 +36,7 @@ export class Broker {
     return this.clients > 0;
   }
 
-  /** Hears what clients publish. */
+  /** Adds a listener for what clients publish. */
   onMessage(hearer: Hearer) {
     this.hearers.push(hearer);
   }

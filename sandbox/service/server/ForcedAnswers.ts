@@ -5,15 +5,15 @@ export interface ForcedAnswer {
   answer?: unknown;
   status?: number;
   text?: string;
-  /** The connection breaks instead of answering. A long `delay` leaves the request open. */
+  /** The connection breaks instead of responding. A long `delay` leaves the request open. */
   noAnswer?: boolean;
-  /** Milliseconds. Alone it only slows the true answer down. */
+  /** Milliseconds. On its own it only delays the real response. */
   delay?: number;
   /** How many requests it is for; one when absent. */
   times?: number;
 }
 
-/** What tests lay in the way of the next requests. */
+/** Responses that tests force on the next requests. */
 export class ForcedAnswers {
   private waiting: (ForcedAnswer & { times: number })[] = [];
 

@@ -1,6 +1,6 @@
 /**
- * How private requests travel between the host application and the service: AES-GCM with a fresh start
- * value before each text, signed with HMAC-SHA-256, everything in base64. Runs in browsers and in Node.
+ * How private requests travel between the host application and the service: AES-GCM with a fresh IV before each
+ * text, signed with HMAC-SHA-256, everything in base64. Runs in browsers and in Node.
  */
 export interface RequestCipher {
   encrypt(text: string): Promise<string>;

@@ -47,7 +47,7 @@ async function forcedAnswer(context: Context<Env>, path: string): Promise<Respon
   const forced = context.get('world').forced.take(path);
   if (forced?.delay) await sleep(forced.delay, undefined, { ref: false });
   if (forced?.noAnswer) {
-    // A browser repeats a request whose connection merely closed; one that answers nonsense fails at once.
+    // A browser retries a request whose connection merely closed; a malformed response fails at once.
     context.env.outgoing.socket?.end('nothing\r\n\r\n');
     return RESPONSE_ALREADY_SENT;
   }

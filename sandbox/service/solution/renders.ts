@@ -2,10 +2,10 @@ import { type Body, Refusal, text } from '../endpoint';
 import { publish } from '../links';
 import { type World, worldPart } from '../World';
 
-/** How far each picture is drawn, by task, as last told. */
+/** The last reported progress of each render, by task. */
 export const renders = worldPart<Map<string, Body>>(() => new Map());
 
-/** A phone hands back what it heard from the broker, so that the queue knows who still listens. */
+/** A phone echoes what it received from the broker, so that the queue knows who still listens. */
 export function recordRender(world: World, status: Body<'taskId'>) {
   const taskId = text(status.taskId);
   if (!taskId) throw new Refusal('缺少任务编号');
@@ -25,7 +25,7 @@ const progress = (nodeMessage: string, expectRatio: number, nextExpectRatio: num
   nextExpectTime: STEP / 1000,
 });
 
-/** Draws a picture: whoever listens to the topic hears of the queue, of each step and of the result. */
+/** Renders a picture, publishing the queue position, each step and the result on the topic. */
 export function renderPicture(world: World, topic: string, picture: string): number {
   const taskId = world.newId();
   const news = [

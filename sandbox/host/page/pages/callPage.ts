@@ -1,7 +1,6 @@
 import { h } from '../h';
 import type { PageView } from './PageView';
 
-/** The phone's own dialler. */
 export function callPage(number: string, close: () => void): PageView {
   return {
     look: 'dark',

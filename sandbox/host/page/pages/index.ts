@@ -6,7 +6,6 @@ import { cameraPage, casePage, documentPage, picturesPage, videoPage, webPage } 
 import type { PageView } from './PageView';
 import { guidePage, payPage, shopPage, updatePage } from './shop';
 
-/** Draws one of the host's own pages. */
 export function viewOf(page: HostPage, host: Host, close: () => void): PageView {
   switch (page.kind) {
     case 'login':

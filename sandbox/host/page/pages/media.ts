@@ -6,7 +6,7 @@ import type { PageView } from './PageView';
 
 type Of<Kind extends HostPage['kind']> = Extract<HostPage, { kind: Kind }>;
 
-/** The page inside is a stranger: it runs scripts, but apart from this origin and its storage. */
+/** The embedded page is untrusted: it runs scripts, but isolated from this origin and its storage. */
 export function webPage({ kind, url }: Of<'web' | 'vr'>): PageView {
   const frame = h('iframe', { className: 'web', title: '网页' });
   frame.setAttribute('sandbox', 'allow-scripts allow-forms allow-popups');

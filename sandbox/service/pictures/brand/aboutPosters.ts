@@ -20,7 +20,7 @@ import {
 } from './layout';
 import { person } from './people';
 
-/** From the page's own ground into a scene that begins below it. */
+/** From the page's own background into a scene that begins below it. */
 const intoScene = (from: number, to: number) =>
   gradient('into', 'down', [0, CREAM], [from, CREAM], [to, CREAM, 0], [1, CREAM, 0]);
 const shade = gradient('shade', 'down', [0, '#2a1c10', 0], [0.45, '#2a1c10', 0.05], [1, '#2a1c10', 0.72]);

@@ -109,7 +109,7 @@ export const backToTop = (y: number, fill = SOFT) =>
   line(`M${WIDTH / 2 - 16} ${y - 34}l16 -14 16 14`, fill, 5) +
   words('轻触回到顶部', WIDTH / 2, y, 24, fill, { 'text-anchor': 'middle' });
 
-/** A page of the brand on its own ground. `fades` are gradients that its parts use. */
+/** A page of the brand on its own background. `fades` are gradients that its parts use. */
 export const page = (height: number, fades: string[], ...parts: string[]) =>
   picture(
     WIDTH,
@@ -121,7 +121,7 @@ export const page = (height: number, fades: string[], ...parts: string[]) =>
 
 export const middle = { 'text-anchor': 'middle' };
 
-/** A picture on the brand's light ground; its parts may use the gradients named here. */
+/** A picture on the brand's light background; its parts may use the gradients named here. */
 export const sheet = (width: number, height: number, ...parts: string[]) =>
   picture(
     width,
