@@ -25,8 +25,16 @@ export { useIsDark } from './device/useIsDark';
 export { useKeyboardHeight } from './device/useKeyboardHeight';
 export { useWheel } from './device/useWheel';
 export { WebFrame, type WebFrameProps } from './device/WebFrame';
+export type {
+  Album,
+  AlbumPage,
+  AlbumPicture,
+  BundleRoots,
+  HostAdapter,
+  PhoneOS,
+  TextStore,
+} from './host/adapter';
 export type { EventName, PayloadArgument } from './host/BundleEvents';
-export type { Album, AlbumPage, AlbumPicture, BundleRoots, HostDoor, PhoneOS, TextStore } from './host/door';
 export { Emitter, type Listener, type Subscription } from './host/emitter';
 export { events } from './host/events';
 export { host, phoneOS } from './host/host';

@@ -1,4 +1,4 @@
-import type { Album as AlbumDoor, AlbumPicture } from '@kelvra/platform';
+import type { AlbumPicture, Album as PlatformAlbum } from '@kelvra/platform';
 import { styles } from '../service/solution/styles';
 import { type Photo, takePhoto } from './photo';
 import type { ServiceLink } from './service';
@@ -39,7 +39,7 @@ function entry(filename: string, load: () => Promise<Photo>): Entry {
 }
 
 /** The phone's album: photos of rooms to begin with, and what the bundles save, newest first. */
-export class Album implements AlbumDoor {
+export class Album implements PlatformAlbum {
   private entries: Entry[] = [];
   private saved = 0;
 

@@ -1,4 +1,4 @@
-import type { BundleName, HostDoor, PhoneOS } from '@kelvra/platform';
+import type { BundleName, HostAdapter, PhoneOS } from '@kelvra/platform';
 import { Album } from './Album';
 import { bridge, type HostCall, type Realm } from './bridge';
 import { Chat } from './Chat';
@@ -24,7 +24,7 @@ type Hook = (...values: unknown[]) => void;
 
 export interface RunningBundle {
   name: BundleName;
-  door: HostDoor;
+  adapter: HostAdapter;
   /** Callbacks that the bundle registered with the host, by operation. Each is called once. */
   hooks: Map<string, Hook>;
 }
@@ -76,13 +76,13 @@ export class Host {
   }
 
   /** Connects a bundle's adapter to this host; `realm` is the window that the bundle runs in. */
-  connect(name: BundleName, door: Partial<HostDoor>, realm: Realm): void {
-    const bundle: RunningBundle = { name, door: door as HostDoor, hooks: new Map() };
+  connect(name: BundleName, adapter: Partial<HostAdapter>, realm: Realm): void {
+    const bundle: RunningBundle = { name, adapter: adapter as HostAdapter, hooks: new Map() };
     const record = (call: HostCall) => {
       this.log.push(call);
       this.screen.refresh?.();
     };
-    Object.assign(door, {
+    Object.assign(adapter, {
       os: this.options.os,
       modules: bridge(hostModules(this, bundle), realm, record),
       settings: this.service.settings,
@@ -97,7 +97,7 @@ export class Host {
       statusBarHeight: statusBarHeight[this.options.os],
       isDarkMode: () => this.phone.dark,
       isOnline: () => this.phone.online,
-    } satisfies HostDoor);
+    } satisfies HostAdapter);
     // A reloaded frame replaces its earlier entry.
     this.bundles = [...this.bundles.filter((other) => other.name !== name), bundle];
   }
@@ -156,7 +156,7 @@ export class Host {
   /** A named event to all bundles, after the call that caused it has returned. */
   async emit(event: string, payload?: unknown): Promise<void> {
     await undefined;
-    for (const { door } of this.bundles) door.receive?.(event, payload);
+    for (const { adapter } of this.bundles) adapter.receive?.(event, payload);
   }
 
   /** Emits the event to all bundles; on Android also calls the callbacks that they registered for it. */
@@ -209,7 +209,7 @@ export class Host {
   /** The back button of an Android phone. */
   back(): void {
     if (this.screen.back) this.screen.back();
-    else this.bundles.at(-1)?.door.pressBack?.();
+    else this.bundles.at(-1)?.adapter.pressBack?.();
   }
 
   private async readAlbum(query: { first: number; after?: string }) {

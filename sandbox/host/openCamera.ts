@@ -6,7 +6,7 @@ const size = { width: 720, height: 1280 };
 const rhythm = 100;
 
 /** A generated room with simulated camera shake. */
-async function drawnView(service: ServiceLink): Promise<MediaStream> {
+async function simulatedView(service: ServiceLink): Promise<MediaStream> {
   const room = new Image();
   room.crossOrigin = 'anonymous';
   room.src = drawn(service, Date.now());
@@ -33,6 +33,6 @@ export async function openCamera(service: ServiceLink): Promise<MediaStream> {
   try {
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } });
   } catch {
-    return drawnView(service);
+    return simulatedView(service);
   }
 }

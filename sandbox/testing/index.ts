@@ -1,11 +1,11 @@
-import { type BundleName, bundleName, type HostDoor, type PhoneOS, setBundleName } from '@kelvra/platform';
+import { type BundleName, bundleName, type HostAdapter, type PhoneOS, setBundleName } from '@kelvra/platform';
 import { inject, onTestFinished } from 'vitest';
 import { changeHosts } from '@/services/address/servers';
 import type { HostCall } from '../host/bridge';
 import { Host } from '../host/Host';
 import type { Phone } from '../host/Phone';
 import type { ForcedAnswer, LogRecord } from '../service';
-import { connectDoor, disconnectDoor } from './door';
+import { connectAdapter, disconnectAdapter } from './adapter';
 
 export interface TestHostOptions extends Partial<Phone> {
   /** "web" is the build that runs without a host; it still reaches the service. */
@@ -62,13 +62,13 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
     service: inject('service'),
     phone,
   });
-  connectDoor((door) => {
-    running.connect(bundle, door, globalThis);
-    if (os === 'web') Object.assign(door, { os: undefined, modules: {} } satisfies Partial<HostDoor>);
+  connectAdapter((adapter) => {
+    running.connect(bundle, adapter, globalThis);
+    if (os === 'web') Object.assign(adapter, { os: undefined, modules: {} } satisfies Partial<HostAdapter>);
   });
   onTestFinished(() => {
     running.store.clear();
-    disconnectDoor();
+    disconnectAdapter();
     setBundleName('decoration');
   });
   setBundleName(bundle);

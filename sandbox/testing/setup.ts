@@ -1,6 +1,6 @@
 import { cutNetwork } from '../host/network';
-import { door } from './door';
+import { adapter } from './adapter';
 
 // The client reads the adapter when its modules load, so it must be set before the first of them.
-window.kelvraHost = door;
-cutNetwork(window, () => door.isOnline());
+window.kelvraHost = adapter;
+cutNetwork(window, () => adapter.isOnline());

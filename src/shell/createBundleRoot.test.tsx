@@ -1,6 +1,6 @@
 import { uncheckedRoute } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
-import { door } from '@sandbox/testing/door';
+import { adapter } from '@sandbox/testing/adapter';
 import { eventually } from '@sandbox/testing/eventually';
 import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { Component } from 'react';
@@ -223,7 +223,7 @@ test('a first link that cannot be read leaves no empty page', async () => {
 });
 
 test('a root that renders at once holds its requests until the host has named the servers', async () => {
-  const nativeUtil = door.modules.NativeUtil!;
+  const nativeUtil = adapter.modules.NativeUtil!;
   const hosts = await nativeUtil.getHosts!();
   let answerHosts = () => {};
   nativeUtil.getHosts = () =>

@@ -34,7 +34,7 @@ interface RowProps {
 /** The list re-renders all cells while scrolling; memoized so that unchanged rows don't. */
 const Row = memo(({ item, index, renderRow }: RowProps) => renderRow(item as never, index));
 
-const drawNothing = () => null;
+const renderNothing = () => null;
 
 /** Pages pass a new function on each render; used as a component type, it would remount and lose its state. */
 function Part({ part }: { part: ComponentType | (() => ReactNode) }) {
@@ -48,7 +48,7 @@ export const drawPart = (part?: ListPart): ReactElement | null =>
   !part || isValidElement(part) ? ((part as ReactElement) ?? null) : <Part part={part as ComponentType} />;
 
 /** The base of all lists in dovra-design and pre_box. */
-export function List<T>({ data, renderRow = drawNothing, extraData, ref, ...props }: ListProps<T>) {
+export function List<T>({ data, renderRow = renderNothing, extraData, ref, ...props }: ListProps<T>) {
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<T>): ReactElement => (
       <Row item={item} index={index} renderRow={renderRow as RenderRow<never>} extraData={extraData} />

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { TextStore } from '../host/door';
+import type { TextStore } from '../host/adapter';
 
 /** String storage on the device, shared by all bundles. */
 export const textStore: TextStore = {

@@ -1,4 +1,4 @@
-import type { TextStore } from '../host/door';
+import type { TextStore } from '../host/adapter';
 
 /** String storage on the device, shared by all bundles. */
 export const textStore: TextStore = window.kelvraHost?.store ?? {

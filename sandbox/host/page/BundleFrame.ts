@@ -1,4 +1,4 @@
-import type { BundleName, BundleRoots, HostDoor } from '@kelvra/platform';
+import type { BundleName, BundleRoots, HostAdapter } from '@kelvra/platform';
 import type { Host } from '../Host';
 import { cutNetwork } from '../network';
 import { h } from './h';
@@ -6,7 +6,7 @@ import { h } from './h';
 declare global {
   interface Window {
     /** A bundle's frame asks for its adapter before any of its code runs. */
-    connectBundle?: (frame: Window & typeof globalThis) => HostDoor | undefined;
+    connectBundle?: (frame: Window & typeof globalThis) => HostAdapter | undefined;
   }
 }
 
@@ -14,23 +14,23 @@ declare global {
 export class BundleFrame {
   readonly element: HTMLIFrameElement;
   readonly roots: Promise<BundleRoots>;
-  readonly door: Partial<HostDoor>;
+  readonly adapter: Partial<HostAdapter>;
 
   constructor(
     private readonly host: Host,
     readonly name: BundleName,
   ) {
-    this.door = {};
+    this.adapter = {};
     this.roots = new Promise((resolve) => {
-      this.door.showRoots = resolve;
+      this.adapter.showRoots = resolve;
     });
     this.element = h('iframe', { className: 'bundle', name, title: name, src: `./bundle.html#${name}` });
   }
 
-  connect(realm: Window & typeof globalThis): HostDoor {
-    this.host.connect(this.name, this.door, realm);
+  connect(realm: Window & typeof globalThis): HostAdapter {
+    this.host.connect(this.name, this.adapter, realm);
     cutNetwork(realm, () => this.host.phone.online);
-    return this.door as HostDoor;
+    return this.adapter as HostAdapter;
   }
 
   /** Whether one of the bundle's modals is open. */

@@ -140,7 +140,7 @@ export class PhoneScreen implements Screen {
     const { top, size } = this.pages;
     if (!top || !this.launcher.hidden) return;
     if (!top.bundle) this.close(top);
-    else if (!this.host.isAndroid || this.frames.get(top.bundle)?.door.pressBack?.()) return;
+    else if (!this.host.isAndroid || this.frames.get(top.bundle)?.adapter.pressBack?.()) return;
     else if (size > 1) this.close(top);
     else this.exitApp();
   }

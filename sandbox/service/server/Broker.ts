@@ -3,14 +3,14 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { Aedes } from 'aedes';
 
-type Hearer = (topic: string, message: string) => void;
+type Listener = (topic: string, message: string) => void;
 
 /** A world's own message broker: topics of one world never reach another. */
 export class Broker {
   readonly password = randomBytes(12).toString('base64');
   private running?: Promise<Aedes>;
   private clients = 0;
-  private readonly hearers: Hearer[] = [];
+  private readonly listeners: Listener[] = [];
 
   async connect(stream: Duplex, request: IncomingMessage) {
     (await this.start()).handle(stream, request);
@@ -37,8 +37,8 @@ export class Broker {
   }
 
   /** Adds a listener for what clients publish. */
-  onMessage(hearer: Hearer) {
-    this.hearers.push(hearer);
+  onMessage(listener: Listener) {
+    this.listeners.push(listener);
   }
 
   async close() {
@@ -54,7 +54,7 @@ export class Broker {
       },
     }).then((broker) => {
       broker.on('publish', (packet, client) => {
-        if (client) for (const hearer of this.hearers) hearer(packet.topic, packet.payload.toString());
+        if (client) for (const listener of this.listeners) listener(packet.topic, packet.payload.toString());
       });
       broker.on('client', () => {
         this.clients += 1;

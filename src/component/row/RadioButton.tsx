@@ -35,9 +35,9 @@ export function RadioButton(props: RadioButtonProps) {
   const [isChecked, setIsChecked] = useState(props.defaultStatus === true);
 
   // React hands over a new record of props whenever the owner draws, and the same one after a press.
-  const [drawnWith, setDrawnWith] = useState(props);
-  if (drawnWith !== props) {
-    setDrawnWith(props);
+  const [lastProps, setLastProps] = useState(props);
+  if (lastProps !== props) {
+    setLastProps(props);
     if (bundleTraits().radioFollowsOwner) setIsChecked(props.defaultStatus === true);
   }
 

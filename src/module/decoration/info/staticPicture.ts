@@ -5,10 +5,10 @@ import { PixelRatio } from 'react-native';
 export const staticFile = (path: string) => `${setting('staticHost')}/common-system/${path}`;
 
 /** A fixed picture; with the width at which it is drawn, the host sends it no larger than that. */
-export function staticPicture(name: string, drawnWidth?: number): string {
+export function staticPicture(name: string, displayWidth?: number): string {
   const address = staticFile(`staticImage/${name}`);
-  if (!drawnWidth) return address;
-  const pixels = PixelRatio.getPixelSizeForLayoutSize(drawnWidth);
+  if (!displayWidth) return address;
+  const pixels = PixelRatio.getPixelSizeForLayoutSize(displayWidth);
   return `${address}?x-oss-process=image/quality,Q_60/resize,w_${pixels}`;
 }
 

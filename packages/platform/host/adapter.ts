@@ -41,7 +41,7 @@ export interface BundleRoots {
  * The adapter that a host page in a browser puts on the window of a bundle's frame before any bundle code runs. On
  * a phone the same things come from native modules.
  */
-export interface HostDoor {
+export interface HostAdapter {
   os: PhoneOS;
   modules: Partial<HostModules>;
   /** Values that replace the build's own settings. */
@@ -67,6 +67,6 @@ export interface HostDoor {
 
 declare global {
   interface Window {
-    kelvraHost?: HostDoor;
+    kelvraHost?: HostAdapter;
   }
 }

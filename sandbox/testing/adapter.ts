@@ -1,4 +1,4 @@
-import type { HostDoor } from '@kelvra/platform';
+import type { HostAdapter } from '@kelvra/platform';
 import { DeviceStore } from '../host/DeviceStore';
 
 const nothing = {
@@ -10,13 +10,13 @@ const nothing = {
   statusBarHeight: 0,
   isDarkMode: () => false,
   isOnline: () => true,
-} satisfies HostDoor;
+} satisfies HostAdapter;
 
-const present: Pick<HostDoor, 'store' | 'album'> = { ...nothing };
+const present: Pick<HostAdapter, 'store' | 'album'> = { ...nothing };
 
 /** Client modules capture this object when they load, so it forwards to the current host's. */
 const lasting = <Name extends keyof typeof present>(name: Name) =>
-  new Proxy({} as HostDoor[Name], {
+  new Proxy({} as HostAdapter[Name], {
     get(_, operation) {
       const part: object = present[name];
       return Reflect.get(part, operation).bind(part);
@@ -26,12 +26,12 @@ const store = lasting('store');
 const album = lasting('album');
 
 /** The test page's one adapter. It offers nothing until a test starts a host. */
-export const door: HostDoor = { ...nothing, store, album };
+export const adapter: HostAdapter = { ...nothing, store, album };
 
-export function connectDoor(connect: (door: HostDoor) => void): void {
-  connect(door);
-  Object.assign(present, { store: door.store, album: door.album });
-  Object.assign(door, { store, album });
+export function connectAdapter(connect: (adapter: HostAdapter) => void): void {
+  connect(adapter);
+  Object.assign(present, { store: adapter.store, album: adapter.album });
+  Object.assign(adapter, { store, album });
 }
 
-export const disconnectDoor = () => connectDoor((door) => Object.assign(door, nothing));
+export const disconnectAdapter = () => connectAdapter((adapter) => Object.assign(adapter, nothing));
