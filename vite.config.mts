@@ -73,6 +73,7 @@ export default defineConfig(({ mode }) => ({
     silent: 'passed-only',
     // Long enough for `eventually` to say what it waited for in vain.
     testTimeout: 90_000,
+    expect: { poll: { timeout: 30_000 } },
     include: ['{src,packages,sandbox,tools}/**/*.test.{ts,tsx}'],
     browser: {
       enabled: true,

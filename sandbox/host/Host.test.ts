@@ -1,5 +1,6 @@
 import { album, type EventName, events, host } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { Linking } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 
@@ -30,7 +31,7 @@ test.each([true, false])(
     const heard = hear('dovra.message');
     const orderId = await firstOrder();
     host.NativeUtil!.payOnline!(2, orderId, 100, 9, '', '', '', 3, 'HomePage');
-    await vi.waitFor(() => expect(heard).toHaveBeenCalled());
+    await eventually(() => expect(heard).toHaveBeenCalled());
     expect(heard.mock.lastCall![0].action).toBe('payResult');
     expect(JSON.parse(heard.mock.lastCall![0].data)).toMatchObject({
       isSuccess: paymentSucceeds,
@@ -47,14 +48,14 @@ test('Android calls what a bundle left with it, once; iOS sends the event', asyn
   host.NativeUtil!.refreshHomePage!(reload);
   for (const time of [1, 2]) {
     host.NativeUtil!.refreshHome!();
-    await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(time));
+    await eventually(() => expect(heard).toHaveBeenCalledTimes(time));
   }
-  await vi.waitFor(() => expect(reload).toHaveBeenCalledOnce());
+  await eventually(() => expect(reload).toHaveBeenCalledOnce());
 
   phone = await startHost({ os: 'ios' });
   host.NativeUtil!.refreshHomePage!(reload);
   host.NativeUtil!.refreshHome!();
-  await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(3));
+  await eventually(() => expect(heard).toHaveBeenCalledTimes(3));
   expect(reload).toHaveBeenCalledOnce();
 });
 

@@ -1,3 +1,4 @@
+import { eventually } from '@sandbox/testing/eventually';
 import mqtt from 'mqtt';
 import { expect, inject, test, vi } from 'vitest';
 import { Host } from './Host';
@@ -22,9 +23,6 @@ test('a broken push keeps nothing from those after it', async () => {
   );
   await push('{broken');
   await push('{"orderId":2}');
-  await vi.waitFor(
-    () => expect(send).toHaveBeenLastCalledWith('message.action.home.push', { orderId: 2 }),
-    10_000,
-  );
+  await eventually(() => expect(send).toHaveBeenLastCalledWith('message.action.home.push', { orderId: 2 }));
   await sender.endAsync();
 });

@@ -1,4 +1,5 @@
 import { events, host, phoneOS, textStore } from '@kelvra/platform';
+import { eventually } from '@sandbox/testing/eventually';
 import { expect, test, vi } from 'vitest';
 import { startHost, type TestHost } from '.';
 
@@ -12,7 +13,7 @@ test('calls are logged as copies, and answered after they return', async () => {
   host.NativeUtil!.fetchToken!(answer);
   host.NativeUtil!.popTracker!(2);
   expect(answer).not.toHaveBeenCalled();
-  await vi.waitFor(() => expect(answer).toHaveBeenCalledWith(phone.token));
+  await eventually(() => expect(answer).toHaveBeenCalledWith(phone.token));
   expect(phone.log).toEqual([
     { module: 'NativeUtil', operation: 'fetchToken', args: [] },
     { module: 'NativeUtil', operation: 'popTracker', args: [2] },

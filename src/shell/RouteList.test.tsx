@@ -1,14 +1,15 @@
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import DecorationList from '@/module/decoration/ModuleIndexPage';
 import UserList from '@/module/user/ModuleIndexPage';
 
 const last = '路由栈为空的异常页面';
 const isThere = () =>
-  vi.waitFor(() => expect(page.getByRole('button', { name: last }).elements()).toHaveLength(1));
+  eventually(() => expect(page.getByRole('button', { name: last }).elements()).toHaveLength(1));
 
 test('the list opens the routes of its bundle, itself left out', async () => {
   await startHost();

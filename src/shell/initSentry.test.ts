@@ -1,5 +1,6 @@
 import { reportCrash } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { getClient } from '@sentry/browser';
 import { expect, test, vi } from 'vitest';
 import { initSentry } from './initSentry';
@@ -14,7 +15,7 @@ test('a report names the release and carries no query of an address', async () =
   getClient()?.on('beforeEnvelope', (envelope) => sent.push(JSON.stringify(envelope)));
   reportCrash(new Error('no page for rn://im/chat?token=secret&a={"b": "private text"}'));
 
-  await vi.waitFor(() => expect(sent.join()).toContain('no page for rn://im/chat'));
+  await eventually(() => expect(sent.join()).toContain('no page for rn://im/chat'));
   expect(sent.join()).toMatch(/"release":"mall@mall_ios_\w+_9"/);
   expect(sent.join()).toContain('"dist":"9"');
   expect(sent.join()).not.toMatch(/secret|private/);

@@ -1,4 +1,5 @@
 import { drag } from '@sandbox/testing/drag';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, wait } from '@sandbox/testing/mount';
 import { ScrollView, ViewPager, type ViewPagerProps } from 'dovra-design';
 import { Pager } from 'dovra-design/core';
@@ -30,7 +31,7 @@ test('a swipe turns one page, a short one none, and the ends hold', async () => 
   await drag(room('客厅'), -60, 0);
   expect(selected).not.toHaveBeenCalled();
   await drag(room('客厅'), -200, 10);
-  await vi.waitFor(() => expect(room('卧室').getBoundingClientRect().left).toBe(0));
+  await eventually(() => expect(room('卧室').getBoundingClientRect().left).toBe(0));
   expect(selected.mock.calls).toEqual([[1]]);
 });
 
@@ -38,7 +39,7 @@ test('a loop goes on from the last page to the first and back', async () => {
   mount(pager({ loop: true }));
   await drag(room('客厅'), 200, 0);
   expect(selected).toHaveBeenLastCalledWith(2);
-  await vi.waitFor(() => expect(room('书房').getBoundingClientRect().left).toBe(0));
+  await eventually(() => expect(room('书房').getBoundingClientRect().left).toBe(0));
   await drag(room('书房'), -200, 0);
   expect(selected).toHaveBeenLastCalledWith(0);
 });
@@ -76,9 +77,9 @@ test('setPage goes straight to a page, also after the pages have changed', async
   ref.current?.setPage(2);
   draw(pager({ ref }));
   ref.current?.setPage(2);
-  await vi.waitFor(() => expect(room('书房').getBoundingClientRect().left).toBe(0));
+  await eventually(() => expect(room('书房').getBoundingClientRect().left).toBe(0));
   draw(pager({ ref, dataSource: ['客厅'] }));
-  await vi.waitFor(() => expect(room('客厅').getBoundingClientRect().left).toBe(0));
+  await eventually(() => expect(room('客厅').getBoundingClientRect().left).toBe(0));
 });
 
 test('narrow pages show beside the current one, and a swipe as wide as one of them turns it', async () => {
@@ -96,5 +97,5 @@ test('narrow pages show beside the current one, and a swipe as wide as one of th
   expect(places()).toEqual([-90, 70, 230]);
   await drag(room('卧室'), -100, 0);
   expect(selected.mock.calls).toEqual([[2]]);
-  await vi.waitFor(() => expect(places()).toEqual([-250, -90, 70]));
+  await eventually(() => expect(places()).toEqual([-250, -90, 70]));
 });

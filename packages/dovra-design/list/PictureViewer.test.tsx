@@ -1,4 +1,5 @@
 import { drag } from '@sandbox/testing/drag';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { expect, test, vi } from 'vitest';
 import { PictureViewer } from './PictureViewer';
@@ -9,8 +10,6 @@ const pictures = ['green', 'gold', 'grey'].map(picture);
 const element = (address: string) =>
   [...document.querySelectorAll('img')].find(({ src }) => src === address)!.parentElement!;
 const box = (address: string) => element(address).getBoundingClientRect();
-/** On a busy machine the render can come many frames after the gesture. */
-const whenRendered = (check: () => void) => vi.waitFor(check, 5000);
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
 
 /** Pinches from `from` points apart in the middle of the picture to another distance and place. */
@@ -46,19 +45,19 @@ test('two fingers enlarge a picture, which can then be moved up to its end befor
   await nextFrame();
   await pinch(element(first), 100, 250);
   // The first move, to 130, only makes the view the responder.
-  await whenRendered(() => expect(box(first).width / width).toBeCloseTo(250 / 130));
+  await eventually(() => expect(box(first).width / width).toBeCloseTo(250 / 130));
 
   const { x } = box(first);
   await drag(element(first), -100, 0);
-  await whenRendered(() => expect(box(first).x).toBeLessThan(x - 50));
+  await eventually(() => expect(box(first).x).toBeLessThan(x - 50));
   await drag(element(first), -2000, 0);
-  await whenRendered(() => expect(box(first).right).toBeCloseTo(375, 0));
+  await eventually(() => expect(box(first).right).toBeCloseTo(375, 0));
   expect(onPage).not.toHaveBeenCalled();
   await drag(element(first), -300, 0);
   expect(onPage.mock.calls).toEqual([[2]]);
   expect(onPress).not.toHaveBeenCalled();
   // A picture that is swiped away resets its zoom.
-  await whenRendered(() => expect(box(first).width).toBe(width));
+  await eventually(() => expect(box(first).width).toBe(width));
 });
 
 test('the wheel enlarges what lies under the mouse, up to four times', async () => {
@@ -79,12 +78,12 @@ test('the wheel enlarges what lies under the mouse, up to four times', async () 
     await nextFrame();
   };
   await turn(-200);
-  await whenRendered(() => expect(box(pictures[0]).width).toBeGreaterThan(500));
+  await eventually(() => expect(box(pictures[0]).width).toBeGreaterThan(500));
   expect(box(pictures[0]).x).toBeCloseTo(0);
   await turn(-5000);
-  await whenRendered(() => expect(box(pictures[0]).width).toBe(4 * 375));
+  await eventually(() => expect(box(pictures[0]).width).toBe(4 * 375));
   await turn(5000);
-  await whenRendered(() => expect(box(pictures[0]).width).toBe(375));
+  await eventually(() => expect(box(pictures[0]).width).toBe(375));
 });
 
 test.each([
@@ -92,7 +91,7 @@ test.each([
   ['no pictures', undefined, 1],
 ])('%s leave the placeholder in their place', async (_, addresses, count) => {
   mount(<PictureViewer pictures={addresses} />);
-  await whenRendered(() => {
+  await eventually(() => {
     const sources = [...document.querySelectorAll('img')].map(({ src }) => src);
     expect(sources).toHaveLength(count);
     expect(new Set(sources).size).toBe(1);

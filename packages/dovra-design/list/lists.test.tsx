@@ -1,4 +1,5 @@
 import { drag } from '@sandbox/testing/drag';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { FlatList, RefreshListView, RefreshScrollView, ScrollView } from 'dovra-design';
 import { createRef } from 'react';
@@ -9,8 +10,6 @@ import { page } from 'vitest/browser';
 const rows = (count: number) => Array.from({ length: count }, (_, index) => `第${index}行`);
 const row = (text: string) => <Text style={{ height: 60 }}>{text}</Text>;
 const text = (content: string) => page.getByText(content, { exact: true });
-/** A long list renders in batches, which is slow on a busy machine. */
-const whenRendered = (check: () => void) => vi.waitFor(check, 5000);
 const topOf = (content: string) => text(content).element().getBoundingClientRect().top;
 
 test('a row builder gets the element itself and its position', () => {
@@ -54,9 +53,9 @@ test('a pull at the top refreshes, and the header stays until the new rows are t
   expect(onRefresh).toHaveBeenCalledOnce();
   expect(onPress).not.toHaveBeenCalled();
   draw(list(rows(40), false));
-  await whenRendered(() => expect(topOf('第0行')).toBe(56));
+  await eventually(() => expect(topOf('第0行')).toBe(56));
   draw(list(rows(40), true));
-  await whenRendered(() => expect(topOf('第0行')).toBe(0));
+  await eventually(() => expect(topOf('第0行')).toBe(0));
 });
 
 test('further down, the same movement scrolls', async () => {
@@ -71,7 +70,7 @@ test('further down, the same movement scrolls', async () => {
       renderItem={({ item, index }) => row(`${index} ${item}`)}
     />,
   );
-  await whenRendered(() => expect(text('30 第30行').elements()).toHaveLength(1));
+  await eventually(() => expect(text('30 第30行').elements()).toHaveLength(1));
   await drag(text('5 第5行').element(), 0, -240);
   expect(topOf('5 第5行')).toBe(60);
   await drag(text('5 第5行').element(), 0, 120);
@@ -114,9 +113,9 @@ test('a refresh scroll view closes its header when `refreshing` falls, and not b
   await drag(text('内容').element(), 0, 200);
   expect(onRefresh).toHaveBeenCalledOnce();
   draw(scroll(true));
-  await whenRendered(() => expect(topOf('内容')).toBe(56));
+  await eventually(() => expect(topOf('内容')).toBe(56));
   draw(scroll(false));
-  await whenRendered(() => expect(topOf('内容')).toBe(0));
+  await eventually(() => expect(topOf('内容')).toBe(0));
   expect(view.current?.scrollViewRef?.scrollTo).toBeTypeOf('function');
 });
 
@@ -143,7 +142,7 @@ test('a list in a dialog that a row has opened scrolls by itself', async () => {
     </Modal>
   );
   mount(<FlatList data={['打开']} renderRow={() => choices} />);
-  await whenRendered(() => expect(text('第20行').elements()).toHaveLength(1));
+  await eventually(() => expect(text('第20行').elements()).toHaveLength(1));
   const before = topOf('第2行');
   await drag(text('第2行').element(), 0, -90);
   expect(topOf('第2行')).toBe(before - 90);

@@ -1,3 +1,4 @@
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press, wait } from '@sandbox/testing/mount';
 import { AlertModal, Button, Modal, Toast } from 'dovra-design';
 import { OverlayHost, PageInFront } from 'dovra-design/core';
@@ -115,7 +116,7 @@ test('a dialog left open does not cover the next page', async () => {
     </PageInFront>
   );
   const dialogs = (count: number) =>
-    vi.waitFor(() => expect(page.getByRole('dialog', { name: '提示' }).elements()).toHaveLength(count));
+    eventually(() => expect(page.getByRole('dialog', { name: '提示' }).elements()).toHaveLength(count));
   const { draw } = mount(pageIn(true));
   await dialogs(1);
   draw(pageIn(false));

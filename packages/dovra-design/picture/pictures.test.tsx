@@ -1,5 +1,6 @@
 import { album } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { Image, ImageBackground, Toast } from 'dovra-design';
 import { PreCustomerImage, PreImage } from 'pre_box';
@@ -28,7 +29,7 @@ test.each<[string, ReactElement]>([
   onLoadEnd.mockClear();
   mount(picture);
   expect(shown()).toContain(placeholder);
-  await vi.waitFor(() => expect(shown()).toEqual([room]));
+  await eventually(() => expect(shown()).toEqual([room]));
   expect(onLoadEnd).toHaveBeenCalledOnce();
 });
 
@@ -39,7 +40,7 @@ test.each<[string, ReactElement]>([
   ['a frame picture without address', <PreImage key="none" uri={null} />],
 ])('%s shows the packaged placeholder', async (_, picture) => {
   mount(picture);
-  await vi.waitFor(() => {
+  await eventually(() => {
     expect(shown()).toHaveLength(1);
     expect(shown()[0]).toSatisfy(isPlaceholder);
   });
@@ -47,9 +48,9 @@ test.each<[string, ReactElement]>([
 
 test('a picture over its address that failed comes back with a new address', async () => {
   const { draw } = mount(<Image source={{ uri: lost }} />);
-  await vi.waitFor(() => expect(shown()[0]).toSatisfy(isPlaceholder));
+  await eventually(() => expect(shown()[0]).toSatisfy(isPlaceholder));
   draw(<Image source={{ uri: room }} />);
-  await vi.waitFor(() => expect(shown()).toContain(room));
+  await eventually(() => expect(shown()).toContain(room));
 });
 
 test('a background fills its box, rounded as its picture style says, under the children', () => {
@@ -81,12 +82,12 @@ test('a long press puts the picture into the album and says how it went', async 
 
   const { draw } = mount(picture(room));
   await pressLong();
-  await vi.waitFor(() => expect(info).toHaveBeenLastCalledWith('图片已保存到相册'));
+  await eventually(() => expect(info).toHaveBeenLastCalledWith('图片已保存到相册'));
   expect((await album.read({ first: 1 })).items).toMatchObject([{ width: 400, height: 200 }]);
 
   draw(picture(lost));
   await pressLong();
-  await vi.waitFor(() => expect(info).toHaveBeenLastCalledWith('图片保存失败'));
+  await eventually(() => expect(info).toHaveBeenLastCalledWith('图片保存失败'));
 });
 
 test.each([
@@ -95,5 +96,5 @@ test.each([
 ])('%s takes its height from its width', async (_, props, height) => {
   mount(<PreCustomerImage {...props} testID="picture" />);
   const picture = document.querySelector('[data-testid=picture]')!;
-  await vi.waitFor(() => expect(picture.getBoundingClientRect().height).toBeCloseTo(height));
+  await eventually(() => expect(picture.getBoundingClientRect().height).toBeCloseTo(height));
 });

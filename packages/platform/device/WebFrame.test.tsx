@@ -1,6 +1,7 @@
+import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { createRef } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { WebFrame } from './WebFrame';
 
 const frames = () => document.querySelectorAll('iframe');
@@ -28,11 +29,11 @@ test('a page from a text exchanges messages with the app, but cannot reach into 
       onNavigationStateChange={({ title }) => titles.push(title)}
     />,
   );
-  await vi.waitFor(() => expect(titles).toEqual(['第一页']), 5000);
+  await eventually(() => expect(titles).toEqual(['第一页']));
   expect(heard).toEqual(['kept apart']);
 
   window.postMessage('not from the page', '*');
   ref.current?.postMessage('第二页');
-  await vi.waitFor(() => expect(titles).toEqual(['第一页', '第二页']));
+  await eventually(() => expect(titles).toEqual(['第一页', '第二页']));
   expect(heard).toEqual(['kept apart']);
 });

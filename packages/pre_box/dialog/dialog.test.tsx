@@ -1,3 +1,4 @@
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { PreDimens } from 'pre_box';
 import { createRef } from 'react';
@@ -8,7 +9,7 @@ import { page } from 'vitest/browser';
 import { PreActionSheet, PreModal, PrePopUpWindow } from './index';
 
 const text = (content: string) => page.getByText(content, { exact: true });
-const gone = (content: string) => vi.waitFor(() => expect(text(content).elements()).toEqual([]));
+const gone = (content: string) => eventually(() => expect(text(content).elements()).toEqual([]));
 
 function drag(element: Element, distance: number) {
   const { x, y } = element.getBoundingClientRect();

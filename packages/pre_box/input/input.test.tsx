@@ -1,3 +1,4 @@
+import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { PreDimens, PreTextInput, preDismissKeyboard } from 'pre_box';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -26,7 +27,7 @@ test('on an iPhone it grows with its text, from the height it is given', async (
   const height = () => field.element().getBoundingClientRect().height;
   expect(height()).toBeGreaterThanOrEqual(PreDimens.p48);
   await userEvent.fill(field, '一\n二\n三');
-  await vi.waitFor(() => expect(height()).toBe(90));
+  await eventually(() => expect(height()).toBe(90));
   await userEvent.fill(field, '一');
-  await vi.waitFor(() => expect(height()).toBeLessThan(60));
+  await eventually(() => expect(height()).toBeLessThan(60));
 });

@@ -95,6 +95,11 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
 
   app.get('/media/*', serveStatic({ root: fileURLToPath(new URL('..', import.meta.url)) }));
 
+  // Built files carry a hash in their names, so a bundle's second start needs no request.
+  app.get('/assets/*', async (context, next) => {
+    await next();
+    if (context.res.ok) context.header('cache-control', 'max-age=3600, immutable');
+  });
   if (clientFolder) app.use('/*', serveStatic({ root: clientFolder }));
   return app;
 }

@@ -1,3 +1,4 @@
+import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
@@ -60,7 +61,7 @@ test('a lost picture leaves its placeholder for good, with the label over it', a
     />
   );
   const { draw } = mount(view('data:image/png,broken'));
-  await vi.waitFor(() => expect(shown()).toEqual([placeholder, label]));
+  await eventually(() => expect(shown()).toEqual([placeholder, label]));
   draw(view(next));
   expect(shown()).toEqual([placeholder, label]);
 });

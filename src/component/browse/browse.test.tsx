@@ -16,10 +16,7 @@ const service = inject('service');
 const rooms = ['nordic', 'chinese', 'modern'].map((style) => `${service}/pictures/room/${style}-living`);
 /** The picture, once it has loaded. */
 const pictureOf = (address: string) =>
-  vi.waitFor(
-    () => [...document.querySelectorAll('img')].find(({ src }) => src === address)!.parentElement!,
-    5000,
-  );
+  eventually(() => [...document.querySelectorAll('img')].find(({ src }) => src === address)!.parentElement!);
 
 test.for<['android' | 'ios', address: string, message?: string]>([
   ['android', rooms[0], '保存成功'],
@@ -51,10 +48,10 @@ test('a long press saves the picture that was swiped to, a tap leaves the page',
   const [first, picture] = [await pictureOf(rooms[1]), await pictureOf(rooms[2])];
   expect(first.getBoundingClientRect().x).toBe(0);
   await drag(first, -300, 0);
-  await vi.waitFor(() => expect(picture.getBoundingClientRect().x).toBe(0), 3000);
+  await eventually(() => expect(picture.getBoundingClientRect().x).toBe(0));
 
   picture.dispatchEvent(new MouseEvent('mousedown', { bubbles: true, buttons: 1 }));
-  await vi.waitFor(() => press('保存图片'), 3000);
+  await eventually(() => press('保存图片'));
   picture.dispatchEvent(new MouseEvent('mouseup', { bubbles: true }));
   const sizeAt = async (uri: string) => (await (await fetch(uri)).blob()).size;
   const { file } = await takePhoto(rooms[2]);
@@ -72,7 +69,7 @@ test('opened without pictures it shows the placeholder, which a tap leaves', asy
   mount(<LargePicBrowsePage navigation={navigation} />);
   const placeholder = () =>
     [...document.querySelectorAll('img')].find(({ src }) => src.includes('default_img'));
-  await vi.waitFor(() => placeholder()!.click(), 5000);
+  await eventually(() => placeholder()!.click());
   expect(goBack).toHaveBeenCalledOnce();
 });
 

@@ -15,10 +15,10 @@ test('the second photo is used; both are in the album', async () => {
   mount(<Photograph navigation={navigation as unknown as Navigation<PhotographParams>} />);
   const shoot = async () => {
     press('拍照');
-    await vi.waitFor(() => expect(page.getByText('重拍').elements()).toHaveLength(1), 5000);
+    await eventually(() => expect(page.getByText('重拍').elements()).toHaveLength(1));
   };
 
-  await vi.waitFor(() => expect(document.querySelector('video')?.videoWidth).toBeGreaterThan(0), 5000);
+  await eventually(() => expect(document.querySelector('video')?.videoWidth).toBeGreaterThan(0));
   await shoot();
   press('重拍');
   await shoot();

@@ -15,7 +15,7 @@ test.for<[TestHostOptions, asked: string]>([
   const [navigate, callBack] = [vi.fn(), vi.fn()];
   choosePictures({ navigate }, { imageSave: ['old'], maximum: 2, callBack });
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(navigate).toHaveBeenCalledTimes(asked === 'page' ? 1 : 0);
+  await eventually(() => expect(navigate).toHaveBeenCalledTimes(asked === 'page' ? 1 : 0));
   // The host of the test picks the newest picture.
   await eventually(() =>
     expect(callBack.mock.calls.map(([chosen]) => chosen.length)).toEqual(asked === 'host' ? [2] : []),

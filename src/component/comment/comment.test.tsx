@@ -1,3 +1,4 @@
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { Component, createRef } from 'react';
 import { flushSync } from 'react-dom';
@@ -44,10 +45,10 @@ test('the bar comes into sight with the keyboard and sends what was typed, as it
   expect(post.state.isFocus).toBe(true);
   flushSync(() => post.refs.input?.clear());
   expect(height()).toBe(lowest);
-  await vi.waitFor(() => {
+  await eventually(() => {
     press('发送');
     expect(send).toHaveBeenLastCalledWith('');
-  }, 3000);
+  });
 
   flushSync(() => field().blur());
   expect(post.state.isFocus).toBe(false);

@@ -1,4 +1,5 @@
 import { drag } from '@sandbox/testing/drag';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { type ComponentProps, createRef } from 'react';
 import { flushSync } from 'react-dom';
@@ -72,7 +73,7 @@ test('only a list that may be refreshed can be pulled, and it scrolls to a place
 
   draw(<KVListView key="new" ref={ref} dataSource={data} renderRow={row} />);
   const before = boxOf('第5行').top;
-  await vi.waitFor(() => {
+  await eventually(() => {
     ref.current?.scrollTo({ y: 100, animated: false });
     expect(boxOf('第5行').top).toBe(before - 100);
   });

@@ -1,5 +1,6 @@
 import { type BundleName, setBundleName } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { flushSync } from 'react-dom';
@@ -63,7 +64,7 @@ test('a tap loads again, and the next failure shows the same view', () => {
 test('without network the page says so at once, and a tap looks for the network again', async () => {
   const host = await startHost({ online: false });
   mount(<Loading />);
-  await vi.waitFor(() => expect(shown()).toBe(noNet));
+  await eventually(() => expect(shown()).toBe(noNet));
   await host.set({ online: true });
   press(noNet.replace('！', '！ '));
   await vi.advanceTimersByTimeAsync(10);
@@ -100,7 +101,7 @@ test.each<[BundleName, boolean]>([
 test('the button for chosen solutions opens the orders in the place of the page', async () => {
   vi.useRealTimers();
   const openRoutes = await openScreen(Loading, { others: ['OrderList'] });
-  await vi.waitFor(() => expect(page.getByRole('progressbar').elements()).toHaveLength(1));
+  await eventually(() => expect(page.getByRole('progressbar').elements()).toHaveLength(1));
   tell(() => view.processContentCode(1048580));
   press('查看订单');
   expect(openRoutes().map(({ routeName }) => routeName)).toEqual(['OrderList']);

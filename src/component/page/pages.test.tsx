@@ -1,4 +1,5 @@
 import { setBundleName, uncheckedRoute } from '@kelvra/platform';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { NavigatorStack, type ResponseEnvelope, type ScreenProps } from 'pre_box';
@@ -19,7 +20,7 @@ import {
 
 const isShown = (text: string) => page.getByText(text, { exact: true }).elements().length > 0;
 const isBusy = () => page.getByRole('progressbar').elements().length > 0;
-const shows = (text: string) => vi.waitFor(() => expect(isShown(text)).toBe(true));
+const shows = (text: string) => eventually(() => expect(isShown(text)).toBe(true));
 afterEach(() => {
   vi.useRealTimers();
   setBundleName('decoration');
@@ -109,7 +110,7 @@ test('a template page says what failed, and covers itself while it tries again',
   press('网络不好，小Kel迷路啦！ 请检查您的网络设置后再试一下吧');
   expect(covers()).toBe(1);
   (page.getByLabelText('返回').element() as HTMLElement).click();
-  await vi.waitFor(() => expect(covers()).toBe(0));
+  await eventually(() => expect(covers()).toBe(0));
 });
 
 const navigation = { state: { routeName: uncheckedRoute('A'), key: 'A' } } as never;
@@ -212,7 +213,7 @@ test('a container shows the state of its page, and no content before the first f
   const stack = NavigatorStack.currentNavigator()!;
   flushSync(() => stack.navigate(uncheckedRoute('Other')));
   flushSync(() => stack.goBack());
-  await vi.waitFor(() => expect(onPageFocus).toHaveBeenCalledTimes(2));
+  await eventually(() => expect(onPageFocus).toHaveBeenCalledTimes(2));
   expect(isShown('正文')).toBe(true);
   flushSync(() => stack.navigate(uncheckedRoute('Screen'), { status: PageIndicatorStatus.NO_DATA }));
   expect(isShown('暂无数据')).toBe(true);

@@ -1,3 +1,4 @@
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -7,7 +8,7 @@ test('the prompt stays until its page hides it, and a tap beside it means later'
   const [later, now] = [vi.fn(), vi.fn()];
   mount(<HouseAddressPrompt showWindow onClickClose={later} onRightClick={now} />);
   const title = page.getByText('在付定金之前，我们需知道您新房的地址~');
-  await vi.waitFor(() => expect(title.element().getBoundingClientRect().bottom).toBeLessThan(innerHeight));
+  await eventually(() => expect(title.element().getBoundingClientRect().bottom).toBeLessThan(innerHeight));
   press('去完善');
   press('稍后再说');
   (document.elementFromPoint(100, 50) as HTMLElement).click();

@@ -1,5 +1,6 @@
 import { setBundleName } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { createRef } from 'react';
 import { flushSync } from 'react-dom';
@@ -14,7 +15,7 @@ afterEach(() => setBundleName('decoration'));
 
 const call = (step: () => void) => flushSync(step);
 const shows = (text: string) => page.getByText(text, { exact: true }).elements().length > 0;
-const gone = (text: string) => vi.waitFor(() => expect(shows(text)).toBe(false));
+const gone = (text: string) => eventually(() => expect(shows(text)).toBe(false));
 
 test('the rules of a refund are numbered, and the sheet tells when it was closed', async () => {
   const sheet = createRef<ActionSheet>();
@@ -48,7 +49,7 @@ test('the last clause can be read', async () => {
   mount(<ActionSheet ref={sheet} type="type_clause" dataSource={clauses} />);
   call(() => sheet.current?.open());
   const last = page.getByText('条款39').element();
-  await vi.waitFor(() => {
+  await eventually(() => {
     last.scrollIntoView({ block: 'end' });
     expect(last.getBoundingClientRect().bottom).toBeLessThanOrEqual(window.innerHeight);
     const { x, y } = last.getBoundingClientRect();
@@ -129,5 +130,5 @@ test('the share panel shares what it was first drawn with, and tells of a succes
   ]);
   await phone.set({ shareSucceeds: true });
   press('分享给朋友');
-  await vi.waitFor(() => expect(shareCallBack).toHaveBeenCalledOnce());
+  await eventually(() => expect(shareCallBack).toHaveBeenCalledOnce());
 });

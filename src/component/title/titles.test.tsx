@@ -1,5 +1,6 @@
 import { setBundleName } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { flushSync } from 'react-dom';
@@ -172,7 +173,7 @@ test.each([
   async (bundle, isAbove, calls) => {
     const host = await startHost({ bundle });
     const openRoutes = await openScreen(() => <AppBar title="标题" />, { isAbove });
-    await vi.waitFor(() => press('返回'));
+    await eventually(() => press('返回'));
     expect(openRoutes()).toHaveLength(1);
     expect(host.log.map(({ operation }) => operation)).toEqual(calls);
   },

@@ -1,5 +1,6 @@
 import { setBundleName } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import type { Navigation } from 'pre_box';
 import { ScrollView } from 'react-native';
@@ -45,8 +46,8 @@ test('an article is as high as its content, also when that grows later', async (
   );
   const height = () => frame()?.getBoundingClientRect().height;
   expect(height()).toBe(200);
-  await vi.waitFor(() => expect(height()).toBe(300), 5000);
-  await vi.waitFor(() => expect(height()).toBe(500), 5000);
+  await eventually(() => expect(height()).toBe(300));
+  await eventually(() => expect(height()).toBe(500));
 });
 
 test('only the first end of a body is taken, and a document without one is refused', () => {

@@ -1,4 +1,5 @@
 import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test, vi } from 'vitest';
 // Loads what the copies below share, before the clock of a test runs.
 import './RouterLabelClient';
@@ -25,7 +26,7 @@ test('a user asks for one label, once', async () => {
   await startHost();
   expect(getTag()).toBeNull();
   await Promise.all([tagConnect(), tagConnect()]);
-  await vi.waitFor(() => expect(getTag()).toEqual(expect.stringMatching(/^lane-/)), 5000);
+  await eventually(() => expect(getTag()).toEqual(expect.stringMatching(/^lane-/)));
   expect(connections).toBe(1);
 });
 

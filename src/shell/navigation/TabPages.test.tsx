@@ -1,9 +1,10 @@
 import { uncheckedRoute } from '@kelvra/platform';
+import { eventually } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import type { ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import type { ScreenTable } from '../routeTable';
 import { TabPages } from './TabPages';
@@ -43,9 +44,9 @@ test('a tab is made at its first choice, stays, and hears when it is seen', asyn
   await shows('on B');
   await expect.element(page.getByText('A {"made":1}')).not.toBeVisible();
   navigate(uncheckedRoute('A'));
-  await vi.waitFor(() => expect(events.at(-1)).toBe('focus A'));
+  await eventually(() => expect(events.at(-1)).toBe('focus A'));
   expect(events).toEqual(['new A', 'focus A', 'blur A', 'new B', 'focus B', 'blur B', 'focus A']);
 
   navigate(uncheckedRoute('Other'));
-  await vi.waitFor(() => expect(openRoutes().map(({ routeName }) => routeName)).toEqual(['Screen', 'Other']));
+  await eventually(() => expect(openRoutes().map(({ routeName }) => routeName)).toEqual(['Screen', 'Other']));
 });

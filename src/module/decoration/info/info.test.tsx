@@ -1,9 +1,10 @@
 import { uncheckedRoute } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { NavigatorStack } from 'pre_box';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import AboutPage from './AboutPage';
 import AboutUsPage from './AboutUsPage';
@@ -25,12 +26,11 @@ async function start(options: Parameters<typeof startHost>[0] = {}) {
 
 const button = (name: string) => page.getByRole('button', { name });
 const isSheetOpen = () => page.getByText('分享到', { exact: true }).elements().length > 0;
-const soon = (check: () => void) => vi.waitFor(check, { timeout: 5000 });
 const callsOf = (name: string) => host.log.filter(({ operation }) => operation === name);
 
 /** The sheet belongs to the content, so it opens only when that is there. */
 const openShareSheet = () =>
-  soon(() => {
+  eventually(() => {
     if (!isSheetOpen()) press('分享');
     expect(isSheetOpen()).toBe(true);
   });
@@ -70,7 +70,7 @@ test.for([
     await openShareSheet();
     await button(target).click();
     // Only the first of the pages leaves the sheet open when it is done.
-    await soon(() => expect(isSheetOpen()).toBe(Screen === AboutPage));
+    await eventually(() => expect(isSheetOpen()).toBe(Screen === AboutPage));
   }
   const shared = callsOf('share').map(({ args: [target, json] }) => {
     const { mUrl, shareContent } = JSON.parse(String(json));
@@ -87,7 +87,7 @@ test('a share that the user breaks off leaves the sheet open', async () => {
   await openScreen(UserStoryPage);
   await openShareSheet();
   await button('好友').click();
-  await soon(() => expect(callsOf('share')).toHaveLength(1));
+  await eventually(() => expect(callsOf('share')).toHaveLength(1));
   await new Promise((resolve) => setTimeout(resolve, 300));
   expect(isSheetOpen()).toBe(true);
 });
@@ -95,30 +95,30 @@ test('a share that the user breaks off leaves the sheet open', async () => {
 test('only who is logged in shares the service process', async () => {
   await start({ user: 'none' });
   await openScreen(ServiceProcessPage);
-  await soon(() => expect(page.getByText('选方案').elements()).not.toHaveLength(0));
+  await eventually(() => expect(page.getByText('选方案').elements()).not.toHaveLength(0));
   press('分享');
-  await soon(() => expect(callsOf('fetchTokenEvents')).toHaveLength(1));
+  await eventually(() => expect(callsOf('fetchTokenEvents')).toHaveLength(1));
   expect(isSheetOpen()).toBe(false);
   await host.set({ user: 'owner' });
-  await soon(() => expect(isSheetOpen()).toBe(true));
+  await eventually(() => expect(isSheetOpen()).toBe(true));
 });
 
 test('without an answer there is nothing to share, and the way back stays', async () => {
   await start();
   await host.answers({ path: STORIES, answer: { code: 0, ext: { msg: '活动已结束' } } });
   const routes = await openScreen(UserStoryPage, { isAbove: true });
-  await soon(() => expect(page.getByRole('progressbar').elements()).toHaveLength(1));
-  await vi.waitFor(async () => expect(await host.serviceLog()).not.toHaveLength(0));
+  await eventually(() => expect(page.getByRole('progressbar').elements()).toHaveLength(1));
+  await eventually(async () => expect(await host.serviceLog()).not.toHaveLength(0));
   press('分享');
   expect(isSheetOpen()).toBe(false);
   press('返回');
-  await soon(() => expect(routes()).toHaveLength(1));
+  await eventually(() => expect(routes()).toHaveLength(1));
 });
 
 test('the back key leaves the bundle from above another page', async () => {
   await start();
   const routes = await openScreen<{ backPressed?: () => void }>(UserStoryPage, { isAbove: true });
-  await soon(() => expect(routes().at(-1)?.params?.backPressed).toBeTypeOf('function'));
+  await eventually(() => expect(routes().at(-1)?.params?.backPressed).toBeTypeOf('function'));
   (routes().at(-1)!.params!.backPressed as () => void)();
   expect(callsOf('finish')).toHaveLength(1);
   expect(routes()).toHaveLength(2);
@@ -138,7 +138,7 @@ test('pictures that are missing or fail leave no hole', async () => {
       .map((img) => img.getBoundingClientRect())
       .filter(({ width }) => width === innerWidth)
       .map(({ width, height }) => height / width);
-  await soon(() => expect(standIns()).toEqual([1, 0.5]));
+  await eventually(() => expect(standIns()).toEqual([1, 0.5]));
 });
 
 test('an about page without pictures is empty', async () => {
@@ -153,9 +153,9 @@ test('each report of a visit tells which contest it was, also when the host star
   await start();
   await openScreen(CompareAdInfoPage, { screenProps: { id: 2 } });
   const reported = () => callsOf('trackViewScreen').map(({ args }) => args[1]);
-  await soon(() => expect(reported()).toMatchObject([{ param: { id: 2 } }]));
+  await eventually(() => expect(reported()).toMatchObject([{ param: { id: 2 } }]));
   NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Other'));
-  await soon(() => expect(reported()).toMatchObject([{}, { param: { id: 2 } }]));
+  await eventually(() => expect(reported()).toMatchObject([{}, { param: { id: 2 } }]));
 });
 
 const elsewhere = 'https://shop.example/offer';
@@ -172,9 +172,9 @@ test.for<[url: string, isNeedToken: boolean, user: 'owner' | 'none', opened: str
   const buttonInfo = { buttonImgUrl: 'button.png', isNeedToken, buttonOpenUrlForApp: url };
   await host.answers({ path: CONTEST, answer: { code: 1, obj: { title: '', buttonInfo } } });
   await openScreen(CompareAdInfoPage, { params: { id: 2 } });
-  await soon(() => page.getByRole('button').elements().length > 2 || expect.fail('no button yet'));
+  await eventually(() => page.getByRole('button').elements().length > 2 || expect.fail('no button yet'));
   (page.getByRole('button').elements().at(-1) as HTMLElement).click();
-  await soon(() => expect(callsOf('trackEvent')).not.toHaveLength(0));
+  await eventually(() => expect(callsOf('trackEvent')).not.toHaveLength(0));
   await new Promise((resolve) => setTimeout(resolve, 50));
   const links = callsOf('pushNative').map(({ args }) => String(args[0]).replace(host.token || '-', 'TOKEN'));
   expect(links).toEqual(opened ? [opened] : []);

@@ -17,7 +17,18 @@ const backButton = () => page.getByRole('button', { name: '返回' }).elements()
 async function open(options: TestHostOptions = {}) {
   await openPhone(options);
   shopHome = setting('shopHome');
+  // The shop's own first page reports its address once it runs; a later report would count as one more page.
+  const firstReport = new Promise<void>((resolve) => {
+    window.addEventListener('message', function listener({ data }) {
+      if (data?.kelvraUrl !== shopHome) return;
+      window.removeEventListener('message', listener);
+      resolve();
+    });
+  });
   await openScreen(YouZanTabPage);
+  await firstReport;
+  // The frame's other listeners get the same message after this one.
+  await new Promise(requestAnimationFrame);
   await eventually(() => expect(shop().src).toBe(shopHome));
 }
 

@@ -1,8 +1,9 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
+import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import QualityEngineeringPage from './QualityEngineeringPage';
 
@@ -13,7 +14,7 @@ beforeEach(async () => {
 
 const current = () => page.getByRole('tab', { selected: true }).element().textContent;
 const shown = (text: string) =>
-  vi.waitFor(() => page.getByText(text, { exact: true }).first().element() as HTMLElement, { timeout: 5000 });
+  eventually(() => page.getByText(text, { exact: true }).first().element() as HTMLElement);
 
 test.for([
   [undefined, '施工流程'],
@@ -31,9 +32,9 @@ test.for([
 test('tabs turn by a tap and by a swipe', async () => {
   await openScreen(QualityEngineeringPage, { params: { seletcedIndex: 3 } });
   (await shown('装修保障')).click();
-  await vi.waitFor(() => expect(current()).toBe('装修保障'));
+  await eventually(() => expect(current()).toBe('装修保障'));
   await drag(page.getByRole('tablist').element().parentElement!.nextElementSibling!, 250, 0);
-  await vi.waitFor(() => expect(current()).toBe('施工计划'));
+  await eventually(() => expect(current()).toBe('施工计划'));
 });
 
 test.for([
@@ -55,7 +56,7 @@ test('a craft standard opens once with all that belongs to it', async () => {
   const more = page.getByRole('button', { name: '查看更多瓷砖工艺' }).element() as HTMLElement;
   more.click();
   more.click();
-  await vi.waitFor(() => expect(routes()).toHaveLength(2));
+  await eventually(() => expect(routes()).toHaveLength(2));
   expect(routes()[1]!.params).toMatchObject({
     standardDetail: { title: '瓷砖工艺', imageList: { length: 5 } },
   });
