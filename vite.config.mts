@@ -6,6 +6,14 @@ import { settings } from './tools/settings.cjs';
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
+const scannedForTests = [
+  'src/**/*.{ts,tsx}',
+  'packages/**/*.web.{ts,tsx}',
+  '{packages,sandbox,tools}/**/*.test.{ts,tsx}',
+  'sandbox/host/*.html',
+  '!**/*.native.*',
+  '!**/*.d.ts',
+];
 
 export default defineConfig(({ mode }) => ({
   root: path('sandbox/host'),
@@ -24,6 +32,9 @@ export default defineConfig(({ mode }) => ({
     global: 'globalThis',
   },
   optimizeDeps: {
+    // A library that Vite discovers during a run reloads the page and fails the tests on it. Vitest scans only
+    // the files it is about to run, and not even those once a smaller run has filled the cache.
+    entries: mode === 'test' ? scannedForTests : undefined,
     rolldownOptions: {
       resolve: { extensions },
       plugins: [
