@@ -114,7 +114,7 @@ export const DecorationHomeService = {
 
   loadHomeData(page: Page): void {
     FunNativeUtils.fetchToken((token) => {
-      page.mergeState({ token });
+      page.update({ token });
       if (token) DecorationHomeService.getFirstMainFrameData(page);
     });
   },
@@ -224,7 +224,7 @@ export const DecorationHomeService = {
         page.update({ showLoading: false });
         if (!obj) return;
         const isShowRightsModal = obj.popupFlag === 1;
-        page.mergeState({
+        page.update({
           isShowRightsModal,
           showRightsModalOrderId: obj.orderNum,
           showRightsModalGradeId: obj.gradeId,

@@ -12,32 +12,24 @@ import { HomeHeader } from './components/HomeHeader';
 import { HomeWindows } from './components/HomeWindows';
 import { Timeline } from './components/Timeline';
 import { leaveHome } from './core/homeEvents';
-import { updateState } from './core/updateState';
 import { HomeMessageHandler } from './HomeMessageHandler';
-import {
-  emptyHome,
-  type FrameHomeState,
-  type HomeParams,
-  type HomeView,
-  homeRequests,
-  type NodeStrip,
-} from './HomeView';
+import { createHome, emptyHome, type FrameHomeState, type HomeParams, type HomeView } from './HomeView';
 import { NewHomeService } from './NewHomeService';
 
 /** Where the owner's house stands, and what comes next. */
-class HomePage extends BasePage<HomeParams, FrameHomeState> implements HomeView<FrameHomeState> {
+class HomePage extends BasePage<HomeParams, FrameHomeState> {
   state = { ...emptyHome(), pageDidFocus: false, nodeList: [], data: null, banner: null } as FrameHomeState;
-  listeners: Subscription[] = [];
-  requests = homeRequests();
-  scrollnodecomponent: NodeStrip | null = null;
+  private readonly home: HomeView<FrameHomeState> = createHome(this, this.state, (state) =>
+    this.setState(state),
+  );
   private messages?: Subscription;
   private focus?: { remove(): void };
 
   componentDidMount(): void {
     const { navigation } = this.props;
     StoredFlags.clearPayFlag();
-    HomeMessageHandler.handleHomeMsg(this);
-    NewHomeService.loadHomeData(this);
+    HomeMessageHandler.handleHomeMsg(this.home);
+    NewHomeService.loadHomeData(this.home);
     // Pages above the home hide the host's tab bar, and not all of them bring it back.
     this.focus = navigation.addListener('didFocus', () => FunNativeUtils.hideTabBar(false));
     // Another user, or nobody, has other houses.
@@ -49,32 +41,28 @@ class HomePage extends BasePage<HomeParams, FrameHomeState> implements HomeView<
     super.componentWillUnmount();
     this.focus?.remove();
     this.messages?.remove();
-    leaveHome(this);
+    leaveHome(this.home);
   }
 
-  update(values: Partial<FrameHomeState>): void {
-    updateState(this, values);
-  }
-
-  refresh = (): void => HomeMessageHandler.refreshHomeDataAction(this);
-  adjustBankCard = (): void => HomeMessageHandler.adjustBankCard(this);
+  refresh = (): void => HomeMessageHandler.refreshHomeDataAction(this.home);
+  adjustBankCard = (): void => HomeMessageHandler.adjustBankCard(this.home);
 
   render(): ReactNode {
     return (
       <View style={styles.page}>
-        <HomeHeader home={this} />
-        {this.state.data ? (
+        <HomeHeader home={this.home} />
+        {this.home.state.data ? (
           <Timeline
-            home={this}
+            home={this.home}
             ref={(strip) => {
-              this.scrollnodecomponent = strip;
+              this.home.scrollnodecomponent = strip;
             }}
           />
         ) : (
           BasePage.renderLoading(this.refresh)
         )}
-        <HomeWindows home={this} />
-        {BasePage.renderPreLoading(this.state.preLoadingVisible)}
+        <HomeWindows home={this.home} />
+        {BasePage.renderPreLoading(this.home.state.preLoadingVisible)}
         {BasePage.renderToast('center')}
       </View>
     );

@@ -49,9 +49,6 @@ export interface HomeState {
   showHouseDialog: boolean;
   houseDialogFinishAction?: number;
 
-  /** The header's movements are at rest. */
-  swiperScroll: boolean;
-  messageScroll: boolean;
   /** How far the header has moved up (iOS). */
   animMain: Animated.Value;
   /** Height of the header's picture, and where the notice and the button for a new house lie (Android). */
@@ -105,12 +102,11 @@ export interface HomeView<State extends HomeState = HomeState> {
   refreashTimer?: ReturnType<typeof setTimeout>;
   /** How far the panel in view was scrolled last. */
   moveY?: number;
+  /** Which of the header's animations have ended. Not state, since nothing renders it. */
+  readonly atRest: { swiperScroll: boolean; messageScroll: boolean };
 
-  /** Changes the state in place; the page shows it when it is next drawn. */
-  mergeState(values: Partial<State>): void;
-  /** Changes the state and draws the page; what follows finds it changed. */
+  /** Replaces `state` at once, so the next step of an operation reads the new values, and renders the page. */
   update(values: Partial<State>): void;
-  forceUpdate(): void;
   /** Loads everything anew. */
   refresh(): void;
   /** Judges whether to remind the owner of the bank card. */
@@ -118,11 +114,39 @@ export interface HomeView<State extends HomeState = HomeState> {
   startRightBgAnimation?(): void;
 }
 
-export const homeRequests = (): HomeView['requests'] => ({
-  houses: newestOnly(),
-  order: newestOnly(),
-  windows: newestOnly(),
-});
+type HomeOwner = Pick<HomeView, 'props' | 'refs' | 'refresh' | 'adjustBankCard'>;
+
+/**
+ * The home's operations read what they have just written, which React's own state does not allow. So they work
+ * on this small store, and `onChange` hands each new state to React.
+ */
+export function createHome<State extends HomeState>(
+  owner: HomeOwner,
+  initial: State,
+  onChange?: (state: State) => void,
+): HomeView<State> {
+  let state = initial;
+  return {
+    get state() {
+      return state;
+    },
+    get props() {
+      return owner.props;
+    },
+    get refs() {
+      return owner.refs;
+    },
+    requests: { houses: newestOnly(), order: newestOnly(), windows: newestOnly() },
+    listeners: [],
+    atRest: { swiperScroll: true, messageScroll: true },
+    update(values) {
+      state = { ...state, ...values };
+      onChange?.(state);
+    },
+    refresh: () => owner.refresh(),
+    adjustBankCard: () => owner.adjustBankCard(),
+  };
+}
 
 const openPlace = openHeader(headerHeight);
 
@@ -148,8 +172,6 @@ export const emptyHome = (): HomeState => ({
   showNoOrder: false,
   isShowBindBankCardModal: false,
   showHouseDialog: false,
-  swiperScroll: true,
-  messageScroll: true,
   animMain: new Animated.Value(0),
   swiperHeight: new Animated.Value(openPlace.swiperHeight),
   messageTop: new Animated.Value(openPlace.messageTop),

@@ -62,7 +62,7 @@ test('a failed house list hides no house and stores nothing', async () => {
   const houses = home.state.houseList;
   const stored = told().length;
   await phone.answers({ path: HOUSES, status: 500, text: 'no JSON' });
-  home.mergeState({ isRefreash: true });
+  home.update({ isRefreash: true });
   NewHomeService.refreshHomeData(home);
   await eventually(() => expect(home.state.isRefreash).toBe(false));
   expect(home.state).toMatchObject({ houseList: houses, refreashTitle: '刷新成功' });
@@ -120,7 +120,7 @@ test('a failed frame ends the pull and leaves what was shown', async () => {
   const { home, toasts } = await openHome();
   const { data } = home.state;
   await phone.answers({ path: FRAME, answer: { code: 0, ext: {} } });
-  home.mergeState({ isRefreash: true });
+  home.update({ isRefreash: true });
   NewHomeService.refreshHomeData(home);
   await eventually(() => expect(toasts()).toEqual(['刷新失败，请稍后再试']));
   expect(home.state).toMatchObject({ data, isRefreash: false });

@@ -73,20 +73,20 @@ export const NewHomeService = {
 
   loadHomeData(page: Page): void {
     FunNativeUtils.fetchToken((token) => {
-      page.mergeState({ token });
+      page.update({ token });
       if (token) {
         NewHomeService.getFirstMainFrameData(page);
         return;
       }
       HomeFrameConst.selectedHouseInfo = null;
-      page.mergeState({ houseList: [], houseInfo: null });
+      page.update({ houseList: [], houseInfo: null });
       NewHomeService.mainFrame(page, { orderId: page.state.orderId });
     });
   },
 
   refreshHomeData(page: Page): void {
     Logger.log('NewHomeService:', '需要刷新了');
-    FunNativeUtils.fetchToken((token) => page.mergeState({ token }));
+    FunNativeUtils.fetchToken((token) => page.update({ token }));
     HomeFrameConst.selectedHouseInfo = null;
     resetTimeline(page);
     NewHomeService.fetchHouseInfo(page);
@@ -95,7 +95,7 @@ export const NewHomeService = {
   /** The owner wants to see another house. */
   selectHouse(page: Page, house: HouseInfo): void {
     clearScrollData();
-    page.mergeState({ isClickSelectHouse: true });
+    page.update({ isClickSelectHouse: true });
     showHouse(page, house);
     saveHouseDataAction(page.state.houseList, house.orderId);
     NewHomeService.mainFrame(page, { orderId: house.orderId });
@@ -110,7 +110,7 @@ export const NewHomeService = {
     const { mainFrame, houseInfo, orderId } = readJson<HomeData>(json) ?? {};
     const houses = readJson<ResponseEnvelope<{ houseList?: HouseInfo[] }>>(houseInfo);
     const frame = readJson<ResponseEnvelope<MainFrame>>(mainFrame);
-    if (orderId) page.mergeState({ orderId });
+    if (orderId) page.update({ orderId });
     if (houses?.code === Code.RSP_OK) {
       const houseList = housesOf(houses.obj);
       const house = getHouseInfo(houseList, page.state.orderId);
@@ -123,7 +123,7 @@ export const NewHomeService = {
       }
     } else {
       HomeFrameConst.selectedHouseInfo = null;
-      page.mergeState({ houseList: [], houseInfo: null, orderId: null });
+      page.update({ houseList: [], houseInfo: null, orderId: null });
     }
     NewHomeService.fetchHouseInfo(page);
   },
@@ -154,7 +154,7 @@ export const NewHomeService = {
           if (house) showHouse(page, house, houseList);
           else {
             showNoHouse(page);
-            page.mergeState({ orderId: null });
+            page.update({ orderId: null });
           }
           if (obj) saveHouseDataAction(houseList, house?.orderId);
           loadFrame();

@@ -1,13 +1,11 @@
 import type { Navigation } from 'pre_box';
 import { vi } from 'vitest';
-import { updateState } from './core/updateState';
 import {
+  createHome,
   emptyHome,
   type FrameHomeState,
   type HomeParams,
   type HomeState,
-  type HomeView,
-  homeRequests,
   type NodeHomeState,
 } from './HomeView';
 
@@ -16,18 +14,10 @@ function makeHome<State extends HomeState>(values: Partial<State> = {}) {
   const navigate = vi.fn();
   const show = vi.fn();
   const navigation = { navigate, popToTop: vi.fn() } as unknown as Navigation<HomeParams>;
-  const home = {
-    state: { ...emptyHome(), nodeList: [], data: null, ...values } as unknown as State,
-    props: { navigation },
-    refs: { toast: { show } as never },
-    requests: homeRequests(),
-    listeners: [],
-    mergeState: (changes: Partial<State>) => void Object.assign(home.state, changes),
-    forceUpdate: vi.fn(),
-    update: (changes: Partial<State>) => updateState(home, changes),
-    refresh: vi.fn(),
-    adjustBankCard: vi.fn(),
-  } satisfies HomeView<State>;
+  const spies = { refresh: vi.fn(), adjustBankCard: vi.fn() };
+  const owner = { props: { navigation }, refs: { toast: { show } as never }, ...spies };
+  const state = { ...emptyHome(), nodeList: [], data: null, ...values } as unknown as State;
+  const home = Object.assign(createHome(owner, state), spies);
   return { home, navigate, toasts: () => show.mock.calls.map(([text]) => text) };
 }
 

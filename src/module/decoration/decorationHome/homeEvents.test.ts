@@ -62,7 +62,7 @@ test('a pull ends after ten seconds, unless an answer has ended it', async () =>
   vi.advanceTimersByTime(10_000);
   expect(home.state).toMatchObject({ isRefreash: false, refreashTitle: '刷新失败' });
 
-  home.mergeState({ isRefreash: true });
+  home.update({ isRefreash: true });
   HomeEventController.handleRefreshTimer(home);
   endRefresh(home, '刷新成功');
   vi.advanceTimersByTime(20_000);
@@ -75,9 +75,9 @@ test('on Android the header closes for a panel that is scrolled by more than 50'
   const move = vi.spyOn(HomeMessageHandler, 'handleSwiperHeightAnimate');
   const { home } = testHome();
   const heightAfter = async (moved: number) => {
-    home.mergeState({ swiperScroll: true, messageScroll: true });
+    Object.assign(home.atRest, { swiperScroll: true, messageScroll: true });
     HomeMessageHandler.handleMoveAction(home, 150, moved);
-    await eventually(() => expect(home.state.swiperScroll).toBe(true));
+    await eventually(() => expect(home.atRest.swiperScroll).toBe(true));
     return Number(JSON.stringify(home.state.swiperHeight));
   };
   expect([await heightAfter(-50), await heightAfter(-51)]).toEqual([150, 0]);
@@ -101,7 +101,7 @@ test.for([
     const { home } = testHome({ houseList, rightMine, bankCardDetail, isShowBindBankCardModal: before });
     HomeMessageHandler.adjustBankCard(home);
     expect(home.state.isShowBindBankCardModal).toBe(isReminded ?? before);
-    home.mergeState({ houseList: [] });
+    home.update({ houseList: [] });
     HomeMessageHandler.adjustBankCard(home);
     expect(home.state.isShowBindBankCardModal).toBe(false);
   }

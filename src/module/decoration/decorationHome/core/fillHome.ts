@@ -9,14 +9,14 @@ export function noteRightsOrder(
   page: HomeView,
   { orderId, gradeId, orderStatus }: Pick<MasterOrderInfo, 'orderId' | 'gradeId' | 'orderStatus'>,
 ): void {
-  page.mergeState({
+  page.update({
     showRightsModalOrderId: orderId,
     showRightsModalGradeId: gradeId,
     showRightsModalOrderStatus: orderStatus,
   });
   if (!page.state.isClickSelectHouse) return;
   rightsModal.showRightsModalNotificationAction(page);
-  page.mergeState({ isClickSelectHouse: false });
+  page.update({ isClickSelectHouse: false });
 }
 
 /** Shows a frame, be it fresh or kept by the host. */

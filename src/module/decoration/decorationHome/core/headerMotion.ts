@@ -8,7 +8,7 @@ const { p20, p40, p50, p300 } = PreDimens;
 /** Height of the picture in the open header. */
 export const headerHeight = p300;
 
-type Rest = 'swiperScroll' | 'messageScroll';
+type Rest = keyof HomeView['atRest'];
 type Moving = 'swiperHeight' | 'messageTop' | 'addHouseTop';
 type Place = Record<Moving, number>;
 
@@ -19,8 +19,10 @@ const glide = (value: Animated.Value, toValue: number, duration: number) =>
 const move =
   (rest: Rest) =>
   (page: HomeView, key: Moving, toValue: number, duration: number): void => {
-    page.mergeState({ [rest]: false });
-    glide(page.state[key], toValue, duration).start(() => page.mergeState({ [rest]: true }));
+    page.atRest[rest] = false;
+    glide(page.state[key], toValue, duration).start(() => {
+      page.atRest[rest] = true;
+    });
   };
 
 /** Where the parts of the open header lie: both notices hang a little over the picture's lower edge. */
@@ -46,8 +48,7 @@ export const headerMotion = {
   selectItemAction(page: HomeView, height: number, position: number): void {
     if (phoneOS() === 'ios') glide(page.state.animMain, 0, 200).start();
     else moveAll(page, openHeader(height), 300);
-    page.mergeState({ itemPosition: position });
-    page.update({ isCanRefresh: true });
+    page.update({ itemPosition: position, isCanRefresh: true });
   },
 
   /** `moved` is how far the panel lies below its top; negative once it is scrolled up. */
@@ -57,7 +58,7 @@ export const headerMotion = {
       else if (moved > height) page.state.animMain.setValue(height - moved);
       return;
     }
-    const { swiperScroll, messageScroll } = page.state;
+    const { swiperScroll, messageScroll } = page.atRest;
     if ((swiperScroll && messageScroll) || moved === 0) {
       moveAll(page, moved < -50 ? closedHeader : openHeader(height), 200);
     }

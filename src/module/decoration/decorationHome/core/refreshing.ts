@@ -16,7 +16,7 @@ export interface RefreshOrder {
 
 export function resetHouse(page: HomeView, order?: RefreshOrder | null): void {
   if (order?.resetHouseIndex === undefined) return;
-  page.mergeState({ orderId: null });
+  page.update({ orderId: null });
   DecorateService.clearDraft();
 }
 
@@ -32,7 +32,7 @@ export function clearScrollNodeComponentData(page: HomeView): void {
 /** Every panel and the strip are as at the start; what they show stays until something newer comes. */
 export function resetTimeline(page: HomeView): void {
   clearScrollData();
-  page.mergeState({ itemPosition: undefined });
+  page.update({ itemPosition: undefined });
   clearScrollNodeComponentData(page);
 }
 
