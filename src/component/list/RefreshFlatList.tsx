@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, Text, View } from 'react-native';
 
-type LoadState = 'loading' | 'empty' | 'error' | 'hasData' | 'loadingMore' | 'noMore' | 'moreError';
+export type LoadState = 'loading' | 'empty' | 'error' | 'hasData' | 'loadingMore' | 'noMore' | 'moreError';
 
 export interface RefreshFlatListProps<T>
   extends Omit<ListProps<T>, 'renderRow' | 'renderItem' | 'onEndReached' | 'ref'> {
@@ -22,6 +22,8 @@ export interface RefreshFlatListProps<T>
   onEndReached?: () => void;
   /** The first page is wanted anew: answer with `setData` or `setError`. */
   onPullRelease?: () => void;
+  /** For an owner that holds the rows itself, in place of the handle's methods: see `refreshFlatListProps`. */
+  content?: { state: LoadState; rows: readonly T[] };
   renderLoading?: ReactElement;
   renderEmpty?: ReactElement;
   renderError?: ReactElement;
@@ -46,6 +48,7 @@ export function RefreshFlatList<T>({
   renderItem,
   onEndReached,
   onPullRelease,
+  content,
   renderLoading,
   renderEmpty,
   renderError,
@@ -112,16 +115,18 @@ export function RefreshFlatList<T>({
       </Press>
     ),
   };
-  const view = views[held.state];
-  if (held.state === 'loading' || held.state === 'empty' || held.state === 'error') {
+  const { state, rows } = content ?? held;
+  const view = views[state];
+  if (state === 'loading' || state === 'empty' || state === 'error') {
     return <View style={styles.full}>{view}</View>;
   }
   return (
     <List
-      data={held.rows}
+      data={rows}
       getItemLayout={(_, index) => ({ length: ItemHeight, offset: ItemHeight * index, index })}
       ListFooterComponent={view}
-      onEndReached={() => onEndReached?.()}
+      // The failure's footer changes the list's height, which reports the end again: that must not retry.
+      onEndReached={() => content?.state !== 'moreError' && onEndReached?.()}
       {...rest}
       ref={list}
       renderRow={renderRow}

@@ -1,5 +1,5 @@
 import { eventually } from '@sandbox/testing/eventually';
-import { mount } from '@sandbox/testing/mount';
+import { mount, press } from '@sandbox/testing/mount';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { FlatList, RefreshListView } from 'dovra-design';
 import { PreListView } from 'pre_box';
@@ -9,8 +9,9 @@ import { expect, test } from 'vitest';
 import { ServiceError } from '@/services/request/ServiceError';
 import { LoadView } from '../load';
 import { KVListView } from './KVListView';
-import { flatListProps, kvListProps, listProps, plainListProps } from './listProps';
+import { flatListProps, kvListProps, listProps, plainListProps, refreshFlatListProps } from './listProps';
 import { type ListPage, type PagingOptions, pagedList } from './pagedList';
+import { RefreshFlatList } from './RefreshFlatList';
 import { type PagedRows, usePagedList } from './usePagedList';
 
 const offline = new ServiceError({ code: -1 }, '');
@@ -152,4 +153,46 @@ test.for<[string, ListView]>([
   await eventually(() => expect(shown()).toEqual(['客厅1', '客厅2']));
   draw(<Cases view={view} room="书房" />);
   await eventually(() => expect(shown()).toEqual(['书房1', '书房2']));
+});
+
+test('removing the last listed row starts over while the service has more', async () => {
+  const { calls, list } = await start();
+  list.setData(() => []);
+  await calls.resolve(1, { rows: ['c'] });
+  expect([list.state.data, calls.args()[1]]).toEqual([['c'], [1, 'old']]);
+});
+
+test('a page that cannot be read counts as a failure', async () => {
+  const { calls, list } = await start({ keyOf: (row) => row.trim() });
+  list.loadMore();
+  await calls.resolve(1, { rows: [null as never] });
+  expect(list.state).toMatchObject({ data: ['a', 'b'], isLoadingMore: false, didLoadMoreFail: true });
+});
+
+function Rooms({ fetchPage }: { fetchPage(pageNo: number): Promise<ListPage<string>> }) {
+  const rooms = usePagedList(fetchPage, [], { endsBy: 'emptyPage' });
+  return (
+    <RefreshFlatList
+      {...refreshFlatListProps(rooms)}
+      ItemHeight={40}
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />
+  );
+}
+
+test('RefreshFlatList pages, and repeats a failed page on a press', async () => {
+  const calls = pendingCalls<ListPage<string>>();
+  const asked = (...pages: number[]) => eventually(() => expect(calls.args().flat()).toEqual(pages));
+  const retry = () => eventually(() => press('网络错误, 点击重新加载'));
+  mount(<Rooms fetchPage={calls.request} />);
+  await asked(1);
+  await calls.reject(0, offline);
+  await retry();
+  await calls.resolve(1, { rows: ['客厅'] });
+  await asked(1, 1, 2);
+  await calls.reject(2, offline);
+  await retry();
+  await calls.resolve(3, { rows: [] });
+  await eventually(() => expect(document.body.textContent).toContain('客厅没有更多了'));
+  await asked(1, 1, 2, 2);
 });

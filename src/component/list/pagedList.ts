@@ -129,16 +129,18 @@ export function pagedList<Row, Query extends unknown[] = []>(
     if (!query || !isOpen()) return;
     const isNewest = requests.begin();
     show(meanwhile);
-    let page: ListPage<Row>;
+    let next: PagedState<Row>;
     try {
-      page = await fetchPage(firstPage + index, ...query);
+      const page = await fetchPage(firstPage + index, ...query);
+      if (!isNewest() || !isOpen()) return;
+      next = arrived(page, index);
     } catch (error) {
       if (!isNewest() || !isOpen()) return;
       show(failed(error, index));
       options.onError?.(error);
       return;
     }
-    if (isNewest() && isOpen()) show(arrived(page, index));
+    show(next);
   }
 
   const retry = () => request(0, initialList);
@@ -165,7 +167,11 @@ export function pagedList<Row, Query extends unknown[] = []>(
       await request(state.pagesLoaded, { ...state, ...idle, isLoadingMore: true });
     },
     setData(change) {
-      if (state.data.length || state.pagesLoaded) show({ ...state, ...withRows(change(state.data)) });
+      if (!state.data.length && !state.pagesLoaded) return;
+      const rows = change(state.data);
+      // The empty view has no end to scroll to, so the remaining pages would be out of reach.
+      if (!rows.length && state.hasMore) retry();
+      else show({ ...state, ...withRows(rows) });
     },
     reset() {
       requests.begin();

@@ -1,4 +1,5 @@
-import { type DependencyList, useEffect, useMemo, useState } from 'react';
+import { type DependencyList, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { usePageScope } from '../page/usePageScope';
 import type { Owner } from './loadState';
 
 /** Lets a component own a loader or a list. It is replaced by a new one, and loads, whenever `deps` change. */
@@ -7,17 +8,24 @@ export function useOwned<State, Source extends { readonly state: State; load(): 
   deps: DependencyList,
 ): Source {
   const [, setState] = useState<State>();
+  const page = usePageScope();
   const { source, scope } = useMemo(() => {
-    const scope = { isOpen: true };
+    const scope = {
+      isCurrent: true,
+      get isOpen() {
+        return this.isCurrent && page.isOpen;
+      },
+    };
     return { scope, source: create({ scope, onChange: setState }) };
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what its request depends on
   }, deps);
-  useEffect(() => {
-    scope.isOpen = true;
-    source.load();
+  // Ends with the commit, or a response for the old deps could still reach the new callbacks.
+  useLayoutEffect(() => {
+    scope.isCurrent = true;
     return () => {
-      scope.isOpen = false;
+      scope.isCurrent = false;
     };
-  }, [source, scope]);
+  }, [scope]);
+  useEffect(() => void source.load(), [source]);
   return source;
 }

@@ -21,6 +21,7 @@ function open() {
   const scope = new PageScope();
   const unmount = scope.attach({
     state: own,
+    isClosed: () => !routes.includes(own),
     addListener(_, listener) {
       listeners.add(listener);
       return { remove: () => listeners.delete(listener) };
@@ -131,6 +132,16 @@ test('a page that opened the next one works again when the user returns', () => 
   uncover();
   scope.write(calls.request);
   expect(calls.args()).toHaveLength(1);
+});
+
+test('a page that is still on top after its exit works again', () => {
+  fakeClock();
+  const { scope, calls, leave } = open();
+  leave();
+  scope.write(() => calls.request('double'));
+  vi.runAllTimers();
+  scope.write(() => calls.request('later'));
+  expect(calls.args()).toEqual([['later']]);
 });
 
 let caller: ChangingPage<{ likes: number }>;

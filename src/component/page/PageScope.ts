@@ -2,7 +2,9 @@ import { Toast } from 'dovra-design';
 import { type Navigation, type NavigatorContainer, NavigatorStack, type Route } from 'pre_box';
 import { failText } from '@/services/request/failText';
 
-export type ScopeNavigation = Pick<Navigation, 'addListener'> & { state: Pick<Route, 'key' | 'routeName'> };
+export type ScopeNavigation = Pick<Navigation, 'addListener' | 'isClosed'> & {
+  state: Pick<Route, 'key' | 'routeName'>;
+};
 
 /** Awaits one request of a chain. If the page has gone meanwhile, it throws and so ends the chain. */
 export type Step = <Value>(pending: Promise<Value>) => Promise<Value>;
@@ -21,6 +23,9 @@ export interface WriteOptions<Result> {
 /** An `onBusy` that covers the screen with the loading toast. */
 export const loadingToast = (isBusy: boolean): void => void (isBusy ? Toast.loading() : Toast.stop());
 
+/** Milliseconds after which a page that is still on top has evidently not left. */
+const exitTime = 1000;
+
 const showFailure = (error: unknown) => Toast.info(failText(error));
 
 /**
@@ -32,6 +37,7 @@ export class PageScope {
   private isMounted = true;
   private hasLeft = false;
   private pendingExit?: { cancel(): void };
+  private cancelRecovery?: () => void;
   private navigation?: ScopeNavigation;
   private ownStack?: NavigatorContainer;
   private readonly writes = new Map<string, () => void>();
@@ -41,7 +47,6 @@ export class PageScope {
   attach(navigation?: ScopeNavigation): () => void {
     this.isMounted = true;
     this.navigation = navigation;
-    this.findStack();
     // A page that left by opening the next one works again when the user returns to it.
     const focus = navigation?.addListener('didFocus', () => {
       this.hasLeft = false;
@@ -57,7 +62,7 @@ export class PageScope {
 
   /** False as soon as the route has left the stack, though the page stays mounted while it slides out. */
   get isOpen(): boolean {
-    return this.isMounted && (this.findStack()?.nav?.routes.some(this.isOwnRoute) ?? true);
+    return this.isMounted && !this.navigation?.isClosed?.();
   }
 
   isWriting(key: string | number = ''): boolean {
@@ -107,7 +112,7 @@ export class PageScope {
   }
 
   /**
-   * Runs `exit`, which closes the page or opens the next one of the bundle, once. A covered page waits until
+   * Runs `exit`, which closes the page or opens the next one, once. A covered page waits until
    * it is on top again. Leaving at once overtakes a delayed exit, so the back arrow may use this too.
    */
   leave(exit: () => void, delay = 0): void {
@@ -124,6 +129,11 @@ export class PageScope {
       this.pendingExit = { cancel: () => focus?.remove() };
     } else {
       this.hasLeft = true;
+      // No focus event follows when the exit opens another bundle, or the host keeps the root as a tab.
+      this.cancelRecovery?.();
+      this.cancelRecovery = this.after(exitTime, () => {
+        this.hasLeft &&= this.isCovered;
+      });
       exit();
     }
   }

@@ -3,6 +3,7 @@ import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } fro
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page/PageLoading';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
@@ -45,19 +46,14 @@ function CityPick({ navigation, cityData, showLoading = true, loadCities }: City
   const list = useRef<ScrollView>(null);
   const rows = useMemo(() => decorateFlatCity(cityData), [cityData]);
 
-  const load = useCallback(async () => {
-    try {
-      await loadCities();
-    } catch (error) {
+  const { retry } = useLoad(async () => (rows.length ? undefined : loadCities()), [], {
+    failure: 'keepLoading',
+    onError(error) {
       const text = error instanceof Error && error.message;
       toast.current?.show(text || '网络异常，请重试', DURATION.LENGTH_SHORT);
       loading.current?.processContent();
-    }
-  }, [loadCities]);
-  const isKnown = useRef(rows.length > 0);
-  useEffect(() => {
-    if (!isKnown.current) load();
-  }, [load]);
+    },
+  });
 
   const { place, locate } = useLocation();
   const located = cityData.find(({ cityName }) => cityName === place);
@@ -99,7 +95,7 @@ function CityPick({ navigation, cityData, showLoading = true, loadCities }: City
     <View style={PreStyles.container}>
       <Title title="选择城市" onLeftClick={back} />
       {showLoading ? (
-        <PageLoading ref={loading} refreshListener={load} />
+        <PageLoading ref={loading} refreshListener={retry} />
       ) : (
         <>
           <View style={styles.location}>
