@@ -1,6 +1,6 @@
 /**
- * Builds the JavaScript bundles of all programs for Android and iOS, with their pictures and fonts, into dist.
- * Each must then start.
+ * Builds all JavaScript bundles for Android and iOS, with their pictures and fonts, into dist. Each must then
+ * start.
  */
 import { copyFileSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';

@@ -118,7 +118,7 @@ function melody(seconds, key) {
   return Buffer.from(sound.map((value, at) => value * Math.min(1, (sound.length - at) / fade)).buffer);
 }
 
-/** Runs in the page: draws every frame and answers them as JPEG texts. */
+/** Runs in the page: draws every frame and returns them as JPEG strings. */
 async function drawFrames({ scenes, face, size, rate, sceneTime }) {
   const load = async (source) => {
     const image = new Image();

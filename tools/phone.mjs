@@ -27,7 +27,7 @@ const operations = {
   ExceptionsManager: { reportException: ({ message }) => errors.push(message) },
 };
 
-/** Does what its members say, and takes any other call without an answer. */
+/** A stub with the given members; any other call does nothing. */
 const ignoring = (members) =>
   new Proxy(members, {
     get: (_, name) => members[name] ?? (name === 'then' ? undefined : () => {}),
@@ -101,7 +101,7 @@ async function attempt(name, step) {
 }
 
 let lastRoot = 1;
-/** Shows a page of the bundle until it has drawn something, at most so many milliseconds. */
+/** Shows a page of the bundle until it has rendered something, at most so many milliseconds. */
 async function open(initialProps, patience) {
   const rootTag = lastRoot + 10;
   lastRoot = rootTag;

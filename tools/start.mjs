@@ -37,7 +37,7 @@ async function client() {
   return 'dist';
 }
 
-/** Whoever ends npm ends only the shell that it put between, and this would go on holding the port. */
+/** Killing npm only ends its intermediate shell, and this process would keep holding the port. */
 function stopWithNpm() {
   const shell = process.ppid;
   if (process.env.npm_lifecycle_event)

@@ -10,7 +10,7 @@ export interface BackNavigation {
   isClosed?(): boolean;
 }
 
-/** When the last first press of a double press came; one value for the whole bundle. */
+/** Time of the first press of a pending double press, shared by the whole bundle. */
 let lastBackTime = 0;
 
 function leaveFirstPage({ state }: BackNavigation, screenProps: Params): void {
@@ -29,7 +29,7 @@ export class BackController {
   static back(navigation?: BackNavigation, screenProps?: Params): void {
     if (!navigation || navigation.isClosed?.()) return;
     const index = bundleTraits().countsOpenPages ? NavigatorStack.getStackIndex() : screenProps?.index;
-    // Where no page lies below, going back can only mean to leave, whatever the caller told of itself.
+    // With no page below, going back means leaving the bundle, whatever the caller's props say.
     const isOnlyPage = NavigatorStack.currentRoutes()?.length === 1;
     if (index === 0 || isOnlyPage) {
       NavigatorStack.leaveOnce(() => leaveFirstPage(navigation, screenProps ?? {}));

@@ -8,7 +8,7 @@ const navigate = <Name extends RouteTarget>(
   ...params: RouteArguments<Name>
 ): void => navigation.navigate(routeName, ...params);
 
-/** Moves inside the bundle's stack that keep the host's record of the user's pages in step. */
+/** Navigation inside the bundle that keeps the host's page tracker in sync. */
 export const PageNavigator = {
   navigate,
   push: navigate,

@@ -11,19 +11,19 @@ export interface BundleTraits {
   /** A page may begin without the loading picture. */
   readsShowLoading: boolean;
   hasTitleIcons: boolean;
-  /** How the title bar of the newer pages looks, and whether the host hears of going back by it. */
+  /** How the title bar of the newer pages looks, and whether it notifies the host when going back. */
   appBar: { hasBarLine: boolean; tellsHostOfBack: boolean };
-  /** What `PageIndicator` draws while a page loads. */
+  /** What `PageIndicator` renders while a page loads. */
   busyView: 'picture' | 'spinner';
-  /** A drawn radio button takes a new `defaultStatus` of its owner. */
+  /** A mounted radio button follows changes of its `defaultStatus` prop. */
   radioFollowsOwner: boolean;
   /** The lowest order state in which a house can be edited. */
   firstEditableState: 0 | 1;
-  /** The picture viewer hears which page opened it. */
+  /** The picture viewer is told which page opened it. */
   namesOpener: boolean;
   /** The share sheet can be reduced to its first target. */
   readsSingleShare: boolean;
-  /** Sizes and ground of `AlertModalV2`. */
+  /** Sizes and background of `AlertModalV2`. */
   alertLook: 'plain' | 'lined';
   /** Cipher texts are made for the query of a link. */
   encryptsForLinks: boolean;

@@ -8,7 +8,7 @@ type LeavingNavigation = BackNavigation & Pick<Navigation, 'pop' | 'popToTop'>;
 const exits = {
   /** One page back, or to the host from the first page; the host's tracker drops an entry. */
   back: (navigation, screenProps) => BackController.back(navigation, screenProps),
-  /** The same without a word to the tracker. */
+  /** The same without notifying the tracker. */
   pop: (navigation) => NavigatorStack.goBack(navigation),
   host: () => BackController.backNative(),
   top: (navigation) => navigation.popToTop(),

@@ -15,7 +15,7 @@ export const RouteStackHelper = {
   /** The key that closes the route with all above it. */
   goBackJumpPage: (routeName: RouteTarget): string | undefined => openRoutes()[placeOf(routeName)]?.key,
 
-  /** Asked when the page has just gone back: did that lead to this route? */
+  /** Called right after going back: whether this route is now on top. */
   topRouteIsName: (_page: string, routeName: RouteTarget): boolean =>
     openRoutes().at(-1)?.routeName === routeName,
 };

@@ -3,13 +3,13 @@ import { type NavigatorContainer, NavigatorStack } from 'pre_box';
 import { BackController } from '@/component/BackController';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 
-/** Answers a press of the phone's back key: true when the bundle took it. */
+/** Handles the phone's back button; returns true when the bundle took the press. */
 export type AnswerBack = (container: NavigatorContainer) => boolean;
 
 interface BackRule {
   /**
-   * Pages that answer the key themselves, with `backPressed` in their params. Without the function the key
-   * does nothing there. By default every page that has put one there.
+   * Pages that handle the back button themselves, with `backPressed` in their params; without that function it does
+   * nothing there. Defaults to every page that has set one.
    */
   selfHandled?: readonly RouteTarget[];
   /** A self-handled page without any params is left like others. */

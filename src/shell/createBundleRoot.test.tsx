@@ -18,10 +18,10 @@ let host: TestHost;
 let root: Root;
 let place: HTMLElement;
 let events: string[];
-/** The props that each page was last drawn with. */
+/** The props that each page was last rendered with. */
 let pages: Record<string, ScreenProps>;
 
-/** Says what happens to it, and sets a param while it is made, as pages do with their back operation. */
+/** Logs its lifecycle, and sets a param during construction, as pages do with `backPressed`. */
 function page(name: string) {
   return class extends Component<ScreenProps> {
     constructor(props: ScreenProps) {
@@ -58,7 +58,7 @@ const config: BundleConfig = {
   handleBack: backRule({ homeRoute: uncheckedRoute('A') }),
 };
 
-/** Opens the root and answers how to give it other launch props. */
+/** Mounts the root and returns a function that gives it other launch props. */
 async function open(launch: LaunchProps = {}, own: Partial<BundleConfig> = {}) {
   const BundleRoot = createBundleRoot({ ...config, ...own });
   const show = (props: LaunchProps) => {

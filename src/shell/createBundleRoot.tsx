@@ -27,11 +27,11 @@ export interface BundleConfig {
   hasSwipeBack?: boolean;
   /** The first page renders without waiting for the hosts; its requests still wait. */
   rendersAtOnce?: boolean;
-  /** Hears which page has come on top, which was there before, and with which the stack began. */
+  /** Called with the new top page, the previous one and the stack's first. */
   onMove?(routeName: string, previous: string, firstRoute: string): void;
-  /** Runs once the hosts are known; what it answers runs when the root goes. */
+  /** Runs once the hosts are known; may return a cleanup for when the root unmounts. */
   onStart?(): (() => void) | undefined;
-  /** Lies above all pages. */
+  /** Rendered above all pages. */
   above?(launch: LaunchProps): ReactNode;
 }
 

@@ -7,11 +7,11 @@ type Selectors<State> = Record<string, (state: State) => unknown>;
 
 export interface Model<State, R, E, S> {
   state: State;
-  /** What a reducer answers is the model's new state at once. */
+  /** What a reducer returns becomes the model's state at once. */
   reducers: R;
   /**
-   * Gets the dispatch of the whole store; an effect runs to its first wait before the call returns. The state
-   * that it is called with is soon an old one: what it needs after a wait it reads with `getState`.
+   * Gets the whole store's dispatch. An effect runs synchronously up to its first `await`; after that its state
+   * argument may be stale, so read `getState`.
    */
   effects?: (dispatch: Payload, getState: () => Payload) => E;
   selectors?: S;

@@ -34,7 +34,7 @@ type LaunchParams<P> = keyof P extends never
     ? { params?: { [Key in keyof P]: unknown } }
     : { params: { [Key in keyof P]: unknown } };
 
-/** Nothing: the launch names no page that can be read, and the bundle goes on showing what it shows. */
+/** Returning nothing means that the launch names no readable page; the bundle keeps what it shows. */
 export type ChooseRoute<Route = FirstRoute> = (
   launch: LaunchProps,
 ) => Route | undefined | Promise<Route | undefined>;

@@ -10,6 +10,6 @@ export async function initSentry(bundle: BundleName): Promise<void> {
     const release = `${bundle}@${bundle}_${phoneOS()}_${flavour}_${dist}`;
     await startCrashReports({ release, environment: flavour, dist });
   } catch {
-    // The bundle runs as well without crash reports.
+    // Crash reports are optional.
   }
 }

@@ -20,7 +20,7 @@ test('an owner moves a house on from the home, and the home goes with it', async
   );
   await phone.back();
 
-  // So long a press starts the demonstration, which plays the cashier's part here.
+  // A long press starts the demonstration, which plays the cashier's part here.
   await service.click({ delay: 4200 });
   await home.tap('演示功能');
   await home.tap('支付定金');
@@ -32,7 +32,7 @@ test('an owner moves a house on from the home, and the home goes with it', async
   await expect(page.getByRole('heading', { name: /案例/ })).toBeVisible();
   await phone.back();
 
-  // The next start finds the feed of this one when the service can't give any.
+  // The next start shows this cached feed when the service fails.
   await phone.force({ path: '/message/getMessageFlowTabList', status: 503, times: 9 });
   await phone.start();
   await expect(home.getByRole('button', { name: /定金已到账/ })).toBeVisible();

@@ -29,7 +29,7 @@ test('a new owner adds a flat of a listed community and finds it in the list', a
   await app.tap('确定');
   await app.type('业主姓名', '小满');
 
-  // Who looks at the cities again and leaves them has lost nothing.
+  // Reopening the city list and leaving it keeps the form's values.
   await app.tap(/^装修地址/);
   await app.see('当前定位城市:上海市');
   await phone.back();

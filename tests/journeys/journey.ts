@@ -59,7 +59,7 @@ class Journey {
     return Object.assign(frame, steps(frame));
   }
 
-  /** The phone's own back key. */
+  /** The phone's own back button. */
   back() {
     return this.page.evaluate(() => window.host.back());
   }

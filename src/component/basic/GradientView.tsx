@@ -4,7 +4,7 @@ export interface GradientViewProps extends Omit<GradientProps, 'colors'> {
   color?: GradientProps['colors'];
 }
 
-/** A box on a ground that fades from light grey to white, or between colours of its own. */
+/** A box on a background that fades from light grey to white, or between colours of its own. */
 export const GradientView = ({
   color = ['#F5F5F5', '#FFFFFF'],
   start = { x: 0, y: 0 },

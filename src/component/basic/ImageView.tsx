@@ -13,7 +13,7 @@ import {
 
 export interface ImageViewProps extends Omit<PictureProps, 'source' | 'placeholder' | 'fallback' | 'ref'> {
   uri?: string | null;
-  /** Stands in for a picture that is missing. */
+  /** Shown when the picture is missing. */
   defaultImage?: ImageSourcePropType | '';
   /** A mark over the picture; only one with a `defaultImage` can have it. */
   labelImage?: ImageSourcePropType;
@@ -25,7 +25,7 @@ export interface ImageView {
   setImage(uri: string): void;
 }
 
-/** A picture from the network on a grey ground. */
+/** A picture from the network on a grey background. */
 export function ImageView({
   uri,
   defaultImage,
@@ -38,7 +38,7 @@ export function ImageView({
   const [shown, setShown] = useState({ given: uri, uri });
   if (shown.given !== uri) setShown({ given: uri, uri });
   useImperativeHandle(ref, () => ({ setImage: (next) => setShown({ given: uri, uri: next }) }), [uri]);
-  // For good: a view whose picture was lost once keeps its placeholder.
+  // Never reset: once a picture has failed, the view keeps its placeholder.
   const [isLost, setIsLost] = useState(false);
 
   const source = shown.uri ? { uri: shown.uri } : null;

@@ -2,5 +2,5 @@ import { PreTouchLayout, type PreTouchLayoutProps } from 'pre_box';
 
 export type TouchLayoutProps = Omit<PreTouchLayoutProps, 'delay'>;
 
-/** The frame's press area without its waiting time: every press counts. */
+/** `PreTouchLayout` without the double-press guard. */
 export const TouchLayout = (props: TouchLayoutProps) => <PreTouchLayout {...props} delay={0} />;

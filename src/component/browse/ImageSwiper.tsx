@@ -6,7 +6,7 @@ import { StyleSheet, Text, View } from 'react-native';
 export interface ImageSwiperProps {
   /** The addresses of the pictures. */
   dataSource?: string[] | null;
-  /** Hears the place of the pressed picture and that of the picture in view. */
+  /** Called with the index of the pressed picture and that of the picture in view. */
   didSelectItem?: (index: number, currentIndex: number) => void;
 }
 

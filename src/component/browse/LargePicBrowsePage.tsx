@@ -17,7 +17,7 @@ export interface LargePicBrowseParams {
   description?: string;
 }
 
-/** An iPhone doesn't tell the size of a webp picture, so these fill a box of a usual size. */
+/** iOS doesn't report the size of a WebP picture, so these fill a box of a typical size. */
 const pictureProps: PictureViewerProps['pictureProps'] = (address) =>
   phoneOS() === 'ios' && address.includes('.webp')
     ? { resizeMode: 'cover', style: styles.unmeasured }

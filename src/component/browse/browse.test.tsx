@@ -21,7 +21,7 @@ const pictureOf = (address: string) =>
 test.for<['android' | 'ios', address: string, message?: string]>([
   ['android', rooms[0], '保存成功'],
   ['ios', rooms[0], '保存成功'],
-  // Found, but no picture.
+  // The URL exists but is not a picture.
   ['android', `${service}/worlds/any/log`, '保存失败'],
   ['ios', `${service}/worlds/any/log`, '保存失败'],
   ['android', `${service}/none`],

@@ -2,7 +2,7 @@ import { album, download, phoneOS } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { log } from 'pre_box';
 
-/** An Android phone takes files only into its album. Nothing is answered for a picture that can't be fetched. */
+/** Android's album accepts files only. Resolves with nothing if the picture can't be fetched. */
 async function fileOf(address: string): Promise<string | undefined> {
   try {
     const { status, path } = await download(address, `${Date.now()}文件名.png`);

@@ -28,7 +28,7 @@ const looks: Record<string, ButtonLook> = {
 };
 
 export interface ButtonProps extends Omit<LookButtonProps, 'look' | 'delay'> {
-  /** A name of the table of looks; any other value draws nothing. */
+  /** A name of the table of looks; any other value renders nothing. */
   type?: string;
 }
 

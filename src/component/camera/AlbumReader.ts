@@ -13,7 +13,7 @@ export class AlbumReader {
   private isOutdated = false;
   private awaitsPhoto = false;
 
-  /** `onRead` hears of all pictures so far, the newest first, and which of them is the awaited photo. */
+  /** `onRead` gets all pictures so far, newest first, and which of them is the photo just taken. */
   constructor(private readonly onRead: (pictures: AlbumPicture[], photo?: AlbumPicture) => void) {}
 
   async readMore(): Promise<void> {
@@ -35,7 +35,7 @@ export class AlbumReader {
     if (this.isOutdated) await this.restart();
   }
 
-  /** Begins anew. A photo taken just before is the newest picture then. */
+  /** Starts over. A photo taken just before is then the newest picture. */
   restart(hasNewPhoto = false): Promise<void> {
     this.awaitsPhoto ||= hasNewPhoto;
     this.after = undefined;

@@ -2,7 +2,7 @@ import { type CameraImagePickerModule, host } from '@kelvra/platform';
 
 const missing = () => Promise.reject(new Error('The host has no picture picker.'));
 
-/** The host's own picture picker and camera. A choice that comes to nothing rejects or answers nothing. */
+/** The host's own picture picker and camera. A cancelled choice rejects or resolves with nothing. */
 export const CameraImagePicker: CameraImagePickerModule = {
   showPicker: (max, chosen) => host.CameraImagePicker?.showPicker?.(max, chosen) ?? missing(),
   showPickerForIM: (max) => host.CameraImagePicker?.showPickerForIM?.(max) ?? missing(),

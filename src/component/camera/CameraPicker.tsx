@@ -10,7 +10,7 @@ import { type ChosenPicture, PhotoGrid } from './PhotoGrid';
 export interface CameraPickerParams {
   /** The pictures chosen before. */
   imageSave: ChosenPicture[];
-  /** Hears the selection, in the order in which it was made. */
+  /** Called with the selection, in the order in which it was made. */
   callBack: (selection: ChosenPicture[], navigation: Navigation<CameraPickerParams>) => void;
   /** The most pictures that can be chosen; 9 without it. */
   maximum?: number;
@@ -22,7 +22,7 @@ export interface CameraPickerParams {
 function CameraPicker(props: ScreenProps<CameraPickerParams>) {
   const { navigation, screenProps } = props;
   const [{ imageSave, callBack, maximum, isScreen }] = useState(() => PreRouterUtils.getParams({ props }));
-  // A link can only give text here.
+  // A link can only pass a string here.
   const [selectImages, getSelectedImages] = useState(
     Array.isArray(imageSave) ? imageSave.filter(Boolean) : [],
   );

@@ -15,12 +15,12 @@ export type ChosenPicture = string | { uri: string; uploadUri?: string };
 
 export interface PhotoGridProps extends CellSize {
   navigation: Pick<Navigation, 'navigate'>;
-  /** Hears the selection after each press on a picture, and which picture that was. */
+  /** Called after each press with the selection and the pressed picture. */
   callback?: (selection: ChosenPicture[], picture: AlbumPicture) => void;
   selected?: ChosenPicture[];
   /** The most pictures that can be selected. */
   maximum?: number;
-  /** Takes the place of the check mark. */
+  /** Replaces the check mark. */
   selectedMarker?: ReactNode;
   backgroundColor?: ColorValue;
   /** Shows until the album has been read. */

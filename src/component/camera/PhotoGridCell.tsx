@@ -14,7 +14,7 @@ export interface CellSize {
 export interface PhotoGridCellProps extends CellSize {
   item: AlbumPicture;
   selected?: boolean;
-  /** Takes the place of the check mark. */
+  /** Replaces the check mark. */
   selectedMarker?: ReactNode;
   onClick?: (item: AlbumPicture) => void;
 }

@@ -7,11 +7,11 @@ import { Page } from '@/services/tracking';
 import { ResImages } from '../res';
 
 export interface PhotographParams {
-  /** Hears where the photo is. Missing when a link opened the page. */
+  /** Called with the photo's URI. Missing when a link opened the page. */
   takenPhoto: (location: string) => void;
 }
 
-/** Its key makes it another button where the bar changes: a quick press must not reach the former one. */
+/** The key remounts the button when the bar changes, so that a quick press can't hit the previous one. */
 const BarButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Press key={label} onPress={onPress} style={styles.button}>
     <Text style={styles.label}>{label}</Text>

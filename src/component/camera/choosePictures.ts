@@ -9,7 +9,7 @@ export interface PictureChoice {
   /** The pictures chosen before. */
   imageSave: ChosenPicture[];
   maximum: number;
-  /** Hears the whole selection; nothing when the user gives up. */
+  /** Called with the whole selection; not called when the user cancels. */
   callBack: (selection: ChosenPicture[]) => void;
 }
 

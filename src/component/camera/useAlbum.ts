@@ -2,7 +2,7 @@ import type { AlbumPicture } from '@kelvra/platform';
 import { useEffect, useRef, useState } from 'react';
 import { AlbumReader } from './AlbumReader';
 
-/** The pictures of the phone's album, absent until the first have been read, and the reader for more. */
+/** The album's pictures (undefined until the first page is read) and the reader for more. */
 export function useAlbum(onPhoto: (photo: AlbumPicture) => void) {
   const [pictures, setPictures] = useState<AlbumPicture[]>();
   const newest = useRef(onPhoto);

@@ -7,7 +7,7 @@ import { ResImages } from '../res';
 
 export interface CommentInputBarProps {
   customPlaceholder?: string;
-  /** Hears the text as it stands when the user sends it. */
+  /** Called with the text when the user sends it. */
   onInputCallBack?: (text: string) => void;
   /** Called each time the keyboard closes, whatever it was typing into. */
   onKeyboardDidHide?: () => void;
@@ -18,8 +18,8 @@ export interface CommentInputBarProps {
 export type CommentInputBar = GrowingTextInput;
 
 /**
- * A text field that stands on the open keyboard. The page parks it below its own end, as deep as the spacing
- * that the bar adds to the keyboard, so that it is out of sight while the keyboard is shut.
+ * A text input that sits on top of the open keyboard. The page positions it below its own bottom edge, by the
+ * spacing that the bar adds to the keyboard, so it is off screen while the keyboard is closed.
  */
 export function CommentInputBar({
   customPlaceholder,

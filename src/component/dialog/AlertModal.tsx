@@ -2,11 +2,11 @@ import { type AlertProps, AlertWindow } from 'dovra-design/core';
 import { alertLook } from './alertLooks';
 
 export interface AlertModalProps extends AlertProps {
-  /** Draws every button as the main one. */
+  /** Renders every button as the main one. */
   single?: boolean;
 }
 
-/** The alert with an orange main button. Only its buttons and the back key answer it. */
+/** The alert with an orange main button. Only its buttons and the back button close it. */
 export const AlertModal = ({ single, ...alert }: AlertModalProps) => (
   <AlertWindow {...alert} look={alertLook('modal', single)} closesOnTap={false} />
 );

@@ -4,11 +4,11 @@ import { alertLook } from './alertLooks';
 import { WindowLayer } from './WindowLayer';
 
 export interface AlertViewProps extends Omit<AlertProps, 'visible' | 'close'> {
-  /** Draws every button as the main one. */
+  /** Renders every button as the main one. */
   single?: boolean;
 }
 
-/** An alert that is a part of the page: it shows as long as it is drawn. */
+/** An inline alert: it shows as long as it is mounted. */
 export const AlertView = ({ single, ...box }: AlertViewProps) => (
   <WindowLayer width={PreDimens.fill_width} height={PreDimens.fill_height}>
     <DialogWindow visible place="view" shade="rgba(0,0,0,0.7)" label={box.title}>

@@ -16,7 +16,7 @@ function sideSpace(): number {
 /** `PopUpWindow` for pages that run turned sideways. */
 export const ConfirmPopUpWindow = ({ showWindow, type, ...question }: ConfirmPopUpWindowProps) =>
   showWindow ? (
-    // The window was measured upright.
+    // The window was measured in portrait.
     <WindowLayer width={PreDimens.fill_height} height={PreDimens.fill_width}>
       <DialogWindow
         visible

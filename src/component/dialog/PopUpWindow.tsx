@@ -10,7 +10,7 @@ export interface PopUpWindowProps extends Question {
 
 const button = { height: PreDimens.p70, fontSize: 14, singleWidth: PreDimens.p500 };
 
-/** Asks whether to take a step. Only a button answers; the caller hides the window. */
+/** A confirmation that only its buttons respond to; the caller hides it. */
 export const PopUpWindow = ({ showWindow, viceTtitle, ...question }: PopUpWindowProps) => (
   <DialogWindow
     visible={showWindow}

@@ -19,14 +19,14 @@ export interface TwoButtonModalProps {
   rightButtonClick?: () => void;
   /** A tap outside the box. */
   onOutClose?: () => void;
-  /** The back key. */
+  /** The back button. */
   onRequestClose?: () => void;
 }
 
 const { orange_4, orange_11 } = PreColors.Orange;
 const width = PreDimens.fill_width - PreDimens.p180;
 
-/** A dialog whose caller draws the content and colours the buttons. */
+/** A dialog whose caller renders the content and colours the buttons. */
 export function TwoButtonModal({
   visible,
   modalTitle,

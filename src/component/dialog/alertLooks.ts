@@ -16,7 +16,7 @@ interface AlertStyle {
   quiet: ButtonFace;
   /** The place of the quiet button among the others. */
   quietIndex: number;
-  /** How every button looks where the alert is drawn with `single`. */
+  /** How every button looks where the alert is rendered with `single`. */
   single: ButtonFace;
 }
 

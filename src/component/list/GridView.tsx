@@ -7,7 +7,7 @@ type Row<T> = (T | null)[];
 
 type CellProps<T> =
   | { fillIncompleteRow?: false; renderItem: (item: T) => ReactNode }
-  /** The last row is filled up with empty cells, drawn from null. */
+  /** The last row is filled up with empty cells, rendered from null. */
   | { fillIncompleteRow: true; renderItem: (item: T | null) => ReactNode };
 
 export type GridViewProps<T> = CellProps<T> &

@@ -21,13 +21,13 @@ interface RowListProps<T>
   renderRow: (row: T, sectionId: string, rowId: string, highlight: () => void) => ReactNode;
   renderHeader?: () => ReactNode;
   renderFooter?: () => ReactNode;
-  /** Takes the place of the line under each row. */
+  /** Replaces the line under each row. */
   renderItemSeprator?: (sectionId: string, rowId: number) => ReactNode;
   itemSeprator?: boolean | 0;
   isHideRefresh?: boolean;
-  /** How many rows are drawn at first. */
+  /** How many rows are rendered at first. */
   initialListSize?: number;
-  /** Screens name the inner list; the handle reaches it without the name. */
+  /** Accepted for screens that pass it; the ref reaches the inner list without it. */
   modalRef?: string;
 }
 
@@ -51,7 +51,7 @@ const highlight = () => {};
 
 const emptyStrip = <View style={PreStyles.paddingTop} />;
 
-/** The list of most older pages. A row is drawn again only when another object takes its place. */
+/** The list of most older pages. A row re-renders only when its object changes identity. */
 export function KVListView<T>({ ref, ...props }: KVListViewProps<T>) {
   const list = useRef<FlatList<T>>(null);
   const pagedList = useRef<RefreshFlatList<T>>(null);
@@ -113,7 +113,7 @@ export function KVListView<T>({ ref, ...props }: KVListViewProps<T>) {
 
 const styles = StyleSheet.create({
   separator: { backgroundColor: PreColors.white },
-  // A border, since browsers leave out every other ground that is half a pixel high.
+  // A border, because browsers skip every other background that is half a pixel high.
   line: { borderBottomWidth: PreDimens.p1, borderBottomColor: PreColors.gray_dark_bg },
   indented: { marginLeft: PreDimens.p30 },
 });

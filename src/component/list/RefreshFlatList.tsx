@@ -18,9 +18,9 @@ export interface RefreshFlatListProps<T>
   /** Every row is as high as this. */
   ItemHeight: number;
   renderItem: (record: { item: T; index: number }) => ReactNode;
-  /** The next page is wanted: answer with `addData` or `setError`. */
+  /** Requests the next page: respond with `addData` or `setError`. */
   onEndReached?: () => void;
-  /** The first page is wanted anew: answer with `setData` or `setError`. */
+  /** Requests the first page again: respond with `setData` or `setError`. */
   onPullRelease?: () => void;
   /** For an owner that holds the rows itself, in place of the handle's methods: see `refreshFlatListProps`. */
   content?: { state: LoadState; rows: readonly T[] };
@@ -42,7 +42,7 @@ export interface RefreshFlatList<T> extends Pick<FlatList<T>, 'scrollToOffset' |
   resumeMoreDataFromError(): void;
 }
 
-/** A list that shows how the loading of its pages stands; its owner loads them and reports what came. */
+/** A list that shows its paging state; the parent loads the pages and reports the results through the ref. */
 export function RefreshFlatList<T>({
   ItemHeight,
   renderItem,
@@ -59,7 +59,7 @@ export function RefreshFlatList<T>({
   ...rest
 }: RefreshFlatListProps<T>) {
   const list = useRef<FlatList<T>>(null);
-  // No React state, since a retry leaves the foot as it is until the owner answers.
+  // A ref instead of state, because a retry leaves the footer unchanged until the parent reports a result.
   const held = useRef<{ state: LoadState; rows: readonly T[] }>({ state: 'loading', rows: [] }).current;
   const [, redraw] = useReducer((drawings: number) => drawings + 1, 0);
 

@@ -1,14 +1,14 @@
-/** Answers whether the request still matters. */
+/** Returns whether the request is still current. */
 type IsNewest = () => boolean;
 
 export interface NewestOnly {
-  /** A new request: what was asked before comes too late from now on. */
+  /** Starts a new request; all earlier ones become stale. */
   begin(): IsNewest;
-  /** One more request of the newest round, such as a further page of its list. */
+  /** Joins the newest request without making it stale, such as for a further page of its list. */
   follow(): IsNewest;
 }
 
-/** Keeps late answers out: `const isNewest = requests.begin()` before a request, `if (!isNewest()) return` behind it. */
+/** Drops stale responses: `const isNewest = requests.begin()` before a request, `if (!isNewest()) return` after it. */
 export function newestOnly(): NewestOnly {
   let newest = 0;
   const follow = () => {

@@ -11,7 +11,6 @@ interface MenuItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An entry of the personal centre. */
 export function MenuItem({ node, marks, onPress, style }: MenuItemProps) {
   const mark = marks?.findLast(({ id }) => id === node.id)?.cornerMark;
   return (

@@ -2,12 +2,12 @@ import { DURATION, type ResponseEnvelope } from 'pre_box';
 import { TypeCode } from '../common/constants/TypeCode';
 import type { PageViews } from './BasePage';
 
-/** The state of a page that loads a list piece by piece. */
+/** The state of a page with a paged list. */
 export interface PagedList<Item = unknown> {
   /** True until the first items have been shown. */
   firstIn: boolean;
   dataList: Item[];
-  /** The piece to ask for next; they count from 1. */
+  /** The page to request next, counted from 1. */
   page: number;
   totalPages: number;
   pageCount: number;
@@ -38,9 +38,9 @@ const sizeOf = ({ data }: ListAnswer) => ({
 const showNothing = ({ refs }: Pick<ListPage<never>, 'refs'>): void =>
   refs.loading?.processContent(TypeCode.PAGE_NO_CONTENT);
 
-/** The base of the classes that load data for a page: what an answer does to the page. */
+/** The base of the classes that load data for a page: applies a response to the page's state. */
 export class BaseAction {
-  /** An answer without content counts as a failure, also when its code is that of a success. */
+  /** A response without content counts as a failure, also when its code is that of a success. */
   static successCallBack<Payload>(
     page: { refs: PageViews },
     response: ResponseEnvelope<Payload>,
@@ -58,7 +58,7 @@ export class BaseAction {
     refs.loading?.processWrongCode(response?.code);
   }
 
-  /** `extra` gets the answer that brought the first items. */
+  /** `extra` gets the response that brought the first items. */
   static handleCallBack<Item>(
     page: ListPage<Item>,
     mode: number,
@@ -98,7 +98,7 @@ export class BaseAction {
     });
   }
 
-  /** The old items are gone whatever the answer is. */
+  /** The old items are gone whatever the response is. */
   static refreshCallBack<Item>(page: ListPage<Item>, response: ListAnswer<Item>): void {
     page.state.dataList.length = 0;
     if (isSuccess(response)) {
@@ -110,7 +110,7 @@ export class BaseAction {
     }
   }
 
-  /** Further items asked for before there were any take the place of the first. */
+  /** A load-more before any items have arrived counts as the first load. */
   static firstLoadMoreCallBack<Item>(page: ListPage<Item>, response: ListAnswer<Item>): void {
     if (!isSuccess(response)) return;
     const dataList = itemsOf(response);

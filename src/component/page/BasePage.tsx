@@ -9,7 +9,7 @@ import { PageScope } from './PageScope';
 import { DefaultTitleModel, type TitleModel } from './TitleModel';
 import { usePageScope } from './usePageScope';
 
-/** The views of a page that its operations reach by name; each is there while the page draws it. */
+/** The views that a page reaches by name; each is set while it is mounted. */
 export interface PageViews {
   loading?: PageLoading;
   toast?: ToastView;
@@ -23,7 +23,7 @@ interface FocusState {
 
 const PageHolder = createContext<{ refs: PageViews } | undefined>(undefined);
 
-/** Enters a view among the `refs` of the page that draws it. */
+/** Registers a view in the `refs` of the page that renders it. */
 function usePageView<Name extends keyof PageViews>(name: Name): Ref<NonNullable<PageViews[Name]>> {
   const page = useContext(PageHolder);
   return useCallback(
@@ -76,7 +76,7 @@ export class BasePage<P = Params, S = object, Own = object> extends Component<
     this.refs.preloading?.stopAnimation();
   }
 
-  /** Changes the state in place; the page shows it when it is next drawn. */
+  /** Mutates the state without re-rendering; the change shows at the next render. */
   mergeState(values: Partial<S & FocusState>): void {
     Object.assign(this.state, values);
   }
@@ -90,7 +90,7 @@ export class BasePage<P = Params, S = object, Own = object> extends Component<
     return BasePage.renderTitle(page, title, { ...rest, style: undefined });
   }
 
-  /** The way back is the model's `onLeftClick`; without it the arrow does nothing. */
+  /** The back arrow calls the model's `onLeftClick`; without it the arrow does nothing. */
   static renderTitle(
     page: TitledPage,
     title?: string,
@@ -118,7 +118,7 @@ export class BasePage<P = Params, S = object, Own = object> extends Component<
     return page.state.pageDidFocus ? BasePage.renderLoading(refresh) : <View style={styles.blank} />;
   }
 
-  /** The box that covers the page while something is being done. */
+  /** The loading overlay that blocks the page. */
   static renderPreLoading(isModal?: boolean): ReactNode {
     return <PreLoadingOfPage isModal={isModal} />;
   }
@@ -131,7 +131,7 @@ export class BasePage<P = Params, S = object, Own = object> extends Component<
     page.refs.toast?.show(text, DURATION.LENGTH_SHORT);
   }
 
-  /** What the opener handed to the page, else what the bundle was started with. */
+  /** The page's route params, else the bundle's launch props. */
   static getParams = PreRouterUtils.getParams;
 }
 

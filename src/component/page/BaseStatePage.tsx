@@ -28,7 +28,7 @@ export class BaseStatePage<P = Params, S = object, Own = object> extends BasePag
   } as BasePage<P, S & LoadState, Own>['state'];
   private watchdog?: ReturnType<typeof setTimeout>;
 
-  /** Starts the load, which tells how it goes by the three operations below. */
+  /** Starts the load, which reports its outcome through the three methods below. */
   loadData(): void {}
   renderTitle(): ReactNode {
     return null;

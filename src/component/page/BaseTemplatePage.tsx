@@ -7,7 +7,7 @@ import { BasePage } from './BasePage';
 import type { TitleModel } from './TitleModel';
 
 interface TemplateState {
-  /** Whether the box that covers the page is shown. */
+  /** Whether the loading overlay is shown. */
   showPreLoading?: boolean;
 }
 
@@ -39,7 +39,7 @@ export class BaseTemplatePage<P = Params, S = object, Own = object> extends Base
   redirectPage: OpenRoute = (routeName, ...params) =>
     AppUtils.redirectPage(this.props.navigation, routeName, ...params);
 
-  /** Tells in the loading view that nothing came; a tap there tries again. */
+  /** Shows the error in the loading view; a tap there retries. */
   loadError(): void {
     this.refs.loading?.processContent();
   }

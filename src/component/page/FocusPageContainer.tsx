@@ -16,7 +16,7 @@ import { PageIndicator } from './PageIndicator';
 export interface FocusPageContainerProps {
   title?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Takes the place of going back. */
+  /** Replaces the default back action. */
   onTitleLeftClick?: () => void;
   titleLeftImage?: ImageSourcePropType;
   leftTintColor?: StyleProp<ImageStyle>;
@@ -29,7 +29,7 @@ export interface FocusPageContainerProps {
   onIndicatorPress?: (status: PageStatus) => void;
   /** Called each time the page comes on top. */
   onPageFocus?: () => void;
-  /** A name for the page, for whoever reads its code. */
+  /** Unused; names the page for readers of its code. */
   tag?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -10,7 +10,7 @@ export interface PageIndicatorProps extends PageState {
 
 const isError = (status?: PageStatus) => status === PageIndicatorStatus.BUSINESS_ERROR;
 
-/** The state of a page in the place of its content. The strips beside the picture take no press. */
+/** The state of a page in place of its content. The strips beside the picture take no press. */
 export function PageIndicator({ status, message, onIndicatorPress }: PageIndicatorProps) {
   if (status === PageIndicatorStatus.LOADING) {
     const isPicture = bundleTraits().busyView === 'picture';

@@ -11,24 +11,24 @@ import loadingBg from './images/loading_bg.png';
 import { loadingFace } from './loadingFaces';
 
 export interface PageLoadingProps {
-  /** Loads the page again, after a tap on what went wrong. */
+  /** Called when the error view is tapped, to retry. */
   refreshListener: () => void;
-  /** False begins with the view for a page without network. */
+  /** False starts with the offline view. */
   showLoading?: boolean;
   navigation?: Pick<Navigation, 'dispatch'>;
   ref?: Ref<PageLoading>;
 }
 
-/** What a page tells the view once its answer is there. */
+/** The ref through which a page reports the outcome of its request. */
 export interface PageLoading {
-  /** Ends the waiting for every code but that of a success. */
+  /** Stops loading for every code but success. */
   processWrongCode(code?: number): void;
-  /** Ends the waiting with the view for a code of `Code`. */
+  /** Stops loading and shows the view for a `Code`. */
   processContentCode(code?: number): void;
   /** The same with a text of the page's own, which some of the views show. */
   processContent(code?: number, text?: string): void;
   stop(): void;
-  /** Pages say so before they show their content; the picture needs no stopping. */
+  /** Does nothing; pages call it before they show their content. */
   stopAnimation(): void;
 }
 
@@ -59,7 +59,7 @@ function usePhase(showLoading: boolean) {
         const isOnline = await isConnected().catch(() => true);
         change(isOnline ? { isOffline: false } : { isOffline: true, isLoading: false });
       },
-      // A retry leaves the limit of the time before it as it is: that one may end the waiting early.
+      // A retry doesn't clear the previous timeout, which may therefore end the loading early.
       limitLoading() {
         if (loadingLimit !== null) timers.push(setTimeout(() => change({ isLoading: false }), loadingLimit));
       },
@@ -79,7 +79,7 @@ function usePhase(showLoading: boolean) {
   return { phase, isStill, ...steps };
 }
 
-/** Stands in for a page's content while that is on its way, when it is missing, and when it failed. */
+/** Shown instead of a page's content while that is loading, empty or failed. */
 export function PageLoading({ refreshListener, showLoading = true, navigation, ref }: PageLoadingProps) {
   const { phase, isStill, change, checkNetwork, limitLoading } = usePhase(showLoading);
   const ownNavigation = useNavigation();

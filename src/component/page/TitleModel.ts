@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** How a page wants the title bar that its base draws. */
 export interface TitleModel {
   title?: string;
   style?: StyleProp<ViewStyle>;

@@ -142,7 +142,7 @@ test.each(failures)('a load that fails with %j shows "%s" until a tap', (answer,
   const { list, loadData, does } = openStatePage();
   does(() => list.setErrorPage(answer));
   expect(isShown('正文')).toBe(true);
-  // Both in one step, as when the answer is there at once.
+  // Both in one step, as when the response is there at once.
   does(() => {
     list.setLoadingPage();
     list.setErrorPage(answer);

@@ -1,4 +1,4 @@
-/** One press area under the three names that screens know it by. */
+/** One pressable area under the three names that screens know it by. */
 export {
   DebouncedTouchable,
   DebouncedTouchable as GuardedButton,

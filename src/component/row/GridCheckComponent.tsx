@@ -9,7 +9,7 @@ export interface AmountChoice {
 }
 
 export interface GridCheckComponentProps {
-  /** The row marks the chosen entry in this very list, and keeps the first list that it is given. */
+  /** The row mutates this list to mark the chosen entry, and ignores later lists. */
   dataList?: AmountChoice[];
   onItemSelect?: (index: number, name: string) => void;
   style?: StyleProp<ViewStyle>;

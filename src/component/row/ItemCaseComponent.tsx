@@ -8,7 +8,7 @@ import { PriceText } from './PriceText';
 import { isChosenRow, type RowId, type RowSelectionProps, selectorOf } from './rowSelection';
 import { SelectableRow } from './SelectableRow';
 
-/** A whole-home case or the programme of one space. */
+/** A whole-home case or the design of one space. */
 export interface CaseRecord {
   headImgUrl?: string | null;
   name?: string | null;

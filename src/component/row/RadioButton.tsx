@@ -34,7 +34,7 @@ export function RadioButton(props: RadioButtonProps) {
   } = props;
   const [isChecked, setIsChecked] = useState(props.defaultStatus === true);
 
-  // React hands over a new record of props whenever the owner draws, and the same one after a press.
+  // The props object is new whenever the parent re-renders, and the same after a press.
   const [lastProps, setLastProps] = useState(props);
   if (lastProps !== props) {
     setLastProps(props);

@@ -10,7 +10,7 @@ export interface StatusStage {
 
 const { light_orange, gray_three, gray_four } = PreColors;
 
-/** The stages of an order on one line. It goes on showing the stages that it was first drawn with. */
+/** The stages of an order on one line. It keeps the stages that it mounted with. */
 export function StatusComponent({ dataList }: { dataList?: readonly StatusStage[] }) {
   const [given] = useState(dataList ?? []);
   const stages = given.length < 3 ? [] : given;

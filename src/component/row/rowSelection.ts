@@ -14,7 +14,7 @@ export interface RowSelectionProps {
   sHeaderId?: RowId;
 }
 
-/** Lists hand over positions as texts which callers keep as numbers. */
+/** Lists pass indexes as strings, which callers keep as numbers. */
 const isSameId = (a?: RowId, b?: RowId) => String(a ?? '') === String(b ?? '');
 
 export const isChosenRow = ({ rowId, headerId, sSingleSelectId, sHeaderId }: RowSelectionProps): boolean =>

@@ -15,7 +15,7 @@ export interface ActionSheetProps {
   /** Opens the page with the limits of each bank. */
   limitInfo?: () => void;
   onClose?: (reason: '1') => void;
-  /** A name that callers may give and nothing reads. */
+  /** Accepted for callers that pass it; unused. */
   modalRef?: string;
   ref?: Ref<ActionSheet>;
 }

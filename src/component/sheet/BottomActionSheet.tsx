@@ -4,7 +4,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Easing, StyleSheet, Text, View } from 'react-native';
 
 export interface BottomActionSheet {
-  /** Offers one or two choices; the callback hears which was taken, counted from 0. */
+  /** Offers one or two choices; the callback gets the index of the chosen one. */
   show(title: string, items: string[], textColor: string, callback: (index: number) => void): void;
   choose(index: number): void;
   cancel(): void;
@@ -18,7 +18,7 @@ export function BottomActionSheet({ ref }: { ref?: Ref<BottomActionSheet> }) {
   const [items, setItems] = useState<string[]>([]);
   const [isOpen, setIsOpen] = useState(false);
   const phase = useRef<'hidden' | 'open' | 'leaving'>('hidden');
-  /** Told when the sheet has slid out; none after a cancel. */
+  /** Reported once the sheet has slid out; undefined after a cancel. */
   const choice = useRef<number>(undefined);
   const callback = useRef<(index: number) => void>(() => {});
 

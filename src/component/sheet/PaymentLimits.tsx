@@ -20,7 +20,7 @@ const channels = [
   { name: '各个银行卡', icon: ResImages.icon_bank_card, details: [ofCard], isBank: true },
 ];
 
-/** How much each way to pay takes. The row of the bank cards leads on. */
+/** The limit of each payment method. The bank card row is pressable. */
 export const PaymentLimits = ({ onBankPress }: { onBankPress?: () => void }) =>
   channels.map(({ name, icon, details, isBank }, index) => (
     <Fragment key={name}>

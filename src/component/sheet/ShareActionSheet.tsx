@@ -10,7 +10,7 @@ export interface ShareActionSheetProps {
   /** Does the sharing, and closes the sheet when that is done. */
   actionButton?: (target: ShareTarget) => void;
   onClose?: (reason: '1') => void;
-  /** A name that callers may give and nothing reads. */
+  /** Accepted for callers that pass it; unused. */
   modalRef?: string;
   ref?: Ref<ShareActionSheet>;
 }

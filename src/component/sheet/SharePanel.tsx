@@ -16,13 +16,13 @@ export interface SharePanelProps {
   pageName: string;
   /** The user went through with the sharing. */
   shareCallBack?: () => void;
-  /** A tap outside the panel; the caller then stops drawing it. */
+  /** A tap outside the panel; the caller then unmounts it. */
   clickShadowFun?: () => void;
 }
 
 const labels = ['分享给朋友', '分享到朋友圈'];
 
-/** Shares what it was first drawn with. */
+/** Shares the props that it mounted with. */
 export function SharePanel({ pageName, shareCallBack, clickShadowFun, ...content }: SharePanelProps) {
   const [{ shareUrl, title, desc, img }] = useState(content);
   const toast = useRef<PreToast>(null);

@@ -7,7 +7,7 @@ import { useCenteredTab } from './useCenteredTab';
 interface TabPagerProps {
   labels: readonly string[];
   renderPage: (index: number) => ReactNode;
-  /** One that there is no tab for opens the first. */
+  /** An index without a tab opens the first. */
   initialPage?: number;
 }
 

@@ -19,22 +19,22 @@ export interface AppBarProps {
   title?: string;
   textStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<ViewStyle>;
-  /** Takes the place of the back button. */
+  /** Replaces the back button. */
   leftView?: ReactElement;
   leftImage?: ImageSourcePropType;
-  /** Laid over the back picture, such as a colour for dark bars. */
+  /** Merged into the back icon's style, such as a tint for dark bars. */
   leftTintColor?: StyleProp<ImageStyle>;
-  /** Takes the place of going back. */
+  /** Replaces the default back action. */
   onLeftClick?: () => void;
   /** The mall's name for `onLeftClick`. */
   leftClick?: () => void;
   rightView?: ReactElement;
-  /** Laid over the bar and the strip under the status bar. */
+  /** Merged into the style of the bar and the strip under the status bar. */
   style?: StyleProp<ViewStyle>;
   noLine?: boolean;
 }
 
-/** The simple title bar of the newer pages. It finds the way back by itself. */
+/** The simple title bar of the newer pages. It handles going back itself. */
 export function AppBar(props: AppBarProps) {
   const { leftView, rightView, leftClick, onLeftClick = leftClick, style } = props;
   const { tellsHostOfBack, hasBarLine } = bundleTraits().appBar;

@@ -13,19 +13,19 @@ import { BackController, type BackNavigation } from '../BackController';
 
 export interface BarLeftProps {
   isLeftShow?: boolean;
-  /** Takes the place of the arrow; a press then does what `onLeftClick` says and nothing else. */
+  /** Replaces the arrow; a press then does what `onLeftClick` says and nothing else. */
   leftIcon?: ImageSourcePropType;
   leftIconStyle?: StyleProp<ImageStyle>;
-  /** Takes the place of going back. */
+  /** Replaces the default back action. */
   onLeftClick?: () => void;
-  /** The arrow goes back by these two; a page hands on its own props. */
+  /** The arrow uses these two to go back; a page passes its own props. */
   navigation?: BackNavigation;
   screenProps?: Params;
-  /** Told to the host when going back leaves the bundle. */
+  /** Passed to the host when going back leaves the bundle. */
   backProp?: unknown;
 }
 
-/** The left end of a title bar: the way back. */
+/** The left end of a title bar: the back button. */
 export function BarLeft(props: BarLeftProps & { areaStyle?: StyleProp<ViewStyle> }) {
   const { isLeftShow = true, leftIcon, navigation, screenProps, backProp } = props;
   if (!isLeftShow) return <View style={iconSize} />;

@@ -16,7 +16,7 @@ const fade = (scrollY: NavigationBarProps['scrollY'], color: string) => ({
   }),
 });
 
-/** The kit's bar with a ground that comes into sight while the page scrolls. */
+/** The kit's bar with a background that fades in while the page scrolls. */
 export function NavigationBar({ scrollY, style, leftImage, leftIconStyle, ...props }: NavigationBarProps) {
   return (
     <KitBar

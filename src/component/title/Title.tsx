@@ -29,12 +29,12 @@ export interface TitleProps extends BarLeftProps, BarRightProps, ScrollFadeProps
   titleRightIconPress?: () => void;
   /** "text", "image", "button" or "customerService". */
   rightShowType?: string;
-  /** Laid over the bar and the strip under the status bar. */
+  /** Merged into the style of the bar and the strip under the status bar. */
   style?: StyleProp<ViewStyle>;
   noLine?: boolean;
 }
 
-/** The title bar of most pages. Give it the page's own props, and it knows the way back. */
+/** The title bar of most pages. Give it the page's own props, and it handles going back. */
 export function Title(props: TitleProps) {
   const { gradient, isTitleShowClick, noLine, style } = props;
   const { isHidden, fadeStyle } = useScrollFade(props);

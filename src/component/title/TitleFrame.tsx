@@ -4,14 +4,14 @@ import { BarMetrics } from './BarMetrics';
 
 export interface TitleFrameProps
   extends Pick<BarFrameProps, 'rowHeight' | 'title' | 'titleStyle' | 'left' | 'right' | 'noLine'> {
-  /** Laid over the strip under the status bar and over the row. */
+  /** Merged into the style of the strip under the status bar and over the row. */
   style?: StyleProp<ViewStyle>;
   gradient?: boolean;
-  /** Laid over the whole bar. */
+  /** Merged into the style of the whole bar. */
   barStyle?: BarStyle;
 }
 
-/** The frame of the common title bars. */
+/** The layout shared by the common title bars. */
 export const TitleFrame = ({ style, gradient, barStyle, ...frame }: TitleFrameProps) => (
   <BarFrame
     {...frame}

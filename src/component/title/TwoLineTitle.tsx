@@ -9,7 +9,7 @@ export interface TwoLineTitleProps extends Omit<BarLeftProps, 'navigation' | 'sc
   title: string;
   titleTwo: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Laid over the bar and the strip under the status bar; the texts are white. */
+  /** Merged into the style of the bar and the strip under the status bar; the texts are white. */
   style?: StyleProp<ViewStyle>;
   noLine?: boolean;
 }

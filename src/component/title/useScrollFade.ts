@@ -2,9 +2,8 @@ import { useEffect, useMemo, useState } from 'react';
 import type { Animated } from 'react-native';
 
 export interface ScrollFadeProps {
-  /** The bar lies over the page and comes into sight while the page scrolls. */
+  /** The bar floats over the page and fades in while the page scrolls. */
   gradient?: boolean;
-  /** How far the page has scrolled. */
   yOffset?: Animated.Value;
 }
 

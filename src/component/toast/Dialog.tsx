@@ -6,7 +6,7 @@ export interface DialogProps {
   text?: string;
 }
 
-/** Covers the screen while something is being done that its text names. */
+/** A loading overlay with a text. */
 export const Dialog = (props: DialogProps) => (
   <PreDialog {...props}>
     <Spinner size={20} />

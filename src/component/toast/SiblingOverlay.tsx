@@ -13,10 +13,10 @@ function add(view: ReactNode): void {
   open.push(overlay.show(view));
 }
 
-/** A timer takes the newest overlay away, whoever added it. */
+/** A timer removes the newest overlay, whoever added it. */
 const removeAfter = (ms: number) => setTimeout(SiblingOverlay.destroySibling, ms);
 
-/** Messages and waiting pictures above all pages, for code that has no page at hand. */
+/** Toasts and loading indicators above all pages, for code outside of components. */
 export const SiblingOverlay = {
   Info(text?: string): void {
     SiblingOverlay.addTextInfo(text);

@@ -11,5 +11,5 @@ const kinds: Record<string, ImageSourcePropType[]> = {
   find: [lens, house, key],
 };
 
-/** What hops while an overlay waits; nothing for the usual furniture. */
+/** The pictures of the loading animation; undefined for the default furniture. */
 export const loadingPictures = (kind = ''): ImageSourcePropType[] | undefined => kinds[kind];

@@ -12,7 +12,7 @@ export interface StandaloneVideoPlayerHandle {
 export interface StandaloneVideoPlayerProps extends Omit<VideoPlayerProps, 'ref' | 'fullscreen' | 'onMuted'> {
   isFullScreen?: boolean;
   toggleResizeModeOnFullscreen?: boolean;
-  /** Takes the place of the player's own mute switch. */
+  /** Replaces the player's own mute switch. */
   onMute?(): void;
   ref?: Ref<StandaloneVideoPlayerHandle>;
 }

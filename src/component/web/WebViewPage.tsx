@@ -9,7 +9,7 @@ import { BasePage } from '../page/BasePage';
 export interface WebViewParams {
   url?: string;
   title?: string;
-  /** Set by the page: what the phone's back key does here. */
+  /** Set by the page: what the phone's back button does here. */
   backPressed?: () => void;
 }
 

@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { originOf } from '@/services/address/isOwnAddress';
 import { readJson } from '../common/utils/readJson';
 
-/** What a page of the shop asks of the app. */
+/** A request from a shop page to the app. */
 export interface YouZanNotice {
   /** 1: somebody must log in, 2: share this page */
   type: number;
@@ -21,7 +21,7 @@ export interface YouZanShare {
 }
 
 export interface YouZanWebViewProps {
-  /** Where the shop begins. */
+  /** The shop's start URL. */
   urlStr: string;
   onReceiveNotice: (notice: YouZanNotice) => void;
   /** Each time a page begins to load. */
@@ -34,11 +34,11 @@ export interface YouZanWebView {
   goBack(): void;
   /** Loads the present page again, as whoever is logged in to the shop by now. */
   reloadData(): void;
-  /** Begins anew at the shop's first page. */
+  /** Returns to the shop's first page. */
   resetYouZanWebView(): void;
 }
 
-/** Our shop at the outside mall. Its pages send their notices as JSON text; other pages are not heard. */
+/** Our shop at the outside mall. Its pages send their notices as JSON text; messages from other pages are ignored. */
 export function YouZanWebView({ urlStr, onReceiveNotice, onLoadingStart, style, ref }: YouZanWebViewProps) {
   const page = useRef<WebView>(null);
   const [visit, setVisit] = useState(0);

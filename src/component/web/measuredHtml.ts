@@ -1,4 +1,4 @@
-/** Lays the page out for a phone and tells its height as often as that may have changed. */
+/** Lays the page out for a phone and reports its height whenever that may have changed. */
 const addition = `<style>
 ::-webkit-scrollbar { display: none; }
 html, body, #height-wrapper { margin: 0; padding: 0; }
@@ -32,7 +32,7 @@ img { width: 100vw; }
 
 const bodyEnd = /<\/\s*body>/;
 
-/** The document with a script that tells its height as its title. */
+/** The document with a script that reports its height through its title. */
 export function measuredHtml(html?: string): string {
   if (!html) throw new Error('WebViewAutoHeight supports only HTML sources.');
   if (!bodyEnd.test(html))

@@ -38,7 +38,6 @@ import to_top from './images/to_top.png';
 import wode from './images/wode.png';
 import wodeSelected from './images/wodeSelected.png';
 
-/** The pictures of the home bundle's screens. */
 export const assets = {
   home,
   homeSelected,

@@ -18,6 +18,6 @@ export async function logInToAnalytics(): Promise<void> {
       isLogin: true,
     });
   } catch {
-    // The bundle runs as well without analytics.
+    // Analytics are optional.
   }
 }

@@ -13,7 +13,7 @@ declare global {
     popToTop: None;
     /** Also in the life bundle. */
     refresh: None;
-    /** Also in the life bundle. The home feed hears the bus message of this name instead. */
+    /** Also in the life bundle. The home feed listens for the bus message of this name instead. */
     refreshHomeRn: { resetHouseIndex?: boolean } | None;
     refreshHouseList: None;
     refreshLoanInfo: None;

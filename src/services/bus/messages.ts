@@ -4,7 +4,7 @@ type Id = string | number;
 type None = Record<string, never> | undefined;
 
 declare global {
-  /** Messages that the host and every bundle hear, the sender's own too: action to payload. */
+  /** Messages that reach the host and every bundle, including the sender: action to payload. */
   interface BusMessages {
     // The user
     action_change_user_info: None;

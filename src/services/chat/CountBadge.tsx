@@ -6,7 +6,7 @@ interface CountBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How much waits, at the upper right corner of what it lies in. Nothing shows for nothing. */
+/** An unread count at its parent's upper right corner; hidden at 0. */
 export function CountBadge({ count = 0, style }: CountBadgeProps) {
   if (count <= 0) return null;
   return (

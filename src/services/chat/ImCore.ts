@@ -49,7 +49,7 @@ const listen =
 
 const off = (subscription?: Subscription | null): void => subscription?.remove();
 
-/** One handler at a time: a new one takes the place of the last, none leaves the place empty. */
+/** One handler at a time: a new one replaces the last, and passing none removes it. */
 function oneListener(eventName: ChatEvent) {
   let held: Subscription | undefined;
   return <T = unknown>(handler?: Listener<T>): Subscription | undefined => {

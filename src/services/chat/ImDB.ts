@@ -1,7 +1,7 @@
 import { bundleName, host, phoneOS } from '@kelvra/platform';
 import { ImCore } from './ImCore';
 
-/** The iOS host knows the two by each other's name where the home bundle calls them. */
+/** In the home bundle, the iOS host has the names of the two delete operations swapped. */
 const areDeletesCrossed = () => bundleName() === 'home' && phoneOS() === 'ios';
 
 /** The chat messages and the unread count that the host keeps on the device. */
@@ -22,7 +22,7 @@ export const ImDB = {
   insertMessage: (message: object) => host.ImDBModule?.insertMessage?.(message),
 };
 
-/** The unread count in either form that hosts answer in; nothing when the host can't tell. */
+/** The unread count, from either form that hosts return; undefined when the host doesn't know. */
 export async function queryUnreadCount(): Promise<number | undefined> {
   const answer = await ImDB.queryAllUnRead();
   return typeof answer === 'object' ? answer?.value : answer;

@@ -15,7 +15,7 @@ function call<Name extends Operation>(name: Name, ...values: Values<Name>): Resu
 
 type Phones = 'both' | 'android' | 'ios';
 
-/** Operations that take their values as the host's own do, each on the phones that know it. */
+/** Forwards the arguments unchanged to the host, on the platforms that have the operation. */
 function forwards<Name extends Operation>(phones: Record<Name, Phones>) {
   const forward =
     ([name, phone]: [Name, Phones]) =>
@@ -256,7 +256,7 @@ export const FunNativeUtils = {
     call('sendEventTracker', String(category), String(name), String(payload), '0');
   },
 
-  /** Pages are tracked by the page tracking; what screens report here of themselves has no receiver. */
+  /** Does nothing: the page tracking already reports pages. */
   sendTracker(_path: string, _attributes?: unknown): void {},
 
   popTracker: (count?: number) => call('popTracker', count || 1),

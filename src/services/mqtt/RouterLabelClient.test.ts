@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 // Loads what the copies below share, before the clock of a test runs.
 import './RouterLabelClient';
 
-/** The label belongs to a bundle's whole life, so each test loads the module anew. */
+/** The label belongs to a bundle's whole life, so each test loads the module again. */
 const newBundle = (name: string): Promise<typeof import('./RouterLabelClient')> =>
   import(/* @vite-ignore */ `./RouterLabelClient.ts?${name}`);
 

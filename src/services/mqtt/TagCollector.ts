@@ -2,7 +2,7 @@ import { BrokerLink, type BrokerLinkOptions } from './BrokerLink';
 
 type Connection = Pick<BrokerLinkOptions, 'username' | 'password' | 'reconnectPeriod'>;
 
-/** Tells the service's broker who uses which client, and hears from it which routing label they get. */
+/** Reports user and client to the service's broker, and receives their routing label. */
 export class TagCollector {
   private announcement = {};
   private label?: string;

@@ -4,7 +4,7 @@ import type { HouseInfo } from '../house/HouseInfo';
 import type { Id } from './Id';
 import { Util, type UtilCall } from './Util';
 
-/** The code is 0 and the envelope null when the service answered with nothing. */
+/** The code is 0 and the envelope null when the service sent an empty response. */
 type Callback<Payload> = (code: number, envelope: ResponseEnvelope<Payload> | null) => void;
 
 const { dnaCase, inspiration, order, productprogram } = ApiConfigs;

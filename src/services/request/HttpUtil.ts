@@ -37,7 +37,7 @@ export class HttpUtil {
     };
   }
 
-  /** With a callback the promise stays open. */
+  /** With a callback the promise never settles. */
   static post<Payload = unknown>(
     url: string,
     params?: object | null,
@@ -49,7 +49,7 @@ export class HttpUtil {
     });
   }
 
-  /** The host enciphers the params and signs them. Here a failure also rejects the promise. */
+  /** The host encrypts the params and signs them. Here a failure also rejects the promise. */
   static async post_private<Payload = unknown>(
     url: string,
     params: object,
@@ -58,7 +58,7 @@ export class HttpUtil {
     try {
       return await send('HttpUtil.post_private', url, params, callback, true);
     } catch (error) {
-      // Nothing was sent, so there is nothing to call back.
+      // Nothing was sent, so the callback is not called.
       if (error instanceof SealError) throw error.cause;
       const failure = localFailure(error);
       callback(failure);

@@ -2,7 +2,7 @@ import { exchange, NetUtil as FrameNetUtil, jsonHeaders, type ResponseEnvelope, 
 
 type Callback<Payload> = (answer: ResponseEnvelope<Payload>) => void;
 
-/** As the frame's client of this name, but it writes nothing to the log and has no private requests. */
+/** Like pre_box's `NetUtil`, but without logging and private requests. */
 export class NetUtil {
   static readonly PIXEL = FrameNetUtil.PIXEL;
   static readonly SIZE = FrameNetUtil.SIZE;
@@ -11,7 +11,7 @@ export class NetUtil {
     exchange({ url, headers: jsonHeaders, body }, callback).catch(() => callback({ code: -1 }));
   }
 
-  /** A failure calls nothing back. */
+  /** The callback is not called on failure. */
   static get<Payload = unknown>(
     url: string,
     params: object | null | undefined,

@@ -10,7 +10,7 @@ export type PayloadCall<Params, Payload> = (
   ...params: ParamsArgument<Params>
 ) => Promise<Result<Params, Payload>>;
 
-/** For callers that want nothing but the payload: every other answer is a failure. */
+/** For callers that want nothing but the payload: every other response is a failure. */
 export class PayloadHttpUtil {
   /** Declares a call that is used as `(params)` and settles as `post` does. */
   static operation<P extends Path>(path: P) {

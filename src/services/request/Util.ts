@@ -37,7 +37,7 @@ export class Util {
     });
   }
 
-  /** A failure calls nothing back. */
+  /** The callback is not called on failure. */
   static get<Payload = unknown>(
     url: string,
     params: object | null | undefined,

@@ -31,7 +31,7 @@ function offerUpdate(): void {
   );
 }
 
-/** Answers the two codes that concern the whole app. */
+/** Handles the two codes that concern the whole app. */
 export function reactToCode(code: number, onExpired = openLogIn): void {
   if (code === logInExpired) onExpired();
   if (code === updateRequired) offerUpdate();

@@ -17,18 +17,18 @@ import { announcePoints, kickOff, logInExpired, reactToCode } from './answerReac
 
 interface Policy {
   method?: 'GET';
-  /** Whether the host's base request is laid over the caller's params or under them. */
+  /** Merge order: whether the host's base request overrides the caller's params, or the other way round. */
   base?: 'over' | 'under';
   hasRoutingLabel?: boolean;
   /** The bundles that also send the session token as a header. */
   authorizes?: readonly BundleName[];
   /** What an expired log-in leads to, in the home bundle only for `kickOff`. */
   onExpired?: 'logIn' | 'kickOff';
-  /** The caller has the answer before the app reacts to it. */
+  /** The caller gets the response before the app reacts to it. */
   reactsLast?: boolean;
-  /** Which answers may announce points; in the screen bundle none does. */
+  /** Which responses may announce points; in the screen bundle none does. */
   pointsOn?: 'anyCode' | 'success';
-  /** Any JSON value is an answer, not only an envelope. */
+  /** Accepts any JSON value as a response, not only an envelope. */
   takesAnything?: boolean;
   logsBase?: boolean;
   trace?: (url: string, body: object) => Trace;
@@ -102,7 +102,7 @@ function headersFor({ hasRoutingLabel, authorizes }: Policy, token?: string): Re
 }
 
 function react({ onExpired, pointsOn }: Policy, answer: ResponseEnvelope, askedWith?: string): void {
-  // An answer to a session that has ended since says nothing about the user who is there now.
+  // A response for an ended session says nothing about the current user.
   if (answer.code !== logInExpired || askedWith === sessionToken()) {
     reactToCode(answer.code, onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined);
   }
@@ -111,8 +111,8 @@ function react({ onExpired, pointsOn }: Policy, answer: ResponseEnvelope, askedW
 }
 
 /**
- * The road of every request that concerns the user. `deliver` gets what the service answered; the promise
- * rejects when there is no such answer or `deliver` fails on it.
+ * Every request on the user's behalf goes through here. `deliver` gets the response; the promise rejects when there
+ * is none or `deliver` throws.
  */
 export async function send<Payload>(
   name: keyof typeof policies,
@@ -147,7 +147,7 @@ export async function send<Payload>(
   return answer;
 }
 
-/** What a caller gets when there is no answer to hand over. */
+/** The envelope that a caller gets when there is no usable response. */
 export function localFailure(error: unknown): ResponseEnvelope<never> {
   warn(error);
   return { code: -1, error };

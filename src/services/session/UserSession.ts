@@ -48,7 +48,7 @@ const whileLoggedIn =
     return call(...args);
   };
 
-/** Who the user is, and what the personal centre holds for them. Each call asks anew. */
+/** Who the user is, and what the personal centre holds for them. Each call asks again. */
 export class UserSession {
   /** Empty while nobody is logged in. */
   static getToken(): Promise<string> {

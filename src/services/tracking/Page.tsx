@@ -32,7 +32,7 @@ export interface PageTrackerProps {
 export const dispatchTrackingEvent: Dispatch = (event) => log(trackerTag, event);
 export const trackDispatch = dispatchTrackingEvent;
 
-/** Stands where a root hands over its route table; page views are counted by the screens themselves. */
+/** A no-op that roots call with their route table; the screens count their own views. */
 export function PageAnalytics(_routes: object): void {}
 
 const chooseDispatch = firstDispatch();

@@ -11,7 +11,7 @@ export interface ClickConfig {
 
 export const chooseDispatch = firstDispatch();
 
-/** Acts on a value at once, or when its promise resolves. What fails here must not fail what is counted. */
+/** Acts on a value at once, or when its promise resolves. A tracking failure must not break the tracked action. */
 export async function whenKnown<T>(value: T, act: (known: Awaited<T>) => unknown): Promise<void> {
   try {
     await act((value instanceof Promise ? await value : value) as Awaited<T>);

@@ -34,7 +34,7 @@ export function Event({ id, name, dispatch, value }: EventConfig = {}) {
   };
 }
 
-/** Adds what a screen's method answers to the attributes of the screen's later page events. */
+/** Adds what a screen's method returns to the attributes of the screen's later page events. */
 export function PageProps() {
   return <M extends Method>(method: M, context?: ClassMethodDecoratorContext): M => {
     const ownName = String(context?.name ?? method.name);

@@ -8,7 +8,7 @@ import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
 /** Milliseconds after going back in which a press is taken for the second half of a double tap. */
 export const settleTime = 350;
 
-/** The open routes of a bundle's root, lowest first. Code that has no screen at hand moves them here. */
+/** The open routes of a bundle's root, lowest first. Code outside of screens navigates through this. */
 export class OpenRoutes implements NavigatorContainer {
   private changes = new Emitter();
   private routes: StackRoute[];

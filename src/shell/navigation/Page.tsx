@@ -13,7 +13,7 @@ export interface PageProps {
   entry: RouteEntry;
   route: StackRoute;
   stack: OpenRoutes;
-  /** Number of open pages below; the screen goes on with the number that it began with. */
+  /** Number of open pages below; the screen keeps the value that it mounted with. */
   index: number;
   screenProps?: Params;
   isFocused: boolean;
@@ -33,13 +33,13 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
 
   const [offset] = useState(() => new Animated.Value(move === 'in' ? outside() : 0));
   useEffect(() => {
-    // Runs on when another page begins to move: this one must not stay half way.
+    // Not cancelled when another page starts to move: this one must not stop half way.
     if (move) slidePage(offset, move, () => endMove(key));
   }, [move, offset, endMove, key]);
   const swipe = useSwipeBack(offset, {
     isAllowed: props.canSwipeBack,
     onHold: props.onHold,
-    // A page that handles the back key handles the swipe too, or an editor would lose its edits unasked.
+    // A page that handles the back button handles the swipe too, or an editor would lose its edits unasked.
     goBack() {
       const backPressed = route.params?.backPressed;
       if (typeof backPressed === 'function') backPressed();

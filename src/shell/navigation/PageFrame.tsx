@@ -10,7 +10,7 @@ import { useScreen } from './useScreen';
 export interface PageFrameProps {
   entry: RouteEntry;
   route: StackRoute;
-  /** Takes the moves that the screen makes. */
+  /** Receives the screen's navigation actions. */
   stack: PageStack;
   isFocused: boolean;
   screenProps?: Params;
@@ -31,7 +31,7 @@ export const PageFrame = memo(({ entry, route, stack, isFocused, screenProps }: 
     return () => link.blur();
   }, [Screen, isFocused, link]);
 
-  // The screen is not drawn again when its page only gets or loses the focus.
+  // Memoized, so that a change of focus alone doesn't re-render the screen.
   const content = useMemo(
     () =>
       Screen && (

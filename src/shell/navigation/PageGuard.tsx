@@ -8,7 +8,7 @@ function UnsupportedPage({ navigation }: ScreenProps) {
   return Screen ? <Screen navigation={navigation} /> : null;
 }
 
-/** A screen that fails while it is drawn leaves the other pages of the bundle as they are. */
+/** An error boundary: a screen that throws while rendering doesn't take the other pages down. */
 export class PageGuard extends Component<ScreenProps & { children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });

@@ -18,7 +18,7 @@ export const toRoute = (route: StackRoute): Route => ({
 export class PageLink {
   private events = new Emitter();
   private hasFocus = false;
-  /** Screens set params while they are being made, when the stack can't change yet. */
+  /** Screens set params during construction, when the stack can't be updated yet. */
   private waiting: StackAction[] | undefined = [];
 
   constructor(

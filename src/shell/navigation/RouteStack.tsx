@@ -13,9 +13,9 @@ export interface RouteStackProps {
   first: { routeName: string; params?: Params };
   screenProps?: Params;
   hasSwipeBack?: boolean;
-  /** Answers whether the bundle took the press of the phone's back key. */
+  /** Returns whether the bundle took the press of the phone's back button. */
   handleBack(container: NavigatorContainer): boolean;
-  /** Hears the name of the page on top, and that of the one before, when another page has come on top. */
+  /** Called with the names of the new and the previous top page when the top page changes. */
   onMove?(routeName: string, previous: string): void;
 }
 

@@ -8,9 +8,9 @@ import type { PageStack } from './PageLink';
 import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
 
 export interface TabPagesProps {
-  /** The first one is open from the start, the others from their first choice on. */
+  /** The first tab mounts at once, the others when first selected. */
   tabs: ScreenTable;
-  /** Of the page that holds the tabs; it takes what leads to no tab. */
+  /** The navigation of the page that holds the tabs; it gets every route that is not a tab. */
   navigation: Navigation;
   renderBar: (selected: string, select: (tab: string) => void) => ReactNode;
 }

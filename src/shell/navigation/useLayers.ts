@@ -21,7 +21,7 @@ function change(shown: Shown, open: StackRoute[]): Shown {
   };
 }
 
-/** The pages to draw, lowest first, with the one that moves on top. */
+/** The pages to render, lowest first, with the one that moves on top. */
 export function useLayers(open: StackRoute[]) {
   const [shown, setShown] = useState<Shown>({ open });
   if (open !== shown.open) setShown(change(shown, open));

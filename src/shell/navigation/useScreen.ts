@@ -8,7 +8,7 @@ export const unsupportedPage = unsupportedRoute.NoRouterEmptyPage;
 
 const loaded = new WeakMap<RouteEntry, Screen>();
 
-/** Loads the route's screen ahead, so that its page is drawn at once. */
+/** Preloads the route's screen, so that its page renders at once. */
 export async function loadScreen(entry: RouteEntry): Promise<Screen> {
   const screen = loaded.get(entry) ?? (await entry.screen()).default;
   loaded.set(entry, screen);

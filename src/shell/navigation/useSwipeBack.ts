@@ -6,7 +6,7 @@ import { outside, slidePage } from './slidePage';
 
 interface SwipeBack {
   isAllowed: boolean;
-  /** The page below can be seen from now on, or no longer. */
+  /** Called when the page below becomes visible, and when it is hidden again. */
   onHold(isHeld: boolean): void;
   /** Returns whether the page has left. */
   goBack(): boolean;

@@ -1,8 +1,8 @@
 /** Numbers on which the service, the screens and the shared widgets agree. */
 export const Code = {
-  // Answers of the request layer
+  // Result codes of the request layer
   RSP_OK: 1,
-  /** No answer at all. */
+  /** No response at all. */
   RSP_ERROR: 0,
   RSP_NET_BAD: -1,
 
@@ -40,7 +40,7 @@ export const Code = {
   state_sign: 4,
   state_pay: 5,
   state_after_sale: 6,
-  /** Above all stages though it is none: test for it first. */
+  /** Greater than all stages without being one: test for it first. */
   state_cancel: 7,
 
   // Hard decoration
@@ -109,7 +109,7 @@ export const Code = {
 
   // Documents of an order
   subscribe_agreement: 0,
-  /** Takes the place of the subscription agreement once a deposit is paid. */
+  /** Replaces the subscription agreement once a deposit is paid. */
   increase_deposit: 1,
   service_contract: 2,
   quotation: 3,

@@ -1,4 +1,4 @@
-/** Event names, states of lists and pages, and what follows on a saved house. */
+/** Event names, states of lists and pages, and what happens after a house is saved. */
 export const TypeCode = {
   RSP_OK: 1,
   RSP_ERROR: 0,
@@ -27,7 +27,7 @@ export const TypeCode = {
 
   // Events inside the bundle
   EMIT_SAVE_DESIGN_SUCCESS: 'saveDesignSuccess',
-  /** Also sent on the message bus, where the home feed hears it. */
+  /** Also sent on the message bus, where the home feed listens for it. */
   EMIT_REFRESH_HOME: 'refreshHomeRn',
   EMIT_REFRESH_PAY: 'refreshPay',
   EMIT_TOC_INVITE_CODE: 'refreshTocInviteCode',
@@ -42,7 +42,7 @@ export const TypeCode = {
   EMIT_CHECK_TIME_LINE: 'checkTimeLine',
   RIGHTS_NOTIFICATION: 'rightsNotification',
 
-  // Messages on the bus, which every bundle hears
+  // Bus messages, which reach every bundle
   CREATE_ORDER: 'create_order',
   CREATE_STYLE: 'create_style',
   /** The list that reloads on it lives in the user bundle, which the in-bundle emitter does not reach. */

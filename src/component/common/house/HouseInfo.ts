@@ -11,8 +11,7 @@ export const realName = (name?: string): string => (name && name !== noName ? na
 export const isSameId = (one?: Id | null, other?: Id | null): boolean =>
   one !== undefined && one !== null && String(one) === String(other);
 
-/** The house of that id, else the first one; nothing without houses. */
-/** The houses of an answer; what is no house in it is left out. */
+/** The houses in a response, without invalid entries. */
 export const housesOf = (answer?: { houseList?: HouseInfo[] } | null): HouseInfo[] =>
   Array.isArray(answer?.houseList)
     ? answer.houseList.filter((house) => typeof house === 'object' && house)

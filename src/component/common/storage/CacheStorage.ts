@@ -3,8 +3,8 @@ import { ExpiringStore, Logger } from 'pre_box';
 const store = new ExpiringStore({ readsMemory: false });
 
 /**
- * Values on the device, read anew each time: what another bundle has saved meanwhile is seen. One space
- * with the frame's `CacheUtil`, which remembers what it has read.
+ * Values on the device, read fresh each time, so that another bundle's writes are seen. Shares its storage with
+ * pre_box's `CacheUtil`, which caches what it has read.
  */
 export class CacheStorage {
   /** `expires` in ms: 7 days when left out, null for ever. */

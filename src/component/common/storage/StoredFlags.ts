@@ -36,7 +36,7 @@ export const StoredFlags = {
   getNewWelfareTimes: welfareDay.get,
   clearNewWelfareTimes: welfareDay.clear,
 
-  /** After this `getScreenPage` answers false. */
+  /** After this `getScreenPage` gives false. */
   saveScreenPage: () => screenPage.save(false),
   getScreenPage: screenPage.get,
 

@@ -10,7 +10,7 @@ interface StoredValue<Value, Missing> {
   clear(): void;
 }
 
-/** One value that is kept in a record of one field; `missing` answers while there is none. */
+/** One value stored as a record of one field; `missing` is the default while there is none. */
 export const storedValue = <Value, Missing = null>(
   store: Store,
   key: string,

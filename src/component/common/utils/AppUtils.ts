@@ -23,7 +23,7 @@ type Amount = number | string | null | undefined;
 
 /** Memory of the host that all bundles share; every value is a text. */
 export type MemoryKey =
-  /** Id of the solution whose pictures wait to be drawn, or are being drawn. */
+  /** Id of the solution whose pictures are queued or being rendered. */
   | 'MQTT_RENDER_PROGRESS'
   /** The newest message about that, as JSON. */
   | 'MQTT_DECORATION_RECORD';
@@ -44,7 +44,7 @@ const stages = [
   { id: Code.state_after_sale, name: '售后' },
 ];
 
-/** Params that hold functions only count as empty; what can't be written as JSON does not. */
+/** Params that hold only functions count as empty; params that can't be serialized don't. */
 function isEmpty(params: unknown): boolean {
   try {
     return JSON.stringify(params ?? {}) === '{}';
@@ -64,7 +64,7 @@ export class AppUtils extends PreRouterUtils {
     PreRouterUtils.redirectPage(navigation, routeName, ...params);
   }
 
-  /** Unlike the frame's, this one takes empty params for none. */
+  /** Unlike pre_box's, this one treats empty params as absent. */
   static override getParams<P = Params>(page: { props: ScreenProps<P> }): P {
     const { navigation, screenProps } = page.props;
     const { params } = navigation.state;
@@ -84,7 +84,7 @@ export class AppUtils extends PreRouterUtils {
 
   static addCurrencyCommas = (amount: Amount): string => String(AppUtils.formatCurrency(amount) ?? '');
 
-  /** For a field in which an amount is typed: '' in place of what is none. */
+  /** For an amount input: '' for anything that is not an amount. */
   static formatCurrencyOrigin<T extends Amount>(value: T, onError?: () => void): T | string {
     if (Number.isNaN(Number(value ?? 0))) return '';
     if (!value) return value;
@@ -94,7 +94,7 @@ export class AppUtils extends PreRouterUtils {
     return '';
   }
 
-  /** Calls nothing when the host doesn't tell its version. */
+  /** The callback is not called when the host doesn't report its version. */
   static async getAppVersion(callback: (version?: string) => void): Promise<void> {
     const base = await readBaseRequest().catch(() => null);
     if (base) callback(base.appVersion);
@@ -141,7 +141,7 @@ export class AppUtils extends PreRouterUtils {
     host.NativeUtil?.jumpNative?.(7, json, () => {});
   }
 
-  /** The host's view of a drawing that is under way. */
+  /** Updates the host's progress view of a running render. */
   static updatePopView(change: Parameters<NativeUtilModule['updatePopView']>[0]): void {
     host.NativeUtil?.updatePopView?.(change);
   }

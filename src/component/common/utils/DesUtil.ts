@@ -8,7 +8,7 @@ import { bundleTraits } from '../../bundleTraits';
 
 const isForLinks = () => bundleTraits().encryptsForLinks;
 
-/** Nothing when there is nothing to do: an empty text stays empty in a link. */
+/** Undefined when there is nothing to do: an empty text stays empty in a link. */
 function chooseCipher(text: string) {
   if (isForLinks() && !text) return undefined;
   const key = setting('cipherKey');

@@ -9,7 +9,7 @@ function toJson(value: unknown): string {
   }
 }
 
-/** Alerts for developers: other builds than theirs show nothing. */
+/** Alerts for developers; other builds show nothing. */
 export class Tip {
   static alert(text: string): void {
     if (Config.env === ENV_ENUM.DEV) Alert.alert(text);

@@ -18,7 +18,7 @@ interface CardState {
 interface CardPage {
   setState<Key extends keyof CardState>(values: Pick<CardState, Key>, callback?: () => void): void;
   refs: Pick<PageViews, 'toast'>;
-  /** Judges whether to remind the owner of the card. */
+  /** Decides whether to remind the owner to bind a bank card. */
   adjustBankCard?(): void;
 }
 

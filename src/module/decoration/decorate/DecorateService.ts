@@ -28,8 +28,8 @@ export class DecorateService {
   }
 
   /**
-   * Answers the draft on the device, else that of the service; null when the order has none. Who must hear
-   * of it that neither could be read names `onUnknown`.
+   * Gives the draft on the device, else the service's; null when the order has none. `onUnknown` is called when
+   * neither could be read.
    */
   static getSolutionDraftCache(
     orderId: Id | null | undefined,
@@ -54,7 +54,7 @@ export class DecorateService {
     });
   }
 
-  /** `draftProgress` goes from 0 to 1, where an order has come of the draft. */
+  /** `draftProgress` runs from 0 to 1; 1 means that the draft has become an order. */
   static createSolutionDraft(
     orderId: Id,
     draft: SelectionDraft,

@@ -33,7 +33,7 @@ export interface HardItem {
 
 export interface DraftSpace {
   spaceDesignId?: Id;
-  /** 25: the home as a whole, which carries packages in the place of furniture. */
+  /** 25: the home as a whole, which carries packages in place of furniture. */
   spaceUsageId?: number;
   headImageOrigin?: string;
   optionalSoftResponseList?: SoftItem[] | null;
@@ -47,6 +47,6 @@ export interface SelectionDraft {
   hardDeleteMap?: string | null;
   /** Added hard items by space and item. */
   hardAddBagMap?: string | null;
-  /** 1 once an order has come of the draft. */
+  /** 1 once the draft has become an order. */
   process?: number;
 }

@@ -40,7 +40,7 @@ const { node_show_will, preChooseDesign, selectStyle } = HomeFrameConst;
 /** The nodes that the strip shows, by the places in it, which count from 1. */
 const stripNodes = [0, 2, 3, 5, 6, 7, 8, 9];
 
-/** The loading view has to be drawn before it can be told what went wrong. */
+/** The loading view has to mount before it can be given the error. */
 const viewDelay = 50;
 
 function showFailure(page: Page, code: number = Code.RSP_ERROR): void {
@@ -119,7 +119,7 @@ export const DecorationHomeService = {
     });
   },
 
-  /** Everything anew from the service. */
+  /** Reloads everything from the service. */
   loadData: (page: Page): void => DecorationHomeService.fetchHouseInfo(page),
 
   async getFirstMainFrameData(page: Page): Promise<void> {
@@ -152,7 +152,7 @@ export const DecorationHomeService = {
     fetchOrderNews(page, house?.orderId);
   },
 
-  /** Asks for the order's data only when they are not those that the page shows already. */
+  /** Requests the order's data only when the page doesn't show it already. */
   fetchHouseInfo(page: Page, cachedOrderId?: Id): void {
     const isNewest = page.requests.houses.begin();
     MainFrameService.loadHouseInfo(
@@ -236,7 +236,7 @@ export const DecorationHomeService = {
     );
   },
 
-  /** On to the cashier, once the contract can name the house's address. */
+  /** Opens the cashier once the house's address is complete enough for the contract. */
   checkHouseInfo(page: Page): void {
     const { houseInfo } = page.state;
     if (!houseInfo || isHouseIncomplete(houseInfo)) {

@@ -32,7 +32,7 @@ const actionsOf = (page: Page): HomeActions => ({
 
 type Moment = 'refreshNodeStatus' | 'popToTop' | 'checkTimeLine' | 'showDialogView';
 
-/** Leaves the act with the host, which calls it once, at that moment; from then on it waits for the next one. */
+/** Registers a callback for a host event. The host calls it only once, so it registers again after each call. */
 const onMoment =
   (moment: Moment, act: (actions: HomeActions, page: Page) => void) =>
   (page: Page): void => {
@@ -47,7 +47,7 @@ const onMoment =
 
 const refreshNodeStatus = onMoment('refreshNodeStatus', ({ selectFocusedNode }) => selectFocusedNode());
 
-/** Wires the home with the older timeline to what happens around it. */
+/** Connects the home with the older timeline to host and bundle events. */
 export const HomeEventController = {
   ...headerMotion,
   ...rightsModal,

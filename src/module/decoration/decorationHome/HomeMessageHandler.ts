@@ -19,11 +19,11 @@ import { NewHomeService } from './NewHomeService';
 
 type Page = HomeView<FrameHomeState>;
 
-/** The part of the home that leads on to another page. */
+/** The part of the home that opens another page. */
 export interface CallingView {
   props: Pick<Page['props'], 'navigation'> & {
     houseInfo?: HouseInfo | null;
-    /** Closes the window that the view is. */
+    /** Closes the view, if it is a dialog. */
     onClose?: () => void;
   };
   data?: FrameContent | null;
@@ -33,7 +33,7 @@ export interface CallingView {
 const valetOrder = 6;
 const { localFrom, PURCHASE_TYPE } = HomeFrameConst;
 
-/** Wires the decoration home to what happens around it, and leads on from it. */
+/** Connects the decoration home to host and bundle events, and opens the pages that it links to. */
 export const HomeMessageHandler = {
   ...headerMotion,
   ...rightsModal,

@@ -16,7 +16,7 @@ import { HomeMessageHandler } from './HomeMessageHandler';
 import { createHome, emptyHome, type FrameHomeState, type HomeParams, type HomeView } from './HomeView';
 import { NewHomeService } from './NewHomeService';
 
-/** Where the owner's house stands, and what comes next. */
+/** The progress of the owner's house, and what comes next. */
 class HomePage extends BasePage<HomeParams, FrameHomeState> {
   state = { ...emptyHome(), pageDidFocus: false, nodeList: [], data: null, banner: null } as FrameHomeState;
   private readonly home: HomeView<FrameHomeState> = createHome(this, this.state, (state) =>

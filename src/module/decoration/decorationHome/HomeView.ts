@@ -63,7 +63,7 @@ export interface FrameHomeState extends HomeState {
   nodeList: FrameNode[];
   data: MainFrame | null;
   banner: Banner | null;
-  /** The window that the owner has opened on the home itself. */
+  /** The dialog that the owner has opened on the home. */
   openWindow?: 'houses' | 'feedback' | 'accept' | 'replaceDesign';
 }
 
@@ -80,7 +80,7 @@ export interface NodeStrip {
 }
 
 export interface HomeParams {
-  /** Another bundle opened the home, so the way back leads there. */
+  /** Another bundle opened the home, so going back returns there. */
   fromNative?: boolean;
   backPressed?: () => void;
 }
@@ -91,11 +91,11 @@ export interface HomeView<State extends HomeState = HomeState> {
   readonly props: { navigation: Navigation<HomeParams> };
   refs: PageViews;
   scrollnodecomponent?: NodeStrip | null;
-  /** Of the answers on their way only those to the newest question still count. */
+  /** Only the response to the newest request counts. */
   readonly requests: {
     houses: NewestOnly;
     order: NewestOnly;
-    /** What the windows tell of the house in view: it counts until another house is. */
+    /** The dialogs' requests for the selected house; they go stale when another house is selected. */
     windows: NewestOnly;
   };
   listeners: Subscription[];
@@ -107,9 +107,9 @@ export interface HomeView<State extends HomeState = HomeState> {
 
   /** Replaces `state` at once, so the next step of an operation reads the new values, and renders the page. */
   update(values: Partial<State>): void;
-  /** Loads everything anew. */
+  /** Loads everything again. */
   refresh(): void;
-  /** Judges whether to remind the owner of the bank card. */
+  /** Decides whether to remind the owner to bind a bank card. */
   adjustBankCard(): void;
   startRightBgAnimation?(): void;
 }

@@ -23,7 +23,7 @@ const asked = async (path: string) =>
 async function openHome() {
   const { home, ...rest } = testHome();
   NewHomeService.loadHomeData(home);
-  // The last that is asked for.
+  // The last request.
   await eventually(() =>
     expect(home.state).toMatchObject({ focusNodeId: 3, rightMine: {}, hasActivity: true }),
   );
@@ -38,7 +38,7 @@ test('the late answer about one house never shows under another', async () => {
   NewHomeService.selectHouse(home, second!);
   expect(home.state).toMatchObject({ data: null, orderId: second!.orderId });
   expect(HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo?.orderNum).toBeNull();
-  // The answer that is on its way for the second house comes after that for the first.
+  // The pending response for the second house arrives after the one for the first.
   NewHomeService.selectHouse(home, first!);
   await eventually(() => expect(home.state.focusNodeId).toBe(3));
   await new Promise((resolve) => setTimeout(resolve, 800));
@@ -97,7 +97,7 @@ test.for([
     NewHomeService.selectHouse(home, home.state.houseList[1]!);
     await eventually(() => expect(home.state.focusNodeId).toBe(4));
 
-    // Silent for longer than the tests run, and whoever else asks for the frame takes none of the answers away.
+    // Pending for longer than the tests run, and often enough that other requests for the frame can't use them up.
     await phone.answers({ path: HOUSES, noAnswer: true, delay: 60_000, times: 10 });
     if (frame) await phone.answers({ path: FRAME, answer: frame, times: 10 });
     const { home: next } = testHome();

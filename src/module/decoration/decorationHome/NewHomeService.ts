@@ -105,7 +105,7 @@ export const NewHomeService = {
   async getFirstMainFrameData(page: Page): Promise<void> {
     const isNewest = page.requests.houses.begin();
     const json = await host.NativeUtil?.getHomeData?.().catch(() => '');
-    // A refresh that began meanwhile brings something newer.
+    // A refresh has started meanwhile and will bring newer data.
     if (!isNewest()) return;
     const { mainFrame, houseInfo, orderId } = readJson<HomeData>(json) ?? {};
     const houses = readJson<ResponseEnvelope<{ houseList?: HouseInfo[] }>>(houseInfo);
@@ -162,7 +162,7 @@ export const NewHomeService = {
         },
         () => {
           if (!isNewest()) return;
-          // That the houses can't be had does not mean that there are none.
+          // A failed request doesn't mean that there are no houses.
           HomeFrameConst.selectedHouseInfo = page.state.houseInfo;
           loadFrame();
         },
@@ -217,7 +217,7 @@ export const NewHomeService = {
     });
   },
 
-  /** Puts later blocks into the frame; what is there stays. Answers whether there was anything to put, and a frame. */
+  /** Adds late blocks to the frame without overwriting. Returns whether there was both content and a frame. */
   fillMainFrameModel(content?: FrameContent | null): boolean {
     const model = HomeFrameConst.mainFrameModel;
     if (!content || ArrayHelper.isJsonObjNull(content) || !model) return false;
@@ -256,7 +256,7 @@ export const NewHomeService = {
     });
   },
 
-  /** Whether the nodes have made their entrance; null until then. */
+  /** Whether the nodes' entrance animation has run; null until then. */
   getIsNodeAnimated(callback: (isAnimated: boolean | null) => void): void {
     CacheStorage.read<boolean>(nodeAnimatedKey, callback);
   },
@@ -266,7 +266,7 @@ export const NewHomeService = {
   },
 };
 
-/** Everything that the home's windows tell of an order. Failures leave them as they were. */
+/** Loads the data of the home's dialogs for an order. Failures leave them unchanged. */
 function fetchDialogData(page: Page, orderId: Id | null): void {
   getUnhandledTimeChange(page, orderId);
   getRightMine(page, orderId);

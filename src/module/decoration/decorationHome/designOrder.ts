@@ -139,7 +139,7 @@ function refuse(page: HomeView, text = '提交设计失败'): void {
   announce(false);
 }
 
-/** Answers the selected house with its draft. A draft without spaces is none: the order would be empty. */
+/** Calls `use` with the selected house and its draft. A draft without spaces is ignored: the order would be empty. */
 function readDraft(page: HomeView, use: (house: HouseInfo, draft: SelectionDraft) => void): void {
   const { houseInfo, orderId } = page.state;
   const fail = () => end(page, '啊哦，获取数据失败！');
@@ -179,7 +179,7 @@ export function createNewDesignOrder(page: HomeView): void {
   readDraft(page, (house, draft) => createOrder(page, house, draft));
 }
 
-/** Puts the draft's design in the place of the order's present one, which goes only once there is a draft. */
+/** Replaces the order's design with the draft's; the old one is cancelled only if there is a draft. */
 export function cancelOldDesign(page: HomeView, orderId: Id): void {
   readDraft(page, (house, draft) =>
     ProgramOrderService.queryAfreshChooseService(
@@ -190,7 +190,7 @@ export function cancelOldDesign(page: HomeView, orderId: Id): void {
           refuse(page);
           return;
         }
-        // Whatever becomes of the new order, the old design is no longer there.
+        // The old design is gone even if the new order fails.
         page.refresh();
         createOrder(page, house, draft);
       },

@@ -9,7 +9,7 @@ import {
   type NodeHomeState,
 } from './HomeView';
 
-/** The operations' page without its drawing. */
+/** A stand-in for the page that renders nothing. */
 function makeHome<State extends HomeState>(values: Partial<State> = {}) {
   const navigate = vi.fn();
   const show = vi.fn();

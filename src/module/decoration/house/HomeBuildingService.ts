@@ -83,7 +83,6 @@ export interface PatternOptions {
   optionList: number[];
 }
 
-/** The requests about houses and the buildings that the service knows. */
 export class HomeBuildingService extends BaseService {
   static addOrUpdateHouseInfo = BaseService.operation('/homeBuilding/addOrUpdateHouseInfo')<
     HouseBody,

@@ -18,7 +18,7 @@ type Case = [
   texts: { empty: string; refused: string; offline: string },
 ];
 
-/** What the owner reads: for a success without content, a refusal, and no answer at all. */
+/** What the owner reads: for a success without content, a refusal, and no response at all. */
 const usual = { empty: unreadable, refused: '系统维护中', offline: noNetwork };
 
 test.for<Case>([

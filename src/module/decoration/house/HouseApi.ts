@@ -26,7 +26,7 @@ const reading = (failure?: string): AskOptions<false> => ({
   explain: ({ code }) => (code === 1 ? unreadable : failure),
 });
 
-/** The list that an answer stands for, or an error that says that there is none. */
+/** The list in a response; throws when there is none. */
 function asList<Item>(list?: Item[] | null): Item[] {
   if (!Array.isArray(list)) throw new Error(unreadable);
   return list;

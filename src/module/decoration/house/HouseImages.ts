@@ -1,4 +1,3 @@
-/** Pictures of the house pages. */
 export { emptyRoom as default_img } from 'dovra-design/core';
 export { default as icon_right_arrow } from '@/component/res/images/icon_right.png';
 export {

@@ -2,7 +2,7 @@ import { BaseService } from '@/services';
 import { HomeBuildingService } from './HomeBuildingService';
 import type { Id } from './HouseInfo';
 
-/** What the house list, the order and the solution pages ask besides. */
+/** Further requests of the house list, order and solution pages. */
 export class HouseInfoService extends HomeBuildingService {
   static queryHouseAddEditCount = BaseService.operation('/homeBuilding/queryHouseAddEditCount')<
     { customerHouseId: Id },

@@ -45,7 +45,7 @@ export interface EditorState extends HouseForm {
   showApartmentModal: boolean;
   isShowPicker: boolean;
 
-  /** What the service says to the change, and whether the owner is being told. */
+  /** The service's verdict on the change, and whether its dialog is open. */
   checkCanUpdateHouse?: UpdateCheck;
   canUpdateHouseModal: boolean;
   /** The change that waits for the owner's consent. */
@@ -89,7 +89,7 @@ const clicks = {
   houseType: click('选择户型', 'select_house_type'),
 };
 
-/** For what the owner can do without, or ask for again. */
+/** For failures that the owner can ignore or retry. */
 const logFailure = (error: unknown) => log('PerfectApartmentPage', error);
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
@@ -98,7 +98,7 @@ const messageOf = (error: unknown) => (error instanceof Error ? error.message : 
 export class PerfectApartmentAction {
   constructor(private page: EditorPage) {}
 
-  /** What every house needs. */
+  /** Loads what both a new and an existing house need. */
   load(): void {
     this.loadPattern().catch(logFailure);
     this.loadMobile().catch(logFailure);
@@ -123,7 +123,7 @@ export class PerfectApartmentAction {
     }
   }
 
-  /** Rejects when the house can't be had; what else is missing shows as not chosen yet. */
+  /** Rejects when the house can't be loaded; what else is missing shows as not chosen yet. */
   async loadHouse(customerHouseId: Id): Promise<void> {
     const { houseInfo } = await HouseApi.getHouseInfo(customerHouseId);
     const form = formOf(houseInfo);
@@ -283,7 +283,7 @@ export class PerfectApartmentAction {
     });
   }
 
-  /** The outcome is told even if the owner has left meanwhile; only the way out depends on the page. */
+  /** The toast shows even if the owner has left meanwhile; only the navigation depends on the page. */
   private async submit(request: HouseBody): Promise<void> {
     try {
       const { houseId } = await HouseApi.submitHouseInfo(request);
@@ -297,7 +297,7 @@ export class PerfectApartmentAction {
     }
   }
 
-  /** Keeps the owner's fingers off the page meanwhile. Answers whether it went well, and says so if not. */
+  /** Blocks the page while the task runs. Resolves with whether it succeeded, and reports a failure to the user. */
   private async cover(task: () => Promise<unknown>): Promise<boolean> {
     this.page.showPreloading();
     try {

@@ -29,7 +29,7 @@ const refreshEvents: Record<string, 'refreshHomeRn' | 'refreshOrderList' | 'refr
   HousePropertyPage: TypeCode.EMIT_REFRESH_HOUSE,
 };
 
-/** Lets the page under it refresh before it comes into sight. */
+/** Lets the page below refresh before it becomes visible. */
 const refreshTime = 300;
 
 const texts = {
@@ -45,7 +45,7 @@ const texts = {
 
 function PerfectApartmentSuccessPage(props: ScreenProps<PerfectApartmentSuccessParams>) {
   const { navigation } = props;
-  // The page's own params hold its way back from now on, which is not for the cashier.
+  // Read on mount, before the page adds its back handler to the params: the cashier must not get that.
   const [params] = useState(() => AppUtils.getParams<PerfectApartmentSuccessParams>({ props }));
   const { localFrom = '', fromLocal, changeHouseInfoMode } = params;
   const refreshEvent = fromLocal === 'PerfectApartmentPage' ? refreshEvents[localFrom] : undefined;

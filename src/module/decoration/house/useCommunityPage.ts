@@ -23,7 +23,7 @@ export const connectCommunities = connect(
   ({ houseModel: { saveBuilding } }) => ({ saveBuilding }),
 );
 
-/** The ways out of the pages on which a community is chosen. */
+/** The navigation shared by the pages on which a community is chosen. */
 export function useCommunityPage({ navigation, saveBuilding }: CommunityPageProps<CommunityPageParams>) {
   const back = () => NavigatorStack.goBack(navigation);
   useBackPressed(navigation, back);

@@ -23,12 +23,12 @@ interface CampaignPageProps<Info> {
   navigation: Navigation<any>;
   load: () => Promise<Info>;
   read: (info: Info) => Campaign;
-  /** The page's twin on the activity site, with its query. */
+  /** The page's web version on the activity site, with its query. */
   webPage: string;
   onButtonPress: () => void;
 }
 
-/** The user's token goes along only to addresses of our own; who is not logged in gets no further. */
+/** The user's token is only added to our own URLs; a visitor gets no further. */
 function openButton({ isNeedToken, buttonOpenUrlForApp: url = '' }: CampaignButton): void {
   if (!isNeedToken) {
     UrlDispatcher.push(url);

@@ -5,7 +5,7 @@ import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { ApiConfigs } from '@/services';
 
 export interface SharedPage extends ShareContent {
-  /** The page's twin on the activity site, with its query. */
+  /** The page's web version on the activity site, with its query. */
   page: string;
 }
 
@@ -15,11 +15,11 @@ interface InfoShareSheetProps {
   ref: RefObject<ShareActionSheet | null>;
   /** What goes to a friend can differ from what everybody sees. */
   share: (target: number) => SharedPage;
-  /** Takes the place of closing the sheet. */
+  /** Replaces closing the sheet. */
   onShared?: () => void;
 }
 
-/** Shares the web twin of a page. A share that doesn't come about leaves the sheet open. */
+/** Shares the web version of a page. A failed or cancelled share leaves the sheet open. */
 export function InfoShareSheet({ ref, share, onShared }: InfoShareSheetProps) {
   const shareTo = (target: number) => {
     const { page, ...content } = share(target);

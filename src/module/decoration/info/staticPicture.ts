@@ -4,7 +4,7 @@ import { PixelRatio } from 'react-native';
 /** A file of the static-content host. */
 export const staticFile = (path: string) => `${setting('staticHost')}/common-system/${path}`;
 
-/** A fixed picture; with the width at which it is drawn, the host sends it no larger than that. */
+/** A fixed picture; with the width at which it is rendered, the host sends it no larger than that. */
 export function staticPicture(name: string, displayWidth?: number): string {
   const address = staticFile(`staticImage/${name}`);
   if (!displayWidth) return address;

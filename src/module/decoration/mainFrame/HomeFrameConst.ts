@@ -49,7 +49,7 @@ const vocabulary = {
   delayTime: 300,
 } as const;
 
-/** A frame that nobody has answered yet. */
+/** The frame before any response. */
 export const emptyFrame = (): MainFrame => ({
   mainNodeResponse: { nodeList: [], focusNode: {} },
   banner: {},

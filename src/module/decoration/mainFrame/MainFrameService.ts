@@ -10,7 +10,7 @@ interface OfOrder {
   orderId?: Id | null;
 }
 
-/** The rights window speaks of the order's number and its member grade. */
+/** The order number and member grade for the rights dialog. */
 export interface OrderGrade {
   orderNum?: Id | null;
   gradeId?: number | null;
@@ -75,7 +75,7 @@ export class MainFrameService extends BaseService {
   static createOrder = BaseService.operation('/programOrder/v5/createFamilyOrder')<OrderBody>();
   static deleteSolutionDraft = BaseService.operation('/programOrder/v5/deleteSolutionCraft')<OfOrder>();
 
-  /** Asks nothing without an order, and for visitors. */
+  /** Sends no request without an order, or for visitors. */
   static getUnhandledTimeChange: typeof queryTimeChange = (page, params, ...callbacks) => {
     if (params.orderId) queryTimeChange(page, params, ...callbacks);
   };

@@ -87,7 +87,7 @@ interface FieldProps extends Pick<ModelInfo, 'placeholder' | 'textArea'> {
   onChange(text: string): void;
 }
 
-/** Takes the presses on it, since one that reached the popup would close it. */
+/** Swallows presses, which would otherwise reach the popup's backdrop and close it. */
 const Field = ({ placeholder, textArea, text, onChange }: FieldProps) => (
   <Press role="none" accessible={false} style={styles.ground}>
     <TextInput

@@ -43,7 +43,7 @@ export function CardFrame({ look, onLayout, children }: CardFrameProps) {
 const styles = StyleSheet.create({
   body: { paddingHorizontal: Dimens.p80 },
   center: { position: 'absolute', top: 0, bottom: 0, left: 0, width: Dimens.fill_width, height: 'auto' },
-  // Between two pictures a hair of the ground would shine through.
+  // Hides hairline gaps between two pictures.
   seams: {
     position: 'absolute',
     top: -1,

@@ -2,12 +2,12 @@ import { reportCrash } from '@kelvra/platform';
 import { Component, type ReactNode } from 'react';
 
 interface SkipBrokenProps {
-  /** What the service sent for this place; other content gets another chance. */
+  /** The card's data; when it changes, rendering is tried again. */
   of: object | string;
   children?: ReactNode;
 }
 
-/** Leaves out a card that can't be drawn from what the service sent; the others stay. */
+/** An error boundary that drops a card whose data can't be rendered; the others stay. */
 export class SkipBroken extends Component<SkipBrokenProps, { broken?: unknown }> {
   state: { broken?: unknown } = {};
 

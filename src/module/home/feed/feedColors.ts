@@ -9,6 +9,6 @@ export const feedColors = {
   warmGrey: '#8C8279',
   faint: '#B0A89F',
   line: '#E8E4DF',
-  /** Stands for content that is on its way. */
+  /** Stands for content that is loading. */
   bone: '#F5F5F5',
 };

@@ -5,6 +5,6 @@ import './model/homeModel';
 /** The operations of the home model. */
 export const home = store.dispatch.homeModel;
 
-/** Fields of the home model. The view that reads them is drawn again when one of them changes. */
+/** Selects fields of the home model; the component re-renders when one of them changes. */
 export const useHome = <Name extends keyof HomeState>(...names: Name[]): Pick<HomeState, Name> =>
   useStore(({ homeModel }) => pickFields(homeModel, names));

@@ -22,7 +22,7 @@ const previews: Record<number, string> = {
   [ChatMessageType.APP_MSG_TYPE_PDF_FILE]: '[文件]',
 };
 
-/** The line that stands for a chat message; nothing while it is unknown who has taken a message back. */
+/** The preview line of a chat message; nothing for a recalled message whose sender is unknown. */
 export async function chatPreview({ msgType = 0, content, from }: ChatMessage): Promise<string | undefined> {
   if (msgType === ChatMessageType.MSG_TYPE_TEXT) return content ?? '';
   if (msgType !== ChatMessageType.APP_MSG_TYPE_WITHDRAW) return previews[msgType] ?? greeting;

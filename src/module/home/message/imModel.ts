@@ -7,7 +7,7 @@ import { loginIM } from './loginIM';
 
 interface ImState {
   imUnreadMessageCount: number;
-  /** Whom the last log-in to the chat has let in. */
+  /** The user of the last chat log-in. */
   imUser: ChatLogIn | null;
 }
 

@@ -4,7 +4,7 @@ import { Service, UserSession } from '@/services';
 import { pendingHosts } from '@/services/address/servers';
 import { ImCore, ImNotify } from '@/services/chat';
 
-/** Logs the user into the chat; null when there is no user, or the chat takes nobody in. */
+/** Logs the user in to the chat; null when there is no user or the log-in fails. */
 export async function loginIM(): Promise<ChatLogIn | null> {
   try {
     const token = await UserSession.getToken();

@@ -11,7 +11,7 @@ export const noNews = '没有新的消息';
 
 const { updateImMessageInfo, updateSystemMessageInfo } = store.dispatch.userModel;
 const needResult = true;
-/** Counts that were asked for before a log-out, or before the user read the messages, come too late. */
+/** Counts requested before a log-out, or before the user read the messages, are stale. */
 const requests = { chat: newestOnly(), system: newestOnly() };
 
 /** Whether it is known what the newest message says. */
@@ -40,7 +40,7 @@ async function querySystem(isNewest: () => boolean): Promise<void> {
   });
 }
 
-/** What fails leaves the messages as they are. */
+/** A failure leaves the messages unchanged. */
 const quietly =
   <Values extends unknown[]>(act: (...values: Values) => Promise<void>) =>
   (...values: Values): Promise<void> =>

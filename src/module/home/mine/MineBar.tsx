@@ -34,12 +34,11 @@ function Buttons({ isDark = false, family }: { isDark?: boolean; family?: MenuNo
 }
 
 interface MineBarProps {
-  /** How far the page has scrolled. */
   yOffset: Animated.Value;
   topMenu: PersonalCenter['topMenu'];
 }
 
-/** Lies over the page and turns white while it scrolls. The dark buttons take all presses, also unseen. */
+/** Floats over the page and turns white on scroll. The dark buttons take all presses, even while invisible. */
 export function MineBar({ yOffset, topMenu }: MineBarProps) {
   const family = topMenu?.clientNodes?.findLast(({ key }) => key === 'MY_FAMILY');
   const fade = <Value extends string | number>(outputRange: Value[]) =>

@@ -43,7 +43,6 @@ function User({ userInfo, markData }: Pick<MineHeaderProps, 'userInfo' | 'markDa
   );
 }
 
-/** Who the user is, and what they open most. */
 export function MineHeader({
   userCenter,
   markData,

@@ -92,11 +92,10 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
   );
 }
 
-/** The user, and the way to everything that is theirs. */
 function MinePage({ navigation }: ScreenProps) {
   const center = usePersonalCenter(navigation);
   const isFocused = useIsFocused(navigation);
-  // Drawing what nobody sees is dear on iOS.
+  // Rendering a hidden page is expensive on iOS.
   return phoneOS() === 'ios' && !isFocused ? null : <MineContent {...center} />;
 }
 

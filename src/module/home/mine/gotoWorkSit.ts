@@ -4,7 +4,7 @@ import { routeLink } from '@/services/link/routeLink';
 import { store } from '../store';
 import '../feed/model/homeModel';
 
-/** Opens the work site of the user's only house; who has several chooses one at the given address. */
+/** Opens the work site of the user's only house; a user with several chooses one at `url`. */
 export async function gotoWorkSit(url: string): Promise<void> {
   const { houseList, orderId } = store.getState().homeModel;
   if (houseList.length !== 1 || !orderId) {

@@ -54,7 +54,7 @@ export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener
       showCachedMenu(isNewest).catch(failed);
       const menu = await UserSession.getPersonalCenter({ version });
       if (!isNewest()) return;
-      // The cached one comes too late from now on.
+      // Makes the pending read of the cached menu stale.
       menus.begin();
       setData(menu);
       loadCornerMark();

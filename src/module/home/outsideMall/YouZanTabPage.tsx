@@ -52,7 +52,7 @@ class YouZanTabPage extends BasePage<object, ShopState> {
     },
     [MessageAction.MESSAGE_ACTION_USER_LOGOUT]: () => {
       this.loginFeedBack = false;
-      // An answer for the one who has left must not log them in to the shop again.
+      // A late response for the previous user must not log them in to the shop again.
       this.logIns.begin();
     },
     [MessageAction.ACTION_HOME_BUNDLE_WILL_APPEAR]: () => {

@@ -34,9 +34,8 @@ function progressText({ code, message }: RenderStatus): string | undefined {
 }
 
 /**
- * The home feed's ear: what happens elsewhere in the app changes the home, and the progress of a render goes
- * from the broker to the pages that wait for it. The feed page makes one, starts it when it opens and stops
- * it when it closes.
+ * The home feed's listeners: applies bus messages to the home, and relays render progress from the broker to the
+ * pages that wait for it. The feed page starts it on mount and stops it on unmount.
  */
 export class HomeMessages {
   private readonly broker = new HomeMqtt((status) => this.relay(status));
@@ -98,7 +97,7 @@ export class HomeMessages {
       TrackingApi.logout();
       TrackingApi.profileSet({ isLogin: false });
     } catch {
-      // The home does as well without analytics.
+      // Analytics are optional.
     }
   }
 

@@ -26,7 +26,7 @@ export function renderStatus(news: RenderNews): RenderStatus | undefined {
   return isCode(code) ? { code, message: { ...details[code](news), uploadData: news }, taskId } : undefined;
 }
 
-/** Hears over the service's broker how far the picture is that the user waits for. */
+/** Subscribes to the progress of the user's pending render on the service's broker. */
 export class HomeMqtt {
   private readonly clientId = `com.kelvra.device${Date.now()}`;
   private readonly link = new BrokerLink({

@@ -2,7 +2,6 @@ import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-/** A white part of the home, with or without a heading. */
 export const Card = ({ heading, children }: { heading?: string; children: ReactNode }) => (
   <View style={styles.card}>
     {heading ? (

@@ -75,7 +75,7 @@ export function HomeHeader({ home }: { home: Home }) {
   );
 }
 
-/** The way out, the house, and the way to the customer service. */
+/** The back button, the house and the customer-service button. */
 function HomeBar({ home }: { home: Home }) {
   const { houseInfo, houseList } = home.state;
   const { fromNative } = home.props.navigation.state.params ?? {};
@@ -106,9 +106,9 @@ function HomeBar({ home }: { home: Home }) {
 }
 
 const barHeight = statusBarHeight() + PreDimens.p88;
-/** Keeps room for the notices when the picture has made place for a panel. */
+/** Keeps room for the notices when the picture has collapsed. */
 const footHeight = PreDimens.p140;
-/** Light behind the phone's own dark signs, dark behind the white words. */
+/** Light behind the status bar's dark icons, dark behind the white text. */
 const shades = ['rgba(255,255,255,0.5)', 'rgba(45,30,15,0.35)', 'rgba(45,30,15,0.4)', 'rgba(45,30,15,0.6)'];
 
 const styles = StyleSheet.create({

@@ -20,14 +20,14 @@ interface WindowProps {
   home: Home;
 }
 
-/** What the home has to say or to ask. Of several pieces of news one shows at a time. */
+/** The home's dialogs. When several are due, one shows at a time. */
 export function HomeWindows({ home }: WindowProps) {
   const { isShowRightsModal, voucher, workData, showHouseDialog } = home.state;
   const closePrompt = () => home.update({ showHouseDialog: false });
   const due = { rights: isShowRightsModal, voucher: voucher !== null, dates: workData !== null };
   const isDue = (news?: News) => news !== undefined && due[news];
   const shown = useRef<News>(undefined);
-  // What came first stays until it is put away.
+  // The first one stays until it is dismissed.
   if (!isDue(shown.current)) shown.current = (['rights', 'voucher', 'dates'] as const).find(isDue);
   return (
     <>
@@ -141,7 +141,7 @@ function Feedback({ home }: WindowProps) {
       close={close}
       title="反馈问题"
       contain={() => (
-        // Takes the presses on it, since one that reached the window would close it.
+        // Swallows presses, which would otherwise reach the backdrop and close the dialog.
         <Press role="none" accessible={false}>
           <TextInput
             multiline

@@ -21,7 +21,7 @@ interface NodePanelProps {
   ref?: Ref<ScrollView>;
 }
 
-/** Everything about one stage; pulled down it loads the home anew. */
+/** Everything about one stage; pulling it down reloads the home. */
 export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
   const { data, isRefreash, isCanRefresh, orderId } = home.state;
   const isBare = ArrayHelper.isJsonObjNull(data?.contentResponse);

@@ -9,7 +9,7 @@ import { exits } from './exits';
 
 type Home = HomeView<FrameHomeState>;
 
-/** The most pressing of what the owner should know, and where it leads. */
+/** The most urgent notice for the owner, and what it opens. */
 function noticeOf({ messageCount, houseInfo, hasActivity }: FrameHomeState): [string, (home: Home) => void] {
   if (messageCount > 0) return [`您有${messageCount > 99 ? '99+' : messageCount}条未读消息`, exits.messages];
   if (houseInfo && isHouseIncomplete(houseInfo)) {

@@ -52,7 +52,7 @@ const toList = (isNeedConfirm: boolean) =>
     ),
   );
 
-/** Where the home leads, and what can be done on it. */
+/** The home's links and actions. */
 export const exits = {
   process: (home: Home) => openPage(home, 'ServiceProcessPage', localFrom),
   chat,

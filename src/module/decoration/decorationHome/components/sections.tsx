@@ -207,7 +207,7 @@ const sections: Record<number, Section> = {
   [NODE_ID.delivery]: OrderSections,
 };
 
-/** What stands under the card of a stage. */
+/** The sections below a stage's card. */
 export function Sections({ nodeId = 0, ...props }: SectionProps & { nodeId?: number }) {
   const Own = sections[nodeId] ?? Comments;
   return (

@@ -199,7 +199,7 @@ const stages: Record<number, (content: FrameContent, house?: Partial<HouseInfo> 
   [NODE_ID.maintenance]: maintenanceStage,
 };
 
-/** A node that this version doesn't know tells about the service. */
+/** An unknown node falls back to the stage that presents the service. */
 export const stageOf = (
   nodeId: number | undefined,
   content: FrameContent,
@@ -215,7 +215,7 @@ const nodeNames: Record<number, string> = {
   [NODE_ID.maintenance]: '售后维保',
 };
 
-/** As the service calls the stage, else as we do. */
+/** The service's name for the stage, else our own. */
 export const nodeName = (nodeId = 0, nodeList: (FrameNode | null)[] = []): string =>
   nodeList.find((node) => node?.nodeId === nodeId)?.nodeName ||
   nodeNames[nodeId] ||

@@ -4,7 +4,7 @@ import type { FrameHomeState, HomeView } from '../HomeView';
 import { endRefresh } from './refreshing';
 import { rightsModal } from './rights';
 
-/** The order and grade that the rights window will speak of; it is due when the owner has switched the house. */
+/** The order and grade for the rights dialog, which is due when the owner has switched house. */
 export function noteRightsOrder(
   page: HomeView,
   { orderId, gradeId, orderStatus }: Pick<MasterOrderInfo, 'orderId' | 'gradeId' | 'orderStatus'>,

@@ -11,11 +11,11 @@ export interface HomeActions {
   selectFocusedNode(): void;
   checkWorkTime(): void;
   showRights(): void;
-  /** Hears what came, for the log. */
+  /** Called with each event, for logging. */
   onEvent?(text: string): void;
 }
 
-/** After a payment the owner comes back to the home, which has moved on. */
+/** After a payment the owner returns to the home, which needs a refresh. */
 export function returnAfterPayment(page: HomeView, { refresh, onEvent }: HomeActions): void {
   onEvent?.('收到支付成功消息');
   PreRouterUtils.popToTop(page.props.navigation);
@@ -23,7 +23,7 @@ export function returnAfterPayment(page: HomeView, { refresh, onEvent }: HomeAct
   refresh();
 }
 
-/** Hears what other pages of the bundle and the host tell the home. */
+/** Subscribes to the events that other pages and the host send to the home. */
 export function listenToHome(page: HomeView, actions: HomeActions): void {
   const { onEvent } = actions;
   page.listeners = [
@@ -48,7 +48,7 @@ export function listenToHome(page: HomeView, actions: HomeActions): void {
   ];
 }
 
-/** The page is gone: it hears nothing more, and no answer on its way counts. */
+/** On unmount: removes the listeners and drops pending responses. */
 export function leaveHome(page: HomeView): void {
   for (const listener of page.listeners) listener.remove();
   page.listeners = [];

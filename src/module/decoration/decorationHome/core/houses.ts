@@ -8,7 +8,7 @@ import type { FrameHomeState, HomeView } from '../HomeView';
 export const getHouseInfo = (houseList: HouseInfo[], orderId?: Id | null): HouseInfo | undefined =>
   chooseHouse(houseList, 'orderId', orderId);
 
-/** Leaves the houses with the host application, for the next start and for other bundles. */
+/** Stores the houses in the host, for the next start and for other bundles. */
 export function saveHouseDataAction(houseList: HouseInfo[], orderId: Id = 0): void {
   const houseInfos = { code: 1, obj: { houseList } };
   host.NativeUtil?.saveCache?.('user_house_info', JSON.stringify({ houseInfos, orderId }));

@@ -26,7 +26,7 @@ export function getRightMine(page: HomeView, orderId?: Id | null): void {
   });
 }
 
-/** Whether a marketing activity runs where the owner is. Who keeps the location off is not asked about. */
+/** Whether a marketing activity runs where the owner is. No request is made while location is off. */
 export async function queryEffectiveActivityByAccessTokenAndLocation(page: HomeView): Promise<void> {
   const base = await readBaseRequest().catch(() => null);
   if (!base?.location) return;

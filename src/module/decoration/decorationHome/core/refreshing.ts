@@ -9,7 +9,7 @@ import { clearScrollData } from './houses';
 
 const longestRefresh = 10_000;
 
-/** What asks for a refresh may also ask for the first house in the place of the selected one. */
+/** A refresh event may also ask to select the first house. */
 export interface RefreshOrder {
   resetHouseIndex?: unknown;
 }
@@ -29,19 +29,19 @@ export function clearScrollNodeComponentData(page: HomeView): void {
   page.scrollnodecomponent?.clearSelectItem();
 }
 
-/** Every panel and the strip are as at the start; what they show stays until something newer comes. */
+/** Resets the panels and the strip; their content stays until newer data arrives. */
 export function resetTimeline(page: HomeView): void {
   clearScrollData();
   page.update({ itemPosition: undefined });
   clearScrollNodeComponentData(page);
 }
 
-/** A page that has gone hears nothing more, but the host may still hold what it left there. */
+/** An unmounted page has no listeners, but the host may still call a callback that it registered. */
 export const isOpen = (page: HomeView): boolean => page.listeners.length > 0;
 
 /**
- * Leaves the reloading with the host: Android calls it, once, when the home must reload, iOS at once and
- * without a text.
+ * Registers `reload` with the host. Android calls it once, when the home must reload; iOS calls it at once, without
+ * a payload.
  */
 export function refreshWithHost(page: HomeView, reload: () => void): void {
   FunNativeUtils.refreshHomePage((json) => {
@@ -61,13 +61,13 @@ export function endRefresh(page: HomeView, refreashTitle: string): void {
   page.update({ isRefreash: false, refreashTitle });
 }
 
-/** A pull that nobody answers ends by itself. */
+/** Ends a pull to refresh that gets no response. */
 export function handleRefreshTimer(page: HomeView): void {
   clearTimeout(page.refreashTimer);
   page.refreashTimer = setTimeout(() => endRefresh(page, '刷新失败'), longestRefresh);
 }
 
-/** On Android only a panel that lies at its top can be pulled; iOS sees to that itself. */
+/** On Android only a panel scrolled to the top can be pulled; iOS handles that itself. */
 export function handleRefreash(key: ScrollKey, page: HomeView): void {
   if (phoneOS() !== 'android') return;
   const isCanRefresh = HomeFrameConst[key] <= 0;

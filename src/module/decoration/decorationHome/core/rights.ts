@@ -8,7 +8,7 @@ import { openPage } from './openPage';
 
 const { localFrom, homepage } = HomeFrameConst;
 
-/** The order that the rights window speaks of. */
+/** The order that the rights dialog is about. */
 const shownOrder = ({ state }: HomeView): OrderGrade => ({
   orderNum: state.showRightsModalOrderId,
   gradeId: state.showRightsModalGradeId,
@@ -26,7 +26,7 @@ export function cancelRightPopup(page: HomeView, order: OrderGrade): void {
   MainFrameService.cancelRightPopup(page, order);
 }
 
-/** A voucher is shown once; whoever has none hears of the order's rights. */
+/** A voucher is shown once; without one the order's rights are shown. */
 export function getValidVoucher(page: HomeView): void {
   const isNewest = page.requests.windows.follow();
   const showRights = () => isNewest() && judgeRightPopup(page, shownOrder(page));
@@ -57,7 +57,7 @@ function redirectLoanDetailPage(page: HomeView, loanId?: Id | null): void {
   });
 }
 
-/** The window about the rights of the order's member grade, and its ways out. */
+/** The handlers of the dialog about the rights of the order's member grade. */
 export const rightsModal = {
   showRightsModalNotificationAction(page: HomeView): void {
     StoredFlags.getScreenPage((isVoucherDue) => {
@@ -68,7 +68,7 @@ export const rightsModal = {
 
   closeRightsModal,
   redirectLoanDetailPage,
-  /** The system's own way back: the window comes again another time. */
+  /** The back button only hides the dialog without telling the service, so it shows again later. */
   rightsModalOnRequestClose: (page: HomeView): void => page.update({ isShowRightsModal: false }),
   rightsModalOnClose: (page: HomeView, isCancelled: boolean): void => closeRightsModal(isCancelled, page),
   rightsModalHandleSkipLoanDetailPage: redirectLoanDetailPage,
@@ -86,7 +86,7 @@ export const rightsModal = {
 const isUsed = ({ consumeStatus = 0 }: NonNullable<OwnRights['loan']>) =>
   consumeStatus > 1 && consumeStatus < 5;
 
-/** Rights that pay out money need a bank card; the owner is reminded until the card or the use is there. */
+/** Rights that pay out money need a bank card; the owner is reminded until one is bound or the rights are used. */
 export function adjustBankCard(page: HomeView): void {
   const { houseList, rightMine, bankCardDetail } = page.state;
   const rights = [rightMine?.loan, rightMine?.cash].filter((right) => !!right);

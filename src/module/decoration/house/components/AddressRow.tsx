@@ -7,13 +7,12 @@ import { placeholderColor } from './fieldStyles';
 
 interface AddressRowProps {
   city?: string;
-  /** Stands in the place of a missing city. */
+  /** Stands in place of a missing city. */
   placeHolder: string;
   canEdit: boolean;
   onPress: () => void;
 }
 
-/** The city of the house. */
 export const AddressRow = ({ city, placeHolder, canEdit, onPress }: AddressRowProps) => (
   <Press onPress={onPress} pressedStyle={canEdit && styles.pressed} style={styles.row}>
     <Image source={HouseImages.icon_house} style={styles.icon} />

@@ -5,7 +5,7 @@ import { TwoButtonModal } from '@/component/dialog/TwoButtonModal';
 import { placeholderColor } from './fieldStyles';
 
 interface CommunityNameDialogProps {
-  /** What the owner has looked for in vain. */
+  /** What the owner searched for without result. */
   initialName: string;
   onConfirm: (name: string) => void;
   onCancel: () => void;

@@ -11,7 +11,7 @@ interface ItemSelectProps {
   placeHolder: string;
   isSelected: boolean;
   isNextHide?: boolean;
-  /** Shows that the row takes presses; it hands them on in any case. */
+  /** Only affects the look; `onPress` is called either way. */
   canEdit: boolean;
   onPress: () => void;
 }

@@ -20,7 +20,6 @@ const Fact = ({ label, value, isLast }: { label: string; value: string; isLast?:
   </FormRow>
 );
 
-/** Whose house it is. */
 export const OwnerBlock = ({ name, mobile, nameEditEnable, onNameChange }: OwnerBlockProps) => (
   <>
     {nameEditEnable ? (

@@ -10,7 +10,10 @@ interface UpdateDialogProps {
   onConfirm: () => void;
 }
 
-/** Tells the owner that a house can't be changed any more, or asks whether the change is worth its price. */
+/**
+ * Tells the owner that a house can't be changed any more, or asks whether the change should be made at the cost of
+ * the current design.
+ */
 export function UpdateDialog({ visible, check, onClose, onLeave, onConfirm }: UpdateDialogProps) {
   const buttons: Record<number, { title: string; onPress: () => void }[]> = {
     0: [{ title: '我知道了', onPress: onLeave }],

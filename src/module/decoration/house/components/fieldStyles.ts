@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 export const placeholderColor = '#BFBFBF';
 
-/** Texts of the house editor's rows. */
 export const fieldStyles = StyleSheet.create({
   label: { fontSize: PreDimens.p26, lineHeight: PreDimens.p40, color: PreColors.warmGrey },
   value: {

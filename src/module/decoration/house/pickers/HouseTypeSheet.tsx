@@ -13,11 +13,11 @@ import { useOpening } from './useOpening';
 export interface HouseTypeSheetProps extends Pick<PickerSheetProps, 'visible' | 'isShowTip'> {
   data?: readonly HouseType[] | null;
   picked?: { houseTypeId?: Id } | null;
-  /** A floor plan left by the back key shows again when the sheet does. */
+  /** A floor plan left by the back button shows again when the sheet does. */
   keepsPlan?: boolean;
   onPick: (houseType: HouseType) => void;
   onClose: () => void;
-  /** The owner would rather tell building and room. */
+  /** The owner prefers to pick building and room. */
   useBuildingUnit: () => void;
   /** The owner's house type is missing. */
   connectService: () => void;

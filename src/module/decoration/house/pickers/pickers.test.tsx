@@ -112,7 +112,7 @@ test('rooms that come too late are not taken for those of another building', asy
   await shows('101');
   expect(tabs()).toBe('3栋 3单元 房号');
   answerLate([]);
-  // The page draws what an answer changed before it is idle.
+  // The page renders the response before it goes idle.
   await new Promise((resolve) => requestIdleCallback(resolve));
   expect(tabs()).toBe('3栋 3单元 房号');
   expect(document.body.textContent).toContain('101');

@@ -5,7 +5,7 @@ export interface Level<Item, Picks> {
   name: string;
   /** An item without one takes an empty row, which can't be picked. */
   label: (item: Item) => string;
-  /** Of `picks` there are those of the levels above. */
+  /** `picks` holds the choices of the levels above. */
   items: (picks: Picks) => readonly Item[] | undefined;
   /** Fetches what the next level needs; only then the item counts as picked. */
   load?: (item: Item, picks: Picks) => Promise<Item>;
@@ -29,7 +29,7 @@ interface Options {
 interface Choice {
   step: number;
   picks: unknown[];
-  /** The item whose rooms, for instance, are on their way. */
+  /** The item whose next level is loading. */
   loading?: unknown;
 }
 
@@ -72,7 +72,7 @@ export function useLevels({ isOpen, levels, picked, onMove, onMissing, onDone, o
     isComplete: picks.length > last,
 
     open(next: number) {
-      // Who leaves a level no longer waits there: a late answer must not change the rows under a finger.
+      // Leaving a level cancels its wait: a late response must not change the rows under a finger.
       if (next === step) move(choice);
       else if (next === 0 || picks.length >= next) move({ step: next, picks });
       else onMissing(levels[next - 1].name);

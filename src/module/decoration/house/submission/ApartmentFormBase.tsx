@@ -84,7 +84,7 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
   closeSheet = (): void => this.openSheet({});
 
   private openCommunities = (): void => {
-    // What failed before may be there now; it fills the open sheet.
+    // Keeps the saved house, so that returning to the form edits the same one.
     if (!this.state.buildingProvinceList.length) SubmitApartmentActionService.getBuildingInfo(this);
     this.openSheet({ showHouseSelectMode: true });
   };

@@ -37,7 +37,7 @@ async function save(page: EditFormPage): Promise<void> {
   Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: saved.customerHouseId });
   const houseTypeId = seletedApartment?.houseTypeId ?? -1;
   if (houseInfo?.orderId && String(houseInfo.houseTypeId) !== String(houseTypeId)) {
-    // A draft of the former house type fits no more; the owner need not wait for its end.
+    // A draft for the previous house type no longer fits. Nothing waits for the deletion.
     MainFrameService.deleteSolutionDraft(
       null,
       { orderId: houseInfo.orderId },

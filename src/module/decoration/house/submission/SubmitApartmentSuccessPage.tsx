@@ -36,7 +36,7 @@ class SubmitApartmentSuccessPage extends BasePage<SubmitApartmentSuccessParams, 
     this.loadData();
   }
 
-  /** Nothing of the order is shown: it only has to be there before the owner goes on. */
+  /** The order isn't shown, but has to exist before the owner continues. */
   private loadData = async (): Promise<void> => {
     const { orderId } = BasePage.getParams(this);
     await SubmitApartmentActionService.queryAllProductOrderDetailById(this, orderId);

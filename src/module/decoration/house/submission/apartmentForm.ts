@@ -6,7 +6,7 @@ import type { TypedAddress } from '../typedAddress';
 
 /** A house that is registered, or changed, by its house type. */
 export interface ApartmentForm {
-  /** The loading view stands in the place of the form. */
+  /** The loading view replaces the form. */
   showLoading: boolean;
   /** The form has been sent successfully, and stays below the result page. */
   isSubmit: boolean;

@@ -14,7 +14,7 @@ import { type ToastPage, toastFailure } from './SubmitApartmentActionService';
 export interface EditApartmentParams {
   /** Without it a new house is registered. */
   customerHouseId?: Id;
-  /** What follows on a saved house, one of `TypeCode`; a text when a link opened the page. */
+  /** What happens after saving, one of `TypeCode`; a string when a link opened the page. */
   finishAction?: number | string;
   /** Where the owner came from. */
   localFrom?: string;
@@ -67,7 +67,7 @@ async function showDesigns(page: FinishingPage, saved: SavedHouse, hasHouseType:
   });
 }
 
-/** Leads on from a saved house, to where the opener of the page asked for. */
+/** Navigates to where the page's opener asked to go after saving. */
 export async function followHouse(
   page: FinishingPage,
   saved: SavedHouse,

@@ -34,7 +34,7 @@ export function formOf(house: HouseDetail): Partial<ApartmentForm> {
   };
 }
 
-/** Puts the records of the loaded lists in the place of those that the house itself told. */
+/** Replaces the house's own values with the matching records of the loaded lists. */
 export function findInLists(form: ApartmentForm): Partial<ApartmentForm> {
   const { seletedPartitions, seletedBuildings, seletedUnits, seletedRoomNums } = form;
   const communities = form.buildingProvinceList.flatMap((seletedProvinces) =>

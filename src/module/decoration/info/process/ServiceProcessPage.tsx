@@ -21,7 +21,7 @@ const share = (target: number): SharedPage => ({
   url: staticPicture('share_process.png'),
 });
 
-/** Only who is logged in shares this page. */
+/** Sharing this page requires a log-in. */
 const afterLogIn = (open: () => void) => FunNativeUtils.fetchTokenEvents((token) => token && open());
 
 /** The cover and a slide for each step; the header's icons lead straight to one. */

@@ -2,7 +2,7 @@ import { PageContainer, PageIndicatorStatus } from 'dovra-design';
 import { type ReactNode, useEffect, useState } from 'react';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 
-/** Shows its content a moment after the tab has opened, so that the pictures don't hold up the turning. */
+/** Mounts its content a moment after the tab has opened, so that the pictures don't stall the transition. */
 export function Reveal({ children }: { children: ReactNode }) {
   const [showData, setShowData] = useState(false);
   useEffect(() => {

@@ -13,7 +13,7 @@ export const Section = ({ children }: { children: ReactNode }) => (
 interface SectionCardProps {
   title: string;
   color?: string;
-  /** The strip of ground above the card. */
+  /** The strip of background above the card. */
   band?: number;
   /** The card ends where its content ends. */
   isTight?: boolean;

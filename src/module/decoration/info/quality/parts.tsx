@@ -13,7 +13,7 @@ export const Caption = ({ children }: { children: string }) => <Text style={styl
 
 interface StaticImageProps extends Pick<PictureProps, 'placeholder'> {
   name: string;
-  /** The window's, unless told otherwise. */
+  /** The window's, by default. */
   width?: number;
   height: number;
   /** The width at which the host shall send it; 0 sends it as it is stored. */

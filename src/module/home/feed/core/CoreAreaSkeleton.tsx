@@ -2,7 +2,7 @@ import { Dimens } from 'dovra-design';
 import { StyleSheet, View } from 'react-native';
 import { feedColors } from '../feedColors';
 
-/** Stands in the card while its content is on the way. */
+/** Stands in the card while its content is loading. */
 export const CoreAreaSkeleton = () => (
   <View role="progressbar" aria-label="加载中">
     <View style={[styles.block, styles.line]} />

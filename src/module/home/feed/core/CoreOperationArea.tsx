@@ -36,7 +36,7 @@ function CoreBody() {
   const { headInfo, contentInfo, actionInfo } = coreOperationAreaInfo || {};
   const tip = actionInfo?.popuCopywriting;
 
-  // Nothing stops this timer: whichever tip shows when it ends has been seen long enough.
+  // The timer is never cleared: whichever tip shows when it fires has been visible long enough.
   useEffect(() => {
     if (tip) setTimeout(() => home.setTipVisible(false), tipTime);
   }, [tip]);

@@ -17,7 +17,6 @@ interface SolutionCardProps {
   pushAndAction: PushAndAction;
 }
 
-/** The design of the new home. */
 export function SolutionCard({
   pictureUrl,
   pictureOpenUrl,

@@ -9,7 +9,7 @@ import { assets } from '../../assets';
 import { feedColors } from '../feedColors';
 import { home, useHome } from '../useHome';
 
-/** So long a press on the chat icon switches the demonstration mode. */
+/** Milliseconds to hold the chat icon to toggle the demonstration mode. */
 const demoHold = 4000;
 
 /** The fixed top of the home: which house it is about, and the way to the customer service. */

@@ -29,7 +29,7 @@ export function FeedCategoryTabs({ show, currentIndex, onPress, isThird, style }
   return (
     <View style={[styles.bar, style]}>
       <ScrollView
-        // With another number of tabs each has another place, of which only a new one tells.
+        // Remount when the number of tabs changes, so that `onLayout` reports every tab's new position.
         key={tabs.length}
         ref={bar}
         horizontal

@@ -82,7 +82,7 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
   const chooseTab = (tab: number) => {
     home.setTabIndex(tab);
     EventFunc({ name: '点击首页分类', id: 'action_homePage_click_category' })({ index: tab });
-    // Another list is read from its beginning.
+    // Another list starts at its top.
     if (offset.current > headerHeight.current) scrollTo(headerHeight.current, false);
   };
 

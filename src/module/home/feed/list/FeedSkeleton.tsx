@@ -4,7 +4,7 @@ import { CardFrame } from '../CardFrame';
 import { feedColors } from '../feedColors';
 import { useShownList } from './useShownList';
 
-/** Stands in the place of a list that has nothing to show yet. */
+/** Stands in place of a list that has nothing to show yet. */
 export function FeedSkeleton() {
   const { messages } = useShownList();
   if (messages.length) return null;

@@ -1,4 +1,4 @@
-/** What the service names in a link for the home feed itself to do, and keys under which it keeps things. */
+/** Actions that links from the service name for the home feed itself, and its storage keys. */
 export const CustomAction = {
   PAY_DEPOSIT: 'action://payDeposit',
   DESIGN_DEMAND_URGED: 'action://designDemandUrged',

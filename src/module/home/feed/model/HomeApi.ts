@@ -19,7 +19,7 @@ const URLConst = endpoints({
 
 const { paths } = URLConst;
 
-/** The order that a request is about; without one the service answers what everybody may see. */
+/** The order that a request is about; without one the service returns what everybody may see. */
 export interface Selection {
   orderId?: Id;
   customerHouseId?: Id;
@@ -78,7 +78,7 @@ export const HomeApi = {
     { tenantId?: number; storeInfolist?: StoreInfo[] }
   >(),
 
-  /** The service names the address; a strange one gets what it asked for, but nothing of the session. */
+  /** The service supplies the URL; a third-party one gets the body but nothing of the session. */
   demoQuickButtonPost: (url: string, body: object): Promise<ResponseEnvelope> =>
     isOwnAddress(url) ? HttpUtil.post(url, body) : new Promise((resolve) => NetUtil.post(url, body, resolve)),
 };

@@ -38,7 +38,7 @@ function contentOf(listIndex: number, message: FeedMessage): Partial<FeedCardRec
   }
 }
 
-/** What the card of a message shows; each feed list names its fields in its own way. */
+/** Adapts a message to its card; each feed list names its fields differently. */
 export function homeMessageDataAdaptor(listIndex: number, message: FeedMessage): FeedCardRecord {
   const { pushTime, openUrl, messageNum, hasRead, isBanner } = message;
   const own = contentOf(listIndex, message);

@@ -13,7 +13,7 @@ const set =
   <Name extends keyof HomeState>(name: Name) =>
   (state: HomeState, value: HomeState[Name]): HomeState => ({ ...state, [name]: value });
 
-/** What a full reset leaves alone. */
+/** Fields that survive a full reset. */
 const outlasting: (keyof HomeState)[] = [
   'houseInfoAndMessageHeight',
   'demoVisible',

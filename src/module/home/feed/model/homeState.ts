@@ -51,7 +51,7 @@ export interface HomeState {
   hasMore: PerList<boolean>;
   /** The page to ask for next; 0 for a list whose first page has not come. */
   pageNo: PerList<number>;
-  /** When the list was last told to draw itself anew. */
+  /** Timestamp that forces the list to re-render. */
   extraData: number;
   refreshFinish: () => void;
   tabIndex: number;

@@ -17,7 +17,7 @@ const { HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE } = Cu
 
 /** The user's houses, the selected one, and the core operation area of its order. */
 export function houseEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
-  /** Outlasts a reload that a newer one has replaced. */
+  /** Survives a reload that a newer one has superseded. */
   let isFeedDue = false;
 
   /** The store and the host always know the same selection. Returns whether another house's cards had to go. */
@@ -33,7 +33,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
     return isSwitch;
   }
 
-  /** The device knows it too, for the next start and for other bundles. */
+  /** Persists the selection, for the next start and for other bundles. */
   function keepSelection(): void {
     const { orderId, customerHouseId, houseInfo, houseList } = getState().homeModel;
     CacheStorage.save(HOME_HOUSE_INFO, { orderId, customerHouseId, houseInfo, houseList });
@@ -115,7 +115,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       keepSelection();
     },
 
-    /** How the page closes the header of its pull to refresh. */
+    /** Registers the page's callback that ends its pull to refresh. */
     setRefreshFinish(finish: () => void): void {
       home.setRefreshFinishFuc(finish);
     },
@@ -147,7 +147,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       }
     },
 
-    /** Another user, or nobody, from now on: nothing of the one before may stay or arrive. */
+    /** On a change of user: clears the previous user's data and drops their pending responses. */
     clearStoreModalOrCacheAndLoadData(): void {
       for (const key of [HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE]) {
         CacheStorage.remove(key);

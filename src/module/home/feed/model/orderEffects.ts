@@ -5,7 +5,7 @@ import type { Dispatch, RootState } from '../../store';
 import type { RenderStatus } from './HomeApi';
 import { HomeApi, type Selection } from './HomeApi';
 
-/** Long enough to be seen as work, and for the core operation area to have its next step. */
+/** Long enough for the loading state to be seen, and for the core operation area to have its next step. */
 const answerDelay = 1000;
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -48,7 +48,7 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
       tell(await HomeApi.finalCheck({ orderId: selected(), comment, confirm: 0 }));
     },
 
-    /** Hands the service back what its broker told of a render; nobody waits for the answer. */
+    /** Echoes the broker's render status to the service, without awaiting the response. */
     updateLineUpdate(message: RenderStatus): void {
       HomeApi.updateLineUpdate(message);
     },

@@ -11,7 +11,7 @@ interface ChoiceModalProps {
   children?: ReactNode;
 }
 
-/** Shows once and asks for one of two answers. */
+/** Shows once and asks for one of two choices. */
 export function ChoiceModal({
   showTitle,
   titleText,

@@ -12,7 +12,7 @@ interface FloatingRecommendTipProps {
   list: RefObject<Pick<FeedList, 'scrollToTop'> | null>;
 }
 
-/** Offers the pushed cards to who has scrolled past the core operation card. */
+/** Offers the pushed cards once the user has scrolled past the core operation card. */
 export function FloatingRecommendTip({ scrollY, list }: FloatingRecommendTipProps) {
   const { mainFunctionCardHeight } = useHome('mainFunctionCardHeight');
   const start = mainFunctionCardHeight + 50;
@@ -23,7 +23,7 @@ export function FloatingRecommendTip({ scrollY, list }: FloatingRecommendTipProp
     const listener = scrollY.addListener(({ value }) => follow(value));
     return () => scrollY.removeListener(listener);
   }, [scrollY, start]);
-  // Drawn without colour it would still take the presses of the card under it.
+  // Unmount it: while merely transparent it would still take the presses of the card below.
   if (!useHasNews() || !isVisible) return null;
 
   const show = () => {

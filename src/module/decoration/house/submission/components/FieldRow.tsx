@@ -14,7 +14,7 @@ interface FieldRowProps {
   children: ReactNode;
 }
 
-/** A row of the form: what is asked on the left, the answer on the right. */
+/** A form row: label on the left, value on the right. */
 export const FieldRow = ({ icon, label, onPress, isButton, children }: FieldRowProps) => (
   <Press
     role={isButton ? 'button' : 'none'}
@@ -33,7 +33,7 @@ interface PickedRowProps extends Omit<FieldRowProps, 'isButton' | 'children'> {
   placeholder: string;
 }
 
-/** A row whose answer is picked in a sheet. */
+/** A row whose value is picked in a sheet. */
 export const PickedRow = ({ value, placeholder, ...row }: PickedRowProps) => (
   <FieldRow {...row} isButton>
     <Text numberOfLines={1} style={[fieldStyles.value, !value && fieldStyles.placeholder]}>

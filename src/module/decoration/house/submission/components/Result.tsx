@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import * as HouseImages from '../../HouseImages';
 
-/** What has become of the owner's submission. */
 export const Result = ({ children }: { children: ReactNode }) => (
   <>
     <Image source={HouseImages.success_bg} style={styles.picture} />

@@ -8,7 +8,6 @@ interface StyleSectionProps {
   onChange: (styleList: SelectableStyle[]) => void;
 }
 
-/** The decoration styles that the owner likes. */
 export const StyleSection = (props: StyleSectionProps) => (
   <View style={styles.section}>
     <View style={PreStyles.rowCenter}>

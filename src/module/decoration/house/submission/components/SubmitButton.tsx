@@ -2,7 +2,7 @@ import { PreColors, PreDimens, PreTouchLayout } from 'pre_box';
 import { StyleSheet, Text } from 'react-native';
 
 interface SubmitButtonProps {
-  /** Looks as if it will do something; it hands on its presses in any case. */
+  /** Only affects the look; `onPress` is called either way. */
   isReady: boolean;
   onPress: () => void;
 }
