@@ -25,7 +25,7 @@ async function firstOrder() {
 }
 
 test.each([true, false])(
-  'whether an order is paid (%s) is booked first, and then everyone hears of it',
+  'whether an order is paid (%s) is booked first, and then broadcast',
   async (paymentSucceeds) => {
     phone = await startHost({ paymentSucceeds });
     const heard = hear('dovra.message');
@@ -105,7 +105,7 @@ test('a telephone number is dialled on the phone', async () => {
   expect(log).toEqual([{ module: 'Linking', operation: 'openURL', args: ['tel:4001234567'] }]);
 });
 
-test('a private request is read by the service, and its answer by the host', async () => {
+test('a private request is read by the service, and its response by the host', async () => {
   phone = await startHost();
   const { encrypt, sign, decrypt, getHosts } = host.NativeUtil!;
   const { apiServer } = JSON.parse((await getHosts!())!);

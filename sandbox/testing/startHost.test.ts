@@ -7,7 +7,7 @@ let phone: TestHost;
 
 const ask = <T>(call: (callback: (value: T) => void) => void) => new Promise<T>(call);
 
-test('calls are logged as copies, and answered after they return', async () => {
+test('calls are logged as copies, and call back after they return', async () => {
   phone = await startHost();
   const answer = vi.fn();
   host.NativeUtil!.fetchToken!(answer);
@@ -34,7 +34,7 @@ test.each(['android', 'ios', 'web'] as const)('the client runs on %s', async (os
   expect(host.NativeUtil === undefined).toBe(os === 'web');
 });
 
-test('who logs in answers those who wait for a token, and every listener hears of it', async () => {
+test('a log-in resolves pending token requests and notifies every listener', async () => {
   phone = await startHost({ user: 'none' });
   const heard: unknown[] = [];
   const subscription = events.addListener('dovra.message', (message) => heard.push(message));

@@ -93,7 +93,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('pages hear when they get and lose the focus, and return with the params laid over theirs', async () => {
+test('pages get focus and blur events, and returning to one merges its params', async () => {
   await open({ app_router: 'rn://decoration/A?x=1' });
   await shows('A {"x":"1","fromNative":true,"made":1}');
   await happened('new A', 'focus A');

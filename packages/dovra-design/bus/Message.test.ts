@@ -14,7 +14,7 @@ afterEach(() => {
   for (const listener of registered.splice(0)) Message.unregister(listener);
 });
 
-test.each(['android', 'web'] as const)('on %s a sender hears its own message', async (os) => {
+test.each(['android', 'web'] as const)('on %s a sender receives its own message', async (os) => {
   await startHost({ os });
   const heard: BusMessage[] = [];
   listen((message) => heard.push(message));

@@ -23,7 +23,7 @@ test.each([
   expect(onChange.mock.calls.flat()).toEqual(reported);
 });
 
-test('only the picture takes taps, and an unknown type draws nothing', () => {
+test('only the picture takes taps, and an unknown type renders nothing', () => {
   const onChange = vi.fn();
   const { draw } = mount(<CheckBox onChange={onChange}>同意</CheckBox>);
   (page.getByText('同意').element() as HTMLElement).click();

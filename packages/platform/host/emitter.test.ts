@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Emitter } from './emitter';
 
-test('a failing listener keeps nothing from the others, and a removed one hears no more', () => {
+test('a listener that throws does not stop the others, and a removed one is not called', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const emitter = new Emitter();
   const heard: unknown[] = [];

@@ -30,7 +30,7 @@ function ListScroll({ onRefresh, refreshing, ...props }: ListScrollProps) {
 
 const renderScrollComponent = (props: ScrollViewProps) => <ListScroll {...props} />;
 
-// biome-ignore lint/suspicious/noExplicitAny: the toolkit's lists take rows of any kind
+// biome-ignore lint/suspicious/noExplicitAny: React Native's lists take rows of any kind
 type AnyRow = any;
 
 export function FlatList(props: FlatListProps<AnyRow>) {

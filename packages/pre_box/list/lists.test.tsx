@@ -34,7 +34,7 @@ test('an empty list shows its empty view between head and foot', () => {
   expect(box('没有').top).toBeGreaterThan(box('头').top);
 });
 
-test('rows get the extra data, and are drawn again when it changes', () => {
+test('rows get the extra data, and re-render when it changes', () => {
   const data = [{ id: 1 }];
   const renderRow = (_: object, __: number, chosen: string) => <Text>{chosen}</Text>;
   const { draw } = mount(<PreListView data={data} extraData="左" renderRow={renderRow} />);
@@ -43,7 +43,7 @@ test('rows get the extra data, and are drawn again when it changes', () => {
   expect(isShown('右')).toBe(true);
 });
 
-test('a short list draws a row again only when another object takes its place', () => {
+test('a short list re-renders a row only when its object changes', () => {
   const [a, b] = [{ name: 'a' }, { name: 'b' }];
   const renderRow = vi.fn(({ name }: { name: string }) => <Text>{name}</Text>);
   const list = (rows: { name: string }[]) => (

@@ -64,7 +64,7 @@ const Brown = {
   brown_9: '#4A3B28',
 };
 
-/** The frame's palette. Names that share a value stay apart: each stands for a role. */
+/** pre_box's palette. Names that share a value stay apart: each stands for a role. */
 export const PreColors = {
   white: '#FFFFFF',
   bg_white: '#FFFFFF',

@@ -31,7 +31,7 @@ const phoneInset = PlatformUtils.isIphoneX() ? PreDimens.p70 : PreDimens.p40;
 const inset = PlatformUtils.isIOS() ? phoneInset : 0;
 const iconSize = { width: 30, height: 18 };
 
-/** The frame's simple title bar. */
+/** pre_box's simple title bar. */
 export function PreTitle({ title, textStyle, onLeftClick, noLine, style, ...right }: PreTitleProps) {
   const rightShowType = right.rightShowType === 'button' ? undefined : right.rightShowType;
   return (

@@ -56,7 +56,7 @@ test.each([
   { house: 7001, body: { zoneId: 3301011, houseTypeId: 330101104 }, checkResultType: 1 },
   { house: 7001, body: {}, checkResultType: 2 },
   { house: 7002, body: {}, checkResultType: 0 },
-])('the update check of house $house answers $checkResultType', async ({ house, body, checkResultType }) => {
+])('the update check of house $house returns $checkResultType', async ({ house, body, checkResultType }) => {
   const { obj } = await ask(CHECK, { ...flat, ...body, customerHouseId: house });
   expect(obj.checkResultType).toBe(checkResultType);
 });

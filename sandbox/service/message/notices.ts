@@ -146,7 +146,7 @@ export function marksOf(world: World, user: User): Marks {
   let own = marks(world).get(user.id);
   if (!own) {
     own = { read: new Set(), deleted: new Set() };
-    // Whoever opens a fresh world has already seen all but the newest message of each order.
+    // In a fresh world the user has already seen all but the newest message of each order.
     for (const order of orders(world)) for (const { msgId } of noticesOf(order).slice(1)) own.read.add(msgId);
     marks(world).set(user.id, own);
   }

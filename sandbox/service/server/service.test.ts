@@ -23,7 +23,7 @@ test('the token decides whose data is shown', async () => {
   expect(await owner.ask(HOUSES)).toMatchObject({ code: 102697 });
 });
 
-test('forced answers hold for their number of requests, then the true one comes back', async () => {
+test('forced responses hold for their number of requests, then the real one comes back', async () => {
   const world = testWorld();
   const { ask } = await world.signIn('owner');
   await world.post('/answers', { path: HOUSES, answer: { code: 102698 }, times: 2 });
@@ -38,7 +38,7 @@ test('forced answers hold for their number of requests, then the true one comes 
   expect(log.map(({ path }) => path)).toEqual(Array(5).fill(HOUSES));
 });
 
-test('private requests are read and answered in cipher, forged ones refused', async () => {
+test('private requests and their responses are encrypted, and forged ones refused', async () => {
   const world = testWorld();
   const { accessToken } = await world.signIn('owner');
   const { requestKey } = await (await fetch(`${world.url}/connection`)).json();

@@ -25,7 +25,7 @@ test.for<['android' | 'ios', address: string, message?: string]>([
   ['android', `${service}/worlds/any/log`, '保存失败'],
   ['ios', `${service}/worlds/any/log`, '保存失败'],
   ['android', `${service}/none`],
-])('on %s, saving %s answers %s', async ([os, address, message]) => {
+])('on %s, saving %s reports %s', async ([os, address, message]) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   await startHost({ os, album: 0 });
   const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});

@@ -29,7 +29,7 @@ test('only a button without a spinner can be disabled', () => {
   expect(box()).toBeDefined();
 });
 
-test.each([undefined, 'normal', 'toString'])('an unknown type %s draws nothing', (type) => {
+test.each([undefined, 'normal', 'toString'])('an unknown type %s renders nothing', (type) => {
   mount(<Button type={type} text="提交" />);
   expect(page.getByText('提交').elements()).toEqual([]);
 });

@@ -41,7 +41,7 @@ test.each([
   );
 });
 
-test('a row is drawn again only when another object takes its place', () => {
+test('a row re-renders only when its object changes', () => {
   const [a, b] = [{ name: '甲' }, { name: '乙' }];
   const renderRow = vi.fn(({ name }: { name: string }, ..._: unknown[]) => row(name));
   const list = (dataSource: { name: string }[]) => (

@@ -56,7 +56,7 @@ test.each<[string, boolean, keyof typeof modes, ListAnswer<string>, object, stri
 });
 const modes = { refresh: TypeCode.REFRESH, more: TypeCode.LOAD_MORE };
 
-test('a page goes on only with the content of an answer', () => {
+test('a page goes on only with the content of a response', () => {
   const page = listPage(false);
   const next = vi.fn();
   BaseAction.successCallBack(page, { code: 1, obj: {} }, next);

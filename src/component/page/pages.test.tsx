@@ -52,7 +52,7 @@ class BankPage extends BasePage<BankParams, BankState> {
   }
 }
 
-test('a page on the base reaches its views by name, and loses those that it no longer draws', async () => {
+test('a page on the base reaches its views by name, and loses those that it no longer renders', async () => {
   let bank!: BankPage;
   class Screen extends BankPage {
     componentDidMount() {

@@ -97,7 +97,7 @@ test.each([
   expect(shows('分享到')).toBe(true);
 });
 
-test('the share panel shares what it was first drawn with, and tells of a success only', async () => {
+test('the share panel shares the props it mounted with, and reports only a success', async () => {
   const phone = await startHost({ shareSucceeds: false });
   const shareCallBack = vi.fn();
   const panel = (title: string) => (

@@ -58,7 +58,7 @@ test.each<[TitleProps, number, string]>([
   [{ title: thirteen, isLeftShow: false }, 0, '一二三四五六七八九十一二...'],
   [{ isRightShow: true, rightText: '右' }, 1, ''],
   [{ isRightShow: true, rightShowType: 'customerService' }, 2, ''],
-])('%j draws %i buttons and the title "%s"', (props, count, title) => {
+])('%j renders %i buttons and the title "%s"', (props, count, title) => {
   mount(<Title {...props} />);
   expect(buttons()).toBe(count);
   expect(headings()).toEqual([title]);

@@ -56,7 +56,7 @@ test('a loading overlay that nobody stops goes by itself', () => {
   expect(isWaiting()).toBe(false);
 });
 
-test('an answer whose message is no text does not break the page', () => {
+test('a response whose message is no text does not break the page', () => {
   call(() => OverlayToast.success({ code: 1 } as unknown as string));
   expect(messages()).toEqual(['']);
 });

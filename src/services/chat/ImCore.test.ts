@@ -57,7 +57,7 @@ test.each([
   expect(phone.log).toEqual([{ module: 'ImDBModule', operation, args: ['m1'] }]);
 });
 
-test('a host without the chat modules answers nothing', () => {
+test('a host without the chat modules returns nothing', () => {
   expect(host.ImCoreModule).toBeUndefined();
   expect(ImCore.readMessage('m1')).toBeUndefined();
 });

@@ -173,7 +173,7 @@ test.each([
   expect(calls.filter(([operation]) => !/^get/.test(String(operation)))).toEqual(asked);
 });
 
-test('a late answer to an ended session leaves the next user alone', async () => {
+test('a late response for an ended session leaves the next user alone', async () => {
   const host = await start({ bundle: 'home', user: 'owner' });
   await host.answers({ path, answer: { code: 102697 }, delay: 400 });
   const late = clients.HttpUtil({});
@@ -184,7 +184,7 @@ test('a late answer to an ended session leaves the next user alone', async () =>
   expect(host.log.map(({ operation }) => operation)).not.toContain('logout');
 });
 
-test('a required update is offered before the caller hears of it', async () => {
+test('a required update is offered before the caller gets the response', async () => {
   const host = await start();
   const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
   await host.answers({ path, answer: { code: 102698 } });
@@ -219,7 +219,7 @@ test('a private request travels enciphered both ways', async () => {
   expect((await host.serviceLog())[0]?.body).toEqual({ idNo: '3101' });
 });
 
-test('the caller of a private request hears of the answer before the app reacts to it', async () => {
+test('the caller of a private request gets the response before the app reacts to it', async () => {
   const host = await start();
   const text = await window.kelvraHost!.modules.NativeUtil!.encrypt!('{"code":102697}');
   await host.answers({ path, text });
@@ -272,7 +272,7 @@ test.each([
   expect((await host.serviceLog())[0]?.headers.authorization).toBe(asked.length ? host.token : undefined);
 });
 
-test('the older calls answer (code, envelope), and (0, null) for nothing', async () => {
+test('the older clients call back with (code, envelope), and (0, null) for nothing', async () => {
   const host = await start();
   const userHouses = '/productprogram/queryUserHouseList';
   await host.answers({ path: userHouses, text: 'null' }, { path: userHouses, answer: { code: 102697 } });

@@ -51,7 +51,7 @@ test('a tracked method works as before and reports its time, arguments and resul
   ]);
 });
 
-test('what a method answers joins the attributes of its page', async () => {
+test('what a method returns is merged into the attributes of its page', async () => {
   const addTrackerPageProps = vi.fn();
   const screen = {
     props: { addTrackerPageProps },

@@ -32,7 +32,7 @@ const Tabs = ({ navigation }: ScreenProps) => (
   <TabPages tabs={tabs} navigation={navigation} renderBar={(selected) => <Text>{`on ${selected}`}</Text>} />
 );
 
-test('a tab is made at its first choice, stays, and hears when it is seen', async () => {
+test('a tab mounts when first selected, stays mounted, and gets focus events', async () => {
   events = [];
   const openRoutes = await openScreen(Tabs);
   const shows = (text: string) => expect.element(page.getByText(text)).toBeVisible();

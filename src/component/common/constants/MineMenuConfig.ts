@@ -32,7 +32,7 @@ const group = (id: number, copyWriter: string | null, key: string, clientNodes: 
 
 const fromMine = { localFrom: 'UserHomePage' };
 
-/** What the mine pages show until the service has answered. */
+/** What the mine pages show until the service has responded. */
 export const MineMenuConfig: PersonalCenter = {
   userCenter: group(1, null, 'USER_CENTER', [
     entry(5, '购物车', 'USER_SHOPPING_CART', 'native://user/shop'),

@@ -30,7 +30,7 @@ async function openHome() {
   return { home, ...rest };
 }
 
-test('the late answer about one house never shows under another', async () => {
+test('a late response for one house never shows under another', async () => {
   await start();
   const { home } = await openHome();
   const [first, second] = home.state.houseList;

@@ -37,7 +37,7 @@ test.each([
   leaveHome(home);
 });
 
-test('the home reloads at once, returns after a payment, and hears nothing once it is left', async () => {
+test('the home reloads at once, returns after a payment, and stops listening on unmount', async () => {
   await start('android');
   const load = vi.spyOn(NewHomeService, 'refreshHomeData').mockImplementation(() => {});
   const { home } = testHome({ orderId: 7 });
@@ -54,7 +54,7 @@ test('the home reloads at once, returns after a payment, and hears nothing once 
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('a pull ends after ten seconds, unless an answer has ended it', async () => {
+test('a pull ends after ten seconds, unless a response has ended it', async () => {
   await start('android');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const { home, toasts } = testHome({ isRefreash: true });

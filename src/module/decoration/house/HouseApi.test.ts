@@ -59,7 +59,7 @@ test.for<Case>([
 test.for<[name: string, call: () => Promise<unknown>, action: string]>([
   ['buildings', () => HouseApi.getBuildingNumByZoneId(3201011), 'queryBuildingUnitListByZoneId'],
   ['layouts', HouseApi.getHousePattern, 'queryHousePatternConfig'],
-])('an answer without its list of %s fails as one without content', async ([, call, action]) => {
+])('a response without its list of %s fails as one without content', async ([, call, action]) => {
   await host.answers({ path: `/homeBuilding/${action}`, answer: { code: 1, obj: {} } });
   await expect(call()).rejects.toThrow(unreadable);
 });

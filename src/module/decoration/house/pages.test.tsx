@@ -28,7 +28,7 @@ async function start(options: Parameters<typeof startHost>[0] = {}) {
 
 const operations = () => host.log.map(({ operation }) => operation);
 
-test('a house that was just saved stays in the list, though an older answer comes later', async () => {
+test('a house that was just saved stays in the list, though an older response comes later', async () => {
   await start();
   const first = pendingCalls<Awaited<ReturnType<typeof houseListCall.send>>>();
   vi.spyOn(houseListCall, 'send').mockImplementationOnce(first.request);

@@ -103,7 +103,7 @@ test('only who is logged in shares the service process', async () => {
   await eventually(() => expect(isSheetOpen()).toBe(true));
 });
 
-test('without an answer there is nothing to share, and the way back stays', async () => {
+test('without a response there is nothing to share, and the back button stays', async () => {
   await start();
   await host.answers({ path: STORIES, answer: { code: 0, ext: { msg: '活动已结束' } } });
   const routes = await openScreen(UserStoryPage, { isAbove: true });

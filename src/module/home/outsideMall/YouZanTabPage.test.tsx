@@ -87,7 +87,7 @@ test('who does not log in for the shop finds its start again, who does stays', a
   expect(shop()).toBe(second);
 });
 
-test('an answer for somebody who has left logs nobody in to the shop', async () => {
+test('a response for the previous user logs nobody in to the shop', async () => {
   await open();
   const path = '/account/getYouzanOpenUserId';
   await host.answers({ path, answer: { code: 1, obj: { userId: 7 } }, delay: 300, times: 1 });

@@ -46,7 +46,7 @@ async function save(page: EditFormPage): Promise<void> {
   }
   if (!page.scope.isOpen) return;
   page.updateLoadingStatus(false);
-  // Whoever returns to the form goes on with the same house.
+  // Keeps the saved house, so that returning to the form edits the same one.
   page.change({ houseInfo: { ...houseInfo, ...saved, houseTypeId } });
   await page.houseSaved(saved);
 }

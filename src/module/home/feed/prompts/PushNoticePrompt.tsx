@@ -13,7 +13,7 @@ const declinedKey = 'saveCancelNotificationRight';
 
 const benefits = ['最新的装修优惠信息', '及时的新家装修动态', '实时的客服聊天信息'];
 
-/** Whoever has declined once is never asked again. */
+/** A user who has declined once is never asked again. */
 async function shouldAskForNotices(): Promise<boolean> {
   const hasDeclined = await textStore.getItem(declinedKey);
   const enabled = await ImNotify.areNotificationsEnabled();
