@@ -15,6 +15,13 @@ const scannedForTests = [
   '!**/*.d.ts',
 ];
 
+// Named one by one: a whole folder would bring along whatever features add to it later.
+const shellChunk = [
+  /\/src\/shell\/(index|startBundle)\.ts$/,
+  /\/(AlertModal|CacheStorage|GradientView|Picture|RefreshLayout|newestOnly|readJson)\.tsx?$/,
+];
+const isInShellChunk = (id: string) => shellChunk.some((file) => file.test(id));
+
 export default defineConfig(({ mode }) => ({
   root: path('sandbox/host'),
   base: './',
@@ -53,11 +60,19 @@ export default defineConfig(({ mode }) => ({
   build: {
     outDir: path('dist/web'),
     emptyOutDir: true,
-    modulePreload: { polyfill: false },
+    manifest: true,
+    // Inlined, a folder's pictures would be part of the script of every page that shows one of them.
+    assetsInlineLimit: 0,
+    modulePreload: {
+      polyfill: false,
+      // A route table would otherwise carry a list of files for each of its screens. Home pages keep theirs.
+      resolveDependencies: (file, files, { hostId, hostType }) =>
+        hostType === 'html' || hostId.includes('/loadBundle-') || /Home\w*Page-/.test(file) ? files : [],
+    },
     target: 'es2022',
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
-      input: [path('sandbox/host/index.html'), path('sandbox/host/bundle.html')],
+      input: ['index', 'bundle', 'bench'].map((page) => path(`sandbox/host/${page}.html`)),
       output: {
         codeSplitting: {
           // What every bundle starts with, each with all that it needs. Left alone, it falls into some forty
@@ -66,7 +81,7 @@ export default defineConfig(({ mode }) => ({
             { name: 'preload', test: /preload-helper/, priority: 4 },
             { name: 'loadBundle', test: /\/loadBundle/, priority: 3 },
             { name: 'toolkit', test: /react-native-web\/dist\/exports\/(AppRegistry|Text)\//, priority: 2 },
-            { name: 'shell', test: /\/src\/(shell|services)\//, priority: 1 },
+            { name: 'shell', test: isInShellChunk, priority: 1 },
           ],
         },
       },

@@ -1,12 +1,14 @@
 /**
  * Builds all JavaScript bundles for Android and iOS, with their pictures and fonts, into dist. Each must then
  * start.
+ * Each is also compiled to Hermes bytecode; `--quick` leaves that unoptimized.
  */
 import { copyFileSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import assetPaths from '@react-native/assets-registry/path-support.js';
 import Metro from 'metro';
+import { compileBytecode } from './hermes.mjs';
 
 const root = resolve(import.meta.dirname, '..');
 const programs = readdirSync(join(root, 'src/module'));
@@ -61,10 +63,14 @@ async function bundle(server, platform) {
         copyFileSync(asset.files[index], target);
       });
     }
-    const errors = await tryOut(server, platform, program);
+    const checks = [
+      tryOut(server, platform, program),
+      compileBytecode(join(folder, `${program}.bundle`), { optimize: !process.argv.includes('--quick') }),
+    ];
+    const errors = (await Promise.all(checks)).flat();
     if (errors.length) process.exitCode = 1;
     const size = (code.length / 1024).toFixed(0);
-    const summary = `dist/${platform}/${program}.bundle  ${size} KB, ${assets.length} pictures and fonts`;
+    const summary = `dist/${platform}/${program}.bundle and .hbc  ${size} KB of script, ${assets.length} pictures and fonts`;
     console.log([summary, ...errors].join('\n  '));
   }
 }

@@ -48,7 +48,7 @@ const checks = await Promise.all([
   step('style', 'biome check --error-on-warnings'),
   step('imports', 'node tools/imports.mjs'),
   step('build for the browser', 'node tools/build.mjs'),
-  step('bundles for Android and iOS', 'node tools/bundle.mjs'),
+  step('bundles for Android and iOS', 'node tools/bundle.mjs --quick'),
 ]);
 // These two drive browsers against the clock, so nothing else runs beside them.
 const tests = await runner(

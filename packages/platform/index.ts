@@ -1,3 +1,4 @@
+export { afterStartUp } from './afterStartUp';
 export * from './bundle';
 export { album } from './device/album';
 export { bottomInset } from './device/bottomInset';

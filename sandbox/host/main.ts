@@ -65,6 +65,8 @@ function drawPage(host: Host, screen: PhoneScreen) {
 }
 
 function openFirstPage(host: Host, screen: PhoneScreen) {
+  // The benchmark starts each bundle itself, with nothing else running.
+  if (query.has('idle')) return;
   const url = query.get('open');
   const bundle = asked('bundle', '');
   if (url) openLink(host, url);

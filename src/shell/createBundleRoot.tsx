@@ -1,4 +1,4 @@
-import { type BundleName, reportCrash } from '@kelvra/platform';
+import { afterStartUp, type BundleName, reportCrash } from '@kelvra/platform';
 import { OverlayHost } from 'dovra-design/core';
 import type { Params } from 'pre_box';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
@@ -51,7 +51,7 @@ function useStart({ hasRoutingLabel, onStart }: BundleConfig): () => Promise<voi
     const run = async () => {
       await loadHosts();
       if (!isOpen) return;
-      if (hasRoutingLabel) tagConnect();
+      if (hasRoutingLabel) void afterStartUp().then(() => (isOpen ? tagConnect() : undefined));
       stop = onStart?.();
     };
     start.current = run().catch(reportCrash);

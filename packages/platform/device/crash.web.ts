@@ -1,3 +1,4 @@
+import { afterStartUp } from '../afterStartUp';
 import { setting } from '../settings';
 import type { CrashOptions } from './crash.types';
 import { withoutQueries } from './withoutQueries';
@@ -8,8 +9,16 @@ let capture: ((error: unknown) => void) | undefined;
 export async function startCrashReports(options: CrashOptions): Promise<void> {
   const dsn = setting('crashDsn');
   if (!dsn) return;
+  // The library waits for the first page; what goes wrong until then is kept for it.
+  const early: unknown[] = [];
+  const listening = new AbortController();
+  capture = (error) => early.push(error);
+  window.addEventListener('error', ({ error, message }) => early.push(error ?? message), listening);
+  window.addEventListener('unhandledrejection', ({ reason }) => early.push(reason), listening);
+  await afterStartUp();
   // Destructured so that the rest of the library is tree-shaken.
   const { captureException, init } = await import('@sentry/browser');
+  listening.abort();
   init({
     ...options,
     dsn,
@@ -19,6 +28,7 @@ export async function startCrashReports(options: CrashOptions): Promise<void> {
     beforeBreadcrumb: withoutQueries,
   });
   capture = captureException;
+  for (const error of early) captureException(error);
 }
 
 /** For a failure that was caught, so that the crash reporter doesn't see it by itself. */

@@ -1,3 +1,4 @@
+import { afterStartUp } from '@kelvra/platform';
 import { maskPhone } from '@/component/common/utils/phoneNumber';
 import { phoneNumberOf, UserSession } from '@/services/session/UserSession';
 import { TrackingApi } from '@/services/tracking/TrackingApi';
@@ -7,6 +8,7 @@ export async function logInToAnalytics(): Promise<void> {
   try {
     const base = await UserSession.getBaseRequest();
     if (base?.deviceToken) TrackingApi.login(base.deviceToken);
+    await afterStartUp();
     const user = await UserSession.getUserInfo();
     if (!user.isLogin) return;
     const phone = phoneNumberOf(user);

@@ -1,6 +1,6 @@
 import { PreListView } from 'pre_box';
 import { AppRegistry, Image, StyleSheet, Text, View } from 'react-native';
-import picture from '../../packages/dovra-design/page/images/no_data.png';
+import picture from '../../../packages/dovra-design/page/images/no_data.png';
 
 const rows = Array.from({ length: 1000 }, (_, id) => ({
   id,

@@ -1,0 +1,66 @@
+import type { BundleName } from '@kelvra/platform';
+import type { Page } from '@playwright/test';
+import { launchProps } from '../../sandbox/host/links';
+
+export interface FirstPage {
+  route?: string;
+  /** The lazily loaded file that the page needs, below src/module. */
+  file?: string;
+  /** A text that is on the page only once its data has come. */
+  content: string;
+}
+
+/** For a bundle that has no page of its own yet. */
+const updateNotice: FirstPage = { route: 'NoRouterEmptyPage', content: '更新' };
+
+/** What each bundle usually starts with. The benchmark times it, and a journey limits its script. */
+export const firstPages: Record<BundleName, FirstPage> = {
+  decoration: { route: 'HomePage', file: 'decoration/decorationHome/HomePage.tsx', content: '方案已选定' },
+
+  home: { file: 'home/feed/HomeFeedPage.tsx', content: '云栖澜庭' },
+
+  im: updateNotice,
+
+  life: updateNotice,
+
+  mall: updateNotice,
+
+  screen: updateNotice,
+
+  user: updateNotice,
+};
+
+/** Starts the host with no bundle running, not even the home. */
+export async function startIdleHost(page: Page, world: string): Promise<void> {
+  await page.goto(`/?${new URLSearchParams({ world, idle: '' })}`);
+  await page.waitForFunction(() => window.host);
+}
+
+/** Opens a bundle's first page, or the empty page, in a new frame; measures until its content is rendered. */
+export function openFirstPage(page: Page, name: BundleName | 'empty') {
+  const { route, content }: FirstPage = name === 'empty' ? { content: 'Kelvra' } : firstPages[name];
+  const props = route ? launchProps('android', 100, { app_router: `rn://${name}/${route}` }) : {};
+  return page.evaluate(
+    async ({ name, props, content }) => {
+      const start = performance.now();
+      if (name === 'empty') {
+        const empty = Object.assign(document.createElement('iframe'), { name, src: './bench.html#empty' });
+        empty.className = 'bundle';
+        document.querySelector('.screen')!.append(empty);
+      } else window.host.screen.openBundle?.(name, props);
+
+      const frame = document.querySelector<HTMLIFrameElement>(`iframe[name=${name}]`)!;
+      while (!frame.contentDocument?.querySelector('.root')?.textContent?.includes(content)) {
+        if (performance.now() - start > 60_000) throw new Error(`${name} never showed "${content}"`);
+        await new Promise(requestAnimationFrame);
+      }
+      const ms = performance.now() - start;
+      const files = frame.contentWindow!.performance.getEntriesByType(
+        'resource',
+      ) as PerformanceResourceTiming[];
+      const scripts = files.filter((file) => file.name.endsWith('.js'));
+      return { ms, bytes: scripts.reduce((sum, script) => sum + script.decodedBodySize, 0) };
+    },
+    { name, props, content },
+  );
+}
