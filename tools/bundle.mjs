@@ -11,7 +11,7 @@ import Metro from 'metro';
 import { compileBytecode } from './hermes.mjs';
 
 const root = resolve(import.meta.dirname, '..');
-const programs = readdirSync(join(root, 'src/module'));
+const bundleNames = readdirSync(join(root, 'src/module'));
 
 /** Where the phone looks for a file of a bundle. */
 const place = {
@@ -29,12 +29,12 @@ const sources = ['packages', 'src']
   .filter((file) => /\.tsx?$/.test(file));
 
 /** What goes wrong when a phone starts the bundle. */
-function tryOut(server, platform, program) {
+function tryOut(server, platform, bundleName) {
   const numberOf = server.getCreateModuleId();
   const worker = new Worker(new URL('phone.mjs', import.meta.url), {
     workerData: {
-      program,
-      file: join(root, 'dist', platform, `${program}.bundle`),
+      bundleName,
+      file: join(root, 'dist', platform, `${bundleName}.bundle`),
       modules: sources.map((file) => [numberOf(join(root, file)), file]),
     },
   });
@@ -45,8 +45,8 @@ async function bundle(server, platform) {
   const folder = join(root, 'dist', platform);
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
-  for (const program of programs) {
-    const entryFile = `src/module/${program}/index.ts`;
+  for (const bundleName of bundleNames) {
+    const entryFile = `src/module/${bundleName}/index.ts`;
     const options = {
       ...server.constructor.DEFAULT_BUNDLE_OPTIONS,
       entryFile,
@@ -55,7 +55,7 @@ async function bundle(server, platform) {
       minify: true,
     };
     const { code, assets } = await server.build(options, { withAssets: true });
-    writeFileSync(join(folder, `${program}.bundle`), code);
+    writeFileSync(join(folder, `${bundleName}.bundle`), code);
     for (const asset of assets) {
       asset.scales.forEach((scale, index) => {
         const target = join(folder, place[platform](asset, scale));
@@ -64,13 +64,13 @@ async function bundle(server, platform) {
       });
     }
     const checks = [
-      tryOut(server, platform, program),
-      compileBytecode(join(folder, `${program}.bundle`), { optimize: !process.argv.includes('--quick') }),
+      tryOut(server, platform, bundleName),
+      compileBytecode(join(folder, `${bundleName}.bundle`), { optimize: !process.argv.includes('--quick') }),
     ];
     const errors = (await Promise.all(checks)).flat();
     if (errors.length) process.exitCode = 1;
     const size = (code.length / 1024).toFixed(0);
-    const summary = `dist/${platform}/${program}.bundle and .hbc  ${size} KB of script, ${assets.length} pictures and fonts`;
+    const summary = `dist/${platform}/${bundleName}.bundle and .hbc  ${size} KB of script, ${assets.length} pictures and fonts`;
     console.log([summary, ...errors].join('\n  '));
   }
 }

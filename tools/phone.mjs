@@ -7,7 +7,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
 import { parentPort, workerData } from 'node:worker_threads';
 
-const { file, program, modules } = workerData;
+const { file, bundleName, modules } = workerData;
 const errors = [];
 
 const screen = { width: 375, height: 812, scale: 3, fontScale: 1, densityDpi: 480 };
@@ -108,7 +108,7 @@ async function open(initialProps, patience) {
   views = [];
   const AppRegistry = callable.AppRegistry();
   const [before, end] = [errors.length, Date.now() + patience];
-  AppRegistry.runApplication(program, { rootTag, initialProps, fabric: true });
+  AppRegistry.runApplication(bundleName, { rootTag, initialProps, fabric: true });
   while (!views.some(hasContent) && errors.length === before && Date.now() < end) await sleep(20);
   const isShown = views.some(hasContent);
   AppRegistry.unmountApplicationComponentAtRootTag(rootTag);
@@ -125,11 +125,11 @@ const routes = [];
 for (const [id, path] of modules) {
   await attempt(path, () => {
     const exports = phone.__r(id);
-    if (path.endsWith(`${program}/routes.ts`)) routes.push(...Object.keys(exports?.routes ?? {}));
+    if (path.endsWith(`${bundleName}/routes.ts`)) routes.push(...Object.keys(exports?.routes ?? {}));
   });
 }
 for (const route of routes) {
-  const launch = { extra_int_rn: 100, pageIndex: 100, app_router: `rn://${program}/${route}` };
+  const launch = { extra_int_rn: 100, pageIndex: 100, app_router: `rn://${bundleName}/${route}` };
   await attempt(route, () => open(launch, 1000));
 }
 parentPort.postMessage(errors);

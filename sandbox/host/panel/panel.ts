@@ -18,7 +18,7 @@ function mountSection(host: Host, section: PanelSection) {
   function refresh() {
     if (section.load && loaded === undefined) return;
     const state = section.read?.(host);
-    // A render takes the focus from the controls, so it needs a change.
+    // Re-rendering the controls loses their focus, so do it only on a change.
     const snapshot = JSON.stringify([state, loaded]);
     if (snapshot === rendered) return;
     rendered = snapshot;
@@ -29,7 +29,7 @@ function mountSection(host: Host, section: PanelSection) {
 
   async function reload() {
     const load = ++loads;
-    // While the service is away, the section keeps what it shows.
+    // While the service is unreachable, the section keeps its content.
     const result = await section.load?.(host).catch(() => undefined);
     if (load === loads) loaded = result ?? loaded;
     refresh();
