@@ -4,12 +4,12 @@ import { createRequire } from 'node:module';
 import { resolve } from 'node:path';
 
 const playwright = createRequire(import.meta.url).resolve('@playwright/test/cli');
-const { status } = spawnSync(
-  process.execPath,
-  [playwright, 'test', '-c', 'tests/bench', ...process.argv.slice(2)],
-  {
-    cwd: resolve(import.meta.dirname, '..'),
-    stdio: 'inherit',
-  },
-);
+// Playwright matches a filter against the whole path, the folders above the project included.
+const filters = process.argv
+  .slice(2)
+  .map((name) => (name.startsWith('-') ? name : `scenes/[^/]*${name}[^/]*$`));
+const { status } = spawnSync(process.execPath, [playwright, 'test', '-c', 'tests/bench', ...filters], {
+  cwd: resolve(import.meta.dirname, '..'),
+  stdio: 'inherit',
+});
 process.exitCode = status ?? 1;

@@ -121,7 +121,11 @@ export class Bench {
   async leftAfter(rounds: number, round: (index: number) => Promise<unknown>) {
     await round(0);
     const before = await this.held();
-    for (let index = 1; index <= rounds; index += 1) await round(index);
+    for (let index = 1; index <= rounds; index += 1) {
+      await round(index);
+      // Buttons ignore a second press that follows too soon.
+      await this.page.waitForTimeout(1000);
+    }
     const after = await this.held();
     return this.report(`after ${rounds} rounds`, {
       heapRatio: Number((after.heap / before.heap).toFixed(2)),

@@ -17,7 +17,7 @@ const updateNotice: FirstPage = { route: 'NoRouterEmptyPage', content: '更新' 
 export const firstPages: Record<BundleName, FirstPage> = {
   decoration: { route: 'HomePage', file: 'decoration/decorationHome/HomePage.tsx', content: '方案已选定' },
 
-  home: { file: 'home/feed/HomeFeedPage.tsx', content: '云栖澜庭' },
+  home: { file: 'home/feed/HomeFeedPage.tsx', content: '请核对方案清单并签署服务合同' },
 
   im: updateNotice,
 
