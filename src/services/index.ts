@@ -19,6 +19,7 @@ export type { Id } from './request/Id';
 export { NetUtil } from './request/NetUtil';
 export { PayloadHttpUtil } from './request/PayloadHttpUtil';
 export { ServiceError } from './request/ServiceError';
+export { sameId } from './request/sameId';
 export { Util } from './request/Util';
 export { type BaseRequest, readBaseRequest } from './session/baseRequest';
 export { phoneNumberOf, type UserInfo, UserSession } from './session/UserSession';

@@ -1,85 +1,153 @@
 import { CacheUtil, Logger } from 'pre_box';
 import { readJson } from '@/component/common/utils/readJson';
-import { BaseService } from '@/services';
-import type { Id } from '../house/HouseInfo';
-import type { SelectionDraft } from './SelectionDraft';
+import type { Envelope, Id, ServiceCall } from '@/services';
+import { getVirtualHouseInfo } from '../house/getVirtualHouseInfo';
+import { HttpDecorateApi as api, type HardSkuQuery, type SoftSkuQuery } from './api/HttpDecorateApi';
+import { DecorateConst } from './DecorateConst';
+import type { DraftContent } from './types';
 
-const querySolutionDraft = BaseService.operation('/productprogram/v5/querySolutionDraft')<
-  { orderId: Id },
-  { draftJsonStr?: string | null }
->();
-const createSolutionDraft = BaseService.operation('/programOrder/v5/createSolutionCraft')<{
-  orderId: Id;
-  draftJsonStr: string;
-  draftProgress: number;
-  draftType: number;
-}>();
+type Callback<Payload> = (envelope: Envelope<Payload>) => void;
+type DraftCallback = (draft: DraftContent | null) => void;
+type OptionalId = Id | undefined;
+
+/** Turns a call into an operation that takes the values of `toParams`, then `onSuccess` and `onFail`. */
+function forward<Params, Payload, Values extends unknown[]>(
+  call: ServiceCall<Params, Payload>,
+  toParams: (...values: Values) => NoInfer<Params>,
+) {
+  return (...all: [...Values, onSuccess?: Callback<Payload>, onFail?: Callback<Payload>]): void => {
+    const [onSuccess, onFail] = all.slice(toParams.length) as (Callback<Payload> | undefined)[];
+    call(null, toParams(...(all as unknown as Values)), onSuccess, onFail);
+  };
+}
+
+const ofOrder = (orderId: OptionalId) => ({ orderId });
+const ofHouseType = (apartmentId: OptionalId, orderId: OptionalId, solutionId: OptionalId) => ({
+  apartmentId,
+  orderId,
+  solutionId,
+});
 
 const draftKey = 'SelectedDesignLocalCache';
+const virtualDraftKey = 'Virtual-SelectedDesignLocalCache';
 const adjustedKey = 'DraftHasAdjusted';
+const visualTipKey = 'ToastVisualSelection';
+const visualBubbleKey = 'VisualHintBubble';
+
+const saveFlag = (key: string) => (flag: boolean) => CacheUtil.save(key, flag);
+const readFlag = (key: string) => (callback: (flag: boolean | null) => void) =>
+  void CacheUtil.read(key, callback);
 
 const isId = (id: unknown): id is Id =>
   typeof id === 'number' || (typeof id === 'string' && id !== '' && id !== 'undefined');
 
-/** The selection draft of an order, on the device and at the service. */
+/** The requests of the design choice and the item pages, and the drafts and flags kept on the device. */
 export class DecorateService {
-  static saveSolutionDraftCache(orderId: Id, draft: SelectionDraft): void {
+  static querySpaceDesignSelections = forward(api.querySpaceDesignSelections, (spaceIdList: Id[]) => ({
+    spaceIdList,
+  }));
+  static querySpaceDesignList = forward(
+    api.querySpaceDesignList,
+    (spaceIdList: Id[], solutionId: OptionalId) => ({ spaceIdList, solutionId }),
+  );
+  /** `draftProgress` goes from 0 to 1, where an order has come of the draft. */
+  static saveSolutionDraftHttp = forward(
+    api.createSolutionDraft,
+    (orderId: OptionalId, draft: DraftContent, draftType: number | undefined, draftProgress: number) => ({
+      orderId,
+      draftJsonStr: JSON.stringify(draft),
+      draftProgress,
+      draftType,
+    }),
+  );
+  static createSolutionDraft = DecorateService.saveSolutionDraftHttp;
+  static querySolutionList = forward(
+    api.querySolutionList,
+    (houseTypeId: OptionalId, orderId: OptionalId, solutionId: OptionalId) => ({
+      houseTypeId,
+      orderId,
+      solutionId,
+    }),
+  );
+  static querySelectedDesign = forward(api.querySelectedDesign, ofOrder);
+  static getSkuDetail = forward(api.getSkuDetail, (skuId: OptionalId) => ({ skuId }));
+  static getSkuDetailHard = forward(api.getSkuDetail, (skuId: OptionalId, productType: number) => ({
+    skuId,
+    productType,
+  }));
+  static querySoftSkuList = forward(api.querySoftSkuList, (query: SoftSkuQuery) => query);
+  static queryHardSelectionList = forward(api.queryHardSelectionList, (query: HardSkuQuery) => query);
+  static queryRelationCategory = forward(api.queryRelationCategory, (categoryId: OptionalId) => ({
+    categoryId,
+  }));
+  static querySolutionDraft = forward(api.querySolutionDraft, ofOrder);
+  static queryRightsByOrderId = forward(api.queryRightsByOrderId, ofOrder);
+  static getUnpaidMoneyByOrderId = forward(api.getUnpaidMoneyByOrderId, ofOrder);
+  static queryDesignDemond = forward(api.queryDesignDemond, ofOrder);
+  static querySolutionListV545 = forward(api.querySolutionListV545, ofHouseType);
+  static queryRoomListBySolutionId = forward(api.queryRoomListBySolutionId, ofHouseType);
+
+  static saveSolutionDraftCache(orderId: OptionalId, draft: DraftContent): void {
     CacheUtil.save(draftKey + orderId, JSON.stringify(draft));
   }
 
   /**
-   * Gives the draft on the device, else the service's; null when the order has none. `onUnknown` is called when
-   * neither could be read.
+   * Reads the draft on the device, else that of the service; null when the order has none. `onUnknown` runs
+   * instead when neither could be read.
    */
   static getSolutionDraftCache(
     orderId: Id | null | undefined,
-    callback: (draft: SelectionDraft | null) => void,
+    callback: DraftCallback,
     onUnknown?: () => void,
   ): void {
     if (!isId(orderId)) {
-      Logger.log('getSolutionDraftCache', 'there is no order');
+      Logger.log('getSolutionDraftCache', '***&&&***orderId is null in getSolutionDraftCache***&&&***');
       onUnknown?.();
       return;
     }
     CacheUtil.read<string>(draftKey + orderId, (kept) => {
-      const draft = readJson<SelectionDraft>(kept);
+      const draft = readJson<DraftContent>(kept);
       if (draft) callback(draft);
       else
-        querySolutionDraft(
-          null,
-          { orderId },
-          ({ obj }) => (obj ? callback(readJson<SelectionDraft>(obj.draftJsonStr) ?? null) : onUnknown?.()),
+        DecorateService.querySolutionDraft(
+          orderId,
+          ({ obj }) => (obj ? callback(readJson<DraftContent>(obj.draftJsonStr) ?? null) : onUnknown?.()),
           () => onUnknown?.(),
         );
     });
   }
 
-  /** `draftProgress` runs from 0 to 1; 1 means that the draft has become an order. */
-  static createSolutionDraft(
-    orderId: Id,
-    draft: SelectionDraft,
-    draftType: number,
-    draftProgress: number,
-    onSuccess?: () => void,
-  ): void {
-    const draftJsonStr = JSON.stringify(draft);
-    createSolutionDraft(null, { orderId, draftJsonStr, draftProgress, draftType }, onSuccess);
+  static saveVirtualSolutionDraftCache(draft: DraftContent): void {
+    CacheUtil.save(virtualDraftKey, draft);
   }
 
-  /** Whether the draft has changed since an order was last made of it. */
-  static saveDraftHasAjutment(hasAdjusted: boolean): void {
-    CacheUtil.save(adjustedKey, hasAdjusted);
+  static getVirtualSolutionDraftCache(callback: DraftCallback): void {
+    CacheUtil.read(virtualDraftKey, callback);
+  }
+
+  static getDecorateDraftCache(
+    decorateType: number | undefined,
+    orderId: OptionalId,
+    callback: DraftCallback,
+    onUnknown?: () => void,
+  ): void {
+    if (decorateType === DecorateConst.DecorateType.virtual)
+      DecorateService.getVirtualSolutionDraftCache(callback);
+    else DecorateService.getSolutionDraftCache(orderId, callback, onUnknown);
   }
 
   /** Drafts of single orders stay: each is only read for its own order. */
   static clearDraft(): void {
-    for (const key of [`Virtual-${draftKey}`, draftKey, adjustedKey]) CacheUtil.remove(key);
+    for (const key of [virtualDraftKey, draftKey, adjustedKey]) CacheUtil.remove(key);
   }
-}
 
-declare global {
-  interface ServiceCalls {
-    querySolutionDraft: typeof querySolutionDraft;
-    createSolutionDraft: typeof createSolutionDraft;
-  }
+  /** Whether the draft has changed since an order was last made of it. */
+  static saveDraftHasAjutment = saveFlag(adjustedKey);
+  static hasDraftAjutment = readFlag(adjustedKey);
+  static saveToastVisualSelection = saveFlag(visualTipKey);
+  static isToastVisualSelection = readFlag(visualTipKey);
+  static saveHintVisualBubble = saveFlag(visualBubbleKey);
+  static isHintVisualBubble = readFlag(visualBubbleKey);
+
+  static getVirtualHouseInfo = getVirtualHouseInfo;
 }

@@ -1,10 +1,26 @@
 import { endpoints } from '@/services';
 
 export const DecorateUrlConst = endpoints({
+  QUERY_UNIFIED_REPLACEMENT: '/productprogram/queryUnifiedReplacement',
+  QUERY_SPACE_DESIGN_LIST: '/productprogram/v529/querySpaceDesignList',
+  QUERY_SPACE_IMAGE: '/visualFurnitureMatching/spaceImg',
   QUERY_SERVICE_PROCESS: '/staticPageData/getFamilyOrderServiceProcessData',
   QUERY_ABOUT_US: '/staticPageData/getAboutKelvraData',
   QUERY_USER_STORY: '/staticPageData/getUserStoryData',
   QUERY_PRODUCT_SERVICE: '/staticPageData/getProductServiceData',
+  QUERY_PROGRAM_DETAILS_GUIDE: '/productprogram/v2/queryProgramDetailsGuide',
+  QUERY_REPLACE_SKU_GROUP_BY_ID: '/productprogram/queryReplaceSkuGroupById',
+  QUERY_SKU_LIST_GROUP_BY_ID: '/productprogram/querySkuListGroupById',
   QUERY_COMPAREAD_INFO: '/compare/ad/queryCompareAdInfo',
   QUERY_TEMPLATE_INFO: '/activityPage/queryActivityPageById',
+  QUERY_HARD_SKU_LIST: '/productprogram/v529/queryHardSkuList',
+  QUERY_REPLACE_SKU_BY_CONDITIONS: '/sku/v540/queryReplaceSkuByConditions',
+  RTX_ACTUAL_IMAGE_DRAW: '/productprogram/rtx/actualImageDraw',
+  RTX_ACTUAL_IMAGE_DRAWS: '/productprogram/rtx/actualImageDraws',
+  addOrUpdateDraft: '/programOrder/v529/addOrUpdateDraft',
+  ADD_SOLUTION_VERSION: '/solutionVersion/addSolutionVersion',
+  DEL_TASK_QUEUE: '/productprogram/delSolutionDraftTaskByIds',
+  QUERY_CONDITION_BY_LASTCATEGORYID: '/sku/v730/queryPropertyListByLastCategoryId',
+  QUERY_RELATION_CATEGORY: '/productprogram/queryRelationCategory',
+  QUERY_REPLACE_SKU_GROUPBYID: '/productprogram/queryReplaceSkuGroupById',
 });

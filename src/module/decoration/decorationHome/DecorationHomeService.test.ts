@@ -3,7 +3,7 @@ import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
 import { PageScope } from '@/component/page/PageScope';
 import { DecorateService } from '../decorate/DecorateService';
-import type { SelectionDraft } from '../decorate/SelectionDraft';
+import type { DraftContent } from '../decorate/types';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import type { UserComment } from '../mainFrame/MainFrame';
 import { DecorationHomeService } from './DecorationHomeService';
@@ -39,7 +39,7 @@ test('an owner who can choose a design is a step further, in fresh data only', a
   await phone.answers({ path: NODES, answer: { code: 1, obj } });
   DecorationHomeService.fetchHomeNodeData(home, 71);
   await eventually(() => expect(home.state.focusNode).toBe(3));
-  const draft = await new Promise<SelectionDraft | null>((resolve) =>
+  const draft = await new Promise<DraftContent | null>((resolve) =>
     DecorateService.getSolutionDraftCache(71, resolve),
   );
   expect(draft).toEqual({ process: 0.25 });

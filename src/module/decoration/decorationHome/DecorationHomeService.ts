@@ -9,7 +9,7 @@ import type { ChangingPage } from '@/component/page/ChangingPage';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
 import { FunNativeUtils } from '@/services';
 import { DecorateService } from '../decorate/DecorateService';
-import type { SelectionDraft } from '../decorate/SelectionDraft';
+import type { DraftContent } from '../decorate/types';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import type { NodeData } from '../mainFrame/MainFrame';
@@ -84,7 +84,7 @@ function showNodeData(page: Page, data: NodeData, focusNode = data.focusNode): v
 
 function keepDraft(orderId: Id | null | undefined, { selectDesignDraft }: NodeData): void {
   if (orderId)
-    DecorateService.saveSolutionDraftCache(orderId, readJson<SelectionDraft>(selectDesignDraft) ?? {});
+    DecorateService.saveSolutionDraftCache(orderId, readJson<DraftContent>(selectDesignDraft) ?? {});
 }
 
 /** An owner who has paid and has designs to choose from is a step further than the service says. */

@@ -2,7 +2,7 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
 import { DecorateService } from '../decorate/DecorateService';
-import type { HardItem } from '../decorate/SelectionDraft';
+import type { HardItem } from '../decorate/types';
 import { cancelOldDesign, createNewDesignOrder, orderBody } from './designOrder';
 import { testHome } from './home.testing';
 

@@ -3,7 +3,7 @@ import { DURATION } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { DecorateService } from '../decorate/DecorateService';
 import { MapJsonHelper } from '../decorate/MapJsonHelper';
-import type { DraftSpace, HardItem, HardSelection, SelectionDraft } from '../decorate/SelectionDraft';
+import type { DraftContent, DraftSpace, HardItem, HardSku } from '../decorate/types';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { ProgramOrderService } from '../order/ProgramOrderService';
@@ -20,7 +20,7 @@ type ItemMap = Map<string, Pick<HardItem, 'hardItemSelected'> | null>;
 /** Drafts come from outside, and a list in them may have gaps. */
 const present = <Item>(list?: (Item | null)[] | null): Item[] => (list ?? []).filter((item) => item !== null);
 
-const craftId = (selection?: HardSelection | null) => selection?.processSelected?.processId;
+const craftId = (selection?: HardSku | null) => selection?.processSelected?.processId;
 
 /** Adds the furniture of a space that was exchanged. */
 export function encapProductDtos(space: DraftSpace, replacements: SoftReplacement[]): void {
@@ -95,7 +95,7 @@ export function encapHardPackageInfo(space: DraftSpace, added: ItemMap): object 
 const withoutProcessing = (pictureUrl: string) => pictureUrl.split('?')[0];
 
 /** The order that a draft asks for. */
-export function orderBody(house: HouseInfo, draft: SelectionDraft): OrderBody {
+export function orderBody(house: HouseInfo, draft: DraftContent): OrderBody {
   const removed = MapJsonHelper.jsonToMap2<HardItem>(draft.hardDeleteMap);
   const added = MapJsonHelper.jsonToMap2<HardItem>(draft.hardAddBagMap);
   const itemsOf = (maps: Map<string, ItemMap>, { spaceDesignId }: DraftSpace): ItemMap =>
@@ -140,7 +140,7 @@ function refuse(page: HomeView, text = '提交设计失败'): void {
 }
 
 /** Calls `use` with the selected house and its draft. A draft without spaces is ignored: the order would be empty. */
-function readDraft(page: HomeView, use: (house: HouseInfo, draft: SelectionDraft) => void): void {
+function readDraft(page: HomeView, use: (house: HouseInfo, draft: DraftContent) => void): void {
   const { houseInfo, orderId } = page.state;
   const fail = () => end(page, '啊哦，获取数据失败！');
   updateLoadingStatus(page, true);
@@ -151,7 +151,7 @@ function readDraft(page: HomeView, use: (house: HouseInfo, draft: SelectionDraft
   );
 }
 
-function createOrder(page: HomeView, house: HouseInfo, draft: SelectionDraft): void {
+function createOrder(page: HomeView, house: HouseInfo, draft: DraftContent): void {
   const fail = (text?: string) => {
     DecorateService.saveDraftHasAjutment(true);
     refuse(page, text);

@@ -1,0 +1,5 @@
+export type * from './draft';
+export type * from './items';
+export type * from './plans';
+export type * from './solution';
+export type * from './version';
