@@ -3,6 +3,7 @@ import { findPlace } from '../house/communities';
 import { paidFor } from '../order/ledger';
 import { gradeName, houseOf, type Order } from '../order/orders';
 import { dues } from '../order/payments';
+import { finalPriceOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
 import { posterAddress } from '../pictures/address';
 import { styleOf } from '../solution/styles';
@@ -73,14 +74,14 @@ export function contentBlocks(world: World, order: Order | undefined) {
 
 function masterOrder(world: World, order: Order) {
   const paidMoney = paidFor(world, order.orderId);
-  const totalPrice = order.solution?.price ?? null;
+  const totalPrice = finalPriceOf(order) ?? null;
   const house = houseOf(world, order);
   return {
     orderId: order.orderId,
     orderNum: order.orderId,
     orderStatus: stages[order.stage].orderStatus,
     totalPrice,
-    solutionTotalPrice: totalPrice,
+    solutionTotalPrice: order.solution?.price ?? null,
     paidMoney,
     unpaidMoney: totalPrice === null ? null : Math.max(0, totalPrice - paidMoney),
     oldFlag: 0,

@@ -3,9 +3,8 @@ import { feature } from '../feature';
 import type { BodyOf, Handlers } from '../handlers';
 import { areaOf, askedHouse } from '../house/houses';
 import { askedOrder, choose, orderOf } from '../order/orders';
-import { canMove, hasReached, moveOrder } from '../order/stages';
+import { hasReached, moveOrder } from '../order/stages';
 import { pageOf } from '../page';
-import { hardStandard } from '../solution/hardStandard';
 import { aboutUs, comments } from './comments';
 import { contentBlocks, mainFrame, nodeData } from './frame';
 import { links } from './links';
@@ -36,16 +35,13 @@ const handlers: Handlers = {
   },
 
   '/programOrder/querySoftListByOrderId': ({ orderId }, call) => softList(askedOrder(call, orderId)),
-  '/programOrder/querySoftAndHardListById': ({ orderId }, call) => ({
-    ...softList(askedOrder(call, orderId)),
-    hardList: hardStandard,
-  }),
   '/programOrder/v5/createFamilyOrder': createFamilyOrder,
   '/programOrder/cancelOrderProgram': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
     moveOrder(order, 'dropSolution');
     order.solution = undefined;
-    return { orderId: order.orderId };
+    order.promotions = undefined;
+    return { afreshFlag: true };
   },
   '/programOrder/v5/createSolutionCraft': ({ orderId, draftJsonStr, draftProgress, draftType }, call) => {
     askedOrder(call, orderId).draft = {
@@ -56,16 +52,6 @@ const handlers: Handlers = {
   },
   '/programOrder/v5/deleteSolutionCraft': ({ orderId }, call) => {
     askedOrder(call, orderId).draft = undefined;
-  },
-  '/programOrder/demandConfirmation': ({ orderId, feedBack }, call) => {
-    const order = askedOrder(call, orderId);
-    if (feedBack) order.complaints.push(text(feedBack));
-    const demandResult = canMove(order.stage, 'submitDemand');
-    if (demandResult) {
-      moveOrder(order, 'submitDemand');
-      call.award('确认设计需求', 100);
-    }
-    return { demandResult };
   },
 
   // Once construction is finished, changed dates no longer matter.

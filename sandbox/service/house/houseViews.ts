@@ -29,7 +29,7 @@ export function listed(world: World, house: House) {
     orderId: house.orderId,
     orderStatus,
     orderSubStatus,
-    orderSource: 1,
+    orderSource: order.traits?.isValet ? 6 : 1,
     customerName: house.customerName,
     buildingAddress: `${typed?.city ?? place?.city.cityName ?? ''}${buildingName}`,
     buildingName,

@@ -1,8 +1,11 @@
 import { feature } from '../feature';
 import { logistics } from './logistics';
 import { payments, receivePayment } from './payments';
+import { wholeOrderHandlers } from './whole/handlers';
+import { wholeOrderActions } from './whole/staffActions';
 
 export default feature({
-  handlers: payments,
+  handlers: [payments, wholeOrderHandlers],
+  staffActions: wholeOrderActions,
   undeclaredHandlers: [logistics, { '/payments': receivePayment }],
 });

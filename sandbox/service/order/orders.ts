@@ -6,6 +6,7 @@ import { selectionDraft } from '../solution/drafts';
 import { styleOf } from '../solution/styles';
 import { type World, worldPart } from '../World';
 import { moveOrder, type Stage, type Staged } from './stages';
+import type { JoinedPromotions, OrderTraits } from './traits';
 
 export const DEPOSIT = 10_000;
 
@@ -26,6 +27,8 @@ export interface Order extends Staged {
   solution?: Solution;
   /** The selection that the customer left off with, as JSON text. */
   draft?: { text: string; progress: number; type: number };
+  promotions?: JoinedPromotions;
+  traits?: OrderTraits;
   complaints: string[];
   /** What staff sent the customer besides the news of each stage. */
   remarks: { title: string; content: string; at: number }[];

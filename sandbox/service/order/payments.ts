@@ -4,6 +4,7 @@ import type { Handlers } from '../handlers';
 import type { World } from '../World';
 import { book, type Entry, ledger, paidFor } from './ledger';
 import { askedOrder, DEPOSIT, type Order } from './orders';
+import { finalPriceOf } from './price';
 import { canMove, hasReached, moveOrder, stages } from './stages';
 
 /** The older numbering of an order's stages begins at 13 with the contact stage. */
@@ -24,7 +25,7 @@ const channels: Record<number, string> = {
 export function dues(world: World, order: Order) {
   const paid = paidFor(world, order.orderId);
   const isDeposit = !hasReached(order.stage, 'deposited');
-  const total = isDeposit ? DEPOSIT : (order.solution?.price ?? DEPOSIT);
+  const total = isDeposit ? DEPOSIT : (finalPriceOf(order) ?? DEPOSIT);
   return {
     stageTotalAmount: total,
     stageFillAmount: paid,
@@ -58,19 +59,6 @@ function recordsByDay(call: Call, orderId: unknown, type: string) {
 }
 
 export const payments: Handlers = {
-  '/programOrder/queryAllProductOrderDetailById': ({ orderId }, call) => {
-    const order = askedOrder(call, orderId);
-    const due = dues(call.world, order);
-    return {
-      orderId: order.orderId,
-      orderNum: order.orderId,
-      state: stages[order.stage].orderStatus,
-      totalPrice: due.stageTotalAmount,
-      paidMoney: due.stageFillAmount,
-      unpaidMoney: due.stageRemainAmount,
-      depositMoneyDefalut: due.depositMoneyDefalut,
-    };
-  },
   '/programOrder/queryPaymentResultByOrderId': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
     return { ...dues(call.world, order), orderStatus: stages[order.stage].orderStatus + OLD_STAGES };

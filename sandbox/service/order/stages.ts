@@ -83,6 +83,10 @@ export interface Staged {
   history: { stage: Stage; at: number }[];
 }
 
+/** When the order last entered the stage. */
+export const reachedAt = ({ history }: Staged, stage: Stage) =>
+  history.findLast((step) => step.stage === stage)?.at;
+
 export function moveOrder(staged: Staged, move: Move) {
   if (!canMove(staged.stage, move)) throw new Refusal('当前订单状态不支持此操作');
   staged.stage = moves[move].to;

@@ -1,7 +1,12 @@
 import { text } from '../endpoint';
 import { feature } from '../feature';
 import type { Handlers } from '../handlers';
+import { housesOf } from '../house/houses';
+import { askedOrder, orderOf } from '../order/orders';
+import { settle } from '../order/whole/moves';
+import { orderRecord } from '../order/whole/orderRecord';
 import { posterAddress } from '../pictures/address';
+import { activitiesOf, joinPromotions } from './promotions';
 
 interface Activity {
   activityId: number;
@@ -28,6 +33,18 @@ const activities: Activity[] = [
 const handlers: Handlers = {
   '/promotion/queryEffectiveActivityByAccessTokenAndLocation': ({ location }) => ({
     activities: activities.filter(({ cities }) => cities.some((city) => text(location).includes(city))),
+  }),
+  '/promotion/queryEffectiveActivitiesByOrderId': ({ orderId }, call) => ({
+    activities: activitiesOf(askedOrder(call, orderId)),
+  }),
+  '/promotion/joinPromotion': ({ orderId, actCodes }, call) => {
+    const order = askedOrder(call, orderId);
+    joinPromotions(order, Array.isArray(actCodes) ? actCodes.map(text) : []);
+    settle(call.world, order);
+  },
+  '/promotion/getHomeCarnivalInfo': (_, call) => ({
+    homeCarnivalInfo: activities[1],
+    allProductOrderList: housesOf(call).map((house) => orderRecord(call.world, orderOf(call.world, house))),
   }),
 };
 

@@ -1,9 +1,9 @@
-import { daysAgo, dayText } from '../dates';
+import { DAY, daysAgo, dayText } from '../dates';
 import { type Call, Refusal, reply } from '../endpoint';
 import { feature } from '../feature';
 import type { Handlers } from '../handlers';
 import { askedOrder, gradeName, type Order } from '../order/orders';
-import { hasReached } from '../order/stages';
+import { hasReached, reachedAt } from '../order/stages';
 import { worldPart } from '../World';
 import { membershipOrders } from './memberships';
 
@@ -25,6 +25,20 @@ const vouchers = worldPart(({ people: { resident } }) => [
 
 const hasRights = (order: Order) => hasReached(order.stage, 'deposited');
 
+/** For each grade: what must be paid, and within how many days of the deposit. */
+const gradeTerms = [
+  [0, 365],
+  [100_000, 180],
+  [150_000, 90],
+  [250_000, 60],
+];
+
+const gradeNodes = (order: Order) =>
+  gradeTerms.map(([gradeAmount, days]) => ({
+    gradeAmount,
+    getCurrentNodeTimeStr: dayText((reachedAt(order, 'deposited') ?? Date.now()) + days * DAY),
+  }));
+
 function popup(call: Call, orderNum: unknown) {
   const order = askedOrder(call, orderNum);
   const isDue = hasRights(order) && !dismissed(call.world).has(order.orderId);
@@ -42,6 +56,9 @@ const handlers: Handlers = {
       orderId,
       gradeId,
       gradeName: gradeName(order),
+      itemCount: 4 + 2 * gradeId,
+      currentTime: dayText(Date.now()),
+      nodeDtoList: gradeNodes(order),
       loan: gradeId > 1 ? { consumeStatus: CHOSEN } : undefined,
       cash: gradeId > 2 ? { consumeStatus: NOT_CHOSEN } : undefined,
     };
@@ -53,4 +70,4 @@ const handlers: Handlers = {
   },
 };
 
-export default feature({ handlers, undeclaredHandlers: membershipOrders });
+export default feature({ handlers: [handlers, membershipOrders] });

@@ -1,6 +1,6 @@
 import { daysAgo, timeText } from '../dates';
 import { reply } from '../endpoint';
-import type { UndeclaredHandlers } from '../handlers';
+import type { Handlers } from '../handlers';
 import { worldPart } from '../World';
 
 /** 1 a right, 2 goods that are sent by courier, 3 goods that are handed over */
@@ -68,7 +68,7 @@ export const memberships = worldPart(({ people: { owner } }) => [
   },
 ]);
 
-export const membershipOrders: UndeclaredHandlers = {
+export const membershipOrders: Handlers = {
   '/saas-war-zone/customer/rights': (_, { world, user }) =>
     reply({
       data: {

@@ -4,6 +4,7 @@ import { companyPictures } from './companyPictures';
 import { controlPictures } from './controlPictures';
 import { craft } from './crafts';
 import { event } from './events';
+import { gradePictures } from './gradePictures';
 import { guaranteePictures } from './guaranteePictures';
 import { planPictures } from './planPictures';
 import { processSlides } from './processSlides';
@@ -13,6 +14,7 @@ const drawings: Record<string, () => string> = {
   ...companyPictures,
   ...controlPictures,
   ...planPictures,
+  ...gradePictures,
   ...guaranteePictures,
   ...carePictures,
   process_cover_tall: processSlides['process-tall'],

@@ -3,6 +3,7 @@ import { BaseService, FunNativeUtils, type ServiceCall } from '@/services';
 import type { OrderBody } from '../decorationHome/OrderBody';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { HouseInfoService } from '../house/HouseInfoService';
+import { FamilyOrderService } from '../order/FamilyOrderService';
 import type { AboutUsInfo, NodeData, UserComment } from './MainFrame';
 import type { SoftDetail } from './softList';
 
@@ -65,9 +66,7 @@ export class MainFrameService extends BaseService {
     '/promotion/queryEffectiveActivityByAccessTokenAndLocation',
   )<null, { activities?: object[] }>();
 
-  static querySoftAndHardListById = BaseService.operation(
-    '/programOrder/querySoftAndHardListById',
-  )<OfOrder>();
+  static querySoftAndHardListById = FamilyOrderService.querySoftAndHardListById;
   static querySoftListByOrderId = BaseService.operation('/programOrder/querySoftListByOrderId')<
     OfOrder & { isValetOrder: 0 | 1 },
     { orderSoftDetailResultDto?: SoftDetail | null; softTotal?: number; softFinishNum?: number }

@@ -3,7 +3,8 @@ import { DURATION } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import type { PageViews } from '@/component/page';
 import type { PageScope } from '@/component/page/PageScope';
-import { ask, BaseService, FunNativeUtils, failText } from '@/services';
+import { ask, FunNativeUtils, failText } from '@/services';
+import { ProductOrderService } from '../../order/ProductOrderService';
 import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { readProvinces, readZoneHouses } from '../readLists';
@@ -27,8 +28,6 @@ export interface ApartmentFormPage extends ToastPage {
 export interface SubmitFormPage extends ApartmentFormPage {
   submitSuccess(orderId: Id, orderStatus: number): void;
 }
-
-const queryOrder = BaseService.operation('/programOrder/queryAllProductOrderDetailById')<{ orderId: Id }>();
 
 /** A rejection handler that shows the service's own text, if there is one. */
 export const toastFailure =
@@ -88,12 +87,6 @@ export class SubmitApartmentActionService {
   }
 
   static async queryAllProductOrderDetailById(page: ToastPage, orderId: Id): Promise<void> {
-    await ask(queryOrder, { orderId }).catch(toastFailure(page));
-  }
-}
-
-declare global {
-  interface ServiceCalls {
-    queryAllProductOrderDetailById: typeof queryOrder;
+    await ask(ProductOrderService.queryAllProductOrderDetailById, { orderId }).catch(toastFailure(page));
   }
 }

@@ -1,0 +1,100 @@
+import type { FamilyOrderDetail } from '@/module/decoration/order/whole/FamilyOrderDetail';
+import { timeText } from '../../dates';
+import { promotionSummary } from '../../promotion/promotions';
+import type { World } from '../../World';
+import { paidFor } from '../ledger';
+import type { Order } from '../orders';
+import { dues } from '../payments';
+import { discountOf, finalPriceOf } from '../price';
+import { canMove, hasReached, type Stage } from '../stages';
+import {
+  coverOf,
+  hiddenMobile,
+  houseFacts,
+  ownerOf,
+  refundedFor,
+  refundRules,
+  stateOf,
+  timeOf,
+} from './facts';
+
+const RIGHTS_VERSION = 4;
+const TO_COME = 1;
+const REACHED = 2;
+const REFUNDED = 2;
+
+const milestones: [nodeName: string, stage: Stage][] = [
+  ['施工排期', 'scheduled'],
+  ['硬装开工', 'building'],
+  ['软装进场', 'furnishing'],
+  ['竣工验收', 'checking'],
+  ['交付入住', 'finished'],
+];
+
+const deliveryNodes = (order: Order) =>
+  milestones.map(([nodeName, stage]) => ({
+    nodeName,
+    remark: timeOf(order, stage)?.slice(0, 10) ?? '未开始',
+    nodeStatus: hasReached(order.stage, stage) ? REACHED : TO_COME,
+  }));
+
+function solutionInfo(order: Order) {
+  const { solution, traits } = order;
+  if (!solution) return {};
+  return {
+    // Staff put such orders together from single goods: they have a checklist, but no solution page.
+    solutionId: traits?.isOld || traits?.isValet ? undefined : solution.solutionId,
+    pictureUrl: coverOf(solution.styleId),
+    originalPrice: solution.price,
+    upgradeDisAmount: 0,
+    otherDisAmount: discountOf(order),
+    finalOrderPrice: finalPriceOf(order),
+  };
+}
+
+function refundInfo(world: World, order: Order) {
+  const refundAmount = refundedFor(world, order);
+  const cancelTime = timeOf(order, 'cancelled');
+  return {
+    refundDescList: refundRules,
+    refundStatus: refundAmount > 0 ? REFUNDED : 0,
+    refundAmount,
+    cancelTime,
+    orderCancelTime: cancelTime,
+  };
+}
+
+export function familyOrderDetail(world: World, order: Order) {
+  const { stage, traits = {} } = order;
+  const owner = ownerOf(world, order);
+  const restAmount = dues(world, order).stageRemainAmount;
+  const isDue = hasReached(stage, 'unsigned') && restAmount > 0;
+  return {
+    orderInfo: {
+      orderId: String(order.orderId),
+      state: stateOf(order),
+      transferDes: Number(Boolean(traits.isMigrated)),
+      offlineMode: Number(Boolean(traits.isOffline)),
+      oldFlag: Number(Boolean(traits.isOld || traits.isValet)),
+      changeFlag: Number(Boolean(traits.hasIncrements)),
+      createTime: timeOf(order, 'created'),
+      paidAmount: paidFor(world, order.orderId),
+    },
+    transformInfo: { downEntry: Number(canMove(stage, 'payDeposit')), imEntry: 1, payEntry: Number(isDue) },
+    orderGroupBookingInfo:
+      isDue && traits.groupDeadline
+        ? { groupBookingOrderStatus: 1, payPastDueTime: timeText(traits.groupDeadline), restAmount }
+        : null,
+    orderRefundInfo: stage === 'cancelled' ? refundInfo(world, order) : null,
+    userInfo: {
+      userName: owner.nickName,
+      mobile: hiddenMobile(owner.mobile),
+      gradeId: hasReached(stage, 'deposited') ? order.gradeId : 0,
+      rightsVersion: RIGHTS_VERSION,
+    },
+    houseInfoResponseVo: houseFacts(world, order),
+    solutionInfo: solutionInfo(order),
+    deliveryNode: hasReached(stage, 'scheduled') ? deliveryNodes(order) : null,
+    promotionInfo: promotionSummary(order),
+  } satisfies FamilyOrderDetail;
+}

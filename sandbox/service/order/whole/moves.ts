@@ -1,0 +1,34 @@
+import { Refusal } from '../../endpoint';
+import type { World } from '../../World';
+import { book, paidFor } from '../ledger';
+import type { Order } from '../orders';
+import { dues } from '../payments';
+import { canMove, hasReached, moveOrder } from '../stages';
+
+const isPaidInFull = (world: World, order: Order) =>
+  hasReached(order.stage, 'unsigned') && dues(world, order).stageRemainAmount === 0;
+
+/** Paid in full before signing: only the customer's confirmation keeps the order from delivery. */
+export const awaitsConfirmation = (world: World, order: Order) =>
+  isPaidInFull(world, order) && !hasReached(order.stage, 'signed');
+
+/** Sends a signed order to delivery once nothing is due any more. */
+export function settle(world: World, order: Order) {
+  if (canMove(order.stage, 'payInFull') && isPaidInFull(world, order)) moveOrder(order, 'payInFull');
+}
+
+/** Fixes the order's solution. Confirming again changes nothing, because the client may retry. */
+export function confirmSolution(world: World, order: Order) {
+  if (!hasReached(order.stage, 'unsigned')) throw new Refusal('请先选择方案');
+  if (canMove(order.stage, 'prepareContract')) moveOrder(order, 'prepareContract');
+  if (awaitsConfirmation(world, order)) moveOrder(order, 'sign');
+  settle(world, order);
+}
+
+export function cancelAndRefund(world: World, order: Order) {
+  moveOrder(order, 'cancel');
+  const { orderId, ownerId } = order;
+  const paid = paidFor(world, orderId);
+  if (paid > 0)
+    book(world, { userId: ownerId, orderId, unit: 'yuan', amount: -paid, title: '订单退款', payType: 90 });
+}

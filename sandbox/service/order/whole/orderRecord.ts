@@ -1,0 +1,142 @@
+import type { WholeOrder } from '@/module/decoration/order/whole/WholeOrder';
+import { DAY, dayText, timeText } from '../../dates';
+import { findPlace } from '../../house/communities';
+import { NONE } from '../../house/houses';
+import { promotionSummary } from '../../promotion/promotions';
+import { styleOf, styles } from '../../solution/styles';
+import type { World } from '../../World';
+import { houseOf, type Order } from '../orders';
+import { dues } from '../payments';
+import { canMove, hasReached, reachedAt, stages } from '../stages';
+import { addBagsOf, incrementInfo, softLines } from './contents';
+import {
+  ADVISER_MOBILE,
+  coverOf,
+  hiddenMobile,
+  houseFacts,
+  movementsOf,
+  ownerOf,
+  refundedFor,
+  refundRules,
+  stateOf,
+  timeOf,
+} from './facts';
+import { awaitsConfirmation } from './moves';
+
+const HARD_AND_SOFT = 11;
+const DAYS_TO_START = 14;
+
+const softStateNames = ['待付款', '待采购', '采购中', '待配送', '配送中', '已完成', '已取消'];
+
+export function chosenSolution({ solution }: Order) {
+  if (!solution) return undefined;
+  return {
+    solutionId: solution.solutionId,
+    solutionName: solution.name,
+    seriesName: '悦享',
+    styleNameList: [styleOf(solution.styleId).name],
+    headImgUrl: coverOf(solution.styleId),
+    category: '硬装+软装',
+  };
+}
+
+/** A house of a known type can have every style. */
+function offeredSolutions(world: World, order: Order) {
+  const houseTypeNum = findPlace(houseOf(world, order).zoneId)?.zone.plans.length ?? 0;
+  if (!houseFacts(world, order).housePattern) return { selectSolutionNum: 0, houseTypeNum };
+  const solutionList = styles.map(({ id, name }) => ({ name, headImgUrl: coverOf(id) }));
+  return { selectSolutionNum: solutionList.length, houseTypeNum, solutionList };
+}
+
+function construction(order: Order) {
+  const scheduledAt = reachedAt(order, 'scheduled');
+  const start = reachedAt(order, 'building') ?? (scheduledAt && scheduledAt + DAYS_TO_START * DAY);
+  return {
+    hardOrderStatus: scheduledAt ? stages[order.stage].hard : 0,
+    hardOrderStatusStr: order.stage === 'building' ? '目前阶段：硬装施工' : '',
+    constructTime: start ? dayText(start) : '',
+  };
+}
+
+function softDelivery(order: Order) {
+  const { soft } = stages[order.stage];
+  return {
+    softOrderId: order.orderId,
+    softOrderStatus: soft,
+    softOrderStatusStr: softStateNames[soft],
+    softOrderStatusPraise: { 4: '家具正在送往您的新家', 5: '家具已全部摆放到位' }[soft as number],
+    valetSoftProductInfoList: softLines(order),
+  };
+}
+
+function refundInfo(world: World, order: Order) {
+  const amount = refundedFor(world, order);
+  const [refundStatusDesc, subStatusPraise] = order.traits?.isMigrated
+    ? ['已迁移', `已付的${amount}元已迁移至小程序`]
+    : amount > 0
+      ? ['退款成功', `${amount}元已按原支付方式退回`]
+      : ['订单已取消', '本订单没有需要退回的款项'];
+  return {
+    refundStatusDesc,
+    subStatusPraise,
+    orderCancelTime: timeOf(order, 'cancelled'),
+    refundDescList: refundRules,
+  };
+}
+
+function customer(world: World, order: Order) {
+  const { nickName, mobile } = ownerOf(world, order);
+  const house = houseFacts(world, order);
+  return {
+    ...house,
+    customerHouseId: order.customerHouseId,
+    buildingId: findPlace(houseOf(world, order).zoneId)?.community.buildingId ?? NONE,
+    userName: nickName,
+    mobileNum: mobile,
+    hideMobileNum: hiddenMobile(mobile),
+    maintainAddress: `${house.buildingAddress}${house.houseFullName}`,
+    adviserMobileNum: ADVISER_MOBILE,
+  };
+}
+
+/** The signing date at the signing stage, else the date of the last payment. */
+function paymentDate(world: World, order: Order) {
+  const times = movementsOf(world, order).map(({ at }) => at);
+  const at = stateOf(order) === 4 ? reachedAt(order, 'unsigned') : Math.max(0, ...times);
+  return at ? dayText(at) : '';
+}
+
+export function orderRecord(world: World, order: Order) {
+  const { stage, traits = {} } = order;
+  const due = dues(world, order);
+  const hasSolution = Boolean(order.solution) && stage !== 'cancelled';
+  return {
+    orderId: order.orderId,
+    orderNum: order.orderId,
+    state: stateOf(order),
+    orderType: HARD_AND_SOFT,
+    orderSource: traits.isValet ? 6 : 1,
+    confirmationFlag: canMove(stage, 'startWork') || awaitsConfirmation(world, order),
+    checkFlag: stage === 'finished',
+    contractNum: Number(hasReached(stage, 'deposited')) + Number(hasReached(stage, 'signed')),
+    totalPrice: due.stageTotalAmount,
+    actualPayMent: due.stageTotalAmount,
+    paidMoney: due.stageFillAmount,
+    unpaidMoney: due.stageRemainAmount,
+    depositMoneyDefalut: due.depositMoneyDefalut,
+    paymentTime: paymentDate(world, order),
+    serviceMobile: '400-800-0000',
+    completeTime: timeOf(order, 'finished')?.slice(0, 10),
+    homeCarnivalFlag: Boolean(traits.carnivalJoinedAt),
+    homeCarnivalTime: traits.carnivalJoinedAt ? timeText(traits.carnivalJoinedAt) : '',
+    addBagInfo: addBagsOf(order),
+    incrementItemInfo: incrementInfo(order),
+    promotionInfo: promotionSummary(order),
+    selectSolutionInfo: offeredSolutions(world, order),
+    solutionOrderInfo: chosenSolution(order),
+    hardConstructInfo: hasSolution ? construction(order) : null,
+    softDeliveryInfo: hasSolution ? softDelivery(order) : null,
+    userInfo: customer(world, order),
+    orderRefundInfo: stage === 'cancelled' ? refundInfo(world, order) : null,
+  } satisfies WholeOrder;
+}

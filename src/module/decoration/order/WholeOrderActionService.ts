@@ -1,0 +1,104 @@
+import { events } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
+import { DURATION, type Navigation } from 'pre_box';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { StoredFlags } from '@/component/common/storage/StoredFlags';
+import { loadingToast, type PageScope } from '@/component/page';
+import { ask, FunNativeUtils, failText, type Id, ServiceError } from '@/services';
+import { type DeliveryInfo, FamilyOrderService } from './FamilyOrderService';
+
+/** Every `BasePage` is one; a function screen passes `{ props, scope }`. */
+export interface OrderPage {
+  readonly props: { navigation: Pick<Navigation, 'navigate'> };
+  readonly scope: PageScope;
+}
+
+const toastFailure = (error: unknown) => Toast.info(failText(error), DURATION.LENGTH_SHORT);
+
+function refreshHomes(): void {
+  FunNativeUtils.refreshHome();
+  events.emit(TypeCode.EMIT_REFRESH_HOME);
+}
+
+/** The service refuses a consent also with the code 1, and then sends no `demandResult`. */
+async function sendConsent(orderId: Id, feedBack: string) {
+  const envelope = await FamilyOrderService.demandConfirmation.send({ orderId, feedBack });
+  if (envelope.code !== 1 || !envelope.obj?.demandResult)
+    throw new ServiceError(envelope, failText(envelope));
+  refreshHomes();
+  return envelope.obj;
+}
+
+/** The requests of the whole-home order pages, with the steps that follow each response. */
+export class WholeOrderActionService {
+  static querySoftAndHardListById(orderId: Id) {
+    return ask(FamilyOrderService.querySoftAndHardListById, { orderId });
+  }
+
+  static queryFamilyOrderDetail(body: { orderId: Id; customerHouseId?: Id }) {
+    return ask(FamilyOrderService.queryFamilyOrderDetail, body);
+  }
+
+  /** Resolves with every envelope, also a failed one. The orders stand in its `data`. */
+  static queryMemberList() {
+    return FamilyOrderService.queryMemberOrderList();
+  }
+
+  static async preConfirmSolution(orderId: Id, feedBack = ''): Promise<void> {
+    await ask(FamilyOrderService.preConfirmSolution, { orderId, feedBack }, { mayBeEmpty: true });
+    StoredFlags.clearAdjustFlag(orderId);
+    refreshHomes();
+  }
+
+  /** The start-work consent of a page that stays; the overlay lasts until it has reloaded. */
+  static demandConfirmation(
+    page: Pick<OrderPage, 'scope'> & { loadData(): Promise<void> },
+    orderId: Id,
+    feedBack = '',
+  ): Promise<void> {
+    const consent = async () => {
+      await sendConsent(orderId, feedBack);
+      await page.loadData();
+    };
+    return page.scope.write(consent, { onBusy: loadingToast, onError: toastFailure });
+  }
+
+  /** The start-work consent that leads to the success page. */
+  static newDemandConfirmation(page: OrderPage, orderId: Id, feedBack = ''): Promise<void> {
+    return page.scope.write(() => sendConsent(orderId, feedBack), {
+      onBusy: loadingToast,
+      onSuccess: ({ finalOrderPrice, preferentialAmount }) =>
+        page.props.navigation.navigate('StartWorkConfirmSuccessPage', {
+          localFrom: 'WholeDetailListPage',
+          orderId,
+          finalOrderPrice,
+          preferentialAmount,
+          showStartWorkDialog: false,
+        }),
+    });
+  }
+
+  /** Opens the logistics page that fits the order's shipments. */
+  static queryDeliveryInfoByOrderId(page: OrderPage, orderId: Id): Promise<void> {
+    const otherwise = '啊哦，获取数据失败，请稍后重试';
+    return page.scope.write(
+      () => ask(FamilyOrderService.queryDeliveryInfoByOrderId, { orderId }, { otherwise }),
+      {
+        onSuccess: (info) => WholeOrderActionService.skipToDeliveryView(page, info, orderId),
+        onError: toastFailure,
+      },
+    );
+  }
+
+  static skipToDeliveryView({ props: { navigation } }: OrderPage, info: DeliveryInfo, orderId: Id): void {
+    const { logisticSkipType, stateDesc, logisticCompanyCode, logisticCompanyName, logisticNum } = info;
+    if (logisticSkipType === 1) navigation.navigate('MultiDeliverysPage', { orderId, logisState: stateDesc });
+    if (logisticSkipType === 0)
+      navigation.navigate('DeliveryDetailPage', {
+        orderId,
+        logisticCompanyCode,
+        logisticCompanyName,
+        logisticNum,
+      });
+  }
+}

@@ -1,0 +1,228 @@
+import { Toast } from 'dovra-design';
+import { DURATION, type Navigation } from 'pre_box';
+import { BackController, type BackNavigation } from '@/component/BackController';
+import { isSameId } from '@/component/common/house/HouseInfo';
+import { StoredFlags } from '@/component/common/storage/StoredFlags';
+import type { ChangingPage, PageScope } from '@/component/page';
+import { ask, type Call, failText, type HouseInfo, type Id, ServiceError } from '@/services';
+import { ProductOrderService } from '../order/ProductOrderService';
+import { conditionText, gradeLook } from './grades';
+import { RightsGrade } from './RightsConst';
+import {
+  type Classification,
+  type ClassificationParams,
+  type MineRightsInfo,
+  type RightsItem,
+  RightsService,
+  type SingleClassify,
+} from './RightsService';
+
+/** A page of which an operation reads and writes only these fields. */
+interface RightsPage<State> {
+  readonly scope: PageScope;
+  readonly state: Readonly<Partial<State>>;
+  setState<Key extends keyof State>(values: Pick<State, Key>): void;
+}
+
+type Loading<State> = RightsPage<State & { showLoading: boolean }>;
+
+interface CardState {
+  bankName?: string;
+  cardNumber?: string;
+  userName?: string;
+  userBindCardApiIsSuccess: boolean;
+}
+
+interface MineRightsState extends CardState {
+  data?: MineRightsInfo;
+  nowClickGrade?: number;
+  licenseCode?: number;
+  showEmpty: boolean;
+}
+
+export type ChoiceItem = RightsItem & { isSelect: boolean; isShowInfo: boolean };
+
+const isUsable = (orderId?: Id | null): orderId is Id => Boolean(orderId) && String(orderId) !== '-1';
+
+/** Resolves with nothing when the call fails or the page has closed. */
+async function load<Params, Payload>(
+  { scope }: { scope: PageScope },
+  call: Call<Params, Payload>,
+  params: NoInfer<Params>,
+): Promise<Payload | undefined> {
+  const payload = await ask(call, params).catch(() => undefined);
+  return scope.isOpen ? payload : undefined;
+}
+
+function toastServiceText(error: unknown): void {
+  const text = failText(error, '');
+  if (text) Toast.info(text, DURATION.LENGTH_SHORT);
+}
+
+/** The next grade that the order can still reach in time, else its own. */
+function firstGrade(rights: MineRightsInfo, isPast: (now?: string, deadline?: string) => boolean): number {
+  const { gradeId = RightsGrade.NORMAL, currentTime, nodeDtoList } = rights;
+  const next = nodeDtoList?.findIndex(
+    (node, grade) => grade > gradeId && !isPast(currentTime, node.getCurrentNodeTimeStr),
+  );
+  return gradeId < RightsGrade.DIAMONDS && next !== undefined && next >= 0 ? next : gradeId;
+}
+
+/** The looks of the member grades, and the requests of the rights pages. */
+export class RightsAction {
+  static getOrderGradeIcon = (grade: unknown) => gradeLook(grade).icon;
+  static getOrderGradeBackgroundCard = (grade: unknown) => gradeLook(grade).card;
+  static getOrderGradeTxt = (grade: unknown) => gradeLook(grade).nameText();
+  static getRightsGradeIcon = (grade: unknown) => gradeLook(grade).badge;
+  static getRightsItemDescTextColor = (grade: unknown) => gradeLook(grade).descColor;
+  static getRightsItemDescText = conditionText;
+
+  static async classification(page: Loading<{ detailList?: Classification }>, params: ClassificationParams) {
+    const detailList = await load(page, RightsService.classification, params);
+    if (detailList) page.setState({ detailList, showLoading: false });
+  }
+
+  static async loadRightsDetail(page: Loading<{ orderId?: Id; data?: object }>) {
+    const data = await load(page, RightsService.loadRightsDetail, { orderNum: page.state.orderId || null });
+    if (data) page.setState({ data, showLoading: false });
+  }
+
+  /** Loads the order's rights, then its licence code, then the bank card, which ends the loading. */
+  static async queryMineRight(
+    page: Loading<MineRightsState> & { timeCompare(now?: string, deadline?: string): boolean },
+    orderId?: Id | null,
+  ) {
+    if (!isUsable(orderId)) return;
+    const { code, obj: data } = await RightsService.mine.send({ orderNum: orderId });
+    if (code !== 1 || !page.scope.isOpen) return;
+    if (!data) return page.setState({ showEmpty: true, showLoading: false });
+    const nowClickGrade =
+      page.state.nowClickGrade || firstGrade(data, (...times) => page.timeCompare(...times));
+    page.setState({ data, nowClickGrade });
+    const license = await load(page, RightsService.license, { orderNum: orderId });
+    if (!license) return;
+    page.setState({ licenseCode: license.code });
+    await RightsAction.getBankCardDetail(page);
+  }
+
+  /** Opens the cashier for the order. */
+  static async queryAllProductOrderDetailById(
+    page: Pick<ChangingPage<{ localFrom?: string }>, 'state' | 'scope'> & {
+      props: { navigation: Pick<Navigation, 'navigate'> };
+      updateLoadingStatus(isShown: boolean): void;
+    },
+    orderId: Id,
+  ) {
+    const order = await load(page, ProductOrderService.queryAllProductOrderDetailById, { orderId });
+    page.updateLoadingStatus(false);
+    if (!order) return;
+    const { unpaidMoney, paidMoney, totalPrice, depositMoneyDefalut, state } = order;
+    if (page.state.localFrom === 'HomePage') StoredFlags.savePayFlag();
+    page.props.navigation.navigate('OptPayOrderPage', {
+      paymentInfo: { unpaidMoney, paidMoney, totalPrice },
+      orderNum: order.orderNum,
+      orderId: order.orderId,
+      adviserMobileNum: order.userInfo?.adviserMobileNum,
+      type: state,
+      data: { depositMoneyDefalut, state },
+      orderState: state,
+      fromLocal: 'MineRightsPage',
+      fromNative: 'no',
+    });
+  }
+
+  /** Shows the upgrade dialog when the order's grade is above the one that the page started with. */
+  static async queryMineRightOnly(
+    page: RightsPage<{ originGradeId?: Id; showVipDialog: boolean; gradeIdInfo?: MineRightsInfo }>,
+    orderId?: Id | null,
+  ) {
+    if (!isUsable(orderId)) return;
+    const gradeIdInfo = await load(page, RightsService.mine, { orderNum: orderId });
+    if (Number(gradeIdInfo?.gradeId) > Number(page.state.originGradeId))
+      page.setState({ showVipDialog: true, gradeIdInfo });
+  }
+
+  static async singleClassify(
+    page: Loading<{ data?: SingleClassify<ChoiceItem>; selectRightsItemIds: number[]; titleStr?: string }>,
+    orderNum: Id,
+    classifyNo: Id,
+  ) {
+    const data = await load(page, RightsService.singleClassify, { orderNum, classifyNo });
+    if (!data) return;
+    const itemDetailList = (data.itemDetailList ?? []).map((item) => ({
+      ...item,
+      isSelect: (item.consumeStatus ?? 0) > 0,
+      isShowInfo: false,
+    }));
+    page.setState({
+      data: { ...data, itemDetailList },
+      selectRightsItemIds: itemDetailList.filter(({ isSelect }) => isSelect).map(({ itemId }) => itemId),
+      titleStr: data.classifyDto?.classifyName,
+      showLoading: false,
+    });
+  }
+
+  static confirm(
+    page: RightsPage<{ confirmSuccessBack?(): void; showPreLoading: boolean }> & {
+      props: { navigation: BackNavigation };
+    },
+    orderNum: Id,
+    classifyNo: Id,
+    itemIds: number[],
+  ) {
+    return page.scope.write(() => ask(RightsService.confirm, { orderNum, classifyNo, itemIds }), {
+      onBusy: (showPreLoading) => page.setState({ showPreLoading }),
+      onSuccess() {
+        page.state.confirmSuccessBack?.();
+        page.scope.leave(() => BackController.back(page.props.navigation));
+      },
+      onError: toastServiceText,
+    });
+  }
+
+  static async getBankCardDetail(page: Loading<CardState>) {
+    const card = await load(page, RightsService.getBankCardDetail, null);
+    if (card) page.setState({ bankName: card.bankName, cardNumber: card.cardNumber, userName: card.name });
+    page.setState({ userBindCardApiIsSuccess: Boolean(card), showLoading: false });
+  }
+
+  /** Deletes an art order; `callback` reloads the list from its first page. */
+  static deleteOrder({ scope }: { scope: PageScope }, params: { orderId: Id }, callback?: () => void) {
+    const remove = async () => {
+      const envelope = await RightsService.deleteOrder.send(params);
+      if (envelope.code !== 1) throw new ServiceError(envelope, failText(envelope));
+      return envelope.ext?.msg || '删除成功';
+    };
+    return scope.write(remove, {
+      onSuccess(message) {
+        callback?.();
+        Toast.info(message, 500);
+      },
+      onError: toastServiceText,
+    });
+  }
+
+  /** The same without any message. */
+  static deleteOrderNew(page: unknown, params: { orderId: Id }, callback?: () => void): void {
+    RightsService.deleteOrder(page, params, () => callback?.());
+  }
+
+  static async queryGradeClassifyInfo(page: Loading<{ gradeId?: number; orderId?: Id; data?: object }>) {
+    const { gradeId, orderId = null } = page.state;
+    const data = await load(page, RightsService.queryGradeClassifyInfo, { gradeId, orderNum: orderId });
+    page.setState({ data: data ?? page.state.data, showLoading: false });
+  }
+
+  static async queryUserHouseList(
+    page: Loading<{ houseInfo?: Partial<HouseInfo>; isNoHouse: boolean }>,
+    params: { orderId?: Id; type?: number },
+  ) {
+    const list = await load(page, RightsService.queryUserHouseList, params);
+    if (list?.houseList?.length)
+      page.setState({ houseInfo: RightsAction.getHouseInfo(list.houseList, params.orderId) });
+    else if (list) page.setState({ showLoading: false, isNoHouse: true });
+  }
+
+  static getHouseInfo = (houses: readonly HouseInfo[], orderId?: Id): Partial<HouseInfo> =>
+    houses.find((house) => isSameId(house.orderId, orderId)) ?? {};
+}
