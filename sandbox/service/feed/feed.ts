@@ -1,6 +1,6 @@
 import type { User } from '../account/people';
 import { daysAgo, timeText } from '../dates';
-import { cases } from '../designCase/cases';
+import { deliveredCases } from '../designCase/cases';
 import { designers } from '../designCase/designers';
 import { articles } from '../life/articles';
 import { marksOf, type Notice, noticesOf } from '../message/notices';
@@ -61,7 +61,7 @@ const editorial = [
     openUrl: articleUrl(articleId),
     at: daysAgo(index * 2, 9, (index * 13) % 60),
   })),
-  ...cases.map(({ dnaId, title, summary, pictures }, index) => ({
+  ...deliveredCases.map(({ dnaId, title, summary, pictures }, index) => ({
     messageNum: dnaId,
     title: '交付案例',
     content: title,
@@ -95,7 +95,7 @@ export function feed(tab: number, world: World, user: User | undefined, order: O
     }));
   }
   if (tab === 4) {
-    return cases.map(({ dnaId, title, summary, pictures, praiseCount }, index) => ({
+    return deliveredCases.map(({ dnaId, title, summary, pictures, praiseCount }, index) => ({
       title,
       subContent: summary,
       imgList: index % 2 ? pictures : pictures.slice(0, 1),

@@ -1,7 +1,9 @@
+import { cases } from '../designCase/cases';
 import { areaOf } from '../house/houses';
 import { choose, houseOf, type Order } from '../order/orders';
 import { dues, pay } from '../order/payments';
 import { type Move, moveOrder, type Stage } from '../order/stages';
+import { commitDemand, finishDesign, simpleWishes } from '../submitDesign/demands';
 import type { World } from '../World';
 
 interface Step {
@@ -19,14 +21,18 @@ const chooseDesign: Step['run'] = (world, order) => {
   const house = houseOf(world, order);
   choose(world, order, house.styleIds[0] ?? 1, areaOf(house));
 };
+const submitDemand: Step['run'] = (world, order) => {
+  const liked = cases.find(({ style }) => houseOf(world, order).styleIds.includes(style.id));
+  commitDemand(world, order, simpleWishes(world, order, liked ?? cases[0]));
+};
 const payDeposit: Step = { name: '支付定金', label: 'pay the deposit', by: 'customer', run: payDues };
 
 /** What moves an order on from each stage. */
 export const steps: Partial<Record<Stage, Step>> = {
   created: payDeposit,
   interested: payDeposit,
-  deposited: { name: '提交设计需求', label: 'submit a demand', by: 'customer', run: move('submitDemand') },
-  designing: { name: '完成设计方案', label: 'Deliver the design', by: 'staff', run: move('deliverDesign') },
+  deposited: { name: '提交设计需求', label: 'submit a demand', by: 'customer', run: submitDemand },
+  designing: { name: '完成设计方案', label: 'Deliver the design', by: 'staff', run: finishDesign },
   designed: { name: '确认设计方案', label: 'choose a design', by: 'customer', run: chooseDesign },
   unsigned: {
     name: '生成服务合同',

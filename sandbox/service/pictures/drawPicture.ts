@@ -15,6 +15,7 @@ import { poster } from './posters';
 import { product } from './products';
 import { room } from './rooms';
 import { site } from './sites';
+import { box, picture } from './svg';
 
 const brandPosters = { ...aboutPosters, ...campaigns, ...processSlides };
 
@@ -27,6 +28,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   event,
   site,
   furniture: product,
+  color: (hex) => picture(96, 96, [], box(0, 0, 96, 96, /^[\da-f]{6}$/.test(hex) ? `#${hex}` : 'white')),
   plan: (name) => floorPlan(Object.hasOwn(plans, name) ? (name as keyof typeof plans) : 'family'),
   banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),

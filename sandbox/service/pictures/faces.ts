@@ -2,13 +2,17 @@ import { at, box, chance, gradient, oval, picture, round, shape, tone } from './
 
 type Hair = 'short' | 'parted' | 'bob' | 'long' | 'bun';
 
-const known: Record<string, [hair: Hair, clothes: string]> = {
+const known: Record<string, [hair: Hair, clothes: string, hairColor?: string]> = {
   owner: ['parted', '#5b7f95'],
   new: ['bun', '#e3a18c'],
   partner: ['bob', '#7d9a78'],
   family: ['long', '#d98f63'],
   resident: ['long', '#8f7fa6'],
   adviser: ['bob', '#3f5670'],
+  grandfather: ['short', '#54616e', '#b9b9bd'],
+  grandmother: ['bun', '#a8645a', '#c4c2c6'],
+  boy: ['short', '#e9b659'],
+  girl: ['bun', '#ee9aa6'],
 };
 
 const hairs: Hair[] = ['short', 'parted', 'bob', 'long', 'bun'];
@@ -21,10 +25,10 @@ const hairColors = ['#3a2b24', '#2c2a2d', '#5a3d2b', '#4a3326'];
 export function face(name: string): string {
   const random = chance(name);
   const pick = <Item>(items: Item[]) => items[Math.floor(random() * items.length)];
-  const [hair, cloth] = known[name] ?? [pick(hairs), pick(clothes)];
+  const [hair, cloth, hairColor] = known[name] ?? [pick(hairs), pick(clothes)];
   const ground = pick(grounds);
   const skin = pick(skins);
-  const color = pick(hairColors);
+  const color = hairColor ?? pick(hairColors);
   const isLong = hair === 'long' || hair === 'bob' || hair === 'bun';
 
   const behind: Record<Hair, string> = {

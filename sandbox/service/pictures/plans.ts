@@ -223,11 +223,32 @@ function label({ name, width, height }: Space): string {
   );
 }
 
+export const spacesOf = (name: PlanName) => read(layouts[name]);
+
+const margin = 70;
+
+const extentOf = (spaces: Space[]) => ({
+  width: Math.max(...spaces.map((space) => space.x + space.width)) * SCALE,
+  height: Math.max(...spaces.map((space) => space.y + space.height)) * SCALE,
+});
+
+/** The shape of a plan's picture, and where a room lies on it, in shares of its width and height. */
+export function frameOf(name: PlanName) {
+  const extent = extentOf(spacesOf(name));
+  const [width, height] = [extent.width + 2 * margin, extent.height + 2 * margin];
+  const place = (space: Space) => ({
+    left: (margin + space.x * SCALE) / width,
+    top: (margin + space.y * SCALE) / height,
+    width: (space.width * SCALE) / width,
+    height: (space.height * SCALE) / height,
+  });
+  return { ratio: width / height, place };
+}
+
 /** The floor plan of a house type, furnished, with walls, doors and windows. */
-export function floorPlan(name: PlanName): string {
-  const spaces = read(layouts[name]);
-  const width = Math.max(...spaces.map((space) => space.x + space.width)) * SCALE;
-  const height = Math.max(...spaces.map((space) => space.y + space.height)) * SCALE;
+export function floorPlan(name: PlanName, { hasLabels = true } = {}): string {
+  const spaces = spacesOf(name);
+  const { width, height } = extentOf(spaces);
   const place = (space: Space, ...parts: string[]) => at(space.x * SCALE, space.y * SCALE, ...parts);
   const isJoint = (edge: Edge, space: Space) =>
     isOpen(space) &&
@@ -252,14 +273,13 @@ export function floorPlan(name: PlanName): string {
     ),
     ...spaces.filter((space) => !isOpen(space)).map((space) => door(space, spaces)),
     ...spaces.map((space) => windows(space, spaces)),
-    ...spaces.map((space) => place(space, label(space))),
+    ...(hasLabels ? spaces.map((space) => place(space, label(space))) : []),
   ];
   const entry = stroke(
     { isUpright: false, place: 0, from: entryOf(spaces), to: entryOf(spaces) + 1 },
     '#e8943a',
     12,
   );
-  const margin = 70;
   return picture(
     width + 2 * margin,
     height + 2 * margin,

@@ -1,49 +1,26 @@
+import { number, Refusal } from '../endpoint';
 import { feature } from '../feature';
-import type { Handlers } from '../handlers';
-import { worldPart } from '../World';
+import type { Handlers, PayloadOf } from '../handlers';
+import { findShop, ownShops, tenants } from './shops';
 
-interface Shop {
-  storeId: number;
-  storeName: string;
-  storeAddress: string;
-  storeManager: { name: string; mobile: string };
-}
-
-interface Tenant {
-  tenantId: number;
-  customers: number[];
-  shops: Shop[];
-}
-
-const shop = (
-  storeId: number,
-  storeName: string,
-  storeAddress: string,
-  name: string,
-  mobile: string,
-): Shop => ({
-  storeId,
-  storeName,
-  storeAddress,
-  storeManager: { name, mobile },
-});
-
-/** Partner companies and the customers that they serve. */
-const tenants = worldPart<Tenant[]>(({ people }) => [
-  {
-    tenantId: 88,
-    customers: [people.partner.id],
-    shops: [
-      shop(8801, 'Kelvra锦里体验馆', '成都市武侯区武侯祠大街268号二层', '何敏', '13900139001'),
-      shop(8802, 'Kelvra天府家居中心', '成都市高新区天府大道北段1700号', '郑维', '13900139002'),
-    ],
-  },
-]);
+const showrooms = ['luxury-entrance', 'modern-living', 'cream-bedroom', 'japanese-dining', 'nordic-kitchen'];
 
 const handlers: Handlers = {
   '/store/queryStoreListByToken': (_, { world, user }) => {
     const tenant = tenants(world).find(({ customers }) => customers.includes(user.id));
-    return { tenantId: tenant?.tenantId ?? 0, storeInfolist: tenant?.shops ?? [] };
+    if (tenant) return { tenantId: tenant.tenantId, storeInfolist: tenant.shops };
+    // Our own stores come as a plain list: the home reads a `storeInfolist` as the sign of a partner's customer.
+    return ownShops as unknown as PayloadOf<'/store/queryStoreListByToken'>;
+  },
+  '/store/queryStoreDetail': ({ storeId }, { world }) => {
+    const shop = findShop(world, number(storeId));
+    if (!shop) throw new Refusal('门店不存在');
+    return {
+      storeName: shop.storeName,
+      storeAddress: shop.storeAddress,
+      mobile: shop.storeManager.mobile,
+      storeImageList: showrooms.map((room) => ({ fileUrl: `picture://room/${room}-${shop.storeId}` })),
+    };
   },
 };
 

@@ -4,9 +4,11 @@ import { addModel, type Dispatch } from './store';
 
 export interface AppInfo {
   appName?: string;
-  /** "tessik", "orlin" and "pavex" are the staff's apps. */
   appAlias?: string;
 }
+
+export const isStaffApp = (appInfo?: AppInfo): boolean =>
+  ['tessik', 'orlin', 'pavex'].includes(appInfo?.appAlias ?? '');
 
 const state: { appInfo: AppInfo } = { appInfo: {} };
 

@@ -1,0 +1,37 @@
+import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { failureStatus, type LoadStatus } from '@/component/load';
+import { ask, failText, type Id } from '@/services';
+import { DemandHouseApi, type HouseQuery } from '../api/DemandApi';
+
+/** Links spell a missing value in several ways. */
+export const isGiven = (param?: Id | null): param is Id =>
+  Boolean(param) && !['undefined', 'null', '(null)'].includes(String(param));
+
+/** The house that a link names, else the one chosen on the home feed. */
+export async function houseQuery({ customerHouseId, orderId }: HouseQuery): Promise<HouseQuery> {
+  if (isGiven(customerHouseId)) return { customerHouseId, orderId };
+  const stored = await CacheStorage.get<HomeHouseInfo>('homeHouseInfo');
+  return { customerHouseId: stored?.customerHouseId ?? null, orderId };
+}
+
+export async function loadHouse(query: HouseQuery) {
+  const buildingHouseInfo = await ask(DemandHouseApi.queryBuildingHouseInfoByOrderNum, query);
+  const layout = await ask(DemandHouseApi.getHouseInfoByLayoutId, {
+    layoutId: buildingHouseInfo.houseTypeId,
+  });
+  return { buildingHouseInfo, layout, isDrawn: layout.hasHouseExt !== 0 };
+}
+
+export function failedIndicator(error: unknown): LoadStatus {
+  const { status } = failureStatus(error);
+  return status === 'network_error' ? { status } : { status, message: failText(error) };
+}
+
+/** The payload of a call whose failure the user isn't told about. */
+export const quietly = <Payload>(request: Promise<Payload>): Promise<Payload | undefined> =>
+  request.catch(() => undefined);
+
+/** A list payload without its holes. */
+export const listOf = <Item>(list?: Item[] | null): Item[] =>
+  Array.isArray(list) ? list.filter(Boolean) : [];

@@ -1,0 +1,114 @@
+import type { LoadStatus } from '@/component/load';
+import { FunNativeUtils, type Id } from '@/services';
+import { createModel } from '@/shell';
+import { addModel, type Dispatch } from '../../store';
+import type { DemandRecord, StaffContext } from '../api/Demand';
+import { recordedAnswers } from './answers';
+import { listOf } from './loadHouse';
+
+interface State extends StaffContext {
+  pageIndicator: LoadStatus;
+  orderId?: Id;
+  layoutId?: Id;
+  stepNumber: number;
+  stepIndex: number;
+  /** One case for the whole house, instead of room by room. */
+  selectEasyDesign: boolean;
+  stepGuideText: string[];
+  stepHardText: string;
+  /** A submitted demand is being changed; `record` holds it. */
+  isSubmitDesignAgain: boolean;
+  record?: DemandRecord;
+  isWifi: boolean;
+  /** The store is known, so the wizard shows instead of the store choice. */
+  chosenShop: boolean;
+  tenantId?: Id | null;
+  storeId?: Id | null;
+  /** The record page keeps these three here. */
+  taskId?: Id;
+  needConfirm?: boolean | string;
+  mobileNum?: string;
+}
+
+/** What a visit leaves behind for the next is everything else. */
+const ofOneVisit = {
+  stepIndex: 0,
+  selectEasyDesign: false,
+  isSubmitDesignAgain: false,
+  record: undefined,
+  isWifi: false,
+  layoutId: '',
+  chosenShop: false,
+};
+
+const state: State = {
+  ...ofOneVisit,
+  pageIndicator: { status: 'loading' },
+  orderId: '',
+  userId: '',
+  createUserId: '',
+  source: '',
+  stepNumber: 3,
+  stepGuideText: ['确认房间用途', '选择整体风格', '选择全屋效果', '补充更多需求'],
+  stepHardText: '逐个配置房间',
+  tenantId: null,
+  storeId: null,
+};
+
+/** What the steps of the demand wizard share. */
+export const submitDesignDemandModel = createModel({
+  state,
+  reducers: {
+    setState: (state, patch: Partial<State>) => ({ ...state, ...patch }),
+    updatePageIndicator: (state, pageIndicator: LoadStatus) => ({ ...state, pageIndicator }),
+    // Step pages unmount after the process page has been reset.
+    previous: (state) => ({ ...state, stepIndex: Math.max(0, state.stepIndex - 1) }),
+    next: (state) =>
+      state.stepIndex + 1 >= state.stepNumber ? state : { ...state, stepIndex: state.stepIndex + 1 },
+    clearMainData: (state): State => ({ ...state, ...ofOneVisit }),
+    switchChosenShop: (state, chosenShop: boolean) => ({ ...state, chosenShop }),
+    setTenantId: (state, tenantId: State['tenantId']) => ({ ...state, tenantId }),
+    setStoreId: (state, storeId: State['storeId']) => ({ ...state, storeId }),
+  },
+  effects: (dispatch: Dispatch) => ({
+    clearAllData(): void {
+      dispatch.submitDesignDemandModel.clearMainData();
+      dispatch.secondStepModel.clearSecondStepData();
+      dispatch.theThirdEasyStepModel.clearThirdStepModel();
+      dispatch.thirdComplexStepModel.clearThirdComplexModel();
+    },
+
+    /** Makes a submitted demand the wizard's own, before it is changed or confirmed: its path, rooms and answers. */
+    adoptRecord(record: DemandRecord): void {
+      const selectEasyDesign = record.submitType === 0;
+      dispatch.submitDesignDemandModel.setState({
+        record,
+        orderId: record.orderId,
+        selectEasyDesign,
+        isSubmitDesignAgain: true,
+      });
+      dispatch.theFirstStepModel.setState({
+        dnaRoomList: listOf(record.dnaRoomList).map(
+          ({ roomId, roomUsageId, userSelected, dnaId, dnaRoomId }) => ({
+            roomId,
+            roomUsageId,
+            userSelected,
+            ...(!selectEasyDesign && dnaId && { dnaId, dnaRoomId }),
+          }),
+        ),
+      });
+      dispatch.thirdComplexStepModel.setState({ answerList: recordedAnswers(record) });
+    },
+
+    probeWifi(): void {
+      FunNativeUtils.isNetworkWifi((isWifi) => dispatch.submitDesignDemandModel.setState({ isWifi }));
+    },
+  }),
+});
+
+declare module '../../store' {
+  interface Models {
+    submitDesignDemandModel: typeof submitDesignDemandModel;
+  }
+}
+addModel({ submitDesignDemandModel });

@@ -1,0 +1,113 @@
+import { newestOnly } from '@/component/load/newestOnly';
+import { ask, type Id } from '@/services';
+import { createModel } from '@/shell';
+import { addModel, type Dispatch, type RootState } from '../../store';
+import type { DemandRoom } from '../api/Demand';
+import { DemandHouseApi, type HouseQuery } from '../api/DemandApi';
+import type { BuildingHouseInfo, HouseLayout, RoomBackground, RoomUsage, Store } from '../api/DemandHouse';
+import { changedDemand } from './changedDemand';
+import { failedIndicator, listOf, loadHouse, quietly } from './loadHouse';
+import { type Room, roomLists, roomsOf, withBackgrounds, withRecordedUsages, withUsage } from './rooms';
+
+export type ListedStore = Store & { choose?: boolean };
+
+interface State {
+  buildingHouseInfo: BuildingHouseInfo;
+  HouseLayoutInfo: HouseLayout;
+  allHouseRoomList: Room[];
+  /** The rooms whose use the customer may change. */
+  roomList: Room[];
+  dnaRoomList: DemandRoom[];
+  roomBackgroundImageList: RoomBackground[];
+  /** The tapped room in `roomList`, and its use in the layout's `roomUsageNameList`. */
+  selectIndex: number;
+  currentIndex: number;
+  houseTypeDrawingConfirm: boolean;
+  showGroupBookingTip: boolean;
+  storeList: ListedStore[];
+}
+
+const initial: State = {
+  buildingHouseInfo: {},
+  HouseLayoutInfo: {},
+  ...roomLists([]),
+  roomBackgroundImageList: [],
+  selectIndex: 0,
+  currentIndex: 0,
+  houseTypeDrawingConfirm: false,
+  showGroupBookingTip: false,
+  storeList: [],
+};
+
+const houseRequests = newestOnly();
+const bookingRequests = newestOnly();
+
+export const theFirstStepModel = createModel({
+  state: initial,
+  reducers: {
+    setState: (state, patch: Partial<State>) => ({ ...state, ...patch }),
+    setShowGroupBookingTip: (state, patch: Pick<State, 'showGroupBookingTip'>) => ({ ...state, ...patch }),
+    setStoreInfo: (state, storeList: ListedStore[]) => ({ ...state, storeList }),
+    setRooms: (state, rooms: Room[]) => ({ ...state, ...roomLists(rooms) }),
+    clearFirstStepModel: () => initial,
+  },
+  effects: (dispatch: Dispatch, getState: () => RootState) => ({
+    async queryOrderGroupBookingByOrderid(query: { orderId?: Id }): Promise<void> {
+      const isNewest = bookingRequests.begin();
+      const booking = await quietly(ask(DemandHouseApi.queryOrderGroupBookingByOrderid, query));
+      if (!isNewest()) return;
+      dispatch.theFirstStepModel.setShowGroupBookingTip({
+        showGroupBookingTip: Boolean(booking?.groupBooking),
+      });
+    },
+
+    async queryBuildingHouseInfoByOrderNum(query: HouseQuery): Promise<void> {
+      const { theFirstStepModel: own, submitDesignDemandModel: root } = dispatch;
+      const isNewest = houseRequests.begin();
+      try {
+        const { buildingHouseInfo, layout, isDrawn } = await loadHouse(query);
+        if (!isNewest()) return;
+        // An undrawn plan must not show the rooms of the house that was loaded before.
+        const HouseLayoutInfo = isDrawn ? layout : {};
+        own.setState({ buildingHouseInfo, HouseLayoutInfo, houseTypeDrawingConfirm: !isDrawn });
+        own.setRooms(withRecordedUsages(roomsOf(HouseLayoutInfo), changedDemand(getState())?.dnaRoomList));
+        root.setState({ layoutId: HouseLayoutInfo.newLayoutId ?? '', pageIndicator: { status: 'success' } });
+      } catch (error) {
+        if (isNewest()) root.updatePageIndicator(failedIndicator(error));
+        return;
+      }
+      const backgrounds = await quietly(ask(DemandHouseApi.queryRoomBackgroundImage, null));
+      if (!backgrounds || !isNewest()) return;
+      own.setState({ roomBackgroundImageList: listOf(backgrounds) });
+      own.setRooms(withBackgrounds(getState().theFirstStepModel.allHouseRoomList, listOf(backgrounds)));
+    },
+
+    updateRoomMarkData(usage: RoomUsage): void {
+      const { roomList, selectIndex, allHouseRoomList, roomBackgroundImageList } =
+        getState().theFirstStepModel;
+      const tapped = roomList[selectIndex];
+      if (!tapped || tapped.usageId === usage.roomUsageId) return;
+      const [changed] = withBackgrounds([withUsage(tapped, usage)], roomBackgroundImageList);
+      dispatch.theFirstStepModel.setRooms(allHouseRoomList.map((room) => (room === tapped ? changed : room)));
+      dispatch.thirdComplexStepModel.prepareAnswers();
+      dispatch.theThirdEasyStepModel.setState({ isChangeUsageId: true });
+    },
+
+    async queryStoreList(): Promise<void> {
+      const stores = await quietly(ask(DemandHouseApi.queryStoreList, null));
+      if (!stores) return;
+      const { tenantId, storeInfolist } = Array.isArray(stores)
+        ? { tenantId: 0, storeInfolist: stores }
+        : stores;
+      dispatch.theFirstStepModel.setStoreInfo(listOf(storeInfolist));
+      if (tenantId) dispatch.submitDesignDemandModel.setTenantId(tenantId);
+    },
+  }),
+});
+
+declare module '../../store' {
+  interface Models {
+    theFirstStepModel: typeof theFirstStepModel;
+  }
+}
+addModel({ theFirstStepModel });
