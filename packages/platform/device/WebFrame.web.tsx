@@ -14,7 +14,7 @@ export interface WebFrame {
 
 type Event = Record<string, unknown>;
 type Reports = Record<
-  'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onMessage',
+  'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onError' | 'onMessage',
   ((event: Event) => void) | undefined
 >;
 
@@ -38,10 +38,11 @@ addEventListener('load', tellTitle);
  * one from an HTML text also has `ReactNativeWebView`, and is kept apart from the app's own storage.
  */
 export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame> }) {
-  const { source, style, containerStyle, injectedJavaScript, renderLoading, testID } = props;
+  const { source, style, containerStyle, injectedJavaScript, renderLoading, renderError, testID } = props;
   const { javaScriptEnabled = true, scrollEnabled = true, startInLoadingState = false } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setIsLoading] = useState(startInLoadingState);
+  const [unreachable, setUnreachable] = useState<string>();
   /** The frame's history; the last entry is the current page. */
   const way = useRef<string[]>([]);
 
@@ -72,6 +73,18 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
   useEffect(() => {
     if (url ?? content) startPage(...(url ? [url] : []));
   }, [url, content]);
+
+  // An iframe reports a failed load as a load, so an owner with an error view needs a request of its own.
+  useEffect(() => {
+    if (!url || !latest.current.renderError) return;
+    const probe = new AbortController();
+    fetch(url, { method: 'HEAD', mode: 'no-cors', signal: probe.signal }).catch(() => {
+      if (probe.signal.aborted) return;
+      setUnreachable(url);
+      report('onError', page());
+    });
+    return () => probe.abort();
+  }, [url]);
 
   useEffect(() => {
     const hear = ({ source: sender, origin, data }: MessageEvent<string | Whereabouts | null>) => {
@@ -136,6 +149,7 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
           {renderLoading?.() ?? <ActivityIndicator color="#ED7100" />}
         </View>
       ) : null}
+      {url && url === unreachable ? renderError?.(undefined, -1, 'The page is unreachable') : null}
     </View>
   );
 }

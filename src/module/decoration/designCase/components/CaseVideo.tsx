@@ -1,0 +1,111 @@
+import { phoneOS } from '@kelvra/platform';
+import { Video, type VideoHandle } from '@kelvra/platform/video';
+import { DialogWindow, PageInFront } from 'dovra-design/core';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StatusBar, StyleSheet } from 'react-native';
+import { VideoPlayer } from '@/component/video';
+import { FunNativeUtils } from '@/services';
+
+interface CaseVideoProps {
+  uri: string;
+  /** Called when the user leaves a full-screen video that has played to its end. */
+  onFinish(): void;
+}
+
+const ignore = () => {};
+
+function PlatformVideo({ uri }: CaseVideoProps) {
+  const isInFront = useContext(PageInFront);
+  const [isVideoLoading, setIsVideoLoading] = useState(false);
+  return (
+    <>
+      <Video
+        controls
+        source={{ uri }}
+        paused={!isInFront}
+        onLoadStart={() => setIsVideoLoading(true)}
+        onLoad={() => setIsVideoLoading(false)}
+        onError={() => setIsVideoLoading(false)}
+        style={[StyleSheet.absoluteFill, !isVideoLoading && styles.black]}
+      />
+      {isVideoLoading && <ActivityIndicator color="white" style={StyleSheet.absoluteFill} />}
+    </>
+  );
+}
+
+/** The player moves between the card and a modal, so the video is never loaded twice. */
+function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
+  const isInFront = useContext(PageInFront);
+  const player = useRef<VideoHandle>(null);
+  const currTime = useRef(0);
+  const hasEnded = useRef(false);
+  const [paused, setPaused] = useState(false);
+  const [muted, setMuted] = useState(false);
+  const [isFullscreen, setIsFullscreen] = useState(false);
+
+  useEffect(() => {
+    if (!isFullscreen) return;
+    FunNativeUtils.setScreenOrientation('landscape');
+    return () => {
+      StatusBar.setTranslucent(true);
+      FunNativeUtils.setScreenOrientation('portrait');
+    };
+  }, [isFullscreen]);
+
+  const play = () => {
+    if (hasEnded.current) player.current?.seek(0);
+    hasEnded.current = false;
+    setPaused(false);
+  };
+  const requestFullscreen = () => {
+    if (hasEnded.current) currTime.current = 0;
+    play();
+    setIsFullscreen(true);
+  };
+  const exitFullscreen = () => {
+    setIsFullscreen(false);
+    if (hasEnded.current) onFinish();
+    else setPaused(false);
+  };
+
+  const video = (
+    <VideoPlayer
+      ref={player}
+      source={{ uri }}
+      paused={paused || !isInFront}
+      muted={muted}
+      fullscreen={isFullscreen}
+      showOnStart={isFullscreen}
+      onPlay={play}
+      onPause={() => setPaused(true)}
+      onMuted={() => setMuted(!muted)}
+      onEnterFullscreen={requestFullscreen}
+      onExitFullscreen={exitFullscreen}
+      onLoad={() => player.current?.seek(currTime.current)}
+      onProgress={({ currentTime }) => {
+        currTime.current = currentTime;
+      }}
+      onSeek={() => {
+        hasEnded.current = false;
+      }}
+      onEnd={() => {
+        hasEnded.current = true;
+        setPaused(true);
+      }}
+      onError={ignore}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+  if (!isFullscreen) return video;
+  return (
+    <DialogWindow visible shade="black" label="全屏视频" onBack={exitFullscreen}>
+      {video}
+    </DialogWindow>
+  );
+}
+
+/** Fills its parent and plays from mounting on: with the phone's own controls on iOS, with ours on Android. */
+export const CaseVideo = (props: CaseVideoProps) =>
+  phoneOS() === 'ios' ? <PlatformVideo {...props} /> : <ControlledVideo {...props} />;
+
+const styles = StyleSheet.create({ black: { backgroundColor: 'black' } });

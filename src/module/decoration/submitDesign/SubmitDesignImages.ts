@@ -1,0 +1,1 @@
+export * as SubmitDesignImages from './images';

@@ -1,0 +1,32 @@
+import '../models';
+import { NavigationBar } from 'dovra-design';
+import { type Navigation, NavigatorStack } from 'pre_box';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+import { useBackPressed } from '@/component/useBackPressed';
+import { store } from '../../store';
+import { DemandBottomBar } from './DemandBottomBar';
+import { looks } from './demandLooks';
+
+interface DemandStepPageProps {
+  navigation: Pick<Navigation, 'goBack' | 'setParams' | 'state' | 'isClosed'>;
+  bar: Omit<ComponentProps<typeof DemandBottomBar>, 'leftOnPress'>;
+  /** Dialogs, sheets and layers, which cover the bar too. */
+  layers?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of every step that has a route of its own. */
+export function DemandStepPage({ navigation, bar, layers, children }: DemandStepPageProps) {
+  const onBackPress = () => NavigatorStack.goBack(navigation);
+  useBackPressed(navigation, onBackPress);
+  useEffect(() => () => void store.dispatch.submitDesignDemandModel.previous(), []);
+  return (
+    <View style={looks.page}>
+      <NavigationBar title="设计我家" onLeftClick={onBackPress} />
+      <View style={looks.fill}>{children}</View>
+      <DemandBottomBar {...bar} leftOnPress={onBackPress} />
+      {layers}
+    </View>
+  );
+}

@@ -1,0 +1,33 @@
+import '../models';
+import { AlertModal } from 'dovra-design';
+import { FunNativeUtils, UrlDispatcher } from '@/services';
+import { routeLink } from '@/services/link/routeLink';
+import { store, useStore } from '../../store';
+
+export function GroupBookingAlert({ backPress }: { backPress(): void }) {
+  const visible = useStore(({ theFirstStepModel }) => theFirstStepModel.showGroupBookingTip);
+  const hide = () => store.dispatch.theFirstStepModel.setShowGroupBookingTip({ showGroupBookingTip: false });
+
+  const cancel = () => {
+    hide();
+    backPress();
+  };
+  const contact = () => {
+    hide();
+    FunNativeUtils.fetchToken((token) => {
+      if (!token) return FunNativeUtils.fetchTokenEvents(() => {});
+      UrlDispatcher.push(routeLink('im', 'ChatRoom', { token }));
+      backPress();
+    });
+  };
+  return (
+    <AlertModal
+      visible={visible}
+      contain="您正在参加拼团活动，暂不支持提交设计需求，如有疑问请联系客服小Kel"
+      buttons={[
+        { title: '取消', onPress: cancel },
+        { title: '联系客服', onPress: contact },
+      ]}
+    />
+  );
+}
