@@ -105,8 +105,25 @@ function findMissingModels(files) {
       return { name, path, parts, use };
     }),
   );
+  // Models that all use each other stand in one folder, whose index.ts is nothing but their bare imports.
+  const isGroup = (path) =>
+    path.endsWith('/index.ts') && /^(import '[^']+';\s*)+$/.test(files.get(path).text.trim());
+  const groupOf = ({ path }) => {
+    const index = path.replace(/[^/]+$/, 'index.ts');
+    return files.has(index) && isGroup(index) && loadedBy(files.get(index)).includes(path)
+      ? index
+      : undefined;
+  };
+  const areGrouped = (one, other) => groupOf(one) !== undefined && groupOf(one) === groupOf(other);
   const imports = (path, model, kinds) =>
-    files.get(path).imports.some(({ kind, targets }) => kinds.includes(kind) && targets.includes(model.path));
+    files
+      .get(path)
+      .imports.filter(({ kind }) => kinds.includes(kind))
+      .flatMap(({ targets }) => targets)
+      .some(
+        (target) =>
+          target === model.path || (isGroup(target) && loadedBy(files.get(target)).includes(model.path)),
+      );
   const names = (path, model) =>
     bundleOf(path) === bundleOf(model.path) && model.use.test(files.get(path).text);
   // Of two models that use each other only one can import the other; the other's users import both.
@@ -114,17 +131,19 @@ function findMissingModels(files) {
     models.some(
       (other) =>
         other !== model &&
-        model.parts.has(other.path) &&
+        (model.parts.has(other.path) || areGrouped(model, other)) &&
         imports(path, other, ['bare']) &&
         [...other.parts].some((part) => names(part, model)),
     );
+  const loadsWith = (path, model) =>
+    models.some((other) => other.parts.has(path) && (other === model || areGrouped(model, other)));
   return models.flatMap((model) =>
     [...files.keys()]
-      .filter((path) => !model.parts.has(path) && !imports(path, model, ['bare', 'lazy']))
+      .filter((path) => !loadsWith(path, model) && !imports(path, model, ['bare', 'lazy']))
       .filter((path) => names(path, model) || needsThrough(path, model))
       .map(
         (path) =>
-          `${path}: needs ${model.name} in the store; add import '${relativeName(path, model.path)}';`,
+          `${path}: needs ${model.name} in the store; add import '${relativeName(path, groupOf(model)?.replace('/index.ts', '') ?? model.path)}';`,
       ),
   );
 }

@@ -22,7 +22,10 @@ export const trackDemand = {
   video: click('查看DNA视频', 'scan_video', {}),
   selectCase: click('选这套DNA', 'select_current_dna'),
   lookAtPlan: click('查看户型图模式', 'look_house_layout', { page_title: DESIGN_PROCESS_PAGE }),
-  roomOnPlan: click('配置房间-选择房间', 'config_room', { page_title: '提交页面弹出框', sel_type: '户型图选择' }),
+  roomOnPlan: click('配置房间-选择房间', 'config_room', {
+    page_title: '提交页面弹出框',
+    sel_type: '户型图选择',
+  }),
   roomTag: click('配置房间-选择标签', 'config_tag', { page_title: DESIGN_PROCESS_PAGE }),
   nextRoom: click('配置房间-下个房间', 'config_room_next', { page_title: DESIGN_PROCESS_PAGE }),
   closeRoom: click('配置房间-收起窗口', 'config_close_window', {}),

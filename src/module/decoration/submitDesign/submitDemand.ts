@@ -28,15 +28,30 @@ export function wizardBody(state: RootState): DemandBody {
   const { global } = state.secondStepModel;
   const { dnaRoomList } = state.theFirstStepModel;
   if (state.submitDesignDemandModel.selectEasyDesign) {
-    const uses = dnaRoomList.map(({ roomId, roomUsageId, userSelected }) => ({ roomId, roomUsageId, userSelected }));
+    const uses = dnaRoomList.map(({ roomId, roomUsageId, userSelected }) => ({
+      roomId,
+      roomUsageId,
+      userSelected,
+    }));
     return { ...packageBody(state), questions: { global }, dnaRoomList: uses };
   }
   const { roomAnswerList } = state.thirdComplexStepModel;
-  return { ...packageBody(state), dnaId: null, submitType: 1, questions: { global, roomAnswerList }, dnaRoomList };
+  return {
+    ...packageBody(state),
+    dnaId: null,
+    submitType: 1,
+    questions: { global, roomAnswerList },
+    dnaRoomList,
+  };
 }
 
 /** Submits as the customer, and replaces the page with the result. */
-export const commitDemand = ({ navigation, scope }: SubmittingPage, body: DemandBody, openFrom?: string, toast?: string) =>
+export const commitDemand = (
+  { navigation, scope }: SubmittingPage,
+  body: DemandBody,
+  openFrom?: string,
+  toast?: string,
+) =>
   scope.write(() => ask(DesignDemandApi.commitDesignDemandV3, body, { mayBeEmpty: true }), {
     onBusy: loadingToast,
     onSuccess(result) {
@@ -54,7 +69,15 @@ interface SentDemand extends StaffContext {
 }
 
 /** The staff app's host delivers this message to the customer. */
-function sendToUser({ orderId, houseTypeId, designDemandId, houseName, userId, source, createUserId }: SentDemand): void {
+function sendToUser({
+  orderId,
+  houseTypeId,
+  designDemandId,
+  houseName,
+  userId,
+  source,
+  createUserId,
+}: SentDemand): void {
   const keys = Object.entries({ houseTypeId, designDemandId, userId, source, createUserId })
     .map(([name, value]) => `${name}=${value ?? ''}`)
     .join('&');

@@ -71,7 +71,12 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: PreColors.gray_one,
   },
-  package: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', height: PreDimens.p46 },
+  package: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    height: PreDimens.p46,
+  },
   price: { fontSize: PreDimens.p28, fontWeight: 'bold', color: PreColors.Orange.orange_4 },
   foot: { flexDirection: 'row', alignItems: 'center', height: PreDimens.p96, marginTop: PreDimens.p8 },
   facts: { flex: 1, gap: PreDimens.p10 },

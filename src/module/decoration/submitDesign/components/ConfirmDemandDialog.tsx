@@ -2,8 +2,16 @@ import { AlertModal } from 'dovra-design';
 import { trackDemand } from '../demandTracking';
 
 const texts = {
-  wholeHouse: { title: '确定当前选择？', contain: '已选择了全屋效果，确定后将尽快为你设计方案', cancel: '重新选择' },
-  rooms: { title: '确定完成配置？', contain: '已对各房间进行了配置，确定后将尽快为你设计专属方案', cancel: '继续配置' },
+  wholeHouse: {
+    title: '确定当前选择？',
+    contain: '已选择了全屋效果，确定后将尽快为你设计方案',
+    cancel: '重新选择',
+  },
+  rooms: {
+    title: '确定完成配置？',
+    contain: '已对各房间进行了配置，确定后将尽快为你设计专属方案',
+    cancel: '继续配置',
+  },
 };
 
 interface ConfirmDemandDialogProps {
@@ -25,7 +33,7 @@ export function ConfirmDemandDialog({ kind, visible, onClose, onConfirm }: Confi
       {...words}
       visible={visible}
       close={onClose}
-      buttons={[
+      bottom={[
         { title: cancel, onPress: press('取消') },
         { title: '确定', onPress: press('确定', onConfirm) },
       ]}

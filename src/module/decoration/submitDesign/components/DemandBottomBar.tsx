@@ -16,17 +16,29 @@ interface DemandBottomBarProps {
   leftOnPress?(): void;
 }
 
-export function mainButtonText(appInfo: AppInfo, stepIndex: number | undefined, selectEasyDesign: boolean): string {
+export function mainButtonText(
+  appInfo: AppInfo,
+  stepIndex: number | undefined,
+  selectEasyDesign: boolean,
+): string {
   const isStaff = isStaffApp(appInfo);
   if (stepIndex !== (isStaff ? 3 : 2)) return '下一步';
   if (isStaff && appInfo.appAlias !== 'orlin') return '发送给用户';
   return selectEasyDesign ? '确认选择' : '完成配置';
 }
 
-export const ButtonBar = ({ children }: { children: ReactNode }) => <View style={styles.bar}>{children}</View>;
+export const ButtonBar = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>{children}</View>
+);
 
 /** The last child of a step's page. */
-export function DemandBottomBar({ stepIndex, isSupplement, disabled, onPress, leftOnPress }: DemandBottomBarProps) {
+export function DemandBottomBar({
+  stepIndex,
+  isSupplement,
+  disabled,
+  onPress,
+  leftOnPress,
+}: DemandBottomBarProps) {
   const appInfo = useStore(({ appModel }) => appModel.appInfo);
   const isEasy = useStore(({ submitDesignDemandModel }) => submitDesignDemandModel.selectEasyDesign);
   const hasBack = isStaffApp(appInfo) && !isSupplement && stepIndex !== 0;

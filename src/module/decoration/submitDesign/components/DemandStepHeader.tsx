@@ -14,8 +14,15 @@ interface DemandStepHeaderProps {
   houseIconClick?(isShown: boolean): void;
 }
 
-export function DemandStepHeader({ stepIndex, collectionClick, houseIconClicked, houseIconClick }: DemandStepHeaderProps) {
-  const { stepNumber, stepGuideText, stepHardText, selectEasyDesign } = useStore((root) => root.submitDesignDemandModel);
+export function DemandStepHeader({
+  stepIndex,
+  collectionClick,
+  houseIconClicked,
+  houseIconClick,
+}: DemandStepHeaderProps) {
+  const { stepNumber, stepGuideText, stepHardText, selectEasyDesign } = useStore(
+    (root) => root.submitDesignDemandModel,
+  );
   const isStaff = useIsStaff();
   const isRoomByRoom = stepIndex === 2 && !selectEasyDesign;
   const hasCollection = stepIndex === 2 && selectEasyDesign && !isStaff;
@@ -34,7 +41,11 @@ export function DemandStepHeader({ stepIndex, collectionClick, houseIconClicked,
         </DebouncedTouchable>
       )}
       {isRoomByRoom && (
-        <DebouncedTouchable aria-label="户型图" onPress={() => houseIconClick?.(!houseIconClicked)} style={styles.plan}>
+        <DebouncedTouchable
+          aria-label="户型图"
+          onPress={() => houseIconClick?.(!houseIconClicked)}
+          style={styles.plan}
+        >
           <Image
             source={houseIconClicked ? SubmitDesignImages.house_type_selected : SubmitDesignImages.house_type}
             style={styles.planIcon}
@@ -50,7 +61,12 @@ const styles = StyleSheet.create({
   guide: { flex: 1, fontSize: PreDimens.p40, fontWeight: 'bold', color: PreColors.gray_one },
   step: { fontSize: PreDimens.p72 },
   count: { fontSize: PreDimens.p32, fontWeight: 'normal', color: PreColors.gray_three },
-  badge: { justifyContent: 'center', width: PreDimens.p184, height: PreDimens.p60, paddingLeft: PreDimens.p62 },
+  badge: {
+    justifyContent: 'center',
+    width: PreDimens.p184,
+    height: PreDimens.p60,
+    paddingLeft: PreDimens.p62,
+  },
   plan: { padding: PreDimens.p40 },
   planIcon: { width: PreDimens.p52, height: PreDimens.p52 },
 });

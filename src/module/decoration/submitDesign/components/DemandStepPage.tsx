@@ -9,7 +9,7 @@ import { DemandBottomBar } from './DemandBottomBar';
 import { looks } from './demandLooks';
 
 interface DemandStepPageProps {
-  navigation: Pick<Navigation, 'goBack' | 'setParams' | 'state' | 'isClosed'>;
+  navigation: Pick<Navigation, 'pop' | 'setParams' | 'isClosed'>;
   bar: Omit<ComponentProps<typeof DemandBottomBar>, 'leftOnPress'>;
   /** Dialogs, sheets and layers, which cover the bar too. */
   layers?: ReactNode;

@@ -24,7 +24,7 @@ export function GroupBookingAlert({ backPress }: { backPress(): void }) {
     <AlertModal
       visible={visible}
       contain="您正在参加拼团活动，暂不支持提交设计需求，如有疑问请联系客服小Kel"
-      buttons={[
+      bottom={[
         { title: '取消', onPress: cancel },
         { title: '联系客服', onPress: contact },
       ]}

@@ -1,3 +1,4 @@
+import '../models';
 import { isStaffApp } from '../../appModel';
 import { useStore } from '../../store';
 

@@ -25,7 +25,12 @@ const renderError = () => (
 );
 
 /** The service's floor-plan page. */
-export function HouseLayoutWebView({ url, jsonParam, messageCallback, WebStyle = wholeWindow }: HouseLayoutWebViewProps) {
+export function HouseLayoutWebView({
+  url,
+  jsonParam,
+  messageCallback,
+  WebStyle = wholeWindow,
+}: HouseLayoutWebViewProps) {
   const frame = useRef<WebFrame>(null);
   const [isLoading, setIsLoading] = useState(true);
 
@@ -65,6 +70,12 @@ export function HouseLayoutWebView({ url, jsonParam, messageCallback, WebStyle =
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'center' },
-  cover: { position: 'absolute', width: '100%', height: '100%', gap: PreDimens.p20, backgroundColor: PreColors.white },
+  cover: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    gap: PreDimens.p20,
+    backgroundColor: PreColors.white,
+  },
   picture: { width: PreDimens.p300, height: PreDimens.p300 },
 });

@@ -29,7 +29,12 @@ export function HouseTypeDrawingModal({ hasContact, backPress }: { hasContact: b
 }
 
 const styles = StyleSheet.create({
-  card: { width: PreDimens.p630, borderRadius: PreDimens.p16, overflow: 'hidden', backgroundColor: PreColors.white },
+  card: {
+    width: PreDimens.p630,
+    borderRadius: PreDimens.p16,
+    overflow: 'hidden',
+    backgroundColor: PreColors.white,
+  },
   text: { marginTop: PreDimens.p56, textAlign: 'center' },
   picture: { alignSelf: 'center', width: PreDimens.p450, height: PreDimens.p450 },
   button: { height: PreDimens.p100, marginTop: PreDimens.p20, backgroundColor: amber },

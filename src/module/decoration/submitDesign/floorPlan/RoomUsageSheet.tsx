@@ -42,6 +42,11 @@ export function RoomUsageSheet({ modalRef, usages, currentIndex, onPick }: RoomU
 const styles = StyleSheet.create({
   area: { height: PreDimens.p410, paddingHorizontal: PreDimens.p20, paddingBottom: PreDimens.p40 },
   cell: { width: '33.33%', height: '33.33%' },
-  pill: { width: PreDimens.p200, height: PreDimens.p76, borderRadius: PreDimens.p38, backgroundColor: PreColors.gray_five },
+  pill: {
+    width: PreDimens.p200,
+    height: PreDimens.p76,
+    borderRadius: PreDimens.p38,
+    backgroundColor: PreColors.gray_five,
+  },
   current: { backgroundColor: amber },
 });

@@ -14,7 +14,12 @@ import { RoomUsageSheet } from './RoomUsageSheet';
 
 interface RoomUsePlannerProps {
   /** The state and the operations of the model that holds the house. */
-  house: { buildingHouseInfo: BuildingHouseInfo; HouseLayoutInfo: HouseLayout; roomList: Room[]; currentIndex: number };
+  house: {
+    buildingHouseInfo: BuildingHouseInfo;
+    HouseLayoutInfo: HouseLayout;
+    roomList: Room[];
+    currentIndex: number;
+  };
   model: {
     setState(positions: { selectIndex: number; currentIndex: number }): void;
     updateRoomMarkData(usage: RoomUsage): void;
@@ -35,7 +40,10 @@ export function RoomUsePlanner({ house, model, pageTitle, hasContact, header }: 
     const positions = tappedPositions(roomId, roomList, usages);
     model.setState(positions);
     sheet.current?.open();
-    trackDemand.spaceUsage({ page_title: pageTitle, room_type: roomList[positions.selectIndex]?.selectUsageName ?? '' });
+    trackDemand.spaceUsage({
+      page_title: pageTitle,
+      room_type: roomList[positions.selectIndex]?.selectUsageName ?? '',
+    });
   };
 
   return (
@@ -52,7 +60,12 @@ export function RoomUsePlanner({ house, model, pageTitle, hasContact, header }: 
         <HouseLines house={house.buildingHouseInfo} />
       </ScrollView>
       {hasContact && <ContactLink text="户型图不对？请联系小Kel" />}
-      <RoomUsageSheet modalRef={sheet} usages={usages} currentIndex={house.currentIndex} onPick={model.updateRoomMarkData} />
+      <RoomUsageSheet
+        modalRef={sheet}
+        usages={usages}
+        currentIndex={house.currentIndex}
+        onPick={model.updateRoomMarkData}
+      />
     </>
   );
 }

@@ -2,7 +2,10 @@ export { emptyRoom as default_img } from 'dovra-design/core';
 export { default as card_3d } from '../../designCase/images/card_3d.png';
 export { default as moreImage } from '../../designCase/images/moreImage.png';
 export { default as player_btn } from '../../designCase/images/player_btn.png';
-export { default as yellowSuccess, default as successSmallIcon } from '../../designCase/images/yellowSuccess.png';
+export {
+  default as yellowSuccess,
+  default as successSmallIcon,
+} from '../../designCase/images/yellowSuccess.png';
 export { default as box } from './box.png';
 export { default as canSetting } from './canSetting.png';
 export { default as close } from './close.png';

@@ -26,7 +26,14 @@ const documentOf = (picture: ChosenPicture): DemandDocument => ({
   uploadUri: uploadUriOf(picture) ?? addressOf(picture),
 });
 
-export function DemandPhotoGrid({ navigation, fileList = [], maxNumber = 999_999, onlyImage, onChange, onPreview }: DemandPhotoGridProps) {
+export function DemandPhotoGrid({
+  navigation,
+  fileList = [],
+  maxNumber = 999_999,
+  onlyImage,
+  onChange,
+  onPreview,
+}: DemandPhotoGridProps) {
   const add = () =>
     choosePictures(navigation, {
       imageSave: [],

@@ -21,7 +21,13 @@ interface MoreNeedsFormProps extends Needs {
 const MAX_LENGTH = 500;
 
 /** The text and pictures that staff add to a demand. */
-export function MoreNeedsForm({ navigation, description, documents, showsTrueLength, onChange }: MoreNeedsFormProps) {
+export function MoreNeedsForm({
+  navigation,
+  description,
+  documents,
+  showsTrueLength,
+  onChange,
+}: MoreNeedsFormProps) {
   const [previewed, setPreviewed] = useState<number>();
   const { length } = description;
   return (
@@ -46,13 +52,21 @@ export function MoreNeedsForm({ navigation, description, documents, showsTrueLen
         onChange={(documents) => onChange({ documents })}
         onPreview={setPreviewed}
       />
-      <PictureModal pictures={documents.map(({ url }) => url)} index={previewed} onClose={() => setPreviewed(undefined)} />
+      <PictureModal
+        pictures={documents.map(({ url }) => url)}
+        index={previewed}
+        onClose={() => setPreviewed(undefined)}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: PreDimens.p40, paddingVertical: PreDimens.p24, backgroundColor: PreColors.white },
+  card: {
+    paddingHorizontal: PreDimens.p40,
+    paddingVertical: PreDimens.p24,
+    backgroundColor: PreColors.white,
+  },
   input: {
     height: PreDimens.p300,
     marginTop: PreDimens.p24,
