@@ -6,7 +6,10 @@ import { dues } from '../order/payments';
 import { finalPriceOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
 import { posterAddress } from '../pictures/address';
-import { styleOf } from '../solution/styles';
+import { toCents } from '../solution/money';
+import { designedFor } from '../solution/orderSolution';
+import { type OrderedSolution, offeredVersion, type Version } from '../solution/Version';
+import { coverOf } from '../solution/views/pictures';
 import type { World } from '../World';
 import { aboutUs } from './comments';
 
@@ -28,19 +31,18 @@ const banner = {
   openUrl: 'rn://decoration/ServiceProcessPage?localFrom=HomePage',
 };
 
-const solutionBlock = (solutionId: number, solutionName: string, styleId: number) => ({
-  solutionId,
+const solutionBlock = (world: World, solutionName: string, selection: Version | OrderedSolution) => ({
+  solutionId: selection.solutionId,
   solutionName,
-  solutionImgUrl: `picture://room/${styleOf(styleId).key}-living`,
+  solutionImgUrl: coverOf(world, selection),
   solutionType: 11,
   solutionTypeStr: '硬装+软装',
   purchaseType: 1,
 });
 
-/** The design that a designer has made for the house, in the style that its owner likes best. */
-function designedFor(world: World, order: Order) {
-  const [styleId = 1] = houseOf(world, order).styleIds;
-  return solutionBlock(styleId * 100, `${styleOf(styleId).name}·专属方案`, styleId);
+function exclusiveBlock(world: World, order: Order) {
+  const [solution] = designedFor(world, order);
+  return solutionBlock(world, solution.name, offeredVersion(solution));
 }
 
 function daysToHandover(world: World, order: Order) {
@@ -56,14 +58,14 @@ export function contentBlocks(world: World, order: Order | undefined) {
   return {
     masterOrderInfo: order ? masterOrder(world, order) : {},
     aboutUsInfo: aboutUs,
-    solutionInfo: solution ? solutionBlock(solution.solutionId, solution.name, solution.styleId) : null,
+    solutionInfo: solution ? solutionBlock(world, solution.name, solution) : null,
     solutionDraftInfo: order?.draft
       ? { draftProgress: order.draft.progress, draftType: order.draft.type }
       : null,
     designDemandInfo: has('designing') ? { isFinished: has('designed') } : null,
     confirmSolutionInfo: order && has('unsigned') ? { leaveRoomDays: daysToHandover(world, order) } : null,
     loanInfo: null,
-    exclusiveSolutionInfo: order?.stage === 'designed' ? designedFor(world, order) : null,
+    exclusiveSolutionInfo: order?.stage === 'designed' ? exclusiveBlock(world, order) : null,
     deliveryInfo: has('scheduled') ? { hardOrderStatus: hard, softOrderStatus: soft } : {},
     checkInfo: has('checking') ? { isChecked: has('finished'), complaints: order?.complaints } : {},
     maintenanceInfo: has('finished') ? { orderId: order?.orderId } : {},
@@ -83,7 +85,7 @@ function masterOrder(world: World, order: Order) {
     totalPrice,
     solutionTotalPrice: order.solution?.price ?? null,
     paidMoney,
-    unpaidMoney: totalPrice === null ? null : Math.max(0, totalPrice - paidMoney),
+    unpaidMoney: totalPrice === null ? null : Math.max(0, toCents(totalPrice - paidMoney)),
     oldFlag: 0,
     gradeId: order.gradeId,
     gradeName: gradeName(order),
@@ -122,7 +124,7 @@ export function nodeData(world: World, order: Order) {
     focusNode,
     paidMoney: paidFor(world, order.orderId),
     unpaidMoney: dues(world, order).stageRemainAmount,
-    solutionCount: hasReached(order.stage, 'designed') ? 1 : 0,
+    solutionCount: hasReached(order.stage, 'designed') ? designedFor(world, order).length : 0,
     userFlag: 1,
     selectDesignDraft: order.draft?.text ?? '',
     homeAdviserMobile: '13900139000',

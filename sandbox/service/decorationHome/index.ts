@@ -1,8 +1,7 @@
-import { type Body, type Call, number, Refusal, text } from '../endpoint';
+import { type Body, type Call, number, text } from '../endpoint';
 import { feature } from '../feature';
-import type { BodyOf, Handlers } from '../handlers';
-import { areaOf, askedHouse } from '../house/houses';
-import { askedOrder, choose, orderOf } from '../order/orders';
+import type { Handlers } from '../handlers';
+import { askedOrder } from '../order/orders';
 import { hasReached, moveOrder } from '../order/stages';
 import { pageOf } from '../page';
 import { aboutUs, comments } from './comments';
@@ -12,17 +11,6 @@ import { softList } from './softList';
 
 const knownOrder = (body: Body<'orderId'>, call: Call) =>
   call.visitor && number(body.orderId) ? askedOrder(call, body.orderId) : undefined;
-
-/** A selection that the customer finished becomes the order's solution. */
-function createFamilyOrder(body: BodyOf<'/programOrder/v5/createFamilyOrder'>, call: Call) {
-  const house = askedHouse(call, body.customerHouseId);
-  const order = orderOf(call.world, house);
-  if (!Array.isArray(body.roomIds) || body.roomIds.length === 0) throw new Refusal('请先选择方案');
-  if (order.solution) throw new Refusal('您已选择方案，请先取消原方案', 1048580);
-  // A room's id carries its design's id in front.
-  choose(call.world, order, Math.floor(number(body.roomIds[0]) / 100), areaOf(house));
-  return { orderId: order.orderId };
-}
 
 const handlers: Handlers = {
   '/mainPage/v530/mainFrame': (body, call) => mainFrame(call.world, knownOrder(body, call)),
@@ -34,8 +22,8 @@ const handlers: Handlers = {
     return { ...page, list: items };
   },
 
-  '/programOrder/querySoftListByOrderId': ({ orderId }, call) => softList(askedOrder(call, orderId)),
-  '/programOrder/v5/createFamilyOrder': createFamilyOrder,
+  '/programOrder/querySoftListByOrderId': ({ orderId }, call) =>
+    softList(call.world, askedOrder(call, orderId)),
   '/programOrder/cancelOrderProgram': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
     moveOrder(order, 'dropSolution');

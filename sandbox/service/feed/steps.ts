@@ -1,8 +1,9 @@
 import { cases } from '../designCase/cases';
-import { areaOf } from '../house/houses';
-import { choose, houseOf, type Order } from '../order/orders';
-import { dues, pay } from '../order/payments';
+import { houseOf, type Order } from '../order/orders';
+import { dues, pay, signContract } from '../order/payments';
 import { type Move, moveOrder, type Stage } from '../order/stages';
+import { designedFor, orderSolution } from '../solution/orderSolution';
+import { offeredVersion } from '../solution/Version';
 import { commitDemand, finishDesign, simpleWishes } from '../submitDesign/demands';
 import type { World } from '../World';
 
@@ -17,10 +18,8 @@ interface Step {
 
 const move = (name: Move) => (_: World, order: Order) => moveOrder(order, name);
 const payDues: Step['run'] = (world, order) => pay(world, order, dues(world, order).stageRemainAmount, 91);
-const chooseDesign: Step['run'] = (world, order) => {
-  const house = houseOf(world, order);
-  choose(world, order, house.styleIds[0] ?? 1, areaOf(house));
-};
+const chooseDesign: Step['run'] = (world, order) =>
+  orderSolution(world, order, offeredVersion(designedFor(world, order)[0]));
 const submitDemand: Step['run'] = (world, order) => {
   const liked = cases.find(({ style }) => houseOf(world, order).styleIds.includes(style.id));
   commitDemand(world, order, simpleWishes(world, order, liked ?? cases[0]));
@@ -40,7 +39,7 @@ export const steps: Partial<Record<Stage, Step>> = {
     by: 'staff',
     run: move('prepareContract'),
   },
-  signing: { name: '签署服务合同', label: 'sign the contract', by: 'customer', run: move('sign') },
+  signing: { name: '签署服务合同', label: 'sign the contract', by: 'customer', run: signContract },
   signed: { name: '支付合同款', label: 'pay in full', by: 'customer', run: payDues },
   scheduled: { name: '开工', label: 'Start the work', by: 'staff', run: move('startWork') },
   building: { name: '硬装完工', label: 'Finish construction', by: 'staff', run: move('furnish') },

@@ -1,4 +1,5 @@
 import { daysAgo } from '../dates';
+import { toCents } from '../solution/money';
 import { type World, worldPart } from '../World';
 import { DEPOSIT, orders } from './orders';
 
@@ -26,7 +27,7 @@ export const ledger = worldPart<Entry[]>((world) => {
     const price = solution?.price ?? 0;
     return [
       { ...own, amount: DEPOSIT, title: '定金', at: reached('deposited') },
-      { ...own, amount: price - DEPOSIT, title: '合同款', at: reached('scheduled') },
+      { ...own, amount: toCents(price - DEPOSIT), title: '合同款', at: reached('scheduled') },
     ];
   });
   const points = [

@@ -3,19 +3,13 @@ import { type Call, number, Refusal } from '../endpoint';
 import { isShared } from '../family/families';
 import { type House, houses } from '../house/houses';
 import { selectionDraft } from '../solution/drafts';
-import { styleOf } from '../solution/styles';
+import { seededOrderSolution } from '../solution/seeds';
+import type { OrderedSolution } from '../solution/Version';
 import { type World, worldPart } from '../World';
-import { moveOrder, type Stage, type Staged } from './stages';
+import type { Stage, Staged } from './stages';
 import type { JoinedPromotions, OrderTraits } from './traits';
 
 export const DEPOSIT = 10_000;
-
-export interface Solution {
-  solutionId: number;
-  name: string;
-  styleId: number;
-  price: number;
-}
 
 /** A whole-home order; each house has one from the day it is registered. */
 export interface Order extends Staged {
@@ -24,7 +18,8 @@ export interface Order extends Staged {
   customerHouseId: number;
   /** 1 gold, 2 platinum, 3 diamond */
   gradeId: 1 | 2 | 3;
-  solution?: Solution;
+  /** Only `orderSolution` sets it. */
+  solution?: OrderedSolution;
   /** The selection that the customer left off with, as JSON text. */
   draft?: { text: string; progress: number; type: number };
   promotions?: JoinedPromotions;
@@ -50,7 +45,7 @@ export const orders = worldPart<Order[]>((world) => {
   const common = () => ({ complaints: [], remarks: [], timeChanges: [] });
   const draftOf = (houseId: number, styleId: number) => {
     const house = houses(world).find(({ customerHouseId }) => customerHouseId === houseId)!;
-    return { text: selectionDraft(house, styleId), progress: 0.25, type: 0 };
+    return { text: selectionDraft(world, house, styleId), progress: 0.25, type: 0 };
   };
   return [
     {
@@ -58,7 +53,7 @@ export const orders = worldPart<Order[]>((world) => {
       ownerId: owner.id,
       customerHouseId: 7001,
       gradeId: 2,
-      solution: { solutionId: 3101, name: '森林晨光', styleId: 2, price: 164_640 },
+      solution: seededOrderSolution(world, 10013633),
       draft: draftOf(7001, 4),
       ...past(
         ['created', 46],
@@ -75,7 +70,7 @@ export const orders = worldPart<Order[]>((world) => {
       ownerId: owner.id,
       customerHouseId: 7002,
       gradeId: 3,
-      solution: { solutionId: 3102, name: '云山雅集', styleId: 5, price: 279_040 },
+      solution: seededOrderSolution(world, 10012987),
       ...past(
         ['created', 190],
         ['deposited', 181],
@@ -113,7 +108,7 @@ export const orders = worldPart<Order[]>((world) => {
       ownerId: resident.id,
       customerHouseId: 7005,
       gradeId: 2,
-      solution: { solutionId: 3105, name: '奶油时光', styleId: 3, price: 221_840 },
+      solution: { ...seededOrderSolution(world, 10009871), isOffline: true },
       ...past(
         ['created', 520],
         ['deposited', 515],
@@ -160,15 +155,4 @@ export function openOrder(world: World, ownerId: number, customerHouseId: number
   };
   orders(world).push(order);
   return order;
-}
-
-export function choose(world: World, order: Order, styleId: number, area: number) {
-  moveOrder(order, 'chooseSolution');
-  const style = styleOf(styleId);
-  order.solution = {
-    solutionId: world.newId(),
-    name: `${style.name}·全屋方案`,
-    styleId,
-    price: Math.round(area) * style.pricePerSquare,
-  };
 }

@@ -1,6 +1,7 @@
 import { dayText, timeText } from '../dates';
 import { type Body, type Call, number, Refusal, text } from '../endpoint';
 import type { Handlers } from '../handlers';
+import { toCents } from '../solution/money';
 import type { World } from '../World';
 import { book, type Entry, ledger, paidFor } from './ledger';
 import { askedOrder, DEPOSIT, type Order } from './orders';
@@ -29,7 +30,7 @@ export function dues(world: World, order: Order) {
   return {
     stageTotalAmount: total,
     stageFillAmount: paid,
-    stageRemainAmount: Math.max(0, total - paid),
+    stageRemainAmount: Math.max(0, toCents(total - paid)),
     depositMoneyDefalut: DEPOSIT,
     depositMoneyLeft: Math.max(0, DEPOSIT - paid),
   };
@@ -76,6 +77,12 @@ export function pay(world: World, order: Order, amount: number, payType: number)
   if (dues(world, order).stageRemainAmount > 0) return;
   if (canMove(order.stage, 'payDeposit')) moveOrder(order, 'payDeposit');
   else if (canMove(order.stage, 'payInFull')) moveOrder(order, 'payInFull');
+}
+
+/** An order can be paid before it is signed; then the signature is all that it still waits for. */
+export function signContract(world: World, order: Order) {
+  moveOrder(order, 'sign');
+  if (dues(world, order).stageRemainAmount === 0) moveOrder(order, 'payInFull');
 }
 
 /** The host application's ways to pay: 1 Alipay, 2 WeChat Pay, 3 a bank card. */

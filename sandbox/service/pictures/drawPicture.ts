@@ -8,6 +8,8 @@ import { processSlides } from './brand/processSlides';
 import { staticImage } from './brand/staticImages';
 import { storyCover, storyLabel } from './brand/stories';
 import { face } from './faces';
+import { backdrop, furnishedRoom } from './goods/furnishedRoom';
+import { skuPicture } from './goods/skuPicture';
 import { icon } from './icons';
 import { community } from './outdoors';
 import { floorPlan } from './plans';
@@ -29,6 +31,9 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   site,
   furniture: product,
   color: (hex) => picture(96, 96, [], box(0, 0, 96, 96, /^[\da-f]{6}$/.test(hex) ? `#${hex}` : 'white')),
+  sku: skuPicture,
+  space: furnishedRoom,
+  backdrop,
   plan: (name) => floorPlan(Object.hasOwn(plans, name) ? (name as keyof typeof plans) : 'family'),
   banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),

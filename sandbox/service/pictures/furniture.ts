@@ -4,10 +4,10 @@ import { at, box, line, oval, round, shape, tone } from './svg';
 /** Each piece stands with its feet on y = 0 and is centred on x = 0, so that a room only says where. */
 type Piece = (colors: Palette, width?: number) => string;
 
-const shadow = (width: number, depth = 14) =>
+export const shadow = (width: number, depth = 14) =>
   oval(0, 2, width / 2, depth, '#000000', { opacity: 0.22, filter: 'url(#soft)' });
 
-const legs = (width: number, height: number, color: string) =>
+export const legs = (width: number, height: number, color: string) =>
   [-1, 1]
     .map((side) =>
       shape(
@@ -42,7 +42,7 @@ export const sofa: Piece = ({ fabric, cushion, accent, wood }, width = 480) => {
   ].join('');
 };
 
-const tilted = (degrees: number, ...parts: string[]) =>
+export const tilted = (degrees: number, ...parts: string[]) =>
   `<g transform="rotate(${degrees})">${parts.join('')}</g>`;
 
 export const armchair: Piece = ({ accent, wood }) =>
@@ -161,7 +161,7 @@ export const wardrobe: Piece = ({ feature, metal }, width = 250) =>
     ...[1, 2].map((edge) => line(`M${-width / 2 + (width * edge) / 3 + 12} -250v70`, metal, 4)),
   ].join('');
 
-const chair = ({ wood, fabric }: Palette, isFromBehind = false) =>
+export const chair = ({ wood, fabric }: Palette, isFromBehind = false) =>
   [
     line('M-28 -58l-6 56M28 -58l6 56', wood, 7),
     round(-36, -74, 72, 18, 8, fabric),

@@ -3,12 +3,12 @@ import * as piece from './furniture';
 import { type Palette, palettes } from './palettes';
 import { at, box, chance, gradient, line, oval, picture, round, shape, tag, tone } from './svg';
 
-const WIDTH = 1200;
-const HEIGHT = 800;
+export const WIDTH = 1200;
+export const HEIGHT = 800;
 /** Where the wall meets the floor. */
-const FLOOR = 590;
+export const FLOOR = 590;
 
-interface Scene {
+export interface Scene {
   colors: Palette;
   style: StyleKey;
   random: () => number;
@@ -36,7 +36,7 @@ export function room(name: string): string {
   return picture(WIDTH, HEIGHT, definitions(scene.colors), content);
 }
 
-const definitions = ({ wall, floor, curtain }: Palette) => [
+export const definitions = ({ wall, floor, curtain }: Palette) => [
   gradient('wall', 'right', [0, tone(wall, 0.35)], [0.45, wall], [1, tone(wall, -0.13)]),
   gradient('floor', 'down', [0, tone(floor, -0.12)], [1, tone(floor, 0.12)]),
   gradient('sky', 'down', [0, '#9fd0ea'], [0.7, '#e4f2f3'], [1, '#fdf3dc']),
@@ -59,13 +59,13 @@ const definitions = ({ wall, floor, curtain }: Palette) => [
 ];
 
 /** Daylight falls in from the left and fades across the room. */
-const light = () =>
+export const light = () =>
   [
     shape('M60 800L330 590H640L560 800z', 'url(#beam)', { opacity: 0.7 }),
     box(0, 0, WIDTH, HEIGHT, 'url(#dusk)'),
   ].join('');
 
-function shell({ colors, style }: Scene): string {
+export function shell({ colors, style }: Scene): string {
   const isTiled = style === 'luxury';
   const boards = isTiled
     ? [640, 712].map((y) => line(`M0 ${y}H1200`, tone(colors.floor, -0.1), 2))
@@ -89,7 +89,7 @@ function shell({ colors, style }: Scene): string {
 }
 
 /** What stands on the wall behind the main piece tells the styles apart. */
-function featureWall({ colors, style }: Scene, x: number, width: number): string {
+export function featureWall({ colors, style }: Scene, x: number, width: number): string {
   const { feature, metal, wood } = colors;
   const top = 60;
   const height = FLOOR - 16 - top;
@@ -158,7 +158,7 @@ function featureWall({ colors, style }: Scene, x: number, width: number): string
   }
 }
 
-function windowView({ colors, random }: Scene, x = 70, width = 270, bottom = 520): string {
+export function windowView({ colors, random }: Scene, x = 70, width = 270, bottom = 520): string {
   const top = 90;
   const height = bottom - top;
   const towers = Array.from({ length: 5 }, (_, index) => {

@@ -46,7 +46,7 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
   }
   app.get('/worlds/:name/content', (context) => {
     const { page = '', ...query } = context.req.query();
-    return sendJson(context, webPage(page, query));
+    return sendJson(context, webPage(context.get('world'), page, query));
   });
 
   for (const { routes = {} } of Object.values(features)) {

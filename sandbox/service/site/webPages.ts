@@ -2,6 +2,10 @@ import { designers } from '../designCase/designers';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
 import { posterAddress } from '../pictures/address';
+import { ideas } from '../solution/designs/ideas';
+import { findSolution } from '../solution/designs/solutions';
+import { roomPictures } from '../solution/views/pictures';
+import type { World } from '../World';
 
 interface WebPage {
   title: string;
@@ -32,7 +36,7 @@ const agreement = (title: string): WebPage => ({
 });
 
 /** Pages of the activity site by the name behind "#/", and of the mobile site by their path. */
-const pages: Record<string, (query: Query) => WebPage> = {
+const pages: Record<string, (query: Query, world: World) => WebPage> = {
   WebAboutPage: () => ({
     title: 'Kelvra生活Tavora装修',
     lines: ['省心、审美、省钱'],
@@ -66,6 +70,16 @@ const pages: Record<string, (query: Query) => WebPage> = {
       ? { title: article.title, lines: [article.summary], pictures: article.pictures }
       : { title: '文章已下架', lines: [], pictures: [] };
   },
+  WebSolutionTour({ solutionId }, world) {
+    const solution = findSolution(solutionId);
+    if (!solution) return { title: '方案已下架', lines: [], pictures: [] };
+    const { name, style, designs } = solution;
+    return {
+      title: name,
+      lines: [ideas[style.key].text],
+      pictures: designs.flatMap((design) => roomPictures(world, design)),
+    };
+  },
   designer({ id }) {
     const designer = designers.find(({ designerId }) => String(designerId) === id);
     return designer
@@ -74,8 +88,8 @@ const pages: Record<string, (query: Query) => WebPage> = {
   },
 };
 
-export function webPage(name: string, query: Query): WebPage {
-  if (Object.hasOwn(pages, name)) return pages[name](query);
+export function webPage(world: World, name: string, query: Query): WebPage {
+  if (Object.hasOwn(pages, name)) return pages[name](query, world);
   return {
     title: 'Kelvra',
     lines: ['请在Kelvra App中查看此内容'],

@@ -1,59 +1,58 @@
+import type { DraftContent, DraftSpace } from '@/module/decoration/decorate/types';
 import type { House } from '../house/houses';
-import { roomDesigns } from './rooms';
-import { styles } from './styles';
-
-const WHOLE_HOME = 25;
-
-const furniture = (skuId: number, newSkuId = skuId) => ({
-  furnitureDefault: { skuId, furnitureType: 0 },
-  furnitureSelected: { skuId: newSkuId, furnitureType: 0 },
-});
-
-const hardItem = (hardItemId: number, skuId: number, craft: number, newCraft = craft) => {
-  const selection = (processId: number) => ({ hardSelectionId: skuId, processSelected: { processId } });
-  return {
-    hardItemId,
-    contain: true,
-    hardItemDefault: selection(craft),
-    hardItemSelected: selection(newCraft),
-  };
-};
+import type { World } from '../World';
+import { askedSku } from './catalogue/catalogue';
+import { planOfHouse } from './designs/rooms';
+import { designsOf, solutionInStyle } from './designs/solutions';
+import { priceOf } from './prices';
+import { itemIn, swap } from './seeds';
+import { offeredVersion } from './Version';
+import { coverOf } from './views/pictures';
+import { Operation } from './views/records';
+import { chosenHardSkuView, softSkuView } from './views/skus';
+import { spaceSummary, spaceView } from './views/spaces';
 
 /** What a customer has chosen of a style and not ordered yet: another sofa, another way to lay the floor. */
-export function selectionDraft(house: House, styleId: number): string {
-  const rooms = roomDesigns(house).flatMap(({ spaceId, spaceProgramList }) => {
-    const design = spaceProgramList.find(({ seriesId }) => seriesId === styleId)?.spaceProgramList[0];
-    const sku = styleId * 10_000 + spaceId * 100;
-    return design
-      ? {
-          spaceDesignId: design.roomId,
-          spaceUsageId: spaceId,
-          headImageOrigin: `${design.headImgUrl}?x-oss-process=image/resize,w_750`,
-          optionalSoftResponseList: [
-            furniture(sku + 1, spaceId === 1 ? sku + 9 : sku + 1),
-            furniture(sku + 2),
-          ],
-          hardItemList: [hardItem(1, sku + 51, 1, spaceId === 3 ? 2 : 1), hardItem(2, sku + 52, 1)],
-        }
-      : [];
+export function selectionDraft(world: World, house: House, styleId: number): string {
+  const solution = solutionInStyle(planOfHouse(house), styleId);
+  const offered = offeredVersion(solution);
+  const sofa = itemIn(solution, 'living', 'sofa');
+  const floor = itemIn(solution, 'bedroom', 'woodFloor');
+  const newSofa = swap(solution, 'living', 'sofa', 2);
+  const newFloor = swap(solution, 'bedroom', 'woodFloor', 0, 1);
+  const status = Operation.replace;
+  const furnitureSelected = softSkuView(sofa, askedSku(world, newSofa.choice?.skuId));
+  const hardItemSelected = chosenHardSkuView(world, floor, newFloor);
+
+  const spaceDesignSelected = designsOf(offered.rooms).map((design): DraftSpace => {
+    const { optionalSoftResponseList, hardItemList, ...space } = spaceView(world, design, offered);
+    const summary = spaceSummary(world, design, offered);
+    return {
+      ...space,
+      roomId: design.designId,
+      defaultSpace: summary,
+      selected: summary,
+      optionalSoftResponseList: optionalSoftResponseList?.map((item) =>
+        item.itemId === sofa.itemId ? { ...item, status, furnitureSelected } : item,
+      ),
+      hardItemList: hardItemList?.map((item) =>
+        item.itemId === floor.itemId ? { ...item, status, hardItemSelected } : item,
+      ),
+    };
   });
-  const whole = {
-    spaceDesignId: styleId * 100 + 99,
-    spaceUsageId: WHOLE_HOME,
-    hardItemList: [
-      {
-        hardItemId: 31,
-        contain: true,
-        hardPackageDefault: { packageId: 1 },
-        hardPackageSelected: { packageId: 2 },
-      },
-    ],
-  };
   return JSON.stringify({
-    solutionSelected: { solutionName: styles.find(({ id }) => id === styleId)?.name },
-    spaceDesignSelected: [...rooms, whole],
-    hardDeleteMap: '',
-    hardAddBagMap: '',
+    solutionSelected: {
+      solutionId: solution.solutionId,
+      solutionName: solution.name,
+      solutionPrice: offered.price,
+      solutionStyle: solution.style.name,
+      headImage: coverOf(world, offered),
+    },
+    spaceDesignSelected,
+    houseTypeId: house.houseTypeId,
+    solutionTotalPrice: offered.price,
+    totalPrice: priceOf(world, offered.rooms, [newSofa, newFloor]),
+    totalPriceChangeFlag: 0,
     process: 0.25,
-  });
+  } satisfies DraftContent);
 }

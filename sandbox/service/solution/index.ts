@@ -1,20 +1,19 @@
 import { feature } from '../feature';
 import type { Handlers } from '../handlers';
-import { askedHouse } from '../house/houses';
 import { askedOrder } from '../order/orders';
+import { canMove, moveOrder } from '../order/stages';
+import type { StaffActions } from '../staffActions';
+import { detailHandlers } from './details';
+import { giftHandlers } from './gifts';
 import { hardStandard } from './hardStandard';
+import { offerHandlers } from './offers';
+import { designedFor, orderSolution } from './orderSolution';
+import { planListHandlers } from './planList';
 import { recordRender } from './renders';
-import { homeDesigns, roomDesigns } from './rooms';
+import { signingHandlers } from './signing';
+import { offeredVersion } from './Version';
 
 const handlers: Handlers = {
-  '/productprogram/getUserSpecificProgram': ({ customerHouseId }, call) => {
-    const seriesProgramList = homeDesigns(askedHouse(call, customerHouseId));
-    return { seriesProgramList, solutionCount: seriesProgramList.length, selectLimitFlag: 1 };
-  },
-  '/productprogram/getSpaceProgramListByHouseType': ({ customerHouseId }, call) => ({
-    spaceList: roomDesigns(askedHouse(call, customerHouseId)),
-    bindDesc: '客厅与餐厅相连，选择其一将自动匹配同系列方案',
-  }),
   '/productprogram/v5/querySolutionDraft': ({ orderId }, call) => ({
     draftJsonStr: askedOrder(call, orderId).draft?.text ?? '',
   }),
@@ -23,4 +22,18 @@ const handlers: Handlers = {
   '/productprogram/updateLineUpStatus': (body, { world }) => recordRender(world, body),
 };
 
-export default feature({ handlers });
+const staffActions: StaffActions = ({ world, order }) => [
+  order &&
+    canMove(order.stage, 'chooseSolution') && {
+      label: 'Agree on an offline solution',
+      run() {
+        orderSolution(world, order, offeredVersion(designedFor(world, order)[0])).isOffline = true;
+        moveOrder(order, 'prepareContract');
+      },
+    },
+];
+
+export default feature({
+  handlers: [handlers, detailHandlers, planListHandlers, signingHandlers, giftHandlers, offerHandlers],
+  staffActions,
+});

@@ -1,0 +1,40 @@
+import { DAY } from '../dates';
+import { Refusal } from '../endpoint';
+import { houseOf, type Order } from '../order/orders';
+import { canMove, hasReached, moveOrder } from '../order/stages';
+import type { World } from '../World';
+import { checkDeliverable, type Selection } from './changes';
+import { askedSolution, solutionInStyle } from './designs/solutions';
+import { type OrderedSolution, toOrdered, type Version } from './Version';
+import { checkRooms, keepVersion, nextVersion, planOfOrder } from './versions';
+
+export const PROTECTED_DAYS = 7;
+
+/** Until then the ordered price holds even if the order is not paid. */
+export const priceProtectionEnd = ({ orderedAt }: OrderedSolution) => orderedAt + PROTECTED_DAYS * DAY;
+
+export function checkOrderable(world: World, order: Order, selection: Selection) {
+  if (order.stage === 'cancelled') throw new Refusal('订单已取消');
+  if (!hasReached(order.stage, 'deposited')) throw new Refusal('请先支付定金');
+  if (hasReached(order.stage, 'signing')) throw new Refusal('您已提交签约，如需修改请联系专属小Kel管家');
+  checkRooms(world, order, selection.rooms);
+  checkDeliverable(world, selection);
+}
+
+/** The only way in which an order gets a solution. What is not a saved version yet becomes one. */
+export function orderSolution(world: World, order: Order, selection: Selection | Version): OrderedSolution {
+  const isSaved = 'versionId' in selection && selection.orderId === order.orderId;
+  const version = isSaved ? selection : nextVersion(world, order, selection);
+  checkOrderable(world, order, version);
+  if (!isSaved) keepVersion(world, version);
+  if (canMove(order.stage, 'chooseSolution')) moveOrder(order, 'chooseSolution');
+  order.solution = toOrdered(askedSolution(version.solutionId), version, Date.now());
+  return order.solution;
+}
+
+/** What the designer makes for a house: a solution in each style that its owner likes. */
+export function designedFor(world: World, order: Order) {
+  const { styleIds } = houseOf(world, order);
+  const liked = styleIds.length > 0 ? styleIds : [undefined];
+  return [...new Set(liked.map((styleId) => solutionInStyle(planOfOrder(world, order), styleId)))];
+}
