@@ -73,7 +73,7 @@ function designCase(index: number): DesignCase {
     pictures: shownUsages.slice(0, 3).map((usage) => roomPicture({ style, dnaId }, usage)),
     colorIds: [turn, turn + 2].map((place) => colors[place % colors.length].labelId),
     tags: [tags[index % tags.length], tags[(index + 3) % tags.length]],
-    price: style.pricePerSquare + ((turn * 5) % 7) * 40,
+    price: Math.round(168 * style.priceLevel) * 10 + ((turn * 5) % 7) * 40,
     praiseCount: Math.max(860 - index * 29, 20 + (index % 37)),
     orderCount: index % 11 === 10 ? 0 : 12 + ((index * 53) % 310),
     video: (index + turn) % 3 === 0 ? `media://${films[index % films.length]}.webm` : undefined,

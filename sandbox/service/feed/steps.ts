@@ -1,7 +1,8 @@
 import { cases } from '../designCase/cases';
 import { houseOf, type Order } from '../order/orders';
-import { dues, pay, signContract } from '../order/payments';
+import { dues, pay } from '../order/payments';
 import { type Move, moveOrder, type Stage } from '../order/stages';
+import { signContract } from '../order/whole/moves';
 import { designedFor, orderSolution } from '../solution/orderSolution';
 import { offeredVersion } from '../solution/Version';
 import { commitDemand, finishDesign, simpleWishes } from '../submitDesign/demands';

@@ -79,12 +79,6 @@ export function pay(world: World, order: Order, amount: number, payType: number)
   else if (canMove(order.stage, 'payInFull')) moveOrder(order, 'payInFull');
 }
 
-/** An order can be paid before it is signed; then the signature is all that it still waits for. */
-export function signContract(world: World, order: Order) {
-  moveOrder(order, 'sign');
-  if (dues(world, order).stageRemainAmount === 0) moveOrder(order, 'payInFull');
-}
-
 /** The host application's ways to pay: 1 Alipay, 2 WeChat Pay, 3 a bank card. */
 const payTypes: Record<number, number> = { 1: 90, 2: 91, 3: 25 };
 

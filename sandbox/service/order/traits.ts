@@ -4,7 +4,6 @@ export interface OrderTraits {
   isUncontacted?: boolean;
   /** Staff placed it for the customer. */
   isValet?: boolean;
-  isOffline?: boolean;
   /** It dates from before solutions had pages of their own, so only its checklist shows what it holds. */
   isOld?: boolean;
   /** It was closed here, and its money went to the mini program. */

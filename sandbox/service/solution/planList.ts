@@ -3,9 +3,9 @@ import { timeText } from '../dates';
 import { number, Refusal } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { housesOf } from '../house/houses';
-import { paidFor } from '../order/ledger';
 import { askedOrder, type Order } from '../order/orders';
 import { hasReached } from '../order/stages';
+import { isPaidInFull } from '../order/whole/moves';
 import { type World, worldPart } from '../World';
 import { planOfHouseType } from './designs/rooms';
 import { askedSolution, type Solution, solutionsOfPlan } from './designs/solutions';
@@ -37,9 +37,6 @@ const minuteText = (time: number) => timeText(time).slice(0, 16);
 
 /** It stays true while a further demand is being worked on. */
 export const hasDesigns = (order: Order) => order.history.some(({ stage }) => stage === 'designed');
-
-export const isPaidInFull = (world: World, { orderId, solution }: Order) =>
-  solution !== undefined && paidFor(world, orderId) >= solution.price;
 
 /** The order's versions that its owner has not deleted, the ordered one first and then the newest. */
 export function listedVersions(world: World, order: Order): Version[] {

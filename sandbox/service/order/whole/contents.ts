@@ -1,5 +1,6 @@
 import { softList } from '../../decorationHome/softList';
 import { hardStandard } from '../../solution/hardStandard';
+import type { World } from '../../World';
 import type { Order } from '../orders';
 
 const extraFurniture = [
@@ -47,13 +48,13 @@ export function incrementInfo(order: Order) {
 
 export const addBagsOf = (_order: Order): object[] => [];
 
-export const softLines = (order: Order) =>
-  softList(order).orderSoftDetailResultDto?.softRoomInfos.flatMap(({ skuInfos }) => skuInfos) ?? [];
+export const softLines = (world: World, order: Order) =>
+  softList(world, order).orderSoftDetailResultDto?.softRoomInfos.flatMap(({ skuInfos }) => skuInfos) ?? [];
 
 /** The sections of the order's checklist. */
-export function checklistOf(order: Order) {
+export function checklistOf(world: World, order: Order) {
   const { furniture, work } = incrementsOf(order);
-  const soft = softList(order).orderSoftDetailResultDto;
+  const soft = softList(world, order).orderSoftDetailResultDto;
   return {
     orderHardItem: {
       hardSpaceList: order.solution ? hardStandard : [],

@@ -74,7 +74,7 @@ export function familyOrderDetail(world: World, order: Order) {
       orderId: String(order.orderId),
       state: stateOf(order),
       transferDes: Number(Boolean(traits.isMigrated)),
-      offlineMode: Number(Boolean(traits.isOffline)),
+      offlineMode: Number(Boolean(order.solution?.isOffline)),
       oldFlag: Number(Boolean(traits.isOld || traits.isValet)),
       changeFlag: Number(Boolean(traits.hasIncrements)),
       createTime: timeOf(order, 'created'),

@@ -34,7 +34,7 @@ export const wholeOrderHandlers: Handlers = {
   '/programOrder/querySoftAndHardListById': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
     return {
-      ...checklistOf(order),
+      ...checklistOf(call.world, order),
       homeAdviserMobile: ADVISER_MOBILE,
       confirmationFlag: canMove(order.stage, 'startWork'),
       preConfirmFlag: awaitsConfirmation(call.world, order),

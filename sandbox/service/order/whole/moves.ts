@@ -5,7 +5,7 @@ import type { Order } from '../orders';
 import { dues } from '../payments';
 import { canMove, hasReached, moveOrder } from '../stages';
 
-const isPaidInFull = (world: World, order: Order) =>
+export const isPaidInFull = (world: World, order: Order) =>
   hasReached(order.stage, 'unsigned') && dues(world, order).stageRemainAmount === 0;
 
 /** Paid in full before signing: only the customer's confirmation keeps the order from delivery. */
@@ -15,6 +15,12 @@ export const awaitsConfirmation = (world: World, order: Order) =>
 /** Sends a signed order to delivery once nothing is due any more. */
 export function settle(world: World, order: Order) {
   if (canMove(order.stage, 'payInFull') && isPaidInFull(world, order)) moveOrder(order, 'payInFull');
+}
+
+/** An order can be paid before it is signed; then the signature is all that it waits for. */
+export function signContract(world: World, order: Order) {
+  moveOrder(order, 'sign');
+  settle(world, order);
 }
 
 /** Fixes the order's solution. Confirming again changes nothing, because the client may retry. */

@@ -58,14 +58,14 @@ function construction(order: Order) {
   };
 }
 
-function softDelivery(order: Order) {
+function softDelivery(world: World, order: Order) {
   const { soft } = stages[order.stage];
   return {
     softOrderId: order.orderId,
     softOrderStatus: soft,
     softOrderStatusStr: softStateNames[soft],
     softOrderStatusPraise: { 4: '家具正在送往您的新家', 5: '家具已全部摆放到位' }[soft as number],
-    valetSoftProductInfoList: softLines(order),
+    valetSoftProductInfoList: softLines(world, order),
   };
 }
 
@@ -135,7 +135,7 @@ export function orderRecord(world: World, order: Order) {
     selectSolutionInfo: offeredSolutions(world, order),
     solutionOrderInfo: chosenSolution(order),
     hardConstructInfo: hasSolution ? construction(order) : null,
-    softDeliveryInfo: hasSolution ? softDelivery(order) : null,
+    softDeliveryInfo: hasSolution ? softDelivery(world, order) : null,
     userInfo: customer(world, order),
     orderRefundInfo: stage === 'cancelled' ? refundInfo(world, order) : null,
   } satisfies WholeOrder;

@@ -127,8 +127,8 @@ export const fittings = {
     ),
   ],
   ceiling: [
-    700,
-    110,
+    260,
+    150,
     ceilingWith(
       (color) => box(-600, -34, 1200, 5, tone(color, -0.14)) + box(-600, -4, 1200, 5, tone(color, -0.2)),
     ),

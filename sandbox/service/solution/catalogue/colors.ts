@@ -21,10 +21,10 @@ export const finishes = {
     '珍珠白#ebe8e3 冰川白#eef1ee 奶油杏#f7ebdb 燕麦色#eee5d4 宣纸白#ece6da 暖灰色#d9d1c8 象牙白#ebe8d8 橄榄绿#8a9a82 薄雾蓝#c5d5df 樱花粉#f0d7d2 浅豆绿#cddcc8',
   ),
   stone: colors(
-    '浅灰色#cfcdc9 雪花白#e9e8e4 米黄色#e6d6ba 砂岩色#d3c4ab 青石灰#a3aaa8 鱼肚白#ddd8d1 陶土色#c99c7c 墨玉绿#6f8579 深空灰#77797d 海盐蓝#aec3cc 咖网色#8d7461',
+    '浅灰色#cfcdc9 云雾灰#d8dcda 米黄色#e6d6ba 砂岩色#d3c4ab 青石灰#a3aaa8 鱼肚白#ddd8d1 陶土色#c99c7c 墨玉绿#6f8579 深空灰#77797d 海盐蓝#aec3cc 咖网色#8d7461',
   ),
   metal: colors(
-    '哑光黑#3b3e43 月光白#e9eaea 香槟金#c9ab76 枪灰色#6a6d72 古铜色#a07d4c 拉丝金#c69d60 亮银色#b9bec2 黄铜色#b8923f 玫瑰金#cf9f8a 墨绿色#4f6f5e 奶咖色#bfa68f',
+    '哑光黑#3b3e43 岩灰色#7d868a 香槟金#c9ab76 枪灰色#6a6d72 古铜色#a07d4c 拉丝金#c69d60 亮银色#b9bec2 黄铜色#b8923f 玫瑰金#cf9f8a 墨绿色#4f6f5e 奶咖色#bfa68f',
   ),
 };
 
