@@ -26,6 +26,8 @@ export interface Settings {
   chatApiHost: string;
   iopHost: string;
   serviceTel: string;
+  /** The number from which the lending bank sends its bills. */
+  loanBankTel: string;
   /** The address at which our shop at the outside mall begins. */
   shopHome: string;
   /** dev, check or release */

@@ -49,6 +49,8 @@ export interface Payment {
   title: string;
   /** In yuan; absent when only the service knows it. */
   amount?: number;
+  /** 1 Alipay, 2 WeChat, 3 bank card; absent when the person is still to choose. */
+  way?: number;
 }
 
 /** The host's own pages. */

@@ -1,15 +1,9 @@
 import type { Host } from './Host';
-import { launchProps } from './links';
 import type { Payment } from './Phone';
-
-/** The decoration bundle's page index of the result of a payment. */
-const PAY_RESULT = 7;
 
 interface PaidOrder {
   orderId: string | number;
   gradeId?: unknown;
-  /** The page that asked to pay. */
-  localFrom?: string;
 }
 
 interface OrderPayment extends PaidOrder {
@@ -34,20 +28,16 @@ export function askToPay({ screen, phone }: Host, payment: Payment): Promise<boo
 export async function payOrder(host: Host, { amount, way, ...order }: OrderPayment): Promise<void> {
   const { service, token } = host;
   const due = amount || (await service.amountDue(token, order.orderId));
-  const isPaid = await askToPay(host, { title: `订单 ${order.orderId}`, amount: due });
-  const isBooked = isPaid && (await service.pay(token, { orderId: order.orderId, amount: due, way }));
-  await reportPayment(host, order, isBooked);
+  const isPaid = await askToPay(host, { title: `订单 ${order.orderId}`, amount: due, way });
+  if (!isPaid) return reportPayment(host, order, false);
+  const { isBooked, reason } = await service.tryToPay(token, { orderId: order.orderId, amount: due, way });
+  await reportPayment(host, order, isBooked, reason);
 }
 
-/** Broadcasts the payment; for the cashier, the host also shows the result above the refreshed home. */
-export async function reportPayment(host: Host, order: PaidOrder, isSuccess: boolean): Promise<void> {
-  const { localFrom, ...paid } = order;
-  const result = { isSuccess, payResultMessage: isSuccess ? '支付成功' : '支付未完成', ...paid };
+/** Broadcasts the payment. Showing its result is up to the page that asked for it. */
+export async function reportPayment(host: Host, order: PaidOrder, isSuccess: boolean, reason = '支付未完成') {
   host.callHooks('getPayCallBack', isSuccess, order.orderId);
-  await host.send('payResult', result);
-  if (localFrom !== 'HomePage') return;
-  if (isSuccess) await host.raise('popToTop');
-  host.screen.openBundle?.('decoration', launchProps(host.options.os, PAY_RESULT, result));
+  await host.send('payResult', { isSuccess, payResultMessage: isSuccess ? '支付成功' : reason, ...order });
 }
 
 /** The art mall's checkout. */

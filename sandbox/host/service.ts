@@ -78,6 +78,7 @@ export class ServiceLink {
       renderBrokerPassword: brokerPassword,
       cipherKey: 'sandbox-cipher-0',
       serviceTel: '400-800-0000',
+      loanBankTel: '95000',
       shopHome: `${this.url}/${shopHome}`,
       environment: 'dev',
       keepConsole: '1',
@@ -112,11 +113,18 @@ export class ServiceLink {
 
   /** Whether the service has booked it. */
   async pay(accessToken: string, payment: object) {
-    return (await this.send('POST', 'payments', { accessToken, ...payment })).ok;
+    return (await this.tryToPay(accessToken, payment)).isBooked;
   }
 
-  async payByCard(gatewayUrl: string) {
-    return (await request(gatewayUrl, { method: 'POST' })).ok;
+  /** The same, with the service's reason for a refusal. */
+  async tryToPay(accessToken: string, payment: object): Promise<{ isBooked: boolean; reason?: string }> {
+    const response = await this.send('POST', 'payments', { accessToken, ...payment });
+    return { isBooked: response.ok, reason: (await response.json()).ext?.msg };
+  }
+
+  /** The bank's verdict. */
+  async payByCard(gatewayUrl: string): Promise<{ ret_code: string; ret_msg: string }> {
+    return (await request(gatewayUrl, { method: 'POST' })).json();
   }
 
   async links(): Promise<ListedLink[]> {

@@ -8,4 +8,4 @@ export { log, warn } from './log';
 export { MathUtils } from './MathUtils';
 export { PlatformUtils, type Terminal } from './PlatformUtils';
 export { addQuery, rawParam, readQuery } from './query';
-export { maskSecrets, redact } from './redact';
+export { maskSecrets, redact, redactRequest } from './redact';

@@ -5,10 +5,10 @@ import { askToPay, payOrder, reportPayment } from '../payments';
 export function payment(host: Host, { hooks }: RunningBundle) {
   return {
     pay: (orderId, _orderKind, _isFurther, done) => void payOrder(host, { orderId }).then(done),
-    payOnline: (way, orderId, amount, _source, _cardNo, _name, _idNo, gradeId, localFrom) =>
-      void payOrder(host, { orderId, amount, way, gradeId, localFrom }),
-    payResult: (orderId, _source, json, localFrom, gradeId) =>
-      void reportPayment(host, { orderId, gradeId, localFrom }, JSON.parse(json).ret_code === '0000'),
+    payOnline: (way, orderId, amount, _source, _cardNo, _name, _idNo, gradeId) =>
+      void payOrder(host, { orderId, amount, way, gradeId }),
+    payResult: (orderId, _source, json, _localFrom, gradeId) =>
+      void reportPayment(host, { orderId, gradeId }, JSON.parse(json).ret_code === '0000'),
     getPayCallBack: (callback) => {
       hooks.set('getPayCallBack', callback as (...values: unknown[]) => void);
     },
@@ -23,9 +23,10 @@ export function cardPayment(host: Host): LianLianPayModule {
 
   async function securePay(gatewayUrl: string) {
     const amount = Number(new URL(gatewayUrl).searchParams.get('amount')) || undefined;
-    if (!(await askToPay(host, { title: '银行卡支付', amount }))) report('LE1006', '支付已取消');
-    else if (await host.service.payByCard(gatewayUrl)) report('0000', '支付成功');
-    else report('9999', '支付失败，请稍后再试');
+    if (!(await askToPay(host, { title: '银行卡支付', amount, way: 3 })))
+      return report('LE1006', '支付已取消');
+    const { ret_code, ret_msg } = await host.service.payByCard(gatewayUrl);
+    report(ret_code, ret_msg);
   }
 
   return {

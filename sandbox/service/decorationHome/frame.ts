@@ -1,5 +1,6 @@
 import { DAY } from '../dates';
 import { findPlace } from '../house/communities';
+import { currentLoan } from '../loan/loans';
 import { paidFor } from '../order/ledger';
 import { gradeName, houseOf, type Order } from '../order/orders';
 import { dues } from '../order/payments';
@@ -64,7 +65,7 @@ export function contentBlocks(world: World, order: Order | undefined) {
       : null,
     designDemandInfo: has('designing') ? { isFinished: has('designed') } : null,
     confirmSolutionInfo: order && has('unsigned') ? { leaveRoomDays: daysToHandover(world, order) } : null,
-    loanInfo: null,
+    loanInfo: order ? currentLoan(world, order) : null,
     exclusiveSolutionInfo: order?.stage === 'designed' ? exclusiveBlock(world, order) : null,
     deliveryInfo: has('scheduled') ? { hardOrderStatus: hard, softOrderStatus: soft } : {},
     checkInfo: has('checking') ? { isChecked: has('finished'), complaints: order?.complaints } : {},

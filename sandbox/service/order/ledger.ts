@@ -13,9 +13,18 @@ export interface Entry {
   title: string;
   at: number;
   orderId?: number;
-  /** 90 Alipay, 91 WeChat Pay, 24 cash, 25 card terminal, 146 loan */
+  /** 90 Alipay, 91 WeChat Pay, 92 bank card, 24 cash, 25 card terminal, 51 transfer, 146 loan */
   payType?: number;
+  /** A reward for the customer, which leaves what is paid of the order as it is. */
+  isRebate?: boolean;
 }
+
+export const CASH = 24;
+export const BANK_CARD = 92;
+export const LOAN = 146;
+
+/** One seeded order was paid partly by a loan, overpaid a little, and has earned a rebate. */
+const FINANCED = { orderId: 10012987, loan: 100_000, overpaid: 2000 };
 
 /** All money and all points of a world. Balances are always summed up from here. */
 export const ledger = worldPart<Entry[]>((world) => {
@@ -25,9 +34,16 @@ export const ledger = worldPart<Entry[]>((world) => {
     const reached = (stage: string) => history.find((step) => step.stage === stage)?.at;
     const own = { ...money, orderId, userId: ownerId };
     const price = solution?.price ?? 0;
+    const deposit = { ...own, amount: DEPOSIT, title: '定金', at: reached('deposited') };
+    const rest = { ...own, amount: toCents(price - DEPOSIT), title: '合同款', at: reached('scheduled') };
+    if (orderId !== FINANCED.orderId) return [deposit, rest];
+    const { loan, overpaid } = FINANCED;
     return [
-      { ...own, amount: DEPOSIT, title: '定金', at: reached('deposited') },
-      { ...own, amount: toCents(price - DEPOSIT), title: '合同款', at: reached('scheduled') },
+      deposit,
+      { ...rest, amount: toCents(rest.amount - loan + overpaid), payType: BANK_CARD, at: reached('signed') },
+      { ...rest, amount: loan, payType: LOAN },
+      { ...own, amount: -overpaid, title: '多收款退回', payType: 51, at: daysAgo(143, 15, 20) },
+      { ...own, amount: -1500, title: '权益返现', payType: 51, isRebate: true, at: daysAgo(55, 11, 5) },
     ];
   });
   const points = [
@@ -45,11 +61,10 @@ export function book(world: World, entry: Omit<Entry, 'id' | 'at'> & { at?: numb
   return booked;
 }
 
-const sum = (entries: Entry[]) =>
-  Math.round(entries.reduce((total, { amount }) => total + amount, 0) * 100) / 100;
+const sum = (entries: Entry[]) => toCents(entries.reduce((total, { amount }) => total + amount, 0));
 
 export const paidFor = (world: World, orderId: number) =>
-  sum(ledger(world).filter((entry) => entry.unit === 'yuan' && entry.orderId === orderId));
+  sum(ledger(world).filter((entry) => entry.unit === 'yuan' && entry.orderId === orderId && !entry.isRebate));
 
 export const pointsOf = (world: World, userId: number) =>
   sum(ledger(world).filter((entry) => entry.unit === 'points' && entry.userId === userId));

@@ -1,62 +1,37 @@
-import { dayText, timeText } from '../dates';
 import { type Body, type Call, number, Refusal, text } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { toCents } from '../solution/money';
 import type { World } from '../World';
-import { book, type Entry, ledger, paidFor } from './ledger';
+import { gradeTerms, raiseGrade } from './grades';
+import { book, type Entry, LOAN, paidFor } from './ledger';
 import { askedOrder, DEPOSIT, type Order } from './orders';
 import { finalPriceOf } from './price';
 import { canMove, hasReached, moveOrder, stages } from './stages';
 
 /** The older numbering of an order's stages begins at 13 with the contact stage. */
 const OLD_STAGES = 12;
-const PAYMENT = 1;
-const REFUND = 2;
 const WRONG_AMOUNT = '支付金额有误';
 
-const channels: Record<number, string> = {
-  24: '现金',
-  25: 'POS刷卡',
-  90: '支付宝',
-  91: '微信支付',
-  146: '装修贷款',
-};
+/** This much of the deposit starts the design; the rest of it may follow. */
+export const MIN_DEPOSIT = 5000;
+/** Until a solution gives the order a price, the deposit may be added to up to the highest grade. */
+const MAX_DEPOSIT = gradeTerms[3].amount;
+
+const restOf = (total: number, paid: number) => Math.max(0, toCents(total - paid));
 
 /** What the customer owes at the present stage: first the deposit, then the contract's price. */
 export function dues(world: World, order: Order) {
   const paid = paidFor(world, order.orderId);
   const isDeposit = !hasReached(order.stage, 'deposited');
   const total = isDeposit ? DEPOSIT : (finalPriceOf(order) ?? DEPOSIT);
+  const isOpen = order.stage !== 'cancelled';
   return {
     stageTotalAmount: total,
     stageFillAmount: paid,
-    stageRemainAmount: Math.max(0, toCents(total - paid)),
+    stageRemainAmount: isOpen ? restOf(total, paid) : 0,
     depositMoneyDefalut: DEPOSIT,
-    depositMoneyLeft: Math.max(0, DEPOSIT - paid),
+    depositMoneyLeft: isOpen ? restOf(DEPOSIT, paid) : 0,
   };
-}
-
-const record = ({ id, amount, title, payType = 0, at }: Entry) => ({
-  id,
-  transactionType: amount < 0 ? REFUND : PAYMENT,
-  transactionAmount: Math.abs(amount),
-  payType,
-  payTypeStr: channels[payType] ?? '',
-  paymentTypeStr: title,
-  createTimeStr: timeText(at),
-});
-
-function recordsByDay(call: Call, orderId: unknown, type: string) {
-  const order = askedOrder(call, orderId);
-  const days = new Map<string, ReturnType<typeof record>[]>();
-  const own = ledger(call.world).filter((entry) => entry.unit === 'yuan' && entry.orderId === order.orderId);
-  for (const entry of own.sort((a, b) => b.at - a.at)) {
-    const shown = record(entry);
-    if (type && type !== String(shown.transactionType)) continue;
-    const day = dayText(entry.at);
-    days.set(day, [...(days.get(day) ?? []), shown]);
-  }
-  return [...days].map(([payTimeGroup, recordList]) => ({ payTimeGroup, recordList }));
 }
 
 export const payments: Handlers = {
@@ -64,19 +39,40 @@ export const payments: Handlers = {
     const order = askedOrder(call, orderId);
     return { ...dues(call.world, order), orderStatus: stages[order.stage].orderStatus + OLD_STAGES };
   },
-  '/programOrder/queryPaymentRecordListByOrderId': ({ orderId, type }, call) =>
-    recordsByDay(call, orderId, text(type)),
 };
 
-/** Books a payment, and moves the order on once a stage is paid for. */
-export function pay(world: World, order: Order, amount: number, payType: number) {
-  if (!(amount > 0)) throw new Refusal(WRONG_AMOUNT);
-  const title = hasReached(order.stage, 'deposited') ? '合同款' : '定金';
+/** A sum of whole cents above 0, or a refusal. */
+export function readAmount(value: unknown): number {
+  if (!/^\d+(\.\d{1,2})?$/.test(text(value)) || number(value) === 0) throw new Refusal(WRONG_AMOUNT);
+  return number(value);
+}
+
+/** Throws unless the order can take this amount now. */
+export function checkPayable(world: World, order: Order, amount: number): void {
+  readAmount(amount);
+  if (order.stage === 'cancelled') throw new Refusal('订单已取消，无法支付');
+  const most = restOf(finalPriceOf(order) ?? MAX_DEPOSIT, paidFor(world, order.orderId));
+  if (most === 0) throw new Refusal('当前没有需要支付的款项');
+  if (amount > most) throw new Refusal(`超出需支付金额，本次最多可支付${most}元`);
+}
+
+/** Moves the order on if its stage is paid for. A contract that was paid in advance needs this once it is signed. */
+export function settle(world: World, order: Order): void {
+  const { stageFillAmount, stageRemainAmount } = dues(world, order);
+  if (canMove(order.stage, 'payDeposit') && stageFillAmount >= MIN_DEPOSIT) moveOrder(order, 'payDeposit');
+  else if (canMove(order.stage, 'payInFull') && stageRemainAmount === 0) moveOrder(order, 'payInFull');
+}
+
+/** The one way in which money enters an order. */
+export function pay(world: World, order: Order, amount: number, payType: number): Entry {
+  checkPayable(world, order, amount);
+  const isDeposit = !hasReached(order.stage, 'signing') && payType !== LOAN;
+  const title = isDeposit ? '定金' : '合同款';
   const { orderId, ownerId } = order;
-  book(world, { userId: ownerId, orderId, unit: 'yuan', amount, title, payType });
-  if (dues(world, order).stageRemainAmount > 0) return;
-  if (canMove(order.stage, 'payDeposit')) moveOrder(order, 'payDeposit');
-  else if (canMove(order.stage, 'payInFull')) moveOrder(order, 'payInFull');
+  const entry = book(world, { userId: ownerId, orderId, unit: 'yuan', amount, title, payType });
+  raiseGrade(order, paidFor(world, orderId));
+  settle(world, order);
+  return entry;
 }
 
 /** The host application's ways to pay: 1 Alipay, 2 WeChat Pay, 3 a bank card. */
@@ -99,6 +95,6 @@ export function receivePayment(body: Body, call: Call) {
     });
   }
   const order = askedOrder(call, body.orderId);
-  const amount = number(body.amount ?? dues(call.world, order).stageRemainAmount);
+  const amount = readAmount(body.amount ?? dues(call.world, order).stageRemainAmount);
   return pay(call.world, order, amount, payType);
 }

@@ -3,7 +3,7 @@ import { feature } from '../feature';
 import type { Handlers } from '../handlers';
 import { housesOf } from '../house/houses';
 import { askedOrder, orderOf } from '../order/orders';
-import { settle } from '../order/whole/moves';
+import { settle } from '../order/payments';
 import { orderRecord } from '../order/whole/orderRecord';
 import { posterAddress } from '../pictures/address';
 import { activitiesOf, joinPromotions } from './promotions';

@@ -1,9 +1,10 @@
-import { DAY, daysAgo, dayText } from '../dates';
+import { daysAgo, dayText } from '../dates';
 import { type Call, Refusal, reply } from '../endpoint';
 import { feature } from '../feature';
 import type { Handlers } from '../handlers';
+import { gradeDeadline, gradeTerms } from '../order/grades';
 import { askedOrder, gradeName, type Order } from '../order/orders';
-import { hasReached, reachedAt } from '../order/stages';
+import { hasReached } from '../order/stages';
 import { worldPart } from '../World';
 import { membershipOrders } from './memberships';
 
@@ -25,18 +26,10 @@ const vouchers = worldPart(({ people: { resident } }) => [
 
 const hasRights = (order: Order) => hasReached(order.stage, 'deposited');
 
-/** For each grade: what must be paid, and within how many days of the deposit. */
-const gradeTerms = [
-  [0, 365],
-  [100_000, 180],
-  [150_000, 90],
-  [250_000, 60],
-];
-
 const gradeNodes = (order: Order) =>
-  gradeTerms.map(([gradeAmount, days]) => ({
-    gradeAmount,
-    getCurrentNodeTimeStr: dayText((reachedAt(order, 'deposited') ?? Date.now()) + days * DAY),
+  gradeTerms.map(({ amount, days }) => ({
+    gradeAmount: amount,
+    getCurrentNodeTimeStr: dayText(gradeDeadline(order, days)),
   }));
 
 function popup(call: Call, orderNum: unknown) {

@@ -1,5 +1,5 @@
 import { phoneOS } from '@kelvra/platform';
-import { Logger, type ResponseEnvelope, redact, warn } from 'pre_box';
+import { Logger, type ResponseEnvelope, redact, redactRequest, warn } from 'pre_box';
 import { servers } from '../address/servers';
 import { blankRequest } from '../session/baseRequest';
 import { reactToCode } from './answerReactions';
@@ -92,7 +92,7 @@ export class BaseService {
     onFail?: Callback<Payload>,
   ): void {
     if (Object.keys(params ?? {}).length > 0) {
-      Logger.log('BaseService:::', `请求基本参数${redact(params)}===${redact(blankRequest)}`);
+      Logger.log('BaseService:::', `请求基本参数${redactRequest(params)}===${redact(blankRequest)}`);
     }
     request(api.url, { ...blankRequest, ...params }, onSuccess, onFail);
   }

@@ -1,6 +1,7 @@
 import type { ResponseEnvelope } from 'pre_box';
 import { ApiConfigs } from '../address/ApiConfigs';
 import type { HouseInfo } from '../house/HouseInfo';
+import type { PaymentDay, PaymentResult, RecordFilter } from '../payment/Payment';
 import type { Id } from './Id';
 import { Util, type UtilCall } from './Util';
 
@@ -14,12 +15,11 @@ const calls = {
     houseProjectId: Id;
     customerHouseId: Id;
   }>(),
-  paymentRecords: Util.operation(order.queryPaymentRecordListByOrderId)<{
-    orderId: Id;
-    orderNum?: Id;
-    type?: '' | 1 | 2 | 3;
-  }>(),
-  paymentResult: Util.operation(order.queryPaymentResultByOrderId)<{ orderId: Id }>(),
+  paymentRecords: Util.operation(order.queryPaymentRecordListByOrderId)<
+    { orderId: Id; orderNum?: Id; type?: RecordFilter },
+    PaymentDay[]
+  >(),
+  paymentResult: Util.operation(order.queryPaymentResultByOrderId)<{ orderId: Id }, PaymentResult>(),
   payFailWarning: Util.operation(order.payFailWarning)<{ orderId?: Id }>(),
   hardStandardDetail: Util.operation(dnaCase.queryHardStandardDetail)<{
     programId?: Id;
@@ -36,6 +36,8 @@ const calls = {
 };
 
 export const houseListCall = calls.houseList;
+export const paymentRecordsCall = calls.paymentRecords;
+export const paymentResultCall = calls.paymentResult;
 
 const fetchWith =
   <Params, Payload>(call: UtilCall<Params, Payload>) =>

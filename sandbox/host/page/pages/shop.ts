@@ -15,7 +15,8 @@ export function payPage(
     isPaid = true;
     close();
   };
-  const choices = ways.map((way, index) =>
+  const offered = payment.way ? ways.slice(payment.way - 1, payment.way) : ways;
+  const choices = offered.map((way, index) =>
     h('label', { className: 'row' }, way, h('input', { type: 'radio', name: 'way', checked: index === 0 })),
   );
   return {

@@ -12,13 +12,13 @@ import {
   hiddenMobile,
   houseFacts,
   ownerOf,
+  RIGHTS_VERSION,
   refundedFor,
   refundRules,
   stateOf,
   timeOf,
 } from './facts';
 
-const RIGHTS_VERSION = 4;
 const TO_COME = 1;
 const REACHED = 2;
 const REFUNDED = 2;

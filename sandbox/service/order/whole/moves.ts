@@ -2,7 +2,7 @@ import { Refusal } from '../../endpoint';
 import type { World } from '../../World';
 import { book, paidFor } from '../ledger';
 import type { Order } from '../orders';
-import { dues } from '../payments';
+import { dues, settle } from '../payments';
 import { canMove, hasReached, moveOrder } from '../stages';
 
 export const isPaidInFull = (world: World, order: Order) =>
@@ -11,11 +11,6 @@ export const isPaidInFull = (world: World, order: Order) =>
 /** Paid in full before signing: only the customer's confirmation keeps the order from delivery. */
 export const awaitsConfirmation = (world: World, order: Order) =>
   isPaidInFull(world, order) && !hasReached(order.stage, 'signed');
-
-/** Sends a signed order to delivery once nothing is due any more. */
-export function settle(world: World, order: Order) {
-  if (canMove(order.stage, 'payInFull') && isPaidInFull(world, order)) moveOrder(order, 'payInFull');
-}
 
 /** An order can be paid before it is signed; then the signature is all that it waits for. */
 export function signContract(world: World, order: Order) {

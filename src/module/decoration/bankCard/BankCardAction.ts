@@ -1,51 +1,63 @@
-import { DURATION } from 'pre_box';
-import type { PageViews } from '@/component/page';
-import { BaseService } from '@/services';
+import { events, phoneOS } from '@kelvra/platform';
+import { Message } from 'dovra-design';
+import { ask, FunNativeUtils } from '@/services';
 import { MainFrameService } from '../mainFrame/MainFrameService';
+import { type BankCardDetail, BankCardService, type CardHolder } from './BankCardService';
 
-/** The debit card to which refunds go. Without a number none is bound, and `name` says whose it must be. */
-export interface BankCardDetail {
-  name?: string;
-  cardNumber?: string;
-  bankName?: string;
-}
-
-interface CardState {
+export interface CardState {
   bankCardDetail: BankCardDetail | null;
   showNoOrder: boolean;
 }
 
 interface CardPage {
   setState<Key extends keyof CardState>(values: Pick<CardState, Key>, callback?: () => void): void;
-  refs: Pick<PageViews, 'toast'>;
+  showToast(text: string): void;
   /** Decides whether to remind the owner to bind a bank card. */
   adjustBankCard?(): void;
+  /** For a page with a loading view. The home loads quietly and has neither. */
+  onLoaded?(): void;
+  onLoadError?(code: number): void;
 }
 
-const getBankCardDetail = BaseService.operation('/bankCard/getBankCardDetail')<null, BankCardDetail>();
-
 export const BankCardAction = {
-  /** Without a card it also matters whether the user has a house at all. A failure changes nothing. */
+  /** Without a card it also matters whether the user has a house at all. */
   getBankCardDetail(page: CardPage): void {
-    getBankCardDetail(page, null, ({ obj }) => {
-      if (!obj) return;
-      if (!obj.cardNumber) BankCardAction.queryUserHouseList(page);
-      page.setState({ bankCardDetail: obj }, () => page.adjustBankCard?.());
-    });
+    BankCardService.getBankCardDetail(
+      page,
+      null,
+      ({ obj }) => {
+        if (!obj) return;
+        if (obj.cardNumber) page.onLoaded?.();
+        else BankCardAction.queryUserHouseList(page);
+        page.setState({ bankCardDetail: obj }, () => page.adjustBankCard?.());
+      },
+      ({ code }) => page.onLoadError?.(code),
+    );
   },
 
   queryUserHouseList(page: CardPage): void {
     MainFrameService.loadHouseInfo(
       page,
       { type: 2 },
-      ({ obj }) => obj && page.setState({ showNoOrder: !obj.houseList?.length }),
-      ({ ext }) => ext?.msg && page.refs.toast?.show(ext.msg, DURATION.LENGTH_SHORT),
+      ({ obj }) => {
+        if (!obj) return;
+        page.setState({ showNoOrder: obj.houseList?.length === 0 });
+        page.onLoaded?.();
+      },
+      ({ ext }) => ext?.msg && page.showToast(ext.msg),
     );
   },
-};
 
-declare global {
-  interface ServiceCalls {
-    getBankCardDetail: typeof getBankCardDetail;
-  }
-}
+  checkCard: (cardNumber: string, name?: string) => ask(BankCardService.checkCard, { cardNumber, name }),
+
+  checkUserSendSmsCode: (holder: CardHolder) =>
+    ask(BankCardService.checkUserSendSmsCode, holder, { mayBeEmpty: true }),
+
+  /** Binds the card, and tells the pages that show it or ask for one. */
+  async checkPhoneCode(holder: CardHolder, code: string): Promise<void> {
+    await ask(BankCardService.checkPhoneCode, { ...holder, code }, { mayBeEmpty: true });
+    if (phoneOS() === 'android') FunNativeUtils.refreshHomeRnFromOtherPage();
+    else events.emit('refreshHomeRn');
+    Message.sendMessage('ACTION_REFRESH_MYBANKPAGE', {});
+  },
+};

@@ -3,7 +3,7 @@ import type { Navigation } from 'pre_box';
 import { Animated } from 'react-native';
 import { type NewestOnly, newestOnly } from '@/component/load/newestOnly';
 import type { PageViews } from '@/component/page';
-import type { BankCardDetail } from '../bankCard/BankCardAction';
+import type { BankCardDetail } from '../bankCard/BankCardService';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import type { Banner, FrameNode, MainFrame, NodeData } from '../mainFrame/MainFrame';
 import type { OwnRights, TimeChange, Voucher } from '../mainFrame/MainFrameService';

@@ -1,5 +1,5 @@
 import { host } from '@kelvra/platform';
-import { Logger, type ResponseEnvelope } from 'pre_box';
+import { DURATION, Logger, type ResponseEnvelope } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { housesOf, isSameId } from '@/component/common/house/HouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
@@ -271,7 +271,7 @@ function fetchDialogData(page: Page, orderId: Id | null): void {
   getUnhandledTimeChange(page, orderId);
   getRightMine(page, orderId);
   BankCardAction.getBankCardDetail({
-    refs: page.refs,
+    showToast: (text) => page.refs.toast?.show(text, DURATION.LENGTH_SHORT),
     adjustBankCard: () => page.adjustBankCard?.(),
     setState(values, callback) {
       page.update(values);

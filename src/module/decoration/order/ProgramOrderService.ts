@@ -1,7 +1,8 @@
 import { BaseService, type Id } from '@/services';
+import type { ContractTemplate, OrderPayInfo } from './OrderPayInfo';
 import type { ChosenSolution, WholeOrder } from './whole/WholeOrder';
 
-/** Requests about a whole-home order, its solution and its contracts. */
+/** Requests about a whole-home order, its solution, its payment and its contracts. */
 export class ProgramOrderService extends BaseService {
   static queryAllProductOrderDetailById = BaseService.operation(
     '/programOrder/queryAllProductOrderDetailById',
@@ -21,6 +22,28 @@ export class ProgramOrderService extends BaseService {
   >();
   static queryContractListByOrderId = BaseService.operation('/programOrder/queryContractListByOrderId')<{
     orderId: Id;
+  }>();
+
+  static queryFamilyOrderPayInfo = BaseService.operation('/programOrder/v5/queryFamilyOrderPayInfo')<
+    { orderId?: Id | null; customerHouseId?: Id | null },
+    OrderPayInfo
+  >();
+  static queryPayContract = BaseService.operation('/programOrder/queryContractTemplateList')<
+    null,
+    { contractTemplateList?: ContractTemplate[] }
+  >();
+  static appointOfflinePay = BaseService.operation('/programOrder/v6/appointOfflinePay')<{
+    orderNum: Id | null;
+    customerHouseId?: Id | null;
+  }>();
+  static queryLoanQualification = BaseService.operation('/programOrder/queryLoanQualification')<
+    { orderId?: Id },
+    boolean
+  >();
+  /** Asks the adviser to call about a loan. */
+  static createLoanInfo = BaseService.operation('/programOrder/createLoanInfo')<{
+    orderId?: Id;
+    amount: 0;
   }>();
 }
 
