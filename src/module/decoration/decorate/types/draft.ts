@@ -91,3 +91,19 @@ export interface SelectionDetailSpace {
   oldRoomId?: Id;
   content: SelectionDetailRow[];
 }
+
+/** The route params that the design choice and the selection editor share. */
+export interface DecorateParams {
+  houseTypeId?: Id;
+  orderId?: Id;
+  /** See `DecorateConst`, also for `optType`. */
+  decorateType?: number;
+  optType?: number;
+  zoneId?: Id;
+  buildingId?: Id;
+  customerHouseId?: Id;
+  gradeId?: number;
+  upGradeCouponAmount?: number;
+  /** The draft itself, not its holder. */
+  draftData?: DraftContent | null;
+}

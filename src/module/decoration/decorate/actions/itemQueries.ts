@@ -1,0 +1,113 @@
+import { Toast } from 'dovra-design';
+import type { ChangingPage } from '@/component/page/ChangingPage';
+import { type Envelope, type Id, sameId } from '@/services';
+import type { HardSkuQuery, RelationCategory } from '../api/HttpDecorateApi';
+import { DecorateService } from '../DecorateService';
+import { chosenCraft } from '../kinds/crafts';
+import type { HardSku, SoftSku, Space } from '../types';
+import { newestOf } from './newestOf';
+import { showFailure } from './showFailure';
+
+export interface SoftItemState {
+  softSelectionInfo?: Pick<Space, 'spaceDesignId'> | null;
+  softItemDefault?: SoftSku | null;
+  softItemSelected?: SoftSku | null;
+  itemType?: number;
+  softItemSelectionList: SoftSku[];
+  showLoading: boolean;
+}
+
+export interface HardItemState
+  extends Omit<HardSkuQuery, 'categoryIdList' | 'selectedSubSkuId' | 'selectedSubCraftId'> {
+  hardItemSelected?: HardSku | null;
+  lastCategoryId?: Id;
+  relationCategoryList: RelationCategory[];
+  relationCategoryListSelectList: Id[];
+  hardItemSelectionList: HardSku[];
+  showLoading: boolean;
+}
+
+export interface HardItemPage extends ChangingPage<HardItemState> {
+  loadData(): void;
+  /** Prepares the list once it is in the state. */
+  initHardSeletionItem?(): void;
+}
+
+type OnFail = (envelope: Envelope) => void;
+
+export function querySoftSkuList(page: ChangingPage<SoftItemState>, onFail?: OnFail): void {
+  const { softSelectionInfo, softItemDefault, softItemSelected, itemType } = page.state;
+  const isNewest = newestOf(page, 'softSkus');
+  const query = {
+    skuId: softItemDefault?.skuId,
+    spaceId: softSelectionInfo?.spaceDesignId,
+    furnitureType: softItemDefault?.furnitureType,
+    selectedSkuId: softItemSelected?.skuId,
+    itemType,
+  };
+  const handle = (envelope: Envelope<{ furnitureList?: SoftSku[] | null }>) => {
+    if (!isNewest()) return;
+    const list = envelope.code === 1 && envelope.obj?.furnitureList;
+    if (list) page.setState({ softItemSelectionList: list, showLoading: false });
+    else onFail?.(envelope);
+  };
+  DecorateService.querySoftSkuList(query, handle, handle);
+}
+
+export function queryHardSelectionList(page: HardItemPage, onFail: OnFail = showFailure): void {
+  const { hardItemId, spaceId, craftId, classifyId, selectedHardItemId, selectedCraftId, hardItemSelected } =
+    page.state;
+  const child = hardItemSelected?.processSelected?.selectChildHardItem;
+  const isNewest = newestOf(page, 'hardSkus');
+  const query = {
+    hardItemId,
+    spaceId,
+    craftId,
+    classifyId,
+    selectedHardItemId,
+    selectedCraftId,
+    categoryIdList: page.state.relationCategoryListSelectList,
+    selectedSubSkuId: child?.hardSelectionId,
+    selectedSubCraftId: chosenCraft(child)?.processId,
+  };
+  const handle = (envelope: Envelope<HardSku[]>) => {
+    Toast.stop();
+    if (!isNewest()) return;
+    page.setState({ showLoading: false });
+    if (envelope.code === 1)
+      page.setState({ hardItemSelectionList: envelope.obj ?? [] }, () => page.initHardSeletionItem?.());
+    else onFail(envelope);
+  };
+  DecorateService.queryHardSelectionList(query, handle, handle);
+}
+
+/** Loads the page's SKUs if the category of its choice is among the related ones; else calls `onNoMatch`. */
+export function queryRelationCategory(page: HardItemPage, onNoMatch?: () => void): void {
+  const { lastCategoryId, hardItemSelected } = page.state;
+  const isNewest = newestOf(page, 'categories');
+  DecorateService.queryRelationCategory(lastCategoryId, ({ obj }) => {
+    if (!isNewest()) return;
+    const relationCategoryList = obj?.relationCategoryList ?? [];
+    const id = relationCategoryList.find(({ categoryId }) =>
+      sameId(categoryId, hardItemSelected?.lastCategoryId ?? lastCategoryId),
+    )?.categoryId;
+    page.setState({ relationCategoryList });
+    if (id == null) onNoMatch?.();
+    else page.setState({ relationCategoryListSelectList: [id] }, () => page.loadData());
+  });
+}
+
+export interface LoanPage extends ChangingPage<{ orderLoanInfo?: unknown }> {
+  queryLoanInfo(): void;
+}
+
+export function getUnpaidMoneyByOrderId(page: LoanPage, orderId: Id = ''): void {
+  const isNewest = newestOf(page, 'unpaidMoney');
+  const handle = (envelope: Envelope) => {
+    if (!isNewest()) return;
+    if (envelope.code === 1 && envelope.obj)
+      page.setState({ orderLoanInfo: envelope.obj }, () => page.queryLoanInfo());
+    else showFailure(envelope.code === 1 ? { code: 1 } : envelope, '啊哦，获取数据失败了');
+  };
+  DecorateService.getUnpaidMoneyByOrderId(orderId, handle, handle);
+}

@@ -1,0 +1,71 @@
+import { sameId } from '@/services';
+import { ItemStatus } from '../DecorateConst';
+import type { CabinetPart, Item } from '../types';
+import { groupProducts, groupRow, removalPrice } from './groups';
+import { bringsChoice, customized, type KindRules, operationText } from './KindRules';
+
+const partsOf = (item: Item) => item.cabinetBomGroup?.replaceBomList ?? [];
+const shownGroup = (part: CabinetPart) => part.bomGroupSelect ?? part.bomGroupDefault;
+
+/** The item has one record for both the default and the choice: its parts carry the two. */
+const cabinet = (side: KindRules['side'], savedGroup: 'roomHardBomGroup' | 'roomBomGroup'): KindRules => ({
+  side,
+  choose: (item, choice) => ({ cabinetBomGroup: { ...item.cabinetBomGroup, ...choice.cabinet } }),
+  clear: (item) => ({
+    cabinetBomGroup: {
+      ...item.cabinetBomGroup,
+      priceDiff: 0,
+      replaceBomList: partsOf(item).map(({ bomGroupSelect: _, ...part }) => part),
+    },
+  }),
+  isDefault: (item) =>
+    partsOf(item).every((part) => sameId(shownGroup(part)?.groupId, part.bomGroupDefault?.groupId)),
+  choiceKey: (item) => partsOf(item).map((part) => String(shownGroup(part)?.groupId)),
+  replacementPrice: (item) => item.cabinetBomGroup?.priceDiff ?? 0,
+
+  itemIds: (item) => [item.itemId],
+  changeId: (change) => change.defaultItemId,
+  applyChange(item, change) {
+    if (!bringsChoice(change)) return {};
+    const { priceDiff, guiSelectedItemDto } = change;
+    return {
+      cabinetBomGroup: {
+        ...item.cabinetBomGroup,
+        priceDiff,
+        replaceBomList: guiSelectedItemDto?.replaceBomList,
+      },
+    };
+  },
+
+  detailRows: (item) => [
+    {
+      categoryName: item.cabinetBomGroup?.secondCategoryName,
+      operate: item.status === ItemStatus.replaced ? customized : operationText(item.status),
+      productName: '',
+      priceDiff: item.status === ItemStatus.removed ? removalPrice(item) : item.cabinetBomGroup?.priceDiff,
+    },
+  ],
+  changeRow: (change) => groupRow(change.oldItemList?.[0]?.[savedGroup]),
+  products: (item) =>
+    groupProducts(item.cabinetBomGroup, {
+      categoryName: item.hardItemName ?? item.category ?? item.lastCategoryName,
+      skuName: item.cabinetBomGroup?.groupName ?? item.cabinetBomGroup?.secondCategoryName,
+      itemType: 5,
+      replaceBomList: partsOf(item),
+    }),
+  versionRecords: (item) => [
+    {
+      solutionVersionSubItemList: partsOf(item).map((part) => ({
+        itemId: part.bomGroupDefault?.itemId,
+        componentId: part.bomGroupDefault?.componentId,
+        parentComponentId: part.bomGroupDefault?.parentComponentId,
+        oldSkuId: part.bomGroupDefault?.groupId,
+        newSkuId: shownGroup(part)?.groupId,
+        priceDiff: part.bomGroupSelect?.priceDiff ?? 0,
+      })),
+    },
+  ],
+});
+
+export const hardCabinet = cabinet('hard', 'roomHardBomGroup');
+export const softCabinet = cabinet('soft', 'roomBomGroup');

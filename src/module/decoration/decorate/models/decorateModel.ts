@@ -1,0 +1,207 @@
+import { PersistentUtils } from 'pre_box';
+import { BackController } from '@/component/BackController';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { deepCopy } from '@/component/common/utils/deepCopy';
+import { OverlayToast } from '@/component/toast/OverlayToast';
+import type { Id } from '@/services';
+import { createModel } from '@/shell';
+import { addModel, type Dispatch, type RootState } from '../../store';
+import { solutionCalls } from '../api/solutionCalls';
+import { SolutionType } from '../DecorateConst';
+import {
+  foldSelection,
+  getHasAjustment,
+  isDraftChangedSoftHardItem,
+  withHeadImages,
+  withoutChoices,
+  writeSide,
+} from '../draft/fold';
+import { concatDraftAndOriginalGiftsSku, withGiftRecords } from '../draft/gifts';
+import { addImageDataToDraft, getDraftNewImageList, getSpaceImageMap, withPictures } from '../draft/pictures';
+import { selectionTotal } from '../draft/prices';
+import { draftToSpaceDesignReplaceMap, hasSpaceDesignReplaced } from '../draft/roomChoices';
+import { selectionMapsOf } from '../draft/selectionMaps';
+import { hardItemsOf, isWholeHouse } from '../draft/spaces';
+import type { DraftContent, GiftSpace, SelectionMaps, SpaceDesigns } from '../types';
+import { type DecorateState, initialState, reducers, showHardSpace, showSoftSpace } from './decorateState';
+import { isSavingVersion, saveVersion } from './saveVersion';
+
+/** What the effects need of the selection editor. */
+export interface EditorPage {
+  props: { navigation?: Parameters<typeof BackController.back>[0] };
+  setSuccessPage(): void;
+  setErrorPage(): void;
+  checkBedFit(softSelectionReplaceMap: SelectionMaps['softSelectionReplaceMap']): void;
+  /** Leaves the editor. It runs after a save even if the editor has been left meanwhile. */
+  backPressed(): void;
+}
+
+const listOf = ({ data }: DecorateState) => data?.spaceDesignList ?? [];
+
+function opened(
+  state: DecorateState,
+  draft: DraftContent,
+  source: SpaceDesigns | null,
+  skipsWholeHouse: boolean,
+): DecorateState {
+  const list = withoutChoices(source?.spaceDesignList ?? []).filter(
+    (space) => !isWholeHouse(space) || hardItemsOf(space).length,
+  );
+  const spaceDesignReplaceMap = draftToSpaceDesignReplaceMap(draft);
+  const next = {
+    ...state,
+    ...selectionMapsOf(draft),
+    data: { ...source, spaceDesignList: list },
+    solutionSelected: draft.solutionSelected ?? null,
+    totalPrice: draft.totalPrice ?? 0,
+    spaceDesignReplaceMap,
+    hasSpaceDesignReplaced: hasSpaceDesignReplaced(spaceDesignReplaceMap),
+    hasWholeHouseSelection: list.some(isWholeHouse),
+  };
+  const hardIndex = state.hardSelectionSpaceIndex + Number(skipsWholeHouse && next.hasWholeHouseSelection);
+  return showSoftSpace(showHardSpace(next, hardIndex), state.softSelectionSpaceIndex);
+}
+
+const remembered = (draft: DraftContent) => ({
+  draftCacheDeepCopy: deepCopy(draft),
+  draftNewImageList: getDraftNewImageList(draft),
+});
+
+function editedDraft(state: DecorateState, draft: DraftContent): DraftContent {
+  const { houseTypeId, needDrawRoomList, spaceImageReplaceMap } = state;
+  const folded = withHeadImages(foldSelection(draft, state, listOf(state)), spaceImageReplaceMap);
+  return { ...folded, houseTypeId, needDrawRoomList, process: 0.75 };
+}
+
+/** The selection editor's draft and edits. */
+export const decorateModel = createModel({
+  state: initialState,
+  reducers,
+  selectors: {
+    runningTotal: (state: DecorateState) =>
+      state.draftCache ? selectionTotal(state.draftCache, listOf(state), state) : 0,
+    hasAjustment: getHasAjustment,
+  },
+  effects: (dispatch: Dispatch, getState: () => RootState) => {
+    const model = () => dispatch.decorateModel;
+    const state = () => getState().decorateModel;
+
+    function announce(page: EditorPage): void {
+      const { solutionSelected, softSelectionReplaceMap } = state();
+      PersistentUtils.saveCache(TypeCode.CACHE_VISUAL_DATA, {
+        arr: listOf(state()),
+        programId: solutionSelected?.solutionId,
+      });
+      page.checkBedFit(softSelectionReplaceMap);
+    }
+
+    function keepInExperience(edited: DraftContent): void {
+      // The demo's draft keeps its switches as designed.
+      const draft = writeSide(
+        edited,
+        { ...state(), hardPackageReplaceMap: new Map() },
+        listOf(state()),
+        'hard',
+      );
+      const hasAjustment = isDraftChangedSoftHardItem(draft, state().draftCacheDeepCopy);
+      const draftCache = { ...draft, hasAjustment };
+      model().randomSetPropsData({ draftCache });
+      if (hasAjustment) dispatch.solutionDetailModel.setDraftChange(true);
+      dispatch.solutionDetailModel.setDraftFromSelectionPage(draftCache);
+    }
+
+    return {
+      /** Builds the state from the draft when the editor opens. */
+      querySpaceDesignList(page: EditorPage): void {
+        const { dataType, orderData, spaceDesignListTotalData } = getState().solutionDetailModel;
+        const isOrder = dataType === SolutionType.order;
+        const draft = state().draftCache;
+        if (draft) {
+          const next = opened(state(), draft, isOrder ? orderData : spaceDesignListTotalData, true);
+          model().randomSetPropsData({ ...next, ...(!isOrder && remembered(draft)) });
+          model().checkSoftOrHard(next.data ?? {});
+          if (!isOrder) announce(page);
+        }
+        page.setSuccessPage();
+      },
+
+      /** Undoes every edit. */
+      resetSelection(page: EditorPage): void {
+        const { draftCache: draft, data } = state();
+        if (!draft) return;
+        model().randomSetPropsData({
+          ...remembered(draft),
+          spaceImageMap: getSpaceImageMap(draft),
+          spaceImageReplaceMap: new Map(),
+        });
+        if (!data) {
+          page.setErrorPage();
+          return;
+        }
+        const gifts = concatDraftAndOriginalGiftsSku(data.replaceAbleDto, data.bomReplaceAbleDto, draft);
+        model().randomSetPropsData({ ...opened(state(), draft, data, false), ...gifts });
+        announce(page);
+      },
+
+      async saveSelectionDraft(page: EditorPage): Promise<void> {
+        const { data, draftCache, spaceImageMap } = state();
+        if (!data?.spaceDesignList || !draftCache) {
+          BackController.back(page.props.navigation);
+          return;
+        }
+        const edited = editedDraft(state(), draftCache);
+        if (getState().solutionDetailModel.experienceVirtual) {
+          keepInExperience(edited);
+          return;
+        }
+        const redrawn = (id: string) => {
+          const { pictureList, oldPictureList } = spaceImageMap.get(id) ?? {};
+          return oldPictureList && String(pictureList) !== String(oldPictureList) ? pictureList : undefined;
+        };
+        const draft = withPictures(addImageDataToDraft(edited, data.spaceDesignList), redrawn);
+        await model().addSolutionVersion({ draft, context: page });
+      },
+
+      async addSolutionVersion({
+        draft,
+        context,
+      }: {
+        draft: DraftContent;
+        context: EditorPage;
+      }): Promise<void> {
+        if (isSavingVersion()) return;
+        const { orderId, draftCache } = state();
+        OverlayToast.loading();
+        const result = await saveVersion({ saver: 'editor', orderId, draft });
+        OverlayToast.stop();
+        if (result.status === 'refused') OverlayToast.error(result.message);
+        if (result.status !== 'saved') return;
+        // Not into an editor that was closed, or opened anew, meanwhile.
+        if (state().draftCache === draftCache)
+          model().randomSetPropsData({ draftCache: draft, ...remembered(draft) });
+        context.backPressed();
+      },
+
+      loadVisualImage(roomId: Id): void {
+        const solutionId = state().solutionSelected?.solutionId;
+        solutionCalls.spaceImg({ solutionId, roomId, skuIdList: [], replaceHardSkuIds: [] });
+      },
+
+      setAfterGiftsSkuListToDraft(gifts: GiftSpace[]): void {
+        const softSelectionReplaceMap = withGiftRecords(
+          state().softSelectionReplaceMap,
+          listOf(state()),
+          gifts,
+        );
+        model().softSelectionAddReplaceUpdate({ softSelectionReplaceMap, softAddBagMap: new Map() });
+      },
+    };
+  },
+});
+
+declare module '../../store' {
+  interface Models {
+    decorateModel: typeof decorateModel;
+  }
+}
+addModel({ decorateModel });

@@ -1,0 +1,3 @@
+import './decorateModel';
+import './solutionDetailModel';
+import './theGiftsModel';

@@ -1,0 +1,276 @@
+import { Message, PageIndicatorStatus, Toast } from 'dovra-design';
+import { newestOnly } from '@/component/load/newestOnly';
+import { type Envelope, FunNativeUtils, type Id, sameId } from '@/services';
+import { TrackingApi } from '@/services/tracking';
+import '../../appModel';
+import { isStaffApp } from '../../appModel';
+import type { Dispatch, RootState } from '../../store';
+import { solutionCalls as calls } from '../api/solutionCalls';
+import { SolutionType } from '../DecorateConst';
+import { mapSpaceDesignListBySolutionData } from '../draft/applyVersion';
+import { mapSpaceDesignListToSoftHardArr, mergeHardAndSoftSkuList } from '../draft/productList';
+import { filterSpaceDesignList, filterSpaceDesignListFromSolutionDetail } from '../SolutionApi';
+import type { OrderedDesign, Solution, Space } from '../types';
+import { initialState } from './solutionDetailState';
+
+export interface SolutionIds {
+  programId?: Id;
+  orderId?: Id;
+  versionId?: Id | null;
+}
+
+const { SUCCESS, BUSSINESS_ERROR } = PageIndicatorStatus;
+const onSale = 4;
+
+const payloadOf = <Payload>({ code, obj }: Envelope<Payload>) => (code === 1 && obj) || undefined;
+
+const detailBody = ({ programId, orderId, versionId }: SolutionIds) => ({
+  solutionId: programId,
+  orderNum: orderId,
+  ...(versionId ? { solutionVersionId: String(versionId) } : {}),
+});
+
+/** These requests carry the solution's id as the version. */
+const firstVersionBody = (ids: SolutionIds) => ({ ...detailBody(ids), solutionVersionId: ids.programId });
+
+const whenLoggedIn = (send: () => void) => FunNativeUtils.fetchToken((token) => token && send());
+
+function trackView(programId: Id | undefined, solution: Solution, isSigned: boolean): void {
+  TrackingApi.trackViewScreen('设计方案详情页', {
+    programId,
+    program_version: `v${solution.firstVersionNum}.${solution.secondVersionNum}`,
+    is_sign: isSigned,
+    is_replace: !isSigned,
+  });
+}
+
+/** The effects of `solutionDetailModel` that send requests. A response writes nothing once a newer load has begun. */
+export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
+  const model = () => dispatch.solutionDetailModel;
+  const state = () => getState().solutionDetailModel;
+
+  // The stage and the rights are asked beside the design, before or after it, so each counts its own requests.
+  const requests = { design: newestOnly(), stage: newestOnly(), rights: newestOnly() };
+
+  /** Undefined for a failure, and for a response that came too late. */
+  async function current<Payload>(isNewest: () => boolean, pending: Promise<Envelope<Payload>>) {
+    const payload = payloadOf(await pending);
+    return isNewest() ? payload : undefined;
+  }
+
+  function showSpaces(spaces: Space[]): void {
+    model().merge({ spaceDesignList: spaces, productData: mapSpaceDesignListToSoftHardArr(spaces) });
+    model().constructDraftFromSolutionAndSpaceDesignList();
+  }
+
+  function showSolution(solution: Solution): void {
+    model().setImageToSelectionPage({ solutionData: solution });
+    model().merge({
+      solutionData: solution,
+      tenantId: solution.tenantId ?? null,
+      hasSet: !!solution.hasSet,
+      solutionDesignIdeaHidden: !!solution.solutionDesignIdea,
+      isLatestVersion: !!solution.isLatestMinorVersion,
+    });
+    model().setSolutionVersionId(solution.solutionVersionId);
+    model().querySpaceDesignListByNoDraft({ spaceDesignList: solution.spaceDesignList });
+    const bottom = [{ title: '我知道了', onPress: () => model().closePublicAlert() }];
+    model().merge({
+      indicator: { status: SUCCESS },
+      showLoading: false,
+      publicAlertInfo:
+        solution.solutionStatus === onSale
+          ? initialState.publicAlertInfo
+          : { visible: true, title: '该设计方案已下架', bottom },
+    });
+  }
+
+  function showOrder(orderData: OrderedDesign, solution: Solution): void {
+    model().merge({ orderData, orderTotalPrice: orderData.totalPrice ?? 0 });
+    showSpaces(mapSpaceDesignListBySolutionData(orderData.spaceDesignList, solution));
+  }
+
+  function loadStatusInfo(ids: SolutionIds, { apartmentId }: Solution): void {
+    if (!ids.orderId || !ids.versionId || !ids.programId || isStaffApp(getState().appModel.appInfo)) return;
+    const isNewest = requests.design.follow();
+    whenLoggedIn(async () => {
+      const info = await current(
+        isNewest,
+        calls.querySolutionStatusInfo({ apartmentId, ...detailBody(ids) }),
+      );
+      if (info) model().setSolutionInfoData(info);
+    });
+  }
+
+  function loadSpaces(solutionId: Id | undefined, spaceIdList: Id[]) {
+    return current(requests.design.follow(), calls.querySpaceDesignList({ spaceIdList, solutionId }));
+  }
+
+  const roomIds = (solution: Solution | null) =>
+    state().dataType === SolutionType.solution
+      ? filterSpaceDesignListFromSolutionDetail(solution)
+      : filterSpaceDesignList(state().draftData?.draftContent);
+
+  return {
+    /** Also drops the responses that are still under way. */
+    clearData(): void {
+      for (const each of Object.values(requests)) each.begin();
+      model().merge(initialState);
+    },
+
+    async queryDataForSolution({
+      errorCallback,
+      ...ids
+    }: SolutionIds & { errorCallback?(envelope: Envelope): void }): Promise<void> {
+      const isNewest = requests.design.begin();
+      model().setSolutionVersionId(ids.versionId);
+      const envelope = await calls.querySolutionDetail(
+        state().experienceVirtual ? { experienceVirtual: true } : detailBody(ids),
+      );
+      const solution = payloadOf(envelope);
+      if (!isNewest()) {
+        Toast.stop();
+      } else if (solution) {
+        loadStatusInfo(ids, solution);
+        showSolution(solution);
+        trackView(ids.programId, solution, false);
+        Message.sendMessage('MyPlanRecordRefreshButNoScrollToTop', {});
+      } else {
+        Toast.stop();
+        model().setIndicator(BUSSINESS_ERROR);
+        errorCallback?.(envelope);
+      }
+    },
+
+    querySpaceDesignListByNoDraft({ spaceDesignList }: { spaceDesignList?: Space[] | null }): void {
+      Toast.stop();
+      const spaces = mapSpaceDesignListBySolutionData(spaceDesignList, state().solutionData);
+      model().merge({ spaceDesignListTotalData: { spaceDesignList: spaces }, cacheSpaceData: spaces });
+      showSpaces(spaces);
+    },
+
+    async requestOrder(ids: SolutionIds): Promise<void> {
+      const isNewest = requests.design.begin();
+      model().setSolutionVersionId(ids.versionId);
+      const solution = await current(isNewest, calls.querySolutionDetail(detailBody(ids)));
+      if (!solution) {
+        Toast.stop();
+        if (isNewest()) model().setIndicator(BUSSINESS_ERROR);
+        return;
+      }
+      model().merge({
+        indicator: { status: SUCCESS },
+        solutionDesignIdeaHidden: !!solution.solutionDesignIdea,
+        solutionData: solution,
+        showLoading: false,
+      });
+      model().calculateHardSoftNum();
+      Toast.loading();
+      const order = await current(isNewest, calls.queryFamilyOrderList({ orderNum: ids.orderId }));
+      Toast.stop();
+      if (order) showOrder(order, solution);
+      if (isNewest()) trackView(ids.programId, solution, true);
+    },
+
+    async requestSolutionData(ids: SolutionIds): Promise<void> {
+      const solutionData = await current(
+        requests.design.begin(),
+        calls.querySolutionDetail(firstVersionBody(ids)),
+      );
+      if (!solutionData) return;
+      model().merge({ solutionData, showLoading: false });
+      model().calculateHardSoftNum();
+      model().compareDraftImagesWithSolution(state().solutionData);
+    },
+
+    async queryFamilyOrderList(orderId: Id): Promise<void> {
+      const orderData = await current(requests.design.follow(), calls.queryFamilyOrderList({ orderId }));
+      if (!orderData) return;
+      model().setOrderData(orderData);
+      showSpaces(orderData.spaceDesignList ?? []);
+    },
+
+    async querySpaceDesignList(solutionId?: Id): Promise<void> {
+      const ids = roomIds(state().solutionData);
+      const designs = ids.length ? await loadSpaces(solutionId, ids) : undefined;
+      if (!designs) return;
+      const spaces = designs.spaceDesignList ?? [];
+      model().merge({ productData: mapSpaceDesignListToSoftHardArr(spaces), cacheSpaceData: spaces });
+    },
+
+    async queryDataForSolutionForWeb({ programId }: SolutionIds): Promise<void> {
+      Toast.loading();
+      const solutionData = await current(
+        requests.design.begin(),
+        calls.queryProgramDetailNew(firstVersionBody({ programId })),
+      );
+      if (!solutionData) {
+        Toast.stop();
+        return;
+      }
+      model().setSolutionData(solutionData);
+      await model().querySpaceDesignListByNoDraftForWeb({ programId, solutionData });
+    },
+
+    async querySpaceDesignListByNoDraftForWeb({
+      programId,
+      solutionData,
+    }: SolutionIds & { solutionData: Solution }): Promise<void> {
+      const designs = await loadSpaces(programId, roomIds(solutionData));
+      Toast.stop();
+      if (!designs) return;
+      const spaces = designs.spaceDesignList ?? [];
+      const productData = mergeHardAndSoftSkuList(mapSpaceDesignListToSoftHardArr(spaces), spaces);
+      model().merge({ productData, spaceDesignList: spaces, cacheSpaceData: spaces });
+    },
+
+    /** Another order's record and stage are dropped at once. */
+    async queryDataForOffLineSolution(orderNum: Id): Promise<void> {
+      const isNewest = requests.design.begin();
+      if (!sameId(orderNum, state().offlineOrderNum)) {
+        model().merge({ offlineSolutionData: null, offlineOrderNum: orderNum });
+        model().setOrderStatus({});
+      }
+      const record = await current(isNewest, calls.querySolutionDetail({ orderNum }));
+      if (record) model().setOfflineSolutionData(record);
+      else if (isNewest()) model().setIndicator(BUSSINESS_ERROR);
+    },
+
+    queryOrderSolutionInfo(ids: SolutionIds): void {
+      const isNewest = requests.stage.begin();
+      if (!ids.orderId) return;
+      whenLoggedIn(async () => {
+        const stage = await current(isNewest, calls.queryOrderSolutionInfo(firstVersionBody(ids)));
+        if (!stage) return;
+        model().setOrderStatus(stage);
+        if (state().indicator.status !== BUSSINESS_ERROR) model().setIndicator(SUCCESS);
+      });
+    },
+
+    queryRightsInfoByOrderId(orderId?: Id): void {
+      const isNewest = requests.rights.begin();
+      if (!orderId) return;
+      whenLoggedIn(async () => {
+        const rights = await current(isNewest, calls.queryRightsInfoByOrderId({ orderId }));
+        if (rights) model().setRightsData(rights);
+      });
+    },
+
+    openSolution({ solutionId, versionId }: { solutionId?: Id; versionId?: Id | null }): void {
+      whenLoggedIn(() => calls.openSolution({ solutionId, solutionVersionId: versionId ?? undefined }));
+    },
+
+    async queryOnceReplaceOrNot(body: Parameters<typeof calls.queryOnceReplaceOrNot>[0]): Promise<void> {
+      const isOffered = await current(requests.design.follow(), calls.queryOnceReplaceOrNot(body));
+      if (isOffered) model().setOnceReplaceOrNot(isOffered);
+    },
+
+    setImageToSelectionPage({ solutionData }: { solutionData: Solution }): void {
+      const rooms = (solutionData.roomList ?? []).map(
+        ({ roomId, roomPicListNew }) =>
+          [String(roomId), { pictureList: roomPicListNew?.flatMap(({ url }) => url ?? []) }] as const,
+      );
+      dispatch.decorateModel.setSpaceImages(new Map(rooms));
+    },
+  };
+}
