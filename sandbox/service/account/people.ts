@@ -7,12 +7,12 @@ export interface User {
   avatar: string;
 }
 
-export type PersonName = 'owner' | 'new' | 'partner' | 'family' | 'resident';
+export type PersonName = 'owner' | 'new' | 'partner' | 'family' | 'resident' | 'landlord';
 export type People = Record<PersonName, User>;
 
 /**
  * The people of every world: an owner of three houses, a newcomer without any, a customer of a partner shop,
- * the owner's wife, and somebody who has long moved in.
+ * the owner's wife, somebody who has long moved in, and a landlord with an order in every state.
  */
 export function seedPeople(): People {
   return {
@@ -26,6 +26,13 @@ export function seedPeople(): People {
       sex: 2,
       mobile: '13800138005',
       avatar: 'picture://face/resident',
+    },
+    landlord: {
+      id: 1010,
+      nickName: '顾文博',
+      sex: 1,
+      mobile: '13800138010',
+      avatar: 'picture://face/landlord',
     },
   };
 }

@@ -1,5 +1,6 @@
 import { type Call, number, Refusal } from '../endpoint';
 import { isShared } from '../family/families';
+import { sampleHouseId, sampleOrders } from '../order/whole/samples';
 import { worldPart } from '../World';
 import { planOfType } from './communities';
 import { layoutText } from './plans';
@@ -35,7 +36,7 @@ export const noFlat = {
   handoverDate: '',
 };
 
-export const houses = worldPart<House[]>(({ people: { owner, partner, resident } }) => [
+export const houses = worldPart<House[]>(({ people: { owner, partner, resident, landlord } }) => [
   {
     customerHouseId: 7001,
     ownerId: owner.id,
@@ -112,6 +113,21 @@ export const houses = worldPart<House[]>(({ people: { owner, partner, resident }
     remainEditCount: 1,
     buildingInfo: '',
   },
+  ...sampleOrders().map(({ orderId, roomNo }) => ({
+    customerHouseId: sampleHouseId(orderId),
+    ownerId: landlord.id,
+    orderId,
+    customerName: landlord.nickName,
+    zoneId: 3301011,
+    buildingNo: roomNo && '4',
+    unitNo: roomNo && '1',
+    roomNo,
+    houseTypeId: 330101104,
+    handoverDate: '2026-06-30',
+    styleIds: [],
+    remainEditCount: 2,
+    buildingInfo: '',
+  })),
 ]);
 
 export const housesOf = ({ world, user }: Pick<Call, 'world' | 'user'>) =>

@@ -2,10 +2,12 @@ import { feature } from '../feature';
 import { logistics } from './logistics';
 import { payments, receivePayment } from './payments';
 import { wholeOrderHandlers } from './whole/handlers';
+import { wholeOrderLinks } from './whole/links';
 import { wholeOrderActions } from './whole/staffActions';
 
 export default feature({
   handlers: [payments, wholeOrderHandlers],
+  links: wholeOrderLinks,
   staffActions: wholeOrderActions,
   undeclaredHandlers: [logistics, { '/payments': receivePayment }],
 });

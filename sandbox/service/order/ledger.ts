@@ -2,6 +2,7 @@ import { daysAgo } from '../dates';
 import { toCents } from '../solution/money';
 import { type World, worldPart } from '../World';
 import { DEPOSIT, orders } from './orders';
+import { finalPriceOf } from './price';
 
 export interface Entry {
   id: number;
@@ -30,13 +31,16 @@ const FINANCED = { orderId: 10012987, loan: 100_000, overpaid: 2000 };
 export const ledger = worldPart<Entry[]>((world) => {
   const { owner } = world.people;
   const money = { unit: 'yuan', payType: 90 } as const;
-  const payments = orders(world).flatMap(({ orderId, ownerId, history, solution }) => {
+  const payments = orders(world).flatMap((order) => {
+    const { orderId, ownerId, history, traits } = order;
     const reached = (stage: string) => history.find((step) => step.stage === stage)?.at;
     const own = { ...money, orderId, userId: ownerId };
-    const price = solution?.price ?? 0;
+    const price = finalPriceOf(order) ?? 0;
     const deposit = { ...own, amount: DEPOSIT, title: '定金', at: reached('deposited') };
-    const rest = { ...own, amount: toCents(price - DEPOSIT), title: '合同款', at: reached('scheduled') };
-    if (orderId !== FINANCED.orderId) return [deposit, rest];
+    const paidAt = reached(traits?.isPrepaid ? 'unsigned' : 'scheduled');
+    const rest = { ...own, amount: toCents(price - DEPOSIT), title: '合同款', at: paidAt };
+    const refund = { ...own, amount: -DEPOSIT, title: '订单退款', at: deposit.at && reached('cancelled') };
+    if (orderId !== FINANCED.orderId) return [deposit, rest, refund];
     const { loan, overpaid } = FINANCED;
     return [
       deposit,

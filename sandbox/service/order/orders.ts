@@ -8,6 +8,7 @@ import type { OrderedSolution } from '../solution/Version';
 import { type World, worldPart } from '../World';
 import type { Stage, Staged } from './stages';
 import type { JoinedPromotions, OrderTraits } from './traits';
+import { roadTo, sampleHouseId, sampleOrders } from './whole/samples';
 
 export const DEPOSIT = 10_000;
 
@@ -41,7 +42,7 @@ const past = (...steps: [Stage, number][]): Staged => ({
 });
 
 export const orders = worldPart<Order[]>((world) => {
-  const { owner, partner, resident } = world.people;
+  const { owner, partner, resident, landlord } = world.people;
   const common = () => ({ complaints: [], remarks: [], timeChanges: [] });
   const draftOf = (houseId: number, styleId: number) => {
     const house = houses(world).find(({ customerHouseId }) => customerHouseId === houseId)!;
@@ -125,6 +126,19 @@ export const orders = worldPart<Order[]>((world) => {
       ),
       ...common(),
     },
+    ...sampleOrders().map(
+      ({ orderId, stage, styleId, isOffline, traits, promotions }): Order => ({
+        orderId,
+        ownerId: landlord.id,
+        customerHouseId: sampleHouseId(orderId),
+        gradeId: styleId ? 2 : 1,
+        solution: styleId ? { ...seededOrderSolution(world, orderId), isOffline } : undefined,
+        traits,
+        promotions,
+        ...past(...roadTo(stage)),
+        ...common(),
+      }),
+    ),
   ];
 });
 

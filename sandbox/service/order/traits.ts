@@ -4,6 +4,8 @@ export interface OrderTraits {
   isUncontacted?: boolean;
   /** Staff placed it for the customer. */
   isValet?: boolean;
+  /** For seeds: it was paid in full as soon as it had a solution. */
+  isPrepaid?: boolean;
   /** It dates from before solutions had pages of their own, so only its checklist shows what it holds. */
   isOld?: boolean;
   /** It was closed here, and its money went to the mini program. */

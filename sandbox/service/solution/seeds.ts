@@ -1,10 +1,18 @@
 import { daysAgo } from '../dates';
+import { roadTo, sampleOrders } from '../order/whole/samples';
 import { type World, worldPart } from '../World';
 import { type CategoryKey, categories } from './catalogue/categories';
 import { offShelfSofa, skuIdOf } from './catalogue/skus';
 import { type Change, checkedChanges } from './changes';
 import type { RoomKind } from './designs/rooms';
-import { askedSolution, designsOf, offSaleSolution, roomIdsOf, type Solution } from './designs/solutions';
+import {
+  askedSolution,
+  designsOf,
+  offSaleSolution,
+  roomIdsOf,
+  type Solution,
+  solutionInStyle,
+} from './designs/solutions';
 import { priceOf } from './prices';
 import { offeredVersion, toOrdered, type Version, versionIdOf } from './Version';
 
@@ -56,13 +64,10 @@ const goneSofa = (solution: Solution) => [
   { itemId: itemIn(solution, 'living', 'sofa').itemId, choice: { skuId: offShelfSofa.skuId } },
 ];
 
+type Row = [orderId: number, solutionId: number, daysAgo: number, changes: (solution: Solution) => Change[]];
+
 /** The last version of an order is the one that it ordered. */
-const rows: [
-  orderId: number,
-  solutionId: number,
-  daysAgo: number,
-  changes: (solution: Solution) => Change[],
-][] = [
+const rows: Row[] = [
   [10013633, offSaleSolution.solutionId, 19, anotherSofa],
   [10013633, 3043, 15, goneSofa],
   [10013633, 3044, 9, anotherSofa],
@@ -70,6 +75,11 @@ const rows: [
   [10013633, 3042, 3, everyKindOfChange],
   [10012987, 3065, 160, everyKindOfChange],
   [10009871, 3053, 484, () => []],
+  ...sampleOrders().flatMap(({ orderId, stage, styleId, traits }): Row[] => {
+    const chosen = roadTo(stage).find(([step]) => step === 'unsigned');
+    const changes = traits.hasIncrements ? everyKindOfChange : () => [];
+    return chosen ? [[orderId, solutionInStyle('family', styleId).solutionId, chosen[1], changes]] : [];
+  }),
 ];
 
 /** Every saved version of a world, oldest first. The seeded ones have the ids 7300000000000000001 and up. */

@@ -7,7 +7,10 @@ const addressParts = ['province', 'city', 'community', 'buildNo', 'unitNo', 'roo
 type TypedAddress = { type?: number } & { [Part in (typeof addressParts)[number]]?: string };
 
 /** A typed address is checked here; for other houses the service decides. */
-export function isHouseIncomplete({ needComplete, buildingInfo }: HouseInfo): boolean {
+export function isHouseIncomplete({
+  needComplete,
+  buildingInfo,
+}: Pick<HouseInfo, 'needComplete' | 'buildingInfo'>): boolean {
   const building = readJson<TypedAddress>(buildingInfo);
   return building?.type === 2 ? addressParts.some((part) => !building[part]) : needComplete === true;
 }

@@ -6,6 +6,7 @@ import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';
+import { routes as wholeOrderRoutes } from './order/whole/routes';
 
 // Keep the spreads in alphabetical order.
 export const routes = {
@@ -18,6 +19,7 @@ export const routes = {
   ...submissionRoutes,
   ...unsupportedRoute,
   ...webRoutes,
+  ...wholeOrderRoutes,
 } satisfies RouteTable<'decoration'>;
 
 declare global {

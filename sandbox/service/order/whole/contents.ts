@@ -1,5 +1,10 @@
 import { softList } from '../../decorationHome/softList';
-import { hardStandard } from '../../solution/hardStandard';
+import { craftOf } from '../../solution/catalogue/catalogue';
+import { type Goods, goodsOf } from '../../solution/changes';
+import { isSoft, Kind } from '../../solution/designs/items';
+import { designsOf } from '../../solution/designs/solutions';
+import { toCents } from '../../solution/money';
+import { skuPicture } from '../../solution/views/pictures';
 import type { World } from '../../World';
 import type { Order } from '../orders';
 
@@ -46,18 +51,73 @@ export function incrementInfo(order: Order) {
   };
 }
 
-export const addBagsOf = (_order: Order): object[] => [];
-
 export const softLines = (world: World, order: Order) =>
   softList(world, order).orderSoftDetailResultDto?.softRoomInfos.flatMap(({ skuInfos }) => skuInfos) ?? [];
+
+/** What each room of the ordered solution holds. */
+const roomsOf = (world: World, { solution }: Order) =>
+  (solution ? designsOf(solution.rooms) : []).map((design) => ({
+    spaceName: design.room.markName,
+    goods: goodsOf(world, design, solution?.changes),
+  }));
+
+const isAddOn = ({ item }: Goods) => item.role === 'optional';
+const isHard = ({ item }: Goods) => !isSoft(item);
+const hasSpecialCraft = ({ sku, craft }: Goods) => craft?.craftId !== craftOf(sku)?.craftId;
+const fullName = ({ sku }: Goods) => `${sku.brand} ${sku.name}`;
+
+/** The goods that the customer added to the design. */
+export const addBagsOf = (world: World, order: Order) =>
+  roomsOf(world, order)
+    .flatMap(({ goods }) => goods.filter(isAddOn))
+    .map(({ item, sku }) => ({
+      skuId: sku.skuId,
+      skuName: sku.name,
+      skuImgUrl: skuPicture(sku),
+      skuDesc: sku.material,
+      categoryName: item.name,
+      skuCount: item.quantity,
+      skuTotalPrice: toCents(sku.price * item.quantity),
+    }));
+
+const CUSTOM_MADE = 1;
+const GIFT = 2;
+
+const softProduct = ({ item, sku }: Goods) => ({
+  imgUrl: skuPicture(sku),
+  furnitureName: sku.name,
+  itemSize: /\d/.test(sku.size) ? `${sku.size.replaceAll('*', '×')}mm` : '',
+  color: sku.color.name,
+  furnitureType: sku.isGift ? GIFT : item.kind === Kind.furniture ? 0 : CUSTOM_MADE,
+  itemCount: item.quantity,
+});
 
 /** The sections of the order's checklist. */
 export function checklistOf(world: World, order: Order) {
   const { furniture, work } = incrementsOf(order);
-  const soft = softList(world, order).orderSoftDetailResultDto;
+  const rooms = roomsOf(world, order);
+  const all = rooms.flatMap(({ spaceName, goods }) => goods.map((line) => ({ ...line, spaceName })));
+  const addOns = all.filter(isAddOn);
+  const upgrades = all.filter((line) => line.isChanged && isHard(line) && !isAddOn(line));
+  const option = (line: (typeof all)[number]) => ({
+    category: `${line.spaceName}${line.item.name}`,
+    name: hasSpecialCraft(line) ? `${fullName(line)}，${line.craft?.name}` : fullName(line),
+  });
   return {
     orderHardItem: {
-      hardSpaceList: order.solution ? hardStandard : [],
+      hardSpaceList: rooms.map(({ spaceName, goods }) => ({
+        spaceName,
+        itemList: goods
+          .filter((line) => isHard(line) && !isAddOn(line))
+          .map((line) => ({ subjectName: line.item.name, material: fullName(line) })),
+      })),
+      upgradeInfo: {
+        standardUpgradeList: upgrades.filter((line) => !hasSpecialCraft(line)).map(option),
+        nonstandardUpgradeList: upgrades.filter(hasSpecialCraft).map(option),
+      },
+      hardAddBagList: addOns
+        .filter(isHard)
+        .map((line) => ({ imgUrl: skuPicture(line.sku), name: fullName(line) })),
       hardIncrementList: work.map(({ name, count, unit }) => ({
         itemDesciption: name,
         quantity: count,
@@ -65,15 +125,11 @@ export function checklistOf(world: World, order: Order) {
       })),
     },
     orderSoftItem: {
-      spaceList: soft?.softRoomInfos.map(({ roomName, skuInfos }) => ({
-        spaceName: roomName,
-        furnitureList: skuInfos.map((sku) => ({
-          imgUrl: sku.headImgUrl,
-          furnitureName: sku.productName,
-          itemSize: sku.productSize,
-          itemCount: sku.productCount,
-        })),
+      spaceList: rooms.map(({ spaceName, goods }) => ({
+        spaceName,
+        furnitureList: goods.filter((line) => !isHard(line) && !isAddOn(line)).map(softProduct),
       })),
+      softAddBagList: addOns.filter((line) => !isHard(line)).map(softProduct),
       softIncrementList: furniture.map(({ name, picture, size, color, count }) => ({
         imgUrl: `picture://furniture/${picture}`,
         furnitureName: name,
@@ -82,6 +138,6 @@ export function checklistOf(world: World, order: Order) {
         itemCount: count,
       })),
     },
-    activeGift: soft?.softPresentList.map(({ productName }) => productName).join('、') ?? '',
+    activeGift: [...new Set(all.filter(({ sku }) => sku.isGift).map(({ sku }) => sku.name))].join('、'),
   };
 }

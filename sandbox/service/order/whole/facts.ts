@@ -1,6 +1,5 @@
 import { timeText } from '../../dates';
 import { listed } from '../../house/houseViews';
-import { styleOf } from '../../solution/styles';
 import type { World } from '../../World';
 import { ledger } from '../ledger';
 import { houseOf, type Order } from '../orders';
@@ -22,8 +21,6 @@ export const ownerOf = (world: World, order: Order) =>
   Object.values(world.people).find(({ id }) => id === order.ownerId)!;
 
 export const hiddenMobile = (mobile: string) => `${mobile.slice(0, 3)}****${mobile.slice(-4)}`;
-
-export const coverOf = (styleId: number) => `picture://room/${styleOf(styleId).key}-living`;
 
 export const movementsOf = (world: World, { orderId }: Order) =>
   ledger(world).filter((entry) => entry.unit === 'yuan' && entry.orderId === orderId);

@@ -1,6 +1,7 @@
 import type { FamilyOrderDetail } from '@/module/decoration/order/whole/FamilyOrderDetail';
 import { timeText } from '../../dates';
 import { promotionSummary } from '../../promotion/promotions';
+import { coverOf } from '../../solution/views/pictures';
 import type { World } from '../../World';
 import { paidFor } from '../ledger';
 import type { Order } from '../orders';
@@ -8,7 +9,6 @@ import { dues } from '../payments';
 import { discountOf, finalPriceOf } from '../price';
 import { canMove, hasReached, type Stage } from '../stages';
 import {
-  coverOf,
   hiddenMobile,
   houseFacts,
   ownerOf,
@@ -38,13 +38,13 @@ const deliveryNodes = (order: Order) =>
     nodeStatus: hasReached(order.stage, stage) ? REACHED : TO_COME,
   }));
 
-function solutionInfo(order: Order) {
+function solutionInfo(world: World, order: Order) {
   const { solution, traits } = order;
   if (!solution) return {};
   return {
     // Staff put such orders together from single goods: they have a checklist, but no solution page.
     solutionId: traits?.isOld || traits?.isValet ? undefined : solution.solutionId,
-    pictureUrl: coverOf(solution.styleId),
+    pictureUrl: coverOf(world, solution),
     originalPrice: solution.price,
     upgradeDisAmount: 0,
     otherDisAmount: discountOf(order),
@@ -93,7 +93,7 @@ export function familyOrderDetail(world: World, order: Order) {
       rightsVersion: RIGHTS_VERSION,
     },
     houseInfoResponseVo: houseFacts(world, order),
-    solutionInfo: solutionInfo(order),
+    solutionInfo: solutionInfo(world, order),
     deliveryNode: hasReached(stage, 'scheduled') ? deliveryNodes(order) : null,
     promotionInfo: promotionSummary(order),
   } satisfies FamilyOrderDetail;

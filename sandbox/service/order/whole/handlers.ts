@@ -1,6 +1,7 @@
-import { reply, text } from '../../endpoint';
+import { number, Refusal, reply, text } from '../../endpoint';
+import { isShared } from '../../family/families';
 import type { Handlers } from '../../handlers';
-import { askedOrder } from '../orders';
+import { askedOrder, orders } from '../orders';
 import { finalPriceOf, priceDropOf } from '../price';
 import { canMove, moveOrder } from '../stages';
 import { checklistOf } from './contents';
@@ -8,6 +9,8 @@ import { ADVISER_MOBILE } from './facts';
 import { familyOrderDetail } from './familyOrderDetail';
 import { awaitsConfirmation, confirmSolution } from './moves';
 import { chosenSolution, orderRecord } from './orderRecord';
+
+const NOT_OWN_GROUP_ORDER = 103007;
 
 const serviceFlow = [
   ['预约咨询', '留下您的房产信息，专属置家顾问将在24小时内与您联系，了解您的居住需求。'],
@@ -23,10 +26,14 @@ export const wholeOrderHandlers: Handlers = {
     orderRecord(call.world, askedOrder(call, orderId)),
   '/programOrder/queryValetOrderDetailById': ({ orderId }, call) =>
     orderRecord(call.world, askedOrder(call, orderId)),
-  '/programOrder/queryFamilyOrderDetail': ({ orderId }, call) =>
-    familyOrderDetail(call.world, askedOrder(call, orderId)),
+  '/programOrder/queryFamilyOrderDetail': ({ orderId }, call) => {
+    const named = orders(call.world).find((order) => order.orderId === number(orderId));
+    if (named?.traits?.groupDeadline && !isShared(call.world, call.user, named.ownerId))
+      throw new Refusal('所选订单与拼团订单不一致', NOT_OWN_GROUP_ORDER);
+    return familyOrderDetail(call.world, askedOrder(call, orderId));
+  },
   '/programOrder/querySolutionOrderInfo': ({ orderId }, call) =>
-    chosenSolution(askedOrder(call, orderId)) ?? reply({}),
+    chosenSolution(call.world, askedOrder(call, orderId)) ?? reply({}),
   '/productprogram/queryFlowDesc': () => ({
     descList: serviceFlow.map(([keyDesc, valueDesc]) => ({ keyDesc, valueDesc })),
   }),

@@ -1,9 +1,12 @@
 import type { WholeOrder } from '@/module/decoration/order/whole/WholeOrder';
 import { DAY, dayText, timeText } from '../../dates';
-import { findPlace } from '../../house/communities';
+import { findPlace, planOfType } from '../../house/communities';
 import { NONE } from '../../house/houses';
 import { promotionSummary } from '../../promotion/promotions';
-import { styleOf, styles } from '../../solution/styles';
+import { solutionsOfPlan } from '../../solution/designs/solutions';
+import { styleOf } from '../../solution/styles';
+import { offeredVersion } from '../../solution/Version';
+import { coverOf } from '../../solution/views/pictures';
 import type { World } from '../../World';
 import { houseOf, type Order } from '../orders';
 import { dues } from '../payments';
@@ -11,7 +14,6 @@ import { canMove, hasReached, reachedAt, stages } from '../stages';
 import { addBagsOf, incrementInfo, softLines } from './contents';
 import {
   ADVISER_MOBILE,
-  coverOf,
   hiddenMobile,
   houseFacts,
   movementsOf,
@@ -28,23 +30,27 @@ const DAYS_TO_START = 14;
 
 const softStateNames = ['待付款', '待采购', '采购中', '待配送', '配送中', '已完成', '已取消'];
 
-export function chosenSolution({ solution }: Order) {
+export function chosenSolution(world: World, { solution }: Order) {
   if (!solution) return undefined;
   return {
     solutionId: solution.solutionId,
     solutionName: solution.name,
     seriesName: '悦享',
     styleNameList: [styleOf(solution.styleId).name],
-    headImgUrl: coverOf(solution.styleId),
+    headImgUrl: coverOf(world, solution),
     category: '硬装+软装',
   };
 }
 
-/** A house of a known type can have every style. */
 function offeredSolutions(world: World, order: Order) {
-  const houseTypeNum = findPlace(houseOf(world, order).zoneId)?.zone.plans.length ?? 0;
-  if (!houseFacts(world, order).housePattern) return { selectSolutionNum: 0, houseTypeNum };
-  const solutionList = styles.map(({ id, name }) => ({ name, headImgUrl: coverOf(id) }));
+  const { zoneId, houseTypeId } = houseOf(world, order);
+  const houseTypeNum = findPlace(zoneId)?.zone.plans.length ?? 0;
+  const plan = planOfType(houseTypeId);
+  if (!plan) return { selectSolutionNum: 0, houseTypeNum };
+  const solutionList = solutionsOfPlan(plan.name).map((solution) => ({
+    name: solution.name,
+    headImgUrl: coverOf(world, offeredVersion(solution)),
+  }));
   return { selectSolutionNum: solutionList.length, houseTypeNum, solutionList };
 }
 
@@ -129,11 +135,11 @@ export function orderRecord(world: World, order: Order) {
     completeTime: timeOf(order, 'finished')?.slice(0, 10),
     homeCarnivalFlag: Boolean(traits.carnivalJoinedAt),
     homeCarnivalTime: traits.carnivalJoinedAt ? timeText(traits.carnivalJoinedAt) : '',
-    addBagInfo: addBagsOf(order),
+    addBagInfo: addBagsOf(world, order),
     incrementItemInfo: incrementInfo(order),
     promotionInfo: promotionSummary(order),
     selectSolutionInfo: offeredSolutions(world, order),
-    solutionOrderInfo: chosenSolution(order),
+    solutionOrderInfo: chosenSolution(world, order),
     hardConstructInfo: hasSolution ? construction(order) : null,
     softDeliveryInfo: hasSolution ? softDelivery(world, order) : null,
     userInfo: customer(world, order),

@@ -1,4 +1,5 @@
 import { room } from '../rooms';
+import { box, picture } from '../svg';
 import { carePictures } from './carePictures';
 import { companyPictures } from './companyPictures';
 import { controlPictures } from './controlPictures';
@@ -17,6 +18,8 @@ const drawings: Record<string, () => string> = {
   ...gradePictures,
   ...guaranteePictures,
   ...carePictures,
+  'furniture_title@3x': () =>
+    picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9')),
   process_cover_tall: processSlides['process-tall'],
 };
 

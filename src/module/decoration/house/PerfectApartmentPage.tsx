@@ -31,6 +31,8 @@ export interface PerfectApartmentParams {
   /** Who opened the page, or which picker handed back `data`. */
   localFrom?: string;
   data?: unknown;
+  /** The valet order page passes it; it changes nothing. */
+  nextStep?: number;
 }
 
 interface OwnProps {

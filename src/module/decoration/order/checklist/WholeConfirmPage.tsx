@@ -1,0 +1,102 @@
+import { PreColors, PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
+import { useLoad } from '@/component/load';
+import { PageLoading, usePageScope } from '@/component/page';
+import { DebouncedTouchable } from '@/component/press';
+import { DecorationModuleImages } from '@/component/res';
+import { Title } from '@/component/title';
+import { useBackPressed } from '@/component/useBackPressed';
+import { FunNativeUtils, type Id } from '@/services';
+import { Page } from '@/services/tracking';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import { WholeOrderActionService } from '../WholeOrderActionService';
+import { ConfirmSchemeWindow } from './parts';
+
+export interface WholeConfirmParams {
+  orderId: Id;
+  /** The home adviser's. */
+  phone?: string;
+  /** Both name the route that the flow started from. */
+  from?: string;
+  localFrom?: string;
+  fromNative?: boolean;
+}
+
+/** Sends the confirmation on mount, and renders its children once the service has accepted it. */
+function Confirmation({ orderId, children }: { orderId: Id; children: ReactNode }) {
+  const { data, retry } = useLoad(() => WholeOrderActionService.preConfirmSolution(orderId).then(() => true));
+  return data ? children : <PageLoading refreshListener={retry} />;
+}
+
+function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
+  const { navigation, screenProps } = props;
+  const [{ orderId, phone, from, localFrom, fromNative }] = useState(() =>
+    PreRouterUtils.getParams({ props }),
+  );
+  const scope = usePageScope();
+  // The confirmation can't be undone. Pages that open this one have asked already; a link has not.
+  const [isAgreed, setIsAgreed] = useState(!fromNative);
+
+  const showOrder = () =>
+    scope.leave(() =>
+      AppUtils.replacePage(navigation, 'WholeProjectOrderPage', { orderId, isFromSuccess: true, from }),
+    );
+  function back() {
+    if (!isAgreed) leavePage(navigation, {}, screenProps);
+    else if ([from, localFrom].includes(HomeFrameConst.homepage))
+      leavePage(navigation, { tabBar: 'after' }, screenProps);
+    else showOrder();
+  }
+  useBackPressed(navigation, back);
+
+  return (
+    <View style={styles.page}>
+      <Title title={isAgreed ? '确认成功' : '确认方案'} onLeftClick={back} />
+      {isAgreed ? (
+        <Confirmation orderId={orderId}>
+          <View style={styles.body}>
+            <Image source={DecorationModuleImages.icon_confirm} style={styles.picture} />
+            <Text style={styles.line}>您的订单已进入交付阶段</Text>
+            <Text style={styles.line}>Kel管家近期将与您沟通确认</Text>
+            <DebouncedTouchable
+              onPress={() => FunNativeUtils.phone(phone ?? '')}
+              style={[styles.button, styles.filled]}
+            >
+              <Text style={[styles.label, styles.filledLabel]}>置家顾问</Text>
+            </DebouncedTouchable>
+            <DebouncedTouchable onPress={showOrder} style={styles.button}>
+              <Text style={styles.label}>查看订单</Text>
+            </DebouncedTouchable>
+          </View>
+        </Confirmation>
+      ) : null}
+      <ConfirmSchemeWindow isOpen={!isAgreed} onCancel={back} onConfirm={() => setIsAgreed(true)} />
+    </View>
+  );
+}
+
+const { p30, p300 } = PreDimens;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PreColors.gray_five },
+  body: { alignItems: 'center', paddingTop: PreDimens.p120 },
+  picture: { width: p300, height: p300, marginBottom: p30 },
+  line: { fontSize: p30, lineHeight: PreDimens.p52, color: PreColors.tvBlack4 },
+  button: {
+    ...PreStyles.center,
+    width: PreDimens.p480,
+    height: PreDimens.p88,
+    marginTop: p30,
+    borderWidth: 1,
+    borderRadius: PreDimens.p8,
+    borderColor: PreColors.light_orange,
+  },
+  filled: { marginTop: PreDimens.p80, backgroundColor: PreColors.light_orange },
+  label: { fontSize: p30, color: PreColors.Brown.brown_3 },
+  filledLabel: { color: PreColors.white },
+});
+
+export default Page({ name: 'Tavora清单确认成功页' })(WholeConfirmPage);

@@ -1,0 +1,95 @@
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { PopUpWindow } from '@/component/dialog/PopUpWindow';
+import { usePageScope } from '@/component/page';
+import { Title } from '@/component/title';
+import type { Envelope, Id } from '@/services';
+import { Page } from '@/services/tracking';
+import { ItemActivityComponent } from './ItemActivityComponent';
+import type { Promotion } from './Promotion';
+import { PromotionAction } from './PromotionAction';
+import { PromotionCode } from './PromotionCode';
+import { afterTap, initialChoice } from './promotionChoice';
+
+export interface ActivityListParams {
+  orderId: Id;
+  promotionList?: Promotion[];
+  promotionCode?: number | string;
+  obj?: { paidMoney?: number; actualPayMent?: number };
+  /** Called after a successful join, when this page has already closed. */
+  onRefresh?(envelope: Envelope): void;
+}
+
+/** Lets the owner choose the promotions that the order joins. */
+function ActivityListPage(props: ScreenProps<ActivityListParams>) {
+  const [{ orderId, promotionList, promotionCode, obj, onRefresh }] = useState(() =>
+    AppUtils.getParams({ props }),
+  );
+  const promotions = Array.isArray(promotionList) ? promotionList : [];
+  const isReadOnly = Number(promotionCode) === PromotionCode.promotionCode_6;
+  const scope = usePageScope();
+  const [choice, setChoice] = useState(() => initialChoice(promotions));
+  const [question, setQuestion] = useState<'leave' | 'pay'>();
+  const dismiss = () => setQuestion(undefined);
+
+  function leave(beforeLeaving?: () => void) {
+    dismiss();
+    scope.leave(() => {
+      beforeLeaving?.();
+      BackController.back(props.navigation, props.screenProps);
+    });
+  }
+  const joinPromotion = () =>
+    leave(() => PromotionAction.joinPromotion(null, orderId, choice.reqActCodes, onRefresh));
+  const submit = () =>
+    Number(obj?.paidMoney) < Number(obj?.actualPayMent) ? joinPromotion() : setQuestion('pay');
+
+  return (
+    <View style={styles.page}>
+      <Title
+        title="优惠活动"
+        onLeftClick={() => (isReadOnly ? leave() : setQuestion('leave'))}
+        isRightShow={!isReadOnly}
+        rightShowType="text"
+        rightText="确定"
+        onRightClick={submit}
+      />
+      <ScrollView contentContainerStyle={styles.list}>
+        {promotions.map((promotion) => (
+          <ItemActivityComponent
+            key={promotion.actCode}
+            rowData={promotion}
+            mutexPromotions={choice.nowMutexPromotions}
+            onItemClick={(...tap) => setChoice((old) => afterTap(old, ...tap))}
+          />
+        ))}
+      </ScrollView>
+      <PopUpWindow
+        showWindow={question === 'leave'}
+        title="返回将不会保存您的变更，确认返回吗"
+        leftText="取消"
+        rightText="确认"
+        leftClick={dismiss}
+        rightClick={() => leave()}
+      />
+      <PopUpWindow
+        showWindow={question === 'pay'}
+        title="您已付的金额已达到优惠后订单总价，点击确认会自动将订单支付完成"
+        leftText="取消"
+        rightText="确认"
+        leftClick={dismiss}
+        rightClick={joinPromotion}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PreColors.gray_five },
+  list: { alignItems: 'center', gap: PreDimens.p20, paddingVertical: PreDimens.p20 },
+});
+
+export default Page({ name: '优惠活动' })(ActivityListPage);

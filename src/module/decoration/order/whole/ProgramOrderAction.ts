@@ -1,0 +1,110 @@
+import { uncheckedRoute } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
+import { DURATION, type Navigation } from 'pre_box';
+import { BackController } from '@/component/BackController';
+import { StoredFlags } from '@/component/common/storage/StoredFlags';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
+import { ask, FunNativeUtils, failText, type Id, ServiceError } from '@/services';
+import { HouseInfoService } from '../../house/HouseInfoService';
+import { ProductProgramFlowService } from '../ProductProgramFlowService';
+import { ProgramOrderService } from '../ProgramOrderService';
+import type { Activity } from '../promotion/Promotion';
+import { PromotionService } from '../promotion/PromotionService';
+import type { WholeOrderParams } from './orderParams';
+import { isHouseComplete } from './stage/isHouseComplete';
+import type { WholeOrder } from './WholeOrder';
+
+/** What is loaded after the order; a failed step leaves its field as it was. */
+export interface OrderExtras {
+  availableActivityList?: Activity[];
+  /** The address must be completed before paying. */
+  isNeedGoApartment?: boolean;
+}
+
+const AFRESH_FAILED = '重选失败，再试一次吧～';
+
+const ignoreFailure = () => null;
+
+/** The requests and the back rule of the valet order page and its small pages. */
+export class ProgramOrderAction {
+  static loadAllProductOrderDetailById(orderId: Id) {
+    return ask(ProgramOrderService.queryAllProductOrderDetailById, { orderId });
+  }
+
+  static queryValetOrderDetailById(orderId: Id) {
+    return ask(ProgramOrderService.queryValetOrderDetailById, { orderId });
+  }
+
+  /** Loads the order's activities, then checks its house. */
+  static async queryEffectiveActivitiesByOrderId(page: ChangingPage<OrderExtras>, order: WholeOrder) {
+    const { orderId = '', userInfo } = order;
+    const { code, obj } = await PromotionService.queryEffectiveActivitiesByOrderId.send({ orderId });
+    if (code !== 1 || !page.scope.isOpen) return;
+    if (obj?.activities) page.setState({ availableActivityList: obj.activities });
+    if (userInfo) await ProgramOrderAction.queryHouseInfoByIdIsPerfect(page, userInfo.customerHouseId ?? '');
+  }
+
+  static async queryHouseInfoByIdIsPerfect(page: ChangingPage<OrderExtras>, customerHouseId: Id) {
+    const house = await ask(HouseInfoService.queryHouseInfoById, { customerHouseId }).catch(ignoreFailure);
+    if (house && page.scope.isOpen) page.setState({ isNeedGoApartment: !isHouseComplete(house) });
+  }
+
+  static getUserBuildingInfoIsComplete(
+    { userInfo }: WholeOrder,
+    callback: (isComplete: boolean) => void,
+  ): void {
+    if (userInfo) callback(Boolean(userInfo.houseFullName && userInfo.housePattern && userInfo.houseName));
+  }
+
+  /** Gives up the order's solution, so that another one can be chosen. */
+  static queryAfreshChooseData(scope: PageScope, orderId: Id, onFlag: (afreshFlag?: boolean) => void) {
+    return scope.write(() => ask(ProgramOrderService.queryAfreshChooseService, { orderId }), {
+      onBusy: loadingToast,
+      onSuccess: ({ afreshFlag }) => onFlag(afreshFlag),
+      onError(error) {
+        const isExplained = error instanceof ServiceError && error.envelope.code === 1;
+        Toast.info(isExplained ? failText(error, AFRESH_FAILED) : AFRESH_FAILED, DURATION.LENGTH_LONG);
+      },
+    });
+  }
+
+  static async loadFlowDesc() {
+    const flow = await ask(ProductProgramFlowService.queryFlowDesc, null, { mayBeEmpty: true });
+    return (flow?.descList ?? []).map((step, key) => ({ ...step, key }));
+  }
+
+  static listenAndroidBack(navigation: Navigation<WholeOrderParams>, params: WholeOrderParams): void {
+    const { fromName, newFromName, localFrom } = params;
+    const replaceBy = (name?: string) =>
+      AppUtils.replacePage(navigation, uncheckedRoute(name || 'OrderList'));
+    const isEmpty = JSON.stringify(params) === '{}';
+    if (params.fromNative || isEmpty) BackController.backNative();
+    if (isEmpty) return;
+
+    if (fromName === 'MyPromotionOrderPage' || fromName === 'OrderList' || localFrom === 'OrderList') {
+      navigation.goBack();
+    } else if (params.isFromPayResult) {
+      StoredFlags.getPayFlag((flag) => {
+        if (String(flag) !== 'true') return replaceBy(fromName);
+        StoredFlags.clearPayFlag();
+        navigation.popToTop();
+      });
+    } else if (isFromAnotherResult(params)) {
+      replaceBy(fromName || newFromName);
+    } else if (newFromName) {
+      navigation.goBack();
+      return;
+    } else {
+      replaceBy(fromName);
+    }
+    FunNativeUtils.popTracker();
+  }
+}
+
+const isFromAnotherResult = (params: WholeOrderParams) =>
+  params.isFromResult ||
+  params.isFromSuccess ||
+  params.isFromPayOrder ||
+  params.isFromRepairSuccess ||
+  params.isFromComment;

@@ -1,0 +1,59 @@
+import { Clipboard, Toast } from 'dovra-design';
+import { Text } from 'react-native';
+import { Code } from '@/component/common/constants/Code';
+import type { FamilyOrderDetail } from '../FamilyOrderDetail';
+import { isCancelled } from '../stage/orderStage';
+import { Card, cardText, LabelRow, yuan } from './Card';
+
+interface OrderInfoCardProps extends Pick<FamilyOrderDetail, 'orderInfo' | 'orderRefundInfo'> {
+  handleShowRefund(isMigration: boolean): void;
+}
+
+const REFUNDED = 2;
+
+const refundTexts = { amount: '已退金额：', link: '查看退款说明 >', time: '退款时间：' };
+const migrationTexts = { amount: '迁移金额：', link: '查看迁移说明 >', time: '迁移时间：' };
+
+const copy = (text: string) =>
+  Clipboard.setString(text).then(
+    () => Toast.info('已复制'),
+    () => Toast.info('复制失败'),
+  );
+
+const Link = ({ text, onPress }: { text: string; onPress(): void }) => (
+  <Text role="button" onPress={onPress} style={cardText.gold}>
+    {text}
+  </Text>
+);
+
+export function OrderInfoCard({ orderInfo, orderRefundInfo: refund, handleShowRefund }: OrderInfoCardProps) {
+  if (!orderInfo) return <Card title="订单信息" isRuled />;
+  const { orderId, createTime, state = 0 } = orderInfo;
+  const isMigration = Boolean(orderInfo.transferDes);
+  const texts = isMigration ? migrationTexts : refundTexts;
+  return (
+    <Card title="订单信息" isRuled>
+      <LabelRow label="订单编号：">
+        {orderId}
+        {'　'}
+        <Link text="复制" onPress={() => copy(String(orderId ?? ''))} />
+      </LabelRow>
+      {createTime ? <LabelRow label="创建日期：">{createTime}</LabelRow> : null}
+      {state > Code.state_touch && state < Code.state_cancel ? (
+        <LabelRow label="已付金额：">{yuan(orderInfo.paidAmount)}</LabelRow>
+      ) : null}
+      {isCancelled(state) && refund?.cancelTime ? (
+        <LabelRow label="取消时间：">{refund.cancelTime}</LabelRow>
+      ) : null}
+      {isCancelled(state) && refund?.refundStatus === REFUNDED ? (
+        <>
+          <LabelRow label={texts.amount}>
+            {yuan(refund.refundAmount)}{' '}
+            <Link text={texts.link} onPress={() => handleShowRefund(isMigration)} />
+          </LabelRow>
+          <LabelRow label={texts.time}>{refund.orderCancelTime}</LabelRow>
+        </>
+      ) : null}
+    </Card>
+  );
+}

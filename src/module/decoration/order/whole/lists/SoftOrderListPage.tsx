@@ -1,0 +1,40 @@
+import { PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { KVListView } from '@/component/list/KVListView';
+import { useLoad } from '@/component/load';
+import { ItemSoftOrderComponent, type SoftOrderRecord } from '@/component/row/ItemSoftOrderComponent';
+import { Title } from '@/component/title';
+import { Page } from '@/services/tracking';
+import { orderIdOf, type WholeOrderParams } from '../orderParams';
+import { ProgramOrderAction } from '../ProgramOrderAction';
+
+export const ListType = { SOFT_ORDER_LIST: 'soft_order_list', ADD_PROJECT: 'add_project' } as const;
+
+export interface SoftOrderListParams extends Pick<WholeOrderParams, 'orderId' | 'data' | 'fromNative'> {
+  title?: string;
+  /** Shown instead of the order's own lines. */
+  dataList?: SoftOrderRecord[];
+  listType?: (typeof ListType)[keyof typeof ListType];
+}
+
+function SoftOrderListPage(props: ScreenProps<SoftOrderListParams>) {
+  const [params] = useState(() => AppUtils.getParams({ props }));
+  const { data: order } = useLoad(() => ProgramOrderAction.queryValetOrderDetailById(orderIdOf(params)));
+  const back = () => (params.fromNative ? BackController.backNative() : props.navigation.goBack());
+  return (
+    <View style={PreStyles.container}>
+      <Title title={params.title || '软装清单'} onLeftClick={back} />
+      <KVListView
+        dataSource={params.dataList ?? order?.softDeliveryInfo?.valetSoftProductInfoList ?? []}
+        isHideRefresh
+        renderRow={(line: SoftOrderRecord) => <ItemSoftOrderComponent rowData={line} />}
+        renderFooter={() => <View style={PreStyles.bottomPadding} />}
+      />
+    </View>
+  );
+}
+
+export default Page({ name: '项目方案详情列表' })(SoftOrderListPage);
