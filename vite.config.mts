@@ -72,7 +72,7 @@ export default defineConfig(({ mode }) => ({
     target: 'es2022',
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
-      input: ['index', 'bundle', 'bench'].map((page) => path(`sandbox/host/${page}.html`)),
+      input: ['index', 'bundle', 'web', 'bench'].map((page) => path(`sandbox/host/${page}.html`)),
       output: {
         codeSplitting: {
           // What every bundle starts with, each with all that it needs. Left alone, it falls into some forty

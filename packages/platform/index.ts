@@ -26,6 +26,8 @@ export { useIsDark } from './device/useIsDark';
 export { useKeyboardHeight } from './device/useKeyboardHeight';
 export { useWheel } from './device/useWheel';
 export { WebFrame, type WebFrameProps } from './device/WebFrame';
+export { webPage } from './device/webPage';
+export type { WebViewBridge } from './device/webPage.types';
 export type {
   Album,
   AlbumPage,

@@ -1,6 +1,7 @@
 /**
  * Values that belong to an installation and not to the source: addresses, keys, a telephone number.
- * They come from `settings.json` at build time; a host page in a browser may put its own in their place.
+ * They come from `settings.json` at build time; a host page in a browser, or the site that serves the web build,
+ * may put its own in their place.
  */
 export interface Settings {
   /** Crash-report endpoint; without it crash reporting stays off. */
@@ -42,6 +43,10 @@ const built: Partial<Settings> = typeof __KELVRA_SETTINGS__ === 'undefined' ? {}
 
 /** The setting's value, or '' when nobody set it. */
 export function setting<Name extends keyof Settings>(name: Name): Settings[Name] | '' {
-  const own = (globalThis as { kelvraHost?: { settings: Partial<Settings> } }).kelvraHost?.settings;
+  const page = globalThis as {
+    kelvraHost?: { settings: Partial<Settings> };
+    kelvraSettings?: Partial<Settings>;
+  };
+  const own = page.kelvraHost?.settings ?? page.kelvraSettings;
   return own?.[name] ?? built[name] ?? '';
 }

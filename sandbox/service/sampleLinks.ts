@@ -25,3 +25,6 @@ export interface ListedLink extends SampleLink {
 /** For params that are more than flat text. */
 export const jsonLink = (route: `${string}/${string}`, params: object): SampleLink['link'] =>
   `rn://${route}?jsonObj=${JSON.stringify(params)}`;
+
+/** The link's route, if the activity site serves that page of the decoration bundle too. */
+export const webRouteOf = (link: string) => /^rn:\/\/decoration\/(Web(?!ViewPage)\w+)/.exec(link)?.[1];

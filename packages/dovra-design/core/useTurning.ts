@@ -2,10 +2,8 @@ import { nativeDriver } from '@kelvra/platform';
 import { useEffect, useMemo, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 
-const roundTime = 500;
-
-/** Rotates a spinner twice a second; `stop` freezes it `stopDelay` ms later. */
-export function useTurning(stopDelay: number) {
+/** Rotates a spinner once in `roundTime` ms; `stop` freezes it `stopDelay` ms later. */
+export function useTurning(stopDelay: number, roundTime = 500) {
   const turn = useRef(new Animated.Value(0)).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(
@@ -37,7 +35,7 @@ export function useTurning(stopDelay: number) {
         timer.current = setTimeout(() => turn.stopAnimation(), stopDelay);
       },
     }),
-    [turn, stopDelay],
+    [turn, stopDelay, roundTime],
   );
 }
 

@@ -16,7 +16,9 @@ export async function answer(
   if (!handler) return refused(new Refusal(`服务暂不支持 ${path}`, 404));
 
   const ext: Envelope['ext'] = {};
-  const visitor = world.whoHolds(text(body.accessToken) || headers.get('authorization') || '');
+  // The web build knows no token: the app that shows it sets a cookie for the `webApi` address.
+  const cookie = /\baccessToken=(\w+)/.exec(headers.get('cookie') ?? '')?.[1];
+  const visitor = world.whoHolds(text(body.accessToken) || headers.get('authorization') || cookie || '');
   const call: Call = {
     world,
     visitor,

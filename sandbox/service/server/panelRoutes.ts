@@ -12,7 +12,7 @@ import { sendJson } from './requests';
 
 const conflict = (message: string) => new HTTPException(409, { message });
 
-function linksOf(features: Features, world: World): ListedLink[] {
+export function linksOf(features: Features, world: World): ListedLink[] {
   return Object.entries(features).flatMap(([feature, { links = [] }]) =>
     (typeof links === 'function' ? links(world) : links).map((sample) => ({
       ...(typeof sample === 'string' ? { link: sample } : sample),

@@ -4,13 +4,14 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { Env } from '../feature';
 import { drawPicture } from '../pictures/drawPicture';
+import { webRouteOf } from '../sampleLinks';
 import { webPage, webPageShell } from '../site/webPages';
 import type { World } from '../World';
 import { decodePath, inertFile, limitBody, localOnly } from './access';
 import { answer } from './answer';
 import type { ForcedAnswer } from './ForcedAnswers';
 import { type Features, handlersByPath } from './features';
-import { panelRoutes } from './panelRoutes';
+import { linksOf, panelRoutes } from './panelRoutes';
 import { handleRequest, receiveUpload, sendJson } from './requests';
 import type { Worlds } from './Worlds';
 
@@ -27,6 +28,7 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
   });
 
   app.all('/worlds/:name/api/*', (context) => handleRequest(handlers, context));
+  app.all('/worlds/:name/webApi/*', (context) => handleRequest(handlers, context));
   app.all('/worlds/:name/collector/*', (context) => handleRequest(handlers, context));
   app.all('/worlds/:name/iop/*', (context) => handleRequest(handlers, context));
 
@@ -46,7 +48,9 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
   }
   app.get('/worlds/:name/content', (context) => {
     const { page = '', ...query } = context.req.query();
-    return sendJson(context, webPage(context.get('world'), page, query));
+    const world = context.get('world');
+    const isInWebBuild = linksOf(features, world).some(({ link }) => webRouteOf(link) === page);
+    return sendJson(context, isInWebBuild ? { isInWebBuild } : webPage(world, page, query));
   });
 
   for (const { routes = {} } of Object.values(features)) {

@@ -116,12 +116,19 @@ img { display: block; width: 100%; }
 const [name, query = ''] = (location.hash.slice(2) || location.pathname.split('/').pop() + location.search).split('?');
 const content = new URL('content', location.href.split(/activity|site/)[0]);
 content.search = new URLSearchParams([...new URLSearchParams(query), ['page', name]]);
-const { title, lines, pictures } = await (await fetch(content)).json();
-const add = (tag, text, src) => document.body.append(Object.assign(document.createElement(tag), text ? { textContent: text } : { src }));
-document.title = title;
-add('h1', title);
-for (const line of lines) add('p', line);
-for (const picture of pictures) add('img', '', picture);
+const { isInWebBuild, title, lines, pictures } = await (await fetch(content)).json();
+if (isInWebBuild) {
+  // The pages of the web build change the address behind "#", so they run in this very document.
+  const entry = new DOMParser().parseFromString(await (await fetch('/web.html')).text(), 'text/html');
+  document.querySelector('style').replaceWith(entry.querySelector('style'));
+  for (const script of entry.scripts) await import(new URL(script.getAttribute('src'), location.origin));
+} else {
+  const add = (tag, text, src) => document.body.append(Object.assign(document.createElement(tag), text ? { textContent: text } : { src }));
+  document.title = title;
+  add('h1', title);
+  for (const line of lines) add('p', line);
+  for (const picture of pictures) add('img', '', picture);
+}
 </script>
 </body>
 </html>

@@ -5,6 +5,7 @@ import { hearMessages } from '@/services/bus/hearMessages';
 import { backRule, startBundle } from '@/shell';
 import { GlobalRouter } from '@/shell/GlobalRouter';
 import { dispatchRouter } from './pageIndexes';
+import { routeInAddress } from './routeInAddress';
 import { routes } from './routes';
 import { store } from './store';
 
@@ -14,7 +15,7 @@ startBundle({
   name: 'decoration',
   routes,
   store,
-  dispatchRouter,
+  dispatchRouter: (launch) => routeInAddress() ?? dispatchRouter(launch),
   firstParams: 'both',
   handleBack: backRule({ homeRoute: 'HomePage' }),
   onStart() {

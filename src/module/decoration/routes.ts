@@ -7,6 +7,7 @@ import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
+import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 
 // Keep the spreads in alphabetical order.
 export const routes = {
@@ -16,6 +17,7 @@ export const routes = {
   ...decorationHomeRoutes,
   ...houseRoutes,
   ...infoRoutes,
+  ...opinionRoutes,
   ...submissionRoutes,
   ...unsupportedRoute,
   ...webRoutes,

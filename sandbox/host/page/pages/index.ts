@@ -2,9 +2,10 @@ import type { Host } from '../../Host';
 import type { HostPage } from '../../Phone';
 import { infoPage, loginPage, noticesPage, settingPage, verifyPage } from './account';
 import { callPage } from './callPage';
-import { cameraPage, casePage, documentPage, picturesPage, videoPage, webPage } from './media';
+import { cameraPage, casePage, documentPage, picturesPage, videoPage } from './media';
 import type { PageView } from './PageView';
 import { guidePage, payPage, shopPage, updatePage } from './shop';
+import { webPage } from './webPage';
 
 export function viewOf(page: HostPage, host: Host, close: () => void): PageView {
   switch (page.kind) {
@@ -22,7 +23,7 @@ export function viewOf(page: HostPage, host: Host, close: () => void): PageView 
       return noticesPage(host);
     case 'web':
     case 'vr':
-      return webPage(page);
+      return webPage(page, host, close);
     case 'pictures':
       return picturesPage(page, host, close);
     case 'video':

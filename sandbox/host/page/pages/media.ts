@@ -6,18 +6,6 @@ import type { PageView } from './PageView';
 
 type Of<Kind extends HostPage['kind']> = Extract<HostPage, { kind: Kind }>;
 
-/** The embedded page is untrusted: it runs scripts, but isolated from this origin and its storage. */
-export function webPage({ kind, url }: Of<'web' | 'vr'>): PageView {
-  const frame = h('iframe', { className: 'web', title: '网页' });
-  frame.setAttribute('sandbox', 'allow-scripts allow-forms allow-popups');
-  frame.src = url;
-  return {
-    title: kind === 'vr' ? '3D漫游' : new URL(url).hostname,
-    content: frame,
-    look: kind === 'vr' ? 'dark' : undefined,
-  };
-}
-
 export function picturesPage({ pictures, index }: Of<'pictures'>, host: Host, close: () => void): PageView {
   const count = h('span', { className: 'count' }, `${index + 1}/${pictures.length}`);
   const strip = h(

@@ -1,5 +1,6 @@
 import { room } from '../rooms';
-import { box, picture } from '../svg';
+import { box, line, picture, picture } from '../svg';
+import { blankNote } from './blankNote';
 import { carePictures } from './carePictures';
 import { companyPictures } from './companyPictures';
 import { controlPictures } from './controlPictures';
@@ -20,6 +21,8 @@ const drawings: Record<string, () => string> = {
   ...carePictures,
   'furniture_title@3x': () =>
     picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9')),
+  opinion_blank: blankNote,
+  atlas_back: () => picture(60, 60, [], line('M35 16L21 30l14 14', '#ffffff', 4, { 'stroke-linejoin': 'round' })),
   process_cover_tall: processSlides['process-tall'],
 };
 

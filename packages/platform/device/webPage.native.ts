@@ -1,0 +1,3 @@
+import type { WebPage } from './webPage.types';
+
+export const webPage: WebPage = { hash: () => '', setAddress() {}, callBridge() {} };

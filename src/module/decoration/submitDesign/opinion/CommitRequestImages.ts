@@ -1,0 +1,1 @@
+export * as CommitRequestImages from './images';

@@ -1,0 +1,24 @@
+import { NavigationBar } from 'dovra-design';
+import { PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { SolutionChoice } from './components/SolutionChoice';
+import type { StaffContext } from './Opinion';
+
+/** Where staff pick the solution that a customer has opinions on. */
+export default function CommitSolutionRequestPage(props: ScreenProps<StaffContext>) {
+  const { navigation } = props;
+  const [context] = useState(() => AppUtils.getParams<StaffContext>({ props }));
+  return (
+    <View style={PreStyles.container}>
+      <NavigationBar title="方案修改意见" onLeftClick={() => BackController.back(navigation)} />
+      <SolutionChoice
+        context={context}
+        onList={(params) => AppUtils.redirectPage(navigation, 'RequestListPage', params)}
+        onEdit={(params) => AppUtils.redirectPage(navigation, 'EditRequestPage', params)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,101 @@
+import { webPage } from '@kelvra/platform';
+import { Colors, NavigationBar, Toast } from 'dovra-design';
+import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { AlertView } from '@/component/dialog/AlertView';
+import { usePageScope } from '@/component/page';
+import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
+import { useBackPressed } from '@/component/useBackPressed';
+import { OpinionForm } from './components/OpinionForm';
+import type { OpinionIds, OpinionSpace, OpinionSubject } from './Opinion';
+import { checkHasChosen } from './opinionRules';
+import { ProgramOpinionAction } from './ProgramOpinionAction';
+import { useOpinion } from './useOpinion';
+import { closeWebView, isOpenedDirectly } from './webAddress';
+
+export interface EditRequestParams extends OpinionSubject, OpinionIds {
+  /** Reloads the counts of the solution choice. */
+  returnCallback?: () => void;
+  fromListPage?: string;
+}
+
+/** Records a customer's opinions space by space, in the app and in the web build. */
+export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
+  const { navigation } = props;
+  const [params] = useState(() => AppUtils.getParams<EditRequestParams>({ props }));
+  const [isDirect] = useState(isOpenedDirectly);
+  const scope = usePageScope();
+  const { data, setData } = useOpinion(params);
+  const [hasChanged, setHasChanged] = useState(false);
+  const [showSaveBox, setShowSaveBox] = useState(false);
+  const [showLoading, setShowLoading] = useState(false);
+
+  function change(reviseOpinionList: OpinionSpace[]) {
+    setHasChanged(true);
+    setData((opinion) => ({ ...opinion, reviseOpinionList }));
+  }
+
+  function submitContent(onSuccess?: () => void) {
+    const draft = { ...data, source: params.source, createUserId: params.createUserId };
+    void scope.write(() => ProgramOpinionAction.addOrUpdateProgramOpinionDraft(draft), {
+      onBusy: setShowLoading,
+      onSuccess,
+    });
+  }
+
+  function confirm() {
+    if (checkHasChosen(data)) submitContent();
+    else Toast.info('您没有需要提交的意见，请先去录入吧。', 2000);
+  }
+
+  function leave(isSaved: boolean) {
+    if (isDirect || (PlatformUtils.isWeb() && params.fromListPage)) {
+      if (isSaved) webPage.callBridge('plan.submitIdea');
+      closeWebView();
+    } else {
+      params.returnCallback?.();
+      BackController.back(navigation);
+    }
+  }
+
+  function back() {
+    if (hasChanged) setShowSaveBox(true);
+    else if (isDirect) closeWebView();
+    else BackController.back(navigation);
+  }
+  useBackPressed(navigation, back);
+
+  const choose = (shouldSave: boolean) => () => {
+    setShowSaveBox(false);
+    if (shouldSave) submitContent(() => scope.leave(() => leave(true)));
+    else scope.leave(() => leave(false));
+  };
+
+  return (
+    <View style={PreStyles.container}>
+      <NavigationBar
+        title="方案修改意见"
+        onLeftClick={back}
+        isRightShow
+        rightShowType="text"
+        rightText="确定"
+        rightTextStyle={{ color: Colors.Orange }}
+        onRightClick={confirm}
+      />
+      {data && <OpinionForm spaces={data.reviseOpinionList ?? []} onChange={change} />}
+      {showSaveBox && (
+        <AlertView
+          contain="您刚才已为用户记录或修改了方案意见内容，是否需要保存，方便下次继续使用？"
+          bottom={[
+            { title: '保存', onPress: choose(true) },
+            { title: '不保存', onPress: choose(false) },
+          ]}
+        />
+      )}
+      {showLoading && <SurveyLoadingSpinner onPress={() => setShowLoading(false)} />}
+    </View>
+  );
+}

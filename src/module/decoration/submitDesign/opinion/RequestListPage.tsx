@@ -1,0 +1,37 @@
+import { NavigationBar } from 'dovra-design';
+import { PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useBackPressed } from '@/component/useBackPressed';
+import { OpinionList, type RequestListParams } from './components/OpinionList';
+import { subjectOf } from './opinionRules';
+
+/** The opinions on one solution, with their progress. */
+export default function RequestListPage(props: ScreenProps<RequestListParams>) {
+  const { navigation } = props;
+  const [params] = useState(() => AppUtils.getParams<RequestListParams>({ props }));
+  const subject = subjectOf(params);
+  const back = () => BackController.back(navigation);
+  useBackPressed(navigation, back);
+
+  return (
+    <View style={PreStyles.container}>
+      <NavigationBar title="方案修改意见" onLeftClick={back} />
+      <ScrollView>
+        <OpinionList
+          subject={subject}
+          solution={params.solutionData ?? {}}
+          onFirst={() => AppUtils.redirectPage(navigation, 'EditRequestPage', subject)}
+          onAdd={() =>
+            AppUtils.redirectPage(navigation, 'WebEditRequestPage', { ...subject, fromListPage: 'true' })
+          }
+          onOpen={(route, ids) =>
+            AppUtils.redirectPage(navigation, route, { ...ids, ...subject, source: '1' })
+          }
+        />
+      </ScrollView>
+    </View>
+  );
+}

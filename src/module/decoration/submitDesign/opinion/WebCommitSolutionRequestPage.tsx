@@ -1,0 +1,32 @@
+import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { OpinionTitleBar } from './components/OpinionTitleBar';
+import { SolutionChoice } from './components/SolutionChoice';
+import type { StaffContext } from './Opinion';
+import { closeWebView, showAddress } from './webAddress';
+
+export default function WebCommitSolutionRequestPage(props: ScreenProps<StaffContext>) {
+  const { navigation } = props;
+  const [context] = useState(() => AppUtils.getParams<StaffContext>({ props }));
+  return (
+    <View style={PreStyles.container}>
+      <OpinionTitleBar
+        closeCallback={() => (PlatformUtils.isWeb() ? closeWebView() : BackController.back(navigation))}
+      />
+      <SolutionChoice
+        context={context}
+        onList={(params) => {
+          showAddress('WebRequestListPage');
+          AppUtils.redirectPage(navigation, 'WebRequestListPage', params);
+        }}
+        onEdit={(params) => {
+          showAddress('WebEditRequestPage');
+          AppUtils.redirectPage(navigation, 'WebEditRequestPage', params);
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,45 @@
+import { PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { OpinionList, type OpinionRoute, type RequestListParams } from './components/OpinionList';
+import { OpinionTitleBar } from './components/OpinionTitleBar';
+import type { OpinionIds, SolutionLook } from './Opinion';
+import { subjectOf } from './opinionRules';
+import { closeWebView, isOpenedDirectly, showAddress } from './webAddress';
+
+/** Opened directly, the page gets the keys of the address as its params. */
+type Params = RequestListParams & SolutionLook;
+
+export default function WebRequestListPage(props: ScreenProps<Params>) {
+  const { navigation } = props;
+  const [params] = useState(() => AppUtils.getParams<Params>({ props }));
+  const [isDirect] = useState(isOpenedDirectly);
+  const subject = subjectOf(isDirect ? { ...params, source: '1' } : params);
+
+  function back() {
+    if (isDirect) return closeWebView();
+    params.returnCallback?.();
+    showAddress('WebCommitSolutionRequestPage');
+    BackController.back(navigation);
+  }
+
+  function open(route: OpinionRoute, more?: OpinionIds & { fromListPage?: string }): void {
+    showAddress(route === 'WebRequestDetailPage' ? `${route}?isXiaoKel=true` : route);
+    AppUtils.redirectPage(navigation, route, { ...more, ...subject });
+  }
+
+  return (
+    <ScrollView style={PreStyles.container}>
+      <OpinionTitleBar closeCallback={back} />
+      <OpinionList
+        subject={subject}
+        solution={params.solutionData ?? params}
+        onFirst={() => open('WebEditRequestPage')}
+        onAdd={() => open('WebEditRequestPage', { fromListPage: 'true' })}
+        onOpen={open}
+      />
+    </ScrollView>
+  );
+}
