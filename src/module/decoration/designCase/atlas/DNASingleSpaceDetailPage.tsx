@@ -1,0 +1,73 @@
+import '../../submitDesign/models';
+import { Dimens } from 'dovra-design';
+import type { ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { BackController } from '@/component/BackController';
+import { useBackPressed } from '@/component/useBackPressed';
+import { sameId } from '@/services';
+import { Page } from '@/services/tracking';
+import { store } from '../../store';
+import { listOf } from '../../submitDesign/models/loadHouse';
+import { AtlasPage } from './AtlasPage';
+import { ATLAS_PAGE, trackChoice, trackNext, viewAttributes } from './atlasTracking';
+import { DnaAtlasImages } from './DnaAtlasImages';
+import { type AtlasParams, useAtlas } from './useAtlas';
+
+const { dispatch } = store;
+const kindOf = (roomUsageId: number | '') => ({ dna_type: '单空间DNA', room_usageId: roomUsageId });
+
+/** The pictures of one room's case, full screen. */
+function DNASingleSpaceDetailPage({ navigation }: ScreenProps<AtlasParams>) {
+  const atlas = useAtlas(navigation, ({ dnaId, roomUsageId, dnaRoomId }) => {
+    void dispatch.dnaDetailModel.querySpaceDnaDetail({ dnaId, roomUsageId, dnaRoomId });
+  });
+  const { data, roomUsageId } = atlas;
+  const [curPage, setCurPage] = useState(0);
+  const sourceImages = listOf(data?.imgList).map(({ imgUrl }) => imgUrl);
+
+  const back = () => BackController.back(navigation);
+  useBackPressed(navigation, back);
+
+  function next() {
+    trackNext(kindOf(roomUsageId));
+    void dispatch.dnaDetailModel.nextSpaceDna();
+    setCurPage(0);
+  }
+
+  function choose() {
+    if (!data) return;
+    const { dnaId, headImgUrl, name } = data;
+    const spaceItem = { productId: dnaId, dnaRoomId: atlas.loadedRoomId, headImgUrl, name };
+    dispatch.thirdComplexStepModel.clickSelectSingleSpace({ spaceItem });
+    trackChoice(kindOf(roomUsageId), atlas.dnaIndex);
+    back();
+  }
+
+  const panel = {
+    text: data?.idea,
+    isChosen: sameId(atlas.singleSpaceSelectDnaId, data?.dnaId),
+    onNext: atlas.isHiddenNextButton ? undefined : next,
+    onChoose: choose,
+  };
+  return (
+    <AtlasPage
+      title={atlas.title}
+      leftImage={DnaAtlasImages.bigImage_back}
+      leftIconStyle={{ width: Dimens.p48, height: Dimens.p48 }}
+      onBack={back}
+      isLoaded={Boolean(data)}
+      viewer={{ sourceImages, index: curPage, imagePageChange: setCurPage }}
+      viewerKey={data?.dnaId}
+      counter={`${curPage + 1}/${sourceImages.length}`}
+      panel={atlas.hiddenBottom ? undefined : panel}
+    />
+  );
+}
+
+export default Page<ScreenProps<AtlasParams>>({
+  name: ATLAS_PAGE,
+  value(props) {
+    const { dnaId, roomUsageId } = store.getState().dnaDetailModel;
+    return { ...kindOf(roomUsageId || ''), dna_id: dnaId || '', ...viewAttributes(props) };
+  },
+})(DNASingleSpaceDetailPage);

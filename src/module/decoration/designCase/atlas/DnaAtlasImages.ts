@@ -1,0 +1,1 @@
+export * as DnaAtlasImages from './images';
