@@ -108,12 +108,8 @@ function findMissingModels(files) {
   // Models that all use each other stand in one folder, whose index.ts is nothing but their bare imports.
   const isGroup = (path) =>
     path.endsWith('/index.ts') && /^(import '[^']+';\s*)+$/.test(files.get(path).text.trim());
-  const groupOf = ({ path }) => {
-    const index = path.replace(/[^/]+$/, 'index.ts');
-    return files.has(index) && isGroup(index) && loadedBy(files.get(index)).includes(path)
-      ? index
-      : undefined;
-  };
+  const groups = [...files.keys()].filter((path) => path.endsWith('/models/index.ts') && isGroup(path));
+  const groupOf = ({ path }) => groups.find((index) => loadedBy(files.get(index)).includes(path));
   const areGrouped = (one, other) => groupOf(one) !== undefined && groupOf(one) === groupOf(other);
   const imports = (path, model, kinds) =>
     files

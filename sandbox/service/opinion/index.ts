@@ -7,13 +7,19 @@ import type { Handlers } from '../handlers';
 import { listed } from '../house/houseViews';
 import { askedOrder, houseOf, orders } from '../order/orders';
 import { pageOf } from '../page';
-import { styleOf } from '../solution/styles';
+import { listOf } from '../solution/requests';
 import type { StaffActions } from '../staffActions';
 import { links } from './links';
-import { DRAFT, FINISHED, IN_DESIGN, opinions, spacesOf, UNCONFIRMED, type Wishes } from './opinions';
-
-const rowsOf = <Field extends string>(list: unknown): Body<Field>[] =>
-  Array.isArray(list) ? list.filter(Boolean) : [];
+import {
+  DRAFT,
+  FINISHED,
+  IN_DESIGN,
+  opinions,
+  solutionsOf,
+  spacesOf,
+  UNCONFIRMED,
+  type Wishes,
+} from './opinions';
 
 function askedOpinion(call: Call, id: unknown) {
   const opinion = opinions(call.world).find((candidate) => candidate.id === number(id));
@@ -24,7 +30,8 @@ function askedOpinion(call: Call, id: unknown) {
 function askedSolution(call: Call, body: Body<'orderNum' | 'solutionId'>) {
   const order = askedOrder(call, body.orderNum);
   const solutionId = number(body.solutionId);
-  if (order.solution?.solutionId !== solutionId) throw new Refusal('方案不存在');
+  if (!solutionsOf(call.world, order).some((one) => one.solutionId === solutionId))
+    throw new Refusal('方案不存在');
   const recorded = opinions(call.world).filter(
     (one) => one.orderId === order.orderId && one.solutionId === solutionId,
   );
@@ -48,18 +55,16 @@ const handlers: Handlers = {
       .filter(({ ownerId }) => ownerId === number(userId))
       .map((order) => {
         const { buildingName, houseType } = listed(world, houseOf(world, order));
-        const solutionInfoList = (order.solution ? [order.solution] : []).map(
-          ({ solutionId, name, styleId }) => ({
-            solutionId,
-            solutionName: name,
-            solutionStyleName: styleOf(styleId).name,
-            solutionTypeName: '全屋方案',
-            solutionImage: `picture://room/${styleOf(styleId).key}-living`,
-            reviseOpinionNum: opinions(world).filter(
-              (one) => one.orderId === order.orderId && one.solutionId === solutionId,
-            ).length,
-          }),
-        );
+        const solutionInfoList = solutionsOf(world, order).map(({ solutionId, name, style }) => ({
+          solutionId,
+          solutionName: name,
+          solutionStyleName: style.name,
+          solutionTypeName: '全屋方案',
+          solutionImage: `picture://room/${style.key}-living`,
+          reviseOpinionNum: opinions(world).filter(
+            (one) => one.orderId === order.orderId && one.solutionId === solutionId,
+          ).length,
+        }));
         return { orderNum: order.orderId, buildingName, houseLayoutName: houseType, solutionInfoList };
       });
     const solutionCount = orderList.flatMap(({ solutionInfoList }) => solutionInfoList).length;
@@ -89,7 +94,7 @@ const handlers: Handlers = {
       orderNum: order.orderId,
       source: undefined,
       createUserId: undefined,
-      reviseOpinionList: spacesOf(call.world, order, opinion?.wishes),
+      reviseOpinionList: spacesOf(solutionId, opinion?.wishes),
     };
   },
 
@@ -97,10 +102,10 @@ const handlers: Handlers = {
     const { opinion, order, solutionId } = target(call, body, body.programOpinionId);
     if (opinion && opinion.status > UNCONFIRMED) throw new Refusal('设计师已开始处理，该意见不能再修改');
     const wishes: Wishes = Object.fromEntries(
-      rowsOf<'roomUsageName' | 'selectedTagList' | 'remarks'>(body.reviseOpinionList).map((space) => [
+      listOf(body.reviseOpinionList).map((space) => [
         text(space.roomUsageName),
         {
-          tagIds: rowsOf<'tagId'>(space.selectedTagList).map(({ tagId }) => number(tagId)),
+          tagIds: listOf(space.selectedTagList).map(({ tagId }) => number(tagId)),
           remarks: text(space.remarks),
         },
       ]),

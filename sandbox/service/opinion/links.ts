@@ -1,7 +1,7 @@
 import { jsonLink, type SampleLinks } from '../sampleLinks';
 
 const staff = { userId: '1001', createUserId: '9001', source: '2' };
-const subject = { ...staff, solutionId: '3101', orderNum: '10013633' };
+const subject = { ...staff, solutionId: '3042', orderNum: '10013633' };
 const solutionData = {
   solutionName: '森林晨光',
   solutionStyleName: '北欧风情',

@@ -1,7 +1,8 @@
 import type { OpinionSpace } from '@/module/decoration/submitDesign/opinion/Opinion';
 import { daysAgo } from '../dates';
-import { houseOf, type Order } from '../order/orders';
-import { roomDesigns } from '../solution/rooms';
+import type { Order } from '../order/orders';
+import { askedSolution } from '../solution/designs/solutions';
+import { listedVersions } from '../solution/planList';
 import { type World, worldPart } from '../World';
 
 export const DRAFT = 1;
@@ -28,7 +29,7 @@ const softTagList = tags(101, '家具款式', '家具尺寸', '收纳不足', '�
 
 /** Oldest first. */
 export const opinions = worldPart((): StoredOpinion[] => {
-  const subject = { orderId: 10013633, solutionId: 3101 };
+  const subject = { orderId: 10013633, solutionId: 3042 };
   return [
     {
       id: 6101,
@@ -57,13 +58,17 @@ export const opinions = worldPart((): StoredOpinion[] => {
   ];
 });
 
-export const spacesOf = (world: World, order: Order, wishes: Wishes = {}): OpinionSpace[] =>
-  roomDesigns(houseOf(world, order)).map(({ spaceName }) => ({
-    roomUsageName: spaceName,
+export const spacesOf = (solutionId: number, wishes: Wishes = {}): OpinionSpace[] =>
+  askedSolution(solutionId).designs.map(({ room: { markName } }) => ({
+    roomUsageName: markName,
     hardTagList,
     softTagList,
     selectedTagList: [...hardTagList, ...softTagList].filter(({ tagId }) =>
-      wishes[spaceName]?.tagIds.includes(tagId),
+      wishes[markName]?.tagIds.includes(tagId),
     ),
-    remarks: wishes[spaceName]?.remarks ?? '',
+    remarks: wishes[markName]?.remarks ?? '',
   }));
+
+/** Each solution that the order has a version of, once. */
+export const solutionsOf = (world: World, order: Order) =>
+  [...new Set(listedVersions(world, order).map(({ solutionId }) => solutionId))].map(askedSolution);

@@ -1,3 +1,4 @@
+import { findCase } from '../designCase/cases';
 import { designers } from '../designCase/designers';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
@@ -5,6 +6,7 @@ import { posterAddress } from '../pictures/address';
 import { ideas } from '../solution/designs/ideas';
 import { findSolution } from '../solution/designs/solutions';
 import { roomPictures } from '../solution/views/pictures';
+import { findTopic } from '../topic/topics';
 import type { World } from '../World';
 
 interface WebPage {
@@ -79,6 +81,22 @@ const pages: Record<string, (query: Query, world: World) => WebPage> = {
       lines: [ideas[style.key].text],
       pictures: designs.flatMap((design) => roomPictures(world, design)),
     };
+  },
+  project({ id }) {
+    const topic = findTopic(Number(id));
+    if (!topic) return { title: '该专题已下线', lines: [], pictures: [] };
+    const rows = topic.cases ?? topic.articles;
+    return { title: topic.name, lines: [topic.desc], pictures: rows.map(({ pictures }) => pictures[0]) };
+  },
+  caseFurniture({ id }) {
+    const design = findCase(Number(id));
+    if (!design) return { title: '案例已下架', lines: [], pictures: [] };
+    const lines = [
+      '客厅：三人沙发、茶几、电视柜、落地灯、地毯',
+      '主卧：1.8米双人床、床头柜×2、衣柜、遮光窗帘',
+      '餐厅：餐桌、餐椅×4、餐边柜、吊灯',
+    ];
+    return { title: design.title, lines, pictures: design.pictures };
   },
   designer({ id }) {
     const designer = designers.find(({ designerId }) => String(designerId) === id);

@@ -3,22 +3,28 @@ import { routes as cameraRoutes } from '@/component/camera/routes';
 import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
 import { routes as decorationHomeRoutes } from './decorationHome/routes';
+import { routes as atlasRoutes } from './designCase/atlas/routes';
+import { routes as caseLibraryRoutes } from './designCase/library/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
+import { routes as topicRoutes } from './topic/routes';
 
 // Keep the spreads in alphabetical order.
 export const routes = {
   ModuleIndexPage: { name: '模块页面列表', screen: () => import('./ModuleIndexPage') },
+  ...atlasRoutes,
   ...browseRoutes,
   ...cameraRoutes,
+  ...caseLibraryRoutes,
   ...decorationHomeRoutes,
   ...houseRoutes,
   ...infoRoutes,
   ...opinionRoutes,
   ...submissionRoutes,
+  ...topicRoutes,
   ...unsupportedRoute,
   ...webRoutes,
   ...wholeOrderRoutes,

@@ -22,7 +22,8 @@ const drawings: Record<string, () => string> = {
   'furniture_title@3x': () =>
     picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9')),
   opinion_blank: blankNote,
-  atlas_back: () => picture(60, 60, [], line('M35 16L21 30l14 14', '#ffffff', 4, { 'stroke-linejoin': 'round' })),
+  atlas_back: () =>
+    picture(60, 60, [], line('M35 16L21 30l14 14', '#ffffff', 4, { 'stroke-linejoin': 'round' })),
   process_cover_tall: processSlides['process-tall'],
 };
 

@@ -23,9 +23,14 @@ export const AtlasPanel = ({ text, isChosen, onNext, onChoose }: AtlasPanelProps
           <Text style={styles.label}>下一套</Text>
         </DebouncedTouchable>
       )}
-      <DebouncedTouchable onPress={onChoose} style={[PreStyles.centerRow, styles.button, isChosen ? styles.chosen : styles.open]}>
+      <DebouncedTouchable
+        onPress={onChoose}
+        style={[PreStyles.centerRow, styles.button, isChosen ? styles.chosen : styles.open]}
+      >
         {isChosen && <Image source={SubmitDesignImages.yellowSuccess} style={styles.mark} />}
-        <Text style={isChosen ? styles.label : PreStyles.tv_big_white}>{isChosen ? '已选择' : '我要选这套'}</Text>
+        <Text style={isChosen ? styles.label : PreStyles.tv_big_white}>
+          {isChosen ? '已选择' : '我要选这套'}
+        </Text>
       </DebouncedTouchable>
     </View>
   </View>
@@ -38,7 +43,14 @@ const styles = StyleSheet.create({
   textArea: { flexGrow: 0, height: Dimens.p218 },
   text: { paddingVertical: Dimens.p16, lineHeight: Dimens.p44 },
   buttons: { flexDirection: 'row', gap: Dimens.p30, marginTop: Dimens.p12 },
-  button: { flex: 1, height: Dimens.p84, gap: Dimens.p10, borderRadius: Dimens.p42, borderWidth: 1, borderColor: amber },
+  button: {
+    flex: 1,
+    height: Dimens.p84,
+    gap: Dimens.p10,
+    borderRadius: Dimens.p42,
+    borderWidth: 1,
+    borderColor: amber,
+  },
   open: { backgroundColor: amber },
   chosen: { backgroundColor: PreColors.white },
   label: { fontSize: Dimens.p30, color: amber },

@@ -27,7 +27,9 @@ export function AtlasTabs({ marks, current, onPicture }: AtlasTabsProps) {
             onPress={() => isCurrent || onPicture(picture)}
             style={styles.tab}
           >
-            <Text style={[styles.label, isCurrent && styles.current]}>{`${spaceUsageName}(${spaceMarkImageCount})`}</Text>
+            <Text
+              style={[styles.label, isCurrent && styles.current]}
+            >{`${spaceUsageName}(${spaceMarkImageCount})`}</Text>
             {isCurrent && <View style={styles.underline} />}
           </Press>
         );
@@ -41,5 +43,11 @@ const styles = StyleSheet.create({
   tab: { height: Dimens.p100, paddingHorizontal: Dimens.p30, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: Dimens.p30, color: Colors.LightDark },
   current: { fontWeight: 'bold', color: Colors.White },
-  underline: { position: 'absolute', bottom: Dimens.p10, width: Dimens.p92, height: Dimens.p6, backgroundColor: Colors.White },
+  underline: {
+    position: 'absolute',
+    bottom: Dimens.p10,
+    width: Dimens.p92,
+    height: Dimens.p6,
+    backgroundColor: Colors.White,
+  },
 });

@@ -19,7 +19,12 @@ export interface DnaBigImageViewerProps {
 function FittedPicture({ uri, children }: { uri?: string; children: ReactNode }) {
   const [aspectRatio, setAspectRatio] = useState(4 / 3);
   useEffect(() => {
-    if (uri) Image.getSize(uri, (width, height) => setAspectRatio((width || 10) / (height || 10)), () => {});
+    if (uri)
+      Image.getSize(
+        uri,
+        (width, height) => setAspectRatio((width || 10) / (height || 10)),
+        () => {},
+      );
   }, [uri]);
   return (
     <View style={[PreStyles.center, styles.picture, { aspectRatio }]}>
@@ -57,8 +62,14 @@ export function DnaBigImageViewer(props: DnaBigImageViewerProps) {
       }}
       renderPage={(page, isCurrent) => (
         <ZoomView enabled={enableImageZoom && isCurrent} style={styles.page}>
-          <Press aria-label={`第${page + 1}张效果图`} onPress={props.onClick} style={[styles.page, PreStyles.center]}>
-            <FittedPicture key={sourceImages[page]} uri={sourceImages[page]}>{isCurrent && mark}</FittedPicture>
+          <Press
+            aria-label={`第${page + 1}张效果图`}
+            onPress={props.onClick}
+            style={[styles.page, PreStyles.center]}
+          >
+            <FittedPicture key={sourceImages[page]} uri={sourceImages[page]}>
+              {isCurrent && mark}
+            </FittedPicture>
           </Press>
         </ZoomView>
       )}

@@ -29,7 +29,17 @@ function DnaDetailImagePage({ navigation }: ScreenProps<AtlasParams>) {
   const atlas = useAtlas(navigation, ({ dnaId }) => {
     void dispatch.dnaDetailModel.queryDnaDetail({ dnaId }).then(() => dispatch.appModel.loadAppInfo());
   });
-  const { data, title, dnaId, dnaIndex, images, spaceMarkList: marks = [], dnaVideoUrl, vrLinkUrl, skipUrl } = atlas;
+  const {
+    data,
+    title,
+    dnaId,
+    dnaIndex,
+    images,
+    spaceMarkList: marks = [],
+    dnaVideoUrl,
+    vrLinkUrl,
+    skipUrl,
+  } = atlas;
   const chosenId = useStore((root) => root.theThirdEasyStepModel.dnaId);
   const isStaff = useStore((root) => isStaffApp(root.appModel.appInfo));
   const [picked, setPicked] = useState<number>();
@@ -50,7 +60,13 @@ function DnaDetailImagePage({ navigation }: ScreenProps<AtlasParams>) {
   function openTour(url: string) {
     const page_name = '3D漫游页';
     if (isStaff) navigation.navigate('WebViewPage', { url, title: page_name });
-    else void FunNativeUtils.skipWebView(url, true, { page_from: 'DNA图集', target_id: dnaId, target_url: url, page_name });
+    else
+      void FunNativeUtils.skipWebView(url, true, {
+        page_from: 'DNA图集',
+        target_id: dnaId,
+        target_url: url,
+        page_name,
+      });
   }
 
   async function next() {
@@ -65,14 +81,21 @@ function DnaDetailImagePage({ navigation }: ScreenProps<AtlasParams>) {
   }
 
   function choose() {
-    dispatch.theThirdEasyStepModel.chooseCase({ dnaId: data?.dnaId, dnaName: data?.name, imageList: data?.headImgList });
+    dispatch.theThirdEasyStepModel.chooseCase({
+      dnaId: data?.dnaId,
+      dnaName: data?.name,
+      imageList: data?.headImgList,
+    });
     trackChoice(kind, dnaIndex);
     back();
   }
 
   const openMedia = videoUrl ? () => openVideo(videoUrl) : tourUrl ? () => openTour(tourUrl) : undefined;
   const furnitureLink = skipUrl && !openMedia && (
-    <Press onPress={() => navigation.navigate('SoftListWebViewPage', { url: skipUrl, title: '软装清单' })} style={[PreStyles.rowCenter, styles.link]}>
+    <Press
+      onPress={() => navigation.navigate('SoftListWebViewPage', { url: skipUrl, title: '软装清单' })}
+      style={[PreStyles.rowCenter, styles.link]}
+    >
       <Text style={PreStyles.tvNormalWhite}>家具清单</Text>
       <Image source={DnaAtlasImages.bigImage_right} style={styles.arrow} />
     </Press>

@@ -38,7 +38,10 @@ export const firstPictureOf = (marks: readonly SpaceMark[], tab: number): number
 
 /** The tab that holds a picture, and the picture's position in it, from 1. */
 export function placeOf(marks: readonly SpaceMark[], picture: number) {
-  const tab = Math.max(0, marks.findLastIndex((_, index) => firstPictureOf(marks, index) <= picture));
+  const tab = Math.max(
+    0,
+    marks.findLastIndex((_, index) => firstPictureOf(marks, index) <= picture),
+  );
   const count = marks[tab]?.spaceMarkImageCount ?? 0;
   return { tab, position: picture - firstPictureOf(marks, tab) + 1, count };
 }

@@ -72,7 +72,8 @@ export const dnaDetailModel = createModel({
     const held = () => getState().dnaDetailModel;
     const setState = (patch: Partial<State>) => dispatch.dnaDetailModel.setState(patch);
     const roomCases = () => getState().theThirdEasyStepModel.productList;
-    const houseCases = () => (held().isCollection ? getState().theThirdEasyStepModel.collectionList : roomCases());
+    const houseCases = () =>
+      held().isCollection ? getState().theThirdEasyStepModel.collectionList : roomCases();
 
     function endLoading(): void {
       if (isLoading) Toast.stop();

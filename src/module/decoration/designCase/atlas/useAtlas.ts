@@ -22,6 +22,7 @@ export function useAtlas({ state }: Navigation<AtlasParams>, load: (setUp: Atlas
   const atlas = useStore((root) => root.dnaDetailModel);
   const page = useRef<{ shown?: Atlas }>({}).current;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the set-up is read once, when the page opens
   useLayoutEffect(() => {
     const model = store.dispatch.dnaDetailModel;
     const { dnaId, roomUsageId, dnaRoomId } = state.params ?? {};
@@ -43,6 +44,7 @@ export function useAtlas({ state }: Navigation<AtlasParams>, load: (setUp: Atlas
     };
   }, []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other changes may be the next page's set-up
   useEffect(() => {
     if (atlas.data && openPages.at(-1) === page) page.shown = atlas;
   }, [atlas.data]);

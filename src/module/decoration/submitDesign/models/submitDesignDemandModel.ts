@@ -76,6 +76,7 @@ export const submitDesignDemandModel = createModel({
       dispatch.secondStepModel.clearSecondStepData();
       dispatch.theThirdEasyStepModel.clearThirdStepModel();
       dispatch.thirdComplexStepModel.clearThirdComplexModel();
+      dispatch.dnaDetailModel.clearDnaDetailData();
     },
 
     /** Makes a submitted demand the wizard's own, before it is changed or confirmed: its path, rooms and answers. */

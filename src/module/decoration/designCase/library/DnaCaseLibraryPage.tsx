@@ -1,0 +1,67 @@
+import { Dimens } from 'dovra-design';
+import { PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LoadView, useLoad } from '@/component/load';
+import { Title } from '@/component/title';
+import type { Id } from '@/services';
+import { DnaCaseLibraryAction } from './DnaCaseLibraryAction';
+import { DnaCaseList } from './DnaCaseList';
+import { DnaFilterBar } from './DnaFilterBar';
+import { DnaFilterOptionSheet } from './DnaFilterOptionSheet';
+import { type FilterChoice, type FilterGroup, type FilterInfo, filterValues, optionsOf } from './filters';
+import { useCollapsingBar } from './useCollapsingBar';
+
+interface Params {
+  orderId?: Id;
+}
+
+const spaceForBar = <View style={{ height: Dimens.p120 }} />;
+
+function FilteredCases({ info, orderId }: Params & { info: FilterInfo }) {
+  const [choice, setChoice] = useState<FilterChoice>({});
+  const [modalKey, setModalKey] = useState<FilterGroup>();
+  const { filterHeight, handleFilterHeight, scrollProps } = useCollapsingBar();
+
+  function handleFilterItem(group: FilterGroup, index: number) {
+    if (index !== (choice[group] ?? 0)) setChoice({ ...choice, [group]: index });
+    setModalKey(undefined);
+    handleFilterHeight(true);
+  }
+
+  return (
+    <View style={PreStyles.container}>
+      <DnaCaseList
+        query={filterValues(info, choice)}
+        orderId={orderId}
+        ListHeaderComponent={spaceForBar}
+        {...scrollProps}
+      />
+      {modalKey && (
+        <DnaFilterOptionSheet
+          options={optionsOf(info)[modalKey]}
+          itemIndex={choice[modalKey] ?? 0}
+          handleFilterItem={(index) => handleFilterItem(modalKey, index)}
+          onClose={() => setModalKey(undefined)}
+        />
+      )}
+      <DnaFilterBar
+        {...{ info, choice, modalKey, filterHeight }}
+        handleModalShow={(group) => setModalKey(group === modalKey ? undefined : group)}
+      />
+    </View>
+  );
+}
+
+/** All design cases, by style and size. The options load first, since every page must carry the same values. */
+export default function DnaCaseLibraryPage(props: ScreenProps<Params>) {
+  const { orderId } = AppUtils.getParams<Params>({ props });
+  const filters = useLoad(DnaCaseLibraryAction.getProductFilterInfo);
+  return (
+    <View style={PreStyles.container}>
+      <Title title="设计案例" {...props} />
+      <LoadView {...filters}>{(info) => <FilteredCases info={info} orderId={orderId} />}</LoadView>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export * as DnaLibraryImages from './images';

@@ -1,0 +1,1 @@
+export * as SpecialSubjectImages from './images';

@@ -1,0 +1,123 @@
+import { Toast } from 'dovra-design';
+import type { LoadStatus } from '@/component/load';
+import { newestOnly } from '@/component/load/newestOnly';
+import { PageScope } from '@/component/page';
+import { failText, type Id, sameId } from '@/services';
+import { createModel } from '@/shell';
+import { type CollectBody, setCollection } from '../designCase/collectCase';
+import { addModel, type Dispatch } from '../store';
+import { listOf } from '../submitDesign/models/loadHouse';
+import {
+  ARTICLE_SUBJECT,
+  type SpecialSubject,
+  SpecialSubjectApi,
+  type SubjectArticle,
+  type SubjectCase,
+} from './SpecialSubjectApi';
+
+export type SubjectRow = SubjectArticle | SubjectCase;
+
+interface State {
+  pageIndicator: LoadStatus;
+  /** A page has asked for its topic since the model was last cleared. */
+  isInUse: boolean;
+  data?: SpecialSubject;
+  type: number;
+  tagItems: string[];
+  dataList: SubjectRow[];
+  videoIsPlayed: boolean;
+  videoPlayedIndex: number;
+  isHiddenShare: boolean;
+}
+
+const TAKEN_DOWN = 102666;
+const noVideo = { videoIsPlayed: false, videoPlayedIndex: -1 };
+
+const initial: State = {
+  ...noVideo,
+  pageIndicator: { status: 'loading' },
+  isInUse: false,
+  type: 0,
+  tagItems: [],
+  dataList: [],
+  isHiddenShare: true,
+};
+
+export const isNeedCloseVideo = (
+  videoIsPlayed: boolean,
+  changed: readonly { index: number | null; isViewable: boolean }[],
+  playedIndex: number,
+) => videoIsPlayed && changed.some(({ index, isViewable }) => index === playedIndex && !isViewable);
+
+function withHeart(row: SubjectRow, { dnaId, userCollect }: Required<CollectBody>): SubjectRow {
+  if (!('productId' in row) || !sameId(row.productId, dnaId) || Boolean(row.userCollect) === userCollect)
+    return row;
+  return { ...row, userCollect, collectNum: Math.max(0, (row.collectNum ?? 0) + (userCollect ? 1 : -1)) };
+}
+
+export const specialSubjectModel = createModel({
+  state: initial,
+  reducers: {
+    setState: (state, patch: Partial<State>) => ({ ...state, ...patch }),
+    reset: () => initial,
+    setHeart: (state, heart: Required<CollectBody>) => ({
+      ...state,
+      dataList: state.dataList.map((row) => withHeart(row, heart)),
+    }),
+    videoDidPlay: (state, { index }: { index: number }) => ({
+      ...state,
+      videoIsPlayed: true,
+      videoPlayedIndex: index,
+    }),
+    videoDidEndPlay: (state) => ({ ...state, ...noVideo }),
+  },
+  effects: (dispatch: Dispatch) => {
+    const requests = newestOnly();
+    const writes = new PageScope();
+    const changeHeart = (dnaId: Id, isCollected: boolean, deed: string) =>
+      writes.write(() => setCollection({ dnaId }, isCollected), {
+        key: dnaId,
+        onSuccess: () => Toast.info(`${deed}成功`),
+        onError: () => Toast.info(`${deed}失败`),
+      });
+
+    return {
+      async queryDissertationDetail(query: { id?: Id }): Promise<void> {
+        const { setState } = dispatch.specialSubjectModel;
+        const isNewest = requests.begin();
+        setState({ ...initial, data: undefined, isInUse: true });
+        const response = await SpecialSubjectApi.queryDissertationDetail(query);
+        if (!isNewest()) return;
+        const { code, obj: data } = response;
+        if (code !== 1 || !data) {
+          const status = code === TAKEN_DOWN ? 'no_data' : 'business_error';
+          return setState({ pageIndicator: { status, message: failText(response, '网络异常，请稍后再试') } });
+        }
+        setState({
+          data,
+          type: data.type ?? 0,
+          tagItems: data.label ? data.label.split(',') : [],
+          dataList: listOf<SubjectRow>(data.type === ARTICLE_SUBJECT ? data.articleList : data.dnaList),
+          pageIndicator: { status: 'success' },
+          isHiddenShare: false,
+        });
+      },
+
+      collect: ({ dnaId }: { dnaId: Id }): Promise<void> => changeHeart(dnaId, false, '收藏'),
+      cancelCollect: ({ dnaId }: { dnaId: Id }): Promise<void> => changeHeart(dnaId, true, '取消收藏'),
+
+      /** Also drops the response of a pending load. */
+      clearData(): void {
+        requests.begin();
+        dispatch.specialSubjectModel.reset();
+      },
+    };
+  },
+});
+
+declare module '../store' {
+  interface Models {
+    specialSubjectModel: typeof specialSubjectModel;
+  }
+}
+addModel({ specialSubjectModel });
