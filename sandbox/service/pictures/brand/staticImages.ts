@@ -1,5 +1,5 @@
 import { room } from '../rooms';
-import { box, line, picture, picture } from '../svg';
+import { box, line, picture } from '../svg';
 import { blankNote } from './blankNote';
 import { carePictures } from './carePictures';
 import { companyPictures } from './companyPictures';
