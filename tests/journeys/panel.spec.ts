@@ -11,7 +11,7 @@ test('the panel offers the next step of the house in view, and the home follows'
   await phone.panel.tap('For the customer: pay the deposit');
   await home.see('定金已支付');
   await phone.staff('For the customer: submit a demand');
-  await expect(phone.panel.button('Deliver the design')).toHaveClass('next');
+  await expect(phone.panel.button('Designer starts')).toHaveClass('next');
 
   await page.getByLabel('Order').selectOption('10012987');
   await expect(phone.panel.button('Finish construction')).toHaveClass('next');
