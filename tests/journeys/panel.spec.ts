@@ -13,7 +13,7 @@ test('the panel offers the next step of the house in view, and the home follows'
   await phone.staff('For the customer: submit a demand');
   await expect(phone.panel.button('Designer starts')).toHaveClass('next');
 
-  await page.getByLabel('Order').selectOption('10012987');
+  await page.getByRole('combobox', { name: 'Order' }).selectOption('10012987');
   await expect(phone.panel.button('Finish construction')).toHaveClass('next');
 });
 
