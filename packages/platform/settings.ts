@@ -31,6 +31,8 @@ export interface Settings {
   loanBankTel: string;
   /** The address at which our shop at the outside mall begins. */
   shopHome: string;
+  /** Its order list: `https://<shop host>/wsctrade/order/list?kdt_id=<shop id>&type=all`. */
+  shopOrders: string;
   /** dev, check or release */
   environment: string;
   /** '1' keeps the console of bundles that otherwise silence it. */

@@ -12,12 +12,6 @@ interface OrderPayment extends PaidOrder {
   way?: number;
 }
 
-interface Goods {
-  goodsName: string;
-  goodsPrice: number;
-  goodsAmount: number;
-}
-
 /** The pay page, and what the person does there; without a page the phone's setting decides. */
 export function askToPay({ screen, phone }: Host, payment: Payment): Promise<boolean> {
   if (!screen.openPage) return Promise.resolve(phone.paymentSucceeds);
@@ -38,15 +32,4 @@ export async function payOrder(host: Host, { amount, way, ...order }: OrderPayme
 export async function reportPayment(host: Host, order: PaidOrder, isSuccess: boolean, reason = '支付未完成') {
   host.callHooks('getPayCallBack', isSuccess, order.orderId);
   await host.send('payResult', { isSuccess, payResultMessage: isSuccess ? '支付成功' : reason, ...order });
-}
-
-/** The art mall's checkout. */
-export async function checkOut(host: Host, goods: Goods[]): Promise<void> {
-  const payment = {
-    title: goods.map(({ goodsName }) => goodsName).join('、'),
-    amount: goods.reduce((sum, { goodsPrice, goodsAmount }) => sum + goodsPrice * goodsAmount, 0),
-  };
-  if (!(await askToPay(host, payment))) return;
-  if (await host.service.pay(host.token, { goods, amount: payment.amount }))
-    await host.send('artPayResultSuccess');
 }

@@ -1,6 +1,7 @@
 import type { Settings } from '@kelvra/platform';
+import type { ResponseEnvelope } from 'pre_box';
 import type { Sms } from '../service/account/sms';
-import { shopHome } from '../service/outsideMall/address';
+import { shopHome, shopOrders } from '../service/outsideMall/address';
 import type { ListedLink } from '../service/sampleLinks';
 import { type RequestCipher, requestCipher } from '../service/server/cipher';
 import type { StaffOffer, StaffQuery } from '../service/staffActions';
@@ -80,6 +81,7 @@ export class ServiceLink {
       serviceTel: '400-800-0000',
       loanBankTel: '95000',
       shopHome: `${this.url}/${shopHome}`,
+      shopOrders: `${this.url}/${shopOrders}`,
       environment: 'dev',
       keepConsole: '1',
     };
@@ -111,12 +113,7 @@ export class ServiceLink {
     return obj?.stageRemainAmount;
   }
 
-  /** Whether the service has booked it. */
-  async pay(accessToken: string, payment: object) {
-    return (await this.tryToPay(accessToken, payment)).isBooked;
-  }
-
-  /** The same, with the service's reason for a refusal. */
+  /** Whether the service has booked it, with its reason for a refusal. */
   async tryToPay(accessToken: string, payment: object): Promise<{ isBooked: boolean; reason?: string }> {
     const response = await this.send('POST', 'payments', { accessToken, ...payment });
     return { isBooked: response.ok, reason: (await response.json()).ext?.msg };
@@ -125,6 +122,11 @@ export class ServiceLink {
   /** The bank's verdict. */
   async payByCard(gatewayUrl: string): Promise<{ ret_code: string; ret_msg: string }> {
     return (await request(gatewayUrl, { method: 'POST' })).json();
+  }
+
+  /** One of the host's own requests to the service's API. */
+  async call<Payload>(accessToken: string, path: string, body: object): Promise<ResponseEnvelope<Payload>> {
+    return (await this.send('POST', `api/${path}`, { accessToken, ...body })).json();
   }
 
   async links(): Promise<ListedLink[]> {

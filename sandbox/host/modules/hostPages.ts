@@ -1,8 +1,9 @@
 import type { NativeUtilModule } from '@kelvra/platform';
+import { checkOut } from '../goodsPayments';
 import type { Host, RunningBundle } from '../Host';
 import { isBundle, launchProps, openChat, openLink, openWeb } from '../links';
 import { statusBarHeight } from '../Phone';
-import { checkOut, payOrder } from '../payments';
+import { payOrder } from '../payments';
 import { noted } from './analytics';
 
 /** The host's own pages, its tab bar and its stack of pages. */

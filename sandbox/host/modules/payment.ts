@@ -1,10 +1,11 @@
 import type { LianLianPayModule, NativeUtilModule } from '@kelvra/platform';
+import { payGoodsOrder } from '../goodsPayments';
 import type { Host, RunningBundle } from '../Host';
 import { askToPay, payOrder, reportPayment } from '../payments';
 
 export function payment(host: Host, { hooks }: RunningBundle) {
   return {
-    pay: (orderId, _orderKind, _isFurther, done) => void payOrder(host, { orderId }).then(done),
+    pay: (orderId, _orderKind, _isFurther, done) => void payGoodsOrder(host, orderId).then(() => done()),
     payOnline: (way, orderId, amount, _source, _cardNo, _name, _idNo, gradeId) =>
       void payOrder(host, { orderId, amount, way, gradeId }),
     payResult: (orderId, _source, json, _localFrom, gradeId) =>

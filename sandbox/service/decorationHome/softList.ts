@@ -1,23 +1,16 @@
+import { DELIVERED, steps, stepTimes } from '../delivery/progress';
 import type { Order } from '../order/orders';
-import { hasReached } from '../order/stages';
 import { type Goods, goodsOf } from '../solution/changes';
 import { isSoft } from '../solution/designs/items';
 import { designsOf } from '../solution/designs/solutions';
 import { skuPicture } from '../solution/views/pictures';
 import type { World } from '../World';
 
-const statusOf = (order: Order) =>
-  hasReached(order.stage, 'checking')
-    ? '已送达'
-    : hasReached(order.stage, 'furnishing')
-      ? '配送中'
-      : '待发货';
-
 /** The furniture that belongs to an order's solution, room by room, and how much of it has arrived. */
 export function softList(world: World, order: Order) {
   const { solution } = order;
   if (!solution) return { orderSoftDetailResultDto: null, softTotal: 0, softFinishNum: 0 };
-  const product = ({ item, sku }: Goods) => ({
+  const product = ({ item, sku, step }: Goods & { step: number }) => ({
     productName: sku.name,
     headImgUrl: skuPicture(sku),
     productSize: `${sku.size.replaceAll('*', '×')}mm`,
@@ -25,11 +18,13 @@ export function softList(world: World, order: Order) {
     productMaterial: sku.material,
     productCount: item.quantity,
     productPrice: sku.price,
-    deliveryStatusStr: statusOf(order),
+    deliveryStatusStr: steps[step - 1]?.name ?? '待发货',
   });
   const rooms = designsOf(solution.rooms).map((design) => ({
     roomName: design.room.markName,
-    goods: goodsOf(world, design, solution.changes).filter(({ item }) => isSoft(item)),
+    goods: goodsOf(world, design, solution.changes)
+      .filter(({ item }) => isSoft(item))
+      .map((goods) => ({ ...goods, step: stepTimes(world, order, design, goods.item).length })),
   }));
   const softRoomInfos = rooms
     .map(({ roomName, goods }) => ({
@@ -43,6 +38,6 @@ export function softList(world: World, order: Order) {
   return {
     orderSoftDetailResultDto: { softRoomInfos, softNoRoomList: [], softPresentList },
     softTotal: all.length,
-    softFinishNum: hasReached(order.stage, 'checking') ? all.length : 0,
+    softFinishNum: all.filter(({ step }) => step === DELIVERED).length,
   };
 }

@@ -1,5 +1,4 @@
 import { feature } from '../feature';
-import { logistics } from './logistics';
 import { payments, receivePayment } from './payments';
 import { wholeOrderHandlers } from './whole/handlers';
 import { wholeOrderLinks } from './whole/links';
@@ -9,5 +8,5 @@ export default feature({
   handlers: [payments, wholeOrderHandlers],
   links: wholeOrderLinks,
   staffActions: wholeOrderActions,
-  undeclaredHandlers: [logistics, { '/payments': receivePayment }],
+  undeclaredHandlers: { '/payments': receivePayment },
 });

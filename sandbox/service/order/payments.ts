@@ -81,19 +81,6 @@ const payTypes: Record<number, number> = { 1: 90, 2: 91, 3: 25 };
 /** What the host application's pay page reports; without an amount it is all that is due. */
 export function receivePayment(body: Body, call: Call) {
   const payType = payTypes[number(body.way)] ?? 91;
-  if (Array.isArray(body.goods)) {
-    const amount = number(body.amount, -1);
-    // Goods can be free of charge.
-    if (amount < 0) throw new Refusal(WRONG_AMOUNT);
-    const title = body.goods.map(({ goodsName }) => text(goodsName)).join('、');
-    return book(call.world, {
-      userId: call.user.id,
-      unit: 'yuan',
-      amount,
-      title,
-      payType,
-    });
-  }
   const order = askedOrder(call, body.orderId);
   const amount = readAmount(body.amount ?? dues(call.world, order).stageRemainAmount);
   return pay(call.world, order, amount, payType);

@@ -1,5 +1,6 @@
 import { findCase } from '../designCase/cases';
 import { designers } from '../designCase/designers';
+import { orderWebPage } from '../goodsOrder/orderWebPage';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
 import { posterAddress } from '../pictures/address';
@@ -39,6 +40,7 @@ const agreement = (title: string): WebPage => ({
 
 /** Pages of the activity site by the name behind "#/", and of the mobile site by their path. */
 const pages: Record<string, (query: Query, world: World) => WebPage> = {
+  orderDetail: orderWebPage,
   WebAboutPage: () => ({
     title: 'Kelvra生活Tavora装修',
     lines: ['省心、审美、省钱'],

@@ -8,6 +8,13 @@ import { routes as caseLibraryRoutes } from './designCase/library/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';
+import { routes as deliveryRoutes } from './order/delivery/routes';
+import { routes as orderListRoutes } from './order/list/routes';
+import { routes as logisticsRoutes } from './order/logistics/routes';
+import { routes as mallOrderRoutes } from './order/mallOrder/routes';
+import { routes as memberOrderRoutes } from './order/member/routes';
+import { routes as reviewRoutes } from './order/review/routes';
+import { routes as skuOrderRoutes } from './order/skuOrder/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 import { routes as topicRoutes } from './topic/routes';
@@ -20,9 +27,16 @@ export const routes = {
   ...cameraRoutes,
   ...caseLibraryRoutes,
   ...decorationHomeRoutes,
+  ...deliveryRoutes,
   ...houseRoutes,
   ...infoRoutes,
+  ...logisticsRoutes,
+  ...mallOrderRoutes,
+  ...memberOrderRoutes,
   ...opinionRoutes,
+  ...orderListRoutes,
+  ...reviewRoutes,
+  ...skuOrderRoutes,
   ...submissionRoutes,
   ...topicRoutes,
   ...unsupportedRoute,

@@ -1,14 +1,11 @@
 import { type Subscription, setting } from '@kelvra/platform';
 import { NavigationBar } from 'dovra-design';
-import { warn } from 'pre_box';
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readJson } from '@/component/common/utils/readJson';
-import { ShareUtils } from '@/component/common/utils/ShareUtils';
-import { newestOnly } from '@/component/load/newestOnly';
 import { BasePage } from '@/component/page/BasePage';
-import { type YouZanNotice, type YouZanShare, YouZanWebView } from '@/component/web/YouZanWebView';
-import { FunNativeUtils, MessageAction, UserSession } from '@/services';
+import { type YouZanNotice, YouZanWebView } from '@/component/web/YouZanWebView';
+import { createShopSession, NEEDS_LOG_IN } from '@/component/web/youZanSession';
+import { MessageAction } from '@/services';
 import { hearMessages, type MessageHandlers } from '@/services/bus/hearMessages';
 import { Page } from '@/services/tracking';
 
@@ -23,7 +20,7 @@ class YouZanTabPage extends BasePage<object, ShopState> {
   state = { pageDidFocus: false, showBack: false, canGoBack: false };
   private readonly home = setting('shopHome');
   private readonly shop = createRef<YouZanWebView>();
-  private readonly logIns = newestOnly();
+  private readonly session = createShopSession();
   private messages?: Subscription;
   /** The shop has asked for a log-in. */
   private hasCheckLogin = false;
@@ -37,7 +34,7 @@ class YouZanTabPage extends BasePage<object, ShopState> {
   componentWillUnmount(): void {
     super.componentWillUnmount();
     this.messages?.remove();
-    this.logIns.begin();
+    this.session.dropLogIn();
   }
 
   private reset = () => this.shop.current?.resetYouZanWebView();
@@ -48,12 +45,11 @@ class YouZanTabPage extends BasePage<object, ShopState> {
     [MessageAction.MESSAGE_ACTION_USER_NOT_LOG]: this.reset,
     [MessageAction.MESSAGE_ACTION_USER_LOGIN]: () => {
       this.loginFeedBack = true;
-      this.fetchYouZanUserId();
+      this.session.logIn();
     },
     [MessageAction.MESSAGE_ACTION_USER_LOGOUT]: () => {
       this.loginFeedBack = false;
-      // A late response for the previous user must not log them in to the shop again.
-      this.logIns.begin();
+      this.session.dropLogIn();
     },
     [MessageAction.ACTION_HOME_BUNDLE_WILL_APPEAR]: () => {
       if (!this.hasCheckLogin || this.loginFeedBack) return;
@@ -62,33 +58,9 @@ class YouZanTabPage extends BasePage<object, ShopState> {
     },
   };
 
-  /** The host logs the user in to the shop under the id that they have there. */
-  private async fetchYouZanUserId(): Promise<void> {
-    const isNewest = this.logIns.begin();
-    try {
-      const { userId } = await UserSession.queryYouZanUserId();
-      if (isNewest()) FunNativeUtils.loginYouZan(String(userId ?? ''));
-    } catch (error) {
-      warn('The outside mall knows no user:', error);
-    }
-  }
-
-  private receiveNotice = ({ type, response }: YouZanNotice): void => {
-    if (type === 1) {
-      this.hasCheckLogin = true;
-      FunNativeUtils.fetchTokenEvents((token) => {
-        if (token) this.fetchYouZanUserId();
-      });
-    }
-    const shared = typeof response === 'string' ? readJson<YouZanShare>(response) : response;
-    if (type === 2 && shared?.link) {
-      const { link, title = '', desc = '', img_url, imgurl } = shared;
-      ShareUtils.share(ShareUtils.share_type.WECHAT_SHARE, link, {
-        desc,
-        title,
-        url: img_url || imgurl || '',
-      });
-    }
+  private receiveNotice = (notice: YouZanNotice): void => {
+    if (notice.type === NEEDS_LOG_IN) this.hasCheckLogin = true;
+    this.session.receiveNotice(notice);
   };
 
   private startPage = ({ url = '', canGoBack = false }): void =>

@@ -1,0 +1,25 @@
+import { NavigationBar, type NavigationBarProps } from 'dovra-design';
+import { type Navigation, NavigatorStack, PreDimens } from 'pre_box';
+import { StyleSheet } from 'react-native';
+import { ChatEntry } from '@/services/chat';
+import { DecorationHomeImages } from '../../res/DecorationHomeImages';
+
+type DeliveryBarProps = Pick<NavigationBarProps, 'title' | 'titleView'> & {
+  navigation: Pick<Navigation, 'pop' | 'isClosed'>;
+};
+
+export const DeliveryBar = ({ navigation, ...title }: DeliveryBarProps) => (
+  <NavigationBar
+    {...title}
+    onLeftClick={() => NavigatorStack.goBack(navigation)}
+    isRightShow
+    rightShowType="image"
+    rightImage={DecorationHomeImages.costumer_service}
+    rightImageStyle={styles.service}
+    onRightClick={() => ChatEntry.push('软装进度')}
+  />
+);
+
+const styles = StyleSheet.create({
+  service: { width: PreDimens.p44, height: PreDimens.p44, marginRight: PreDimens.p20 },
+});

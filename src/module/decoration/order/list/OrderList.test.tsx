@@ -1,0 +1,85 @@
+import { asked, startHost, told } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
+import OrderList from './OrderList';
+import { getHasButton, rowButtons } from './rowButtons';
+
+const ORDERS = '/artorder/queryUserOrderList';
+const tap = (name: string) => page.getByRole('button', { name, exact: true }).first().click();
+
+test.each([
+  [1, 4, 'pay', true],
+  [1, 6, '', false],
+  [2, 9, 'service', true],
+  [3, 99, 'service', true],
+  [17, 6, 'payRest', true],
+  [6, 14, 'service delivery', false],
+  [5, 3, 'delete service', true],
+  [5, 13, '', false],
+  [99, 4, '', false],
+])('kind %d in state %d has the buttons "%s"', (orderType, state, buttons, hasLine) => {
+  const row = { orderId: 1, orderType, state };
+  expect([rowButtons(row).join(' '), getHasButton(row)]).toEqual([buttons, hasLine]);
+});
+
+test('the goods tab comes with SKU orders and stays without them', async () => {
+  const host = await startHost();
+  await openScreen(OrderList);
+  await tap('商品');
+  await host.answers({ path: ORDERS, answer: { code: 1, obj: {} } });
+  await tap('取消订单');
+  await tap('确认');
+  await shows('你还没有相关的订单哦');
+  expect(await asked('/artorder/cancelSkuOrder')).toMatchObject([{ orderId: 20030001 }]);
+  await expect.element(page.getByRole('button', { name: '商品', exact: true })).toBeVisible();
+});
+
+test('a valet order stores its flag and opens the ordinary order page', async () => {
+  const host = await startHost();
+  const row = { orderId: 7, orderType: 13, stateDesc: '签约阶段', allProductOrder: { orderSource: 6 } };
+  await host.answers({ path: ORDERS, answer: { code: 1, obj: { masterOrderList: [row] } } });
+  const routes = await openScreen(OrderList, { others: ['WholeProjectOrderPage'] });
+  await page.getByText('签约阶段').click();
+  await eventually(() =>
+    expect(routes().at(-1)?.params).toMatchObject({ data: row, localFrom: 'OrderList' }),
+  );
+  expect(await new Promise((resolve) => PersistentUtils.isValetOrder(resolve))).toBe(true);
+});
+
+test('a cancelled order is deleted after a confirmation', async () => {
+  await startHost();
+  await openScreen(OrderList);
+  await tap('艺术品');
+  await tap('删除');
+  await tap('确认删除');
+  await hides('已取消');
+});
+
+test('a full page of art orders goes on with the paged list', async () => {
+  const host = await startHost();
+  const rows = (from: number, count: number) =>
+    Array.from({ length: count }, (_, index) => ({ orderId: from + index, orderType: 16, state: 4 }));
+  await host.answers({ path: ORDERS, answer: { code: 1, obj: { artOrderList: rows(1, 20) } } });
+  await host.answers({
+    path: '/artorder/orderList295',
+    answer: { code: 1, obj: { list: rows(1, 2), totalPages: 2 } },
+  });
+  await openScreen(OrderList);
+  await tap('艺术品');
+  await shows('需付 ￥ 0.00');
+  await eventually(async () =>
+    expect(await asked('/artorder/orderList295')).toMatchObject([{ pageNo: 1 }, { pageNo: 2 }]),
+  );
+});
+
+test('somebody without a verified name is asked to verify it before reviewing', async () => {
+  await startHost({ verified: false });
+  await openScreen(OrderList);
+  await tap('艺术品');
+  await tap('评价晒单');
+  await tap('认证');
+  await eventually(() => expect(told('jumpAttestation')).toHaveLength(1));
+});

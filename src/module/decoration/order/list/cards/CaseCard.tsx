@@ -1,0 +1,55 @@
+import { PlatformUtils, PreDimens, warn } from 'pre_box';
+import { Image, Linking, Text, View } from 'react-native';
+import { ResImages } from '@/component/res';
+import { looks } from '../../goods/looks';
+import { OrderButton } from '../../goods/OrderButton';
+import { OrderGoodsRow } from '../../goods/OrderGoodsRow';
+import { CardFrame, CardLine, type CardProps } from './CardFrame';
+
+function callAdviser(number?: string): void {
+  if (number)
+    Linking.canOpenURL(`tel:${number}`).then((canDial) => canDial && PlatformUtils.callTel(number), warn);
+}
+
+export function CaseCard({ row, actions }: CardProps) {
+  const solution = row.solutionDetail ?? {};
+  const { solutionName, solutionStyleName, solutionSeriesName, solutionTotalItemCount } = solution;
+  return (
+    <CardFrame
+      icon={ResImages.icon_tavora}
+      heading="Tavora"
+      status="已选方案"
+      onPress={() => actions.openCase(row)}
+    >
+      <View style={looks.spread}>
+        <View style={looks.fill}>
+          <OrderGoodsRow
+            picture={solution.solutionHeadImgURL}
+            pictureSize={PreDimens.p160}
+            name={`${solutionName ?? ''} 个性搭配方案`}
+            detail={`${solutionStyleName ?? ''}风格`}
+          >
+            {solutionTotalItemCount ? (
+              <Text style={looks.note}>
+                {solutionSeriesName} 共{solutionTotalItemCount}件家具
+              </Text>
+            ) : null}
+          </OrderGoodsRow>
+        </View>
+        <Image source={ResImages.icon_arrow} resizeMode="contain" style={looks.arrow} />
+      </View>
+      <CardLine>
+        <Text style={looks.text}>
+          订单总价：
+          <Text style={looks.amber}>
+            ￥{solution.solutionTotalDiscountPrice || solution.solutionTotalSalePrice}
+          </Text>
+        </Text>
+      </CardLine>
+      <View style={looks.hairline} />
+      <CardLine>
+        <OrderButton label="联系置家顾问" onPress={() => callAdviser(solution.userInfo?.adviserMobileNum)} />
+      </CardLine>
+    </CardFrame>
+  );
+}
