@@ -48,6 +48,7 @@ export class WholeOrderActionService {
     await ask(FamilyOrderService.preConfirmSolution, { orderId, feedBack }, { mayBeEmpty: true });
     StoredFlags.clearAdjustFlag(orderId);
     refreshHomes();
+    if (feedBack) Toast.info('我们会第一时间给帮您解决，Kelvra生活竭诚为您服务！', 3000);
   }
 
   /** The start-work consent of a page that stays; the overlay lasts until it has reloaded. */

@@ -1,0 +1,84 @@
+import { expect, test } from 'vitest';
+import { testWorld } from '../../world.testing';
+import { sampleOrders } from './samples';
+
+async function landlord() {
+  const world = testWorld();
+  const { ask } = await world.signIn('landlord');
+  const orderOf = async (orderId: number) =>
+    (await ask('/programOrder/queryAllProductOrderDetailById', { orderId })).obj;
+  return { ...world, ask, orderOf };
+}
+
+test('both order pages get the same state and money for every sample', async () => {
+  const { ask, orderOf } = await landlord();
+  for (const { orderId } of sampleOrders()) {
+    const { state, paidMoney } = await orderOf(orderId);
+    const { orderInfo } = (await ask('/programOrder/queryFamilyOrderDetail', { orderId })).obj;
+    expect(state).toBe(orderId % 10);
+    expect(orderInfo).toMatchObject({ state, paidAmount: paidMoney });
+  }
+});
+
+test.for<[string[], number]>([
+  [['FULL_PAY', 'APP'], 5800],
+  [['FULL_PAY', 'NEIGHBOUR'], 0],
+  [['APP', 'APP'], 0],
+  [['ANNIVERSARY'], 0],
+])('joining %j takes %i off what is due', async ([actCodes, discount]) => {
+  const { ask, orderOf } = await landlord();
+  const orderId = 10015024;
+  const before = await orderOf(orderId);
+  const { code } = await ask('/promotion/joinPromotion', { orderId, actCodes });
+  expect(code === 1).toBe(discount > 0);
+  expect((await orderOf(orderId)).unpaidMoney).toBe(before.unpaidMoney - discount);
+});
+
+test('a promotion that covers the rest sends a signed order to delivery', async () => {
+  const { ask, orderOf } = await landlord();
+  const orderId = 10015024;
+  await ask('/payments', { orderId, amount: (await orderOf(orderId)).unpaidMoney - 800 });
+  await ask('/promotion/joinPromotion', { orderId, actCodes: ['APP'] });
+  expect(await orderOf(orderId)).toMatchObject({
+    state: 5,
+    unpaidMoney: 0,
+    promotionInfo: { promotionCode: 6 },
+  });
+});
+
+test('confirming may be repeated, but the work starts once and only for a paid order', async () => {
+  const { ask, orderOf } = await landlord();
+  const confirm = (orderId: number) => ask('/programOrder/v5/preConfirmSolution', { orderId });
+  const consent = async (orderId: number) =>
+    (await ask('/programOrder/demandConfirmation', { orderId })).obj.demandResult;
+  const [unpaid, paid] = [10015004, 10015014];
+  expect([(await confirm(unpaid)).code, await consent(unpaid), (await orderOf(unpaid)).state]).toEqual([
+    1,
+    false,
+    4,
+  ]);
+  expect([(await confirm(paid)).code, (await confirm(paid)).code]).toEqual([1, 1]);
+  expect([await consent(paid), await consent(paid)]).toEqual([true, false]);
+  expect((await orderOf(paid)).hardConstructInfo.hardOrderStatus).toBe(4);
+});
+
+test('cancelling gives back what was paid', async () => {
+  const { ask, staff } = await landlord();
+  const orderId = 10015003;
+  await staff('Cancel the order and refund it', { orderId, user: 'landlord' });
+  expect((await ask('/programOrder/queryFamilyOrderDetail', { orderId })).obj).toMatchObject({
+    orderInfo: { state: 7, paidAmount: 0 },
+    orderRefundInfo: { refundStatus: 2, refundAmount: 10_000 },
+  });
+});
+
+test.for([
+  '/programOrder/queryValetOrderDetailById',
+  '/programOrder/querySoftAndHardListById',
+  '/programOrder/v5/preConfirmSolution',
+  '/programOrder/demandConfirmation',
+  '/promotion/joinPromotion',
+])('%s refuses somebody else’s order', async (path) => {
+  const { ask } = await testWorld().signIn('owner');
+  expect((await ask(path, { orderId: 10015014 })).ext.msg).toBe('订单不存在');
+});

@@ -1,0 +1,137 @@
+import { asked, startHost } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { Toast } from 'dovra-design';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { StoredFlags } from '@/component/common/storage/StoredFlags';
+import WholeConfirmPage from '../checklist/WholeConfirmPage';
+import ActivityListPage from '../promotion/ActivityListPage';
+import type { WholeOrderParams } from './orderParams';
+import { ProgramOrderAction } from './ProgramOrderAction';
+import ValetWholeProjectOrderPage from './valet/ValetWholeProjectOrderPage';
+import WholeProjectOrderPage from './WholeProjectOrderPage';
+
+const DETAIL = '/programOrder/queryFamilyOrderDetail';
+const CONSENT = '/programOrder/demandConfirmation';
+const CONFIRM = '/programOrder/v5/preConfirmSolution';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+const start = () => startHost({ user: 'landlord' });
+const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a foreign order is an error, and a foreign group purchase an alert that leaves the page', async () => {
+  const host = await startHost();
+  const routes = await openScreen(WholeProjectOrderPage, { params: { orderId: 10015005 }, isAbove: true });
+  await shows('订单不存在');
+  await host.answers({ path: DETAIL, answer: { code: 103007 } });
+  await page.getByText('订单不存在').click();
+  await tap('知道了');
+  await eventually(() => expect(routes()).toHaveLength(1));
+});
+
+test('a payment reloads the order, and a state that the client does not know still shows it', async () => {
+  const host = await start();
+  await openScreen(WholeProjectOrderPage, { params: { orderId: 10015001 } });
+  await shows('交定金');
+  await host.answers({
+    path: DETAIL,
+    answer: { code: 1, obj: { orderInfo: { orderId: 'A42', state: 42 } } },
+  });
+  await host.send('payResult', { isSuccess: true });
+  await shows('A42');
+  await hides('交定金');
+});
+
+test('an incomplete address is asked for before the cashier opens', async () => {
+  const houseCheck = vi.spyOn(ProgramOrderAction, 'queryHouseInfoByIdIsPerfect');
+  await start();
+  const others = ['Other', 'EditApartmentPage', 'OptPayOrderPage'];
+  const routes = await openScreen(ValetWholeProjectOrderPage, { params: { orderId: 10015004 }, others });
+  await eventually(() => expect(houseCheck).toHaveResolved());
+  await shows('您有优惠活动可参加');
+  await tap('支付订单');
+  await tap('去完善');
+  expect(routes().at(-1)).toMatchObject({
+    routeName: 'EditApartmentPage',
+    params: { customerHouseId: 7104, finishAction: 1 },
+  });
+});
+
+test('a consent that the service declines is not taken for a success', async () => {
+  const toast = vi.spyOn(Toast, 'info');
+  const host = await start();
+  await openScreen(ValetWholeProjectOrderPage, { params: { orderId: 10015005 } });
+  await host.answers({
+    path: CONSENT,
+    answer: { code: 1, obj: { demandResult: false }, ext: { msg: '尚未排期' } },
+  });
+  await tap('确认开工');
+  await tap('同意开工');
+  await eventually(() => expect(toast).toHaveBeenCalledWith('尚未排期', 1000));
+  await tap('确认开工');
+  await tap('同意开工');
+  await shows('硬装施工中');
+  await hides('确认开工');
+});
+
+test.for<[WholeOrderParams, boolean, string[]]>([
+  [{ localFrom: 'OrderList' }, false, ['Other']],
+  [{ newFromName: 'Origin' }, false, ['Other']],
+  [{ isFromComment: true, newFromName: 'Origin' }, false, ['Other', 'Origin']],
+  [{ isFromPayResult: true }, false, ['Other', 'OrderList']],
+  [{ isFromPayResult: true }, true, ['Other']],
+])(
+  'back from the valet order opened with %j (pay flag %s) leaves %j',
+  async ([origin, hasPayFlag, names]) => {
+    await start();
+    await (hasPayFlag ? StoredFlags.savePayFlag() : StoredFlags.clearPayFlag());
+    const routes = await openScreen(ValetWholeProjectOrderPage, {
+      params: { orderId: 10015003, ...origin },
+      others: ['Other', 'Origin', 'OrderList'],
+      isAbove: true,
+    });
+    await shows('定金阶段');
+    await tap('返回');
+    await eventually(() => expect(routes().map(({ routeName }) => routeName)).toEqual(names));
+  },
+);
+
+test('a link asks before it confirms the solution, and declining sends nothing', async () => {
+  await start();
+  const routes = await openScreen(WholeConfirmPage, {
+    params: { orderId: 10015014, fromNative: true },
+    isAbove: true,
+  });
+  await tap('取消');
+  await eventually(() => expect(routes()).toHaveLength(1));
+  expect(await asked(CONFIRM)).toEqual([]);
+});
+
+test('a chosen coupon locks those that it excludes, and paying more than is left asks first', async () => {
+  await start();
+  const promotionList = [
+    { actCode: 'A', actName: '甲', status: 2, isSelect: 1, mutexPromotions: ['B'] },
+    { actCode: 'B', actName: '乙', status: 2 },
+    { actCode: 'C', actName: '丙', status: 3 },
+  ];
+  const obj = { paidMoney: 100, actualPayMent: 100 };
+  await openScreen(ActivityListPage, {
+    params: { orderId: 1, promotionList, promotionCode: 8, obj },
+    isAbove: true,
+  });
+  const coupon = (name: string) => page.getByRole('checkbox', { name });
+  await expect.element(coupon('乙')).toBeDisabled();
+  await expect.element(coupon('丙')).toBeDisabled();
+  await coupon('甲').click();
+  await coupon('乙').click();
+  await tap('确定');
+  await shows('点击确认会自动将订单支付完成');
+  await tap('确认');
+  await eventually(async () =>
+    expect(await asked('/promotion/joinPromotion')).toMatchObject([{ actCodes: ['B'] }]),
+  );
+});
