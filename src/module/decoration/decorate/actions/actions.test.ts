@@ -1,0 +1,107 @@
+import { asked, startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { Toast } from 'dovra-design';
+import { CacheUtil } from 'pre_box';
+import { expect, test, vi } from 'vitest';
+import { sum } from '@/component/common/money/sum';
+import { PageScope } from '@/component/page/PageScope';
+import { DecorateAction } from '../DecorateAction';
+import { DecorateService } from '../DecorateService';
+import { type PlanListState, SolutionDraftService } from '../SolutionDraftService';
+import type { DraftContent } from '../types';
+import type { DesignChoicePage } from './DesignChoicePage';
+
+const orderId = 10013902;
+const CREATE = '/programOrder/v5/createSolutionCraft';
+
+function pageWith<State>(state: State) {
+  const page = {
+    state,
+    scope: new PageScope(),
+    props: {},
+    setState(change: unknown, then?: () => void) {
+      page.state = { ...page.state, ...(typeof change === 'function' ? change(page.state) : change) };
+      then?.();
+    },
+    updateLoadingStatus: vi.fn(),
+    setCustomizedSolutionCount() {},
+    hideAnimFun() {},
+  };
+  return page;
+}
+
+async function plansPage() {
+  const page = pageWith<PlanListState>({
+    params: { orderId: String(orderId) },
+    queryType: 2,
+    data: [],
+    firstIn: true,
+    showLoading: true,
+    refreshing: false,
+    indicator: {},
+  });
+  await new Promise<void>((done) => SolutionDraftService.queryUserHouseList(page, done));
+  return page;
+}
+
+/** A solution is chosen, and its last room swapped twice. */
+async function chosenDesign() {
+  const { houseTypeId } = (await plansPage()).state.houseInfo!;
+  const page = pageWith(
+    DecorateAction.initParams({ orderId, houseTypeId, optType: 0 }),
+  ) as unknown as DesignChoicePage;
+  DecorateAction.loadSolutions(page);
+  await eventually(() => expect(page.state.data).not.toBeNull());
+  const solution = page.state.data!.solutionEffectInfoList![0];
+  DecorateAction.onSolutionSelectedAction(page, solution);
+  await eventually(() => expect(page.state.solutionSelected).toBe(solution));
+  const [own, first, second] = DecorateAction.sortSpaceDesignList(
+    page,
+    solution,
+    page.state.spaceMarkList.at(-1)!,
+  );
+  for (const design of [first, second]) DecorateAction.onSpaceDesignSelectedAction(page, design, own);
+  return { page, price: sum([solution.solutionPrice, -own.spaceDesignPrice!, second.spaceDesignPrice]) };
+}
+
+test('a room that was swapped twice is priced and stored once', async () => {
+  await startHost({ user: 'partner' });
+  const { page, price } = await chosenDesign();
+  expect(DecorateAction.getSolutionSpaceDesignReplaceTotalPrice(page)).toBe(price);
+  DecorateAction.saveSolutionDraft(page, true);
+  DecorateAction.saveSolutionDraft(page, true);
+  await eventually(() => expect(page.updateLoadingStatus).toHaveBeenCalledTimes(4));
+  expect(await asked(CREATE)).toHaveLength(1);
+  const stored = await new Promise<DraftContent | null>((resolve) =>
+    DecorateService.getSolutionDraftCache(orderId, resolve),
+  );
+  expect(stored).toMatchObject({ solutionTotalPrice: price, spaceReplaceCount: 1, process: 0.25 });
+  // The order's stored draft of this solution had item changes, which stay.
+  expect(stored?.customSelectItemCount).toBeGreaterThan(0);
+  expect(stored?.totalPrice).toBeGreaterThan(price);
+  expect(await new Promise((resolve) => DecorateAction.hasSolutionSelectedChange(page, resolve))).toBe(false);
+});
+
+test.each([CREATE, '/productprogram/v5/querySolutionDraft'])('a failure of %s is shown', async (path) => {
+  const host = await startHost({ user: 'partner' });
+  CacheUtil.remove(`SelectedDesignLocalCache${orderId}`);
+  const { page } = await chosenDesign();
+  await host.answers({ path, answer: { code: 2 } });
+  const info = vi.spyOn(Toast, 'info');
+  DecorateAction.saveSolutionDraft(page, true);
+  await eventually(() => expect(info).toHaveBeenLastCalledWith('保存数据异常，请稍后再试', 1000));
+  info.mockRestore();
+});
+
+test("the plan list finds its order's house, and keeps its rows when a reload fails", async () => {
+  const host = await startHost({ user: 'partner' });
+  const page = await plansPage();
+  const { data, houseInfo } = page.state;
+  expect([houseInfo?.orderId, data.length > 0]).toEqual([orderId, true]);
+  await host.answers({ path: '/solutionVersion/querySolutionList', answer: { code: 2 } });
+  page.setState({ refreshing: true });
+  SolutionDraftService.queryDraftList(page, page.state.params);
+  await eventually(() =>
+    expect(page.state).toMatchObject({ refreshing: false, data, indicator: { status: 'success' } }),
+  );
+});

@@ -1,0 +1,160 @@
+import { asked, startHost, told } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { PageIndicatorStatus } from 'dovra-design';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { hearMessages } from '@/services/bus/hearMessages';
+import '.';
+import { store } from '../../store';
+import {
+  editing,
+  editor,
+  editorPage,
+  itemsIn,
+  openEditor,
+  owned,
+  richVersion,
+  shown,
+  solutions,
+} from '../decorate.testing';
+import { initialState } from './solutionDetailState';
+
+const DETAIL = '/solutionVersion/querySolutionVersionDetail';
+const SAVE = '/solutionVersion/addSolutionVersion';
+
+const start = () => startHost({ user: 'owner' });
+const addSomething = () => editor.addItem(itemsIn().find(({ item }) => item.isStandardItem === 0)!);
+
+beforeEach(() => solutions.clearData());
+
+test('a loaded version has its goods, counts and draft, and one that is off sale its alert', async () => {
+  await start();
+  await solutions.queryDataForSolution({ ...owned, versionId: richVersion });
+  expect(shown()).toMatchObject({
+    solutionVersionId: richVersion,
+    draftErrorCode: 0,
+    publicAlertInfo: { visible: false },
+  });
+  expect(shown().solutionData?.roomList?.at(-1)?.hardNum).toBeGreaterThan(0);
+  const goods = (room: string) =>
+    shown()
+      .productData.find(({ title }) => title === room)
+      ?.data[0].hardSkuList.map((row) => row.categoryName);
+  const study = shown().spaceDesignList?.find((space) =>
+    space.hardItemList?.some(({ status }) => status === 2),
+  );
+  const [removed, kept] = [2, undefined].map((status) =>
+    study?.hardItemList?.find((item) => item.status === status && item.isStandardItem),
+  );
+  expect(goods(study!.spaceUsageName!)).toContain(kept?.hardItemName);
+  expect(goods(study!.spaceUsageName!)).not.toContain(removed?.hardItemName);
+  expect(told('trackViewScreen')).toHaveLength(1);
+
+  await solutions.queryDataForSolution({ ...owned, programId: 3301 });
+  expect(shown().publicAlertInfo).toMatchObject({ visible: true, title: '该设计方案已下架' });
+  shown().publicAlertInfo.bottom[0].onPress();
+  expect(shown().publicAlertInfo.visible).toBe(false);
+});
+
+test('a response writes nothing once another load has begun, or the page has gone', async () => {
+  await start();
+  await Promise.all([
+    solutions.queryDataForSolution({ ...owned, programId: 3044 }),
+    Promise.resolve().then(() => solutions.clearData()),
+  ]);
+  expect(shown()).toEqual(initialState);
+
+  const older = solutions.queryDataForSolution({ ...owned, programId: 3044 });
+  await Promise.all([older, solutions.queryDataForSolution(owned)]);
+  expect(shown().solutionData?.solutionId).toBe(owned.programId);
+  expect(told('trackViewScreen')).toHaveLength(1);
+});
+
+test("the order's stage doesn't hide a failed load", async () => {
+  const host = await start();
+  await host.answers({ path: DETAIL, answer: { code: 2 } });
+  const errorCallback = vi.fn();
+  await solutions.queryDataForSolution({ ...owned, errorCallback });
+  solutions.queryOrderSolutionInfo(owned);
+  await eventually(() => expect(shown().orderStatus).not.toBe(0));
+  expect(shown().indicator.status).toBe(PageIndicatorStatus.BUSSINESS_ERROR);
+  expect(errorCallback).toHaveBeenCalledOnce();
+});
+
+test("another order's offline solution is gone before the request ends", async () => {
+  const host = await start();
+  await host.answers(
+    { path: DETAIL, answer: { code: 1, obj: { totalPrice: 5 } } },
+    { path: DETAIL, answer: { code: 2 } },
+  );
+  await solutions.queryDataForOffLineSolution(1);
+  solutions.setOrderStatus({ orderStatus: 16 });
+  expect(shown().offlineSolutionData).toEqual({ totalPrice: 5 });
+  const second = solutions.queryDataForOffLineSolution(2);
+  expect(shown()).toMatchObject({ offlineSolutionData: null, orderStatus: 0 });
+  await second;
+});
+
+test('two presses save one version, which the pages then hear of', async () => {
+  await start();
+  await openEditor(richVersion);
+  addSomething();
+  const [refreshSolutionDetail, back] = [vi.fn(), vi.fn()];
+  onTestFinished(hearMessages({ refreshSolutionDetail }).remove);
+  await Promise.all([
+    editor.saveSelectionDraft(editorPage(back)),
+    editor.saveSelectionDraft(editorPage(back)),
+  ]);
+  expect(await asked(SAVE)).toMatchObject([{ solutionVersionId: richVersion }]);
+  expect(back).toHaveBeenCalledOnce();
+  const { solutionVersionId, draftChange } = shown();
+  expect([solutionVersionId === richVersion, draftChange]).toEqual([false, true]);
+  await eventually(() => expect(refreshSolutionDetail.mock.calls[0]?.[0]).toEqual({ solutionVersionId }));
+});
+
+test('a version that is accepted late is not put on another design', async () => {
+  await start();
+  await openEditor(richVersion);
+  addSomething();
+  const saving = editor.saveSelectionDraft(editorPage());
+  solutions.clearData();
+  await saving;
+  expect(shown()).toEqual(initialState);
+});
+
+test('the experience keeps a save on the phone, and an undo returns to it', async () => {
+  await start();
+  await openEditor('7300000000000003042');
+  solutions.setExperienceVirtual('true');
+  addSomething();
+  await editor.saveSelectionDraft(editorPage());
+  editor.resetSelection(editorPage());
+  expect(editing().hardAddBagMap.size).toBe(1);
+  expect(shown().draftChange).toBe(true);
+  expect(shown().draftData?.draftContent.totalPrice).toBeGreaterThan(shown().solutionData!.totalPrice!);
+  expect(await asked(SAVE)).toEqual([]);
+});
+
+test.each([
+  [-120.1, true],
+  [0, false],
+])('a one-key replacement of %d yuan is written into the draft: %s', async (totalPriceDiff, isWritten) => {
+  const host = await start();
+  const item = { lastCategoryId: 5, furnitureDefault: { skuId: 1 } };
+  solutions.setDraftFromSelectionPage({
+    totalPrice: 1000.3,
+    spaceDesignSelected: [{ spaceDesignId: 7, softResponseList: [item] }],
+  });
+  const spaceDesignSelected = [
+    { spaceDesignId: '7', softResponseList: [{ lastCategoryId: 5, furnitureSelected: { skuId: 2 } }] },
+  ];
+  await host.answers({
+    path: '/productprogram/queryUnifiedReplacement',
+    answer: { code: 1, obj: { totalPriceDiff, spaceDesignSelected } },
+  });
+  await store.dispatch.theGiftsModel.queryUnifiedReplacement();
+  const draft = shown().draftData?.draftContent;
+  expect([draft?.totalPrice, draft?.spaceDesignSelected?.[0].softResponseList?.[0].status]).toEqual(
+    isWritten ? [880.2, 3] : [1000.3, undefined],
+  );
+  expect(shown().isOnceReplace).toBe(true);
+});
