@@ -4,6 +4,7 @@ import { feature } from '../feature';
 import type { BodyOf, Handlers } from '../handlers';
 import { boundCards } from './cards';
 import { bankOf, checkIdNumber, checkName, holderName } from './checks';
+import { links } from './links';
 
 /** A code binds only the card that it was sent for. */
 function checkHolder(body: BodyOf<'/bankCard/checkUserSendSmsCode'>, call: Call): SmsTarget {
@@ -35,4 +36,4 @@ const handlers: Handlers = {
   },
 };
 
-export default feature({ handlers });
+export default feature({ handlers, links });

@@ -7,6 +7,7 @@ import { askedOrder, type Order } from '../order/orders';
 import { readAmount } from '../order/payments';
 import { ADVISER_MOBILE } from '../order/whole/facts';
 import { type World, worldPart } from '../World';
+import { links } from './links';
 import { canLoanAmount, LENDER, type Loan, loans, loansOf, openLoan, rates, statuses } from './loans';
 import { staffActions } from './staffActions';
 
@@ -95,4 +96,4 @@ const handlers: Handlers = {
   },
 };
 
-export default feature({ handlers, staffActions });
+export default feature({ handlers, links, staffActions });

@@ -10,7 +10,9 @@ import type { World } from '../World';
 /** A house as the cards of the per-house lists show it. */
 export function houseCard(world: World, house: House, clickCopyWriter: string) {
   const { orderId, buildingName, roomAddress, houseType } = listed(world, house);
-  const [housingNum, unitNum, roomNum] = roomAddress.split('-');
+  const parts = roomAddress.split('-');
+  // A building without units has two numbers.
+  const [housingNum, unitNum, roomNum] = parts.length === 2 ? [parts[0], '', parts[1]] : parts;
   const numbers = { housingNum, unitNum, roomNum };
   return {
     orderId,

@@ -2,12 +2,14 @@ import { routes as browseRoutes } from '@/component/browse/routes';
 import { routes as cameraRoutes } from '@/component/camera/routes';
 import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
+import { routes as bankCardRoutes } from './bankCard/routes';
 import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as atlasRoutes } from './designCase/atlas/routes';
 import { routes as caseLibraryRoutes } from './designCase/library/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';
+import { routes as loanRoutes } from './loan/routes';
 import { routes as deliveryRoutes } from './order/delivery/routes';
 import { routes as orderListRoutes } from './order/list/routes';
 import { routes as logisticsRoutes } from './order/logistics/routes';
@@ -16,6 +18,7 @@ import { routes as memberOrderRoutes } from './order/member/routes';
 import { routes as reviewRoutes } from './order/review/routes';
 import { routes as skuOrderRoutes } from './order/skuOrder/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
+import { routes as payRoutes } from './pay/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 import { routes as topicRoutes } from './topic/routes';
 
@@ -23,6 +26,7 @@ import { routes as topicRoutes } from './topic/routes';
 export const routes = {
   ModuleIndexPage: { name: '模块页面列表', screen: () => import('./ModuleIndexPage') },
   ...atlasRoutes,
+  ...bankCardRoutes,
   ...browseRoutes,
   ...cameraRoutes,
   ...caseLibraryRoutes,
@@ -30,11 +34,13 @@ export const routes = {
   ...deliveryRoutes,
   ...houseRoutes,
   ...infoRoutes,
+  ...loanRoutes,
   ...logisticsRoutes,
   ...mallOrderRoutes,
   ...memberOrderRoutes,
   ...opinionRoutes,
   ...orderListRoutes,
+  ...payRoutes,
   ...reviewRoutes,
   ...skuOrderRoutes,
   ...submissionRoutes,

@@ -8,6 +8,7 @@ import { craft } from './crafts';
 import { event } from './events';
 import { gradePictures } from './gradePictures';
 import { guaranteePictures } from './guaranteePictures';
+import { paymentPictures } from './paymentPictures';
 import { planPictures } from './planPictures';
 import { processSlides } from './processSlides';
 import { step } from './processSteps';
@@ -15,6 +16,7 @@ import { step } from './processSteps';
 const drawings: Record<string, () => string> = {
   ...companyPictures,
   ...controlPictures,
+  ...paymentPictures,
   ...planPictures,
   ...gradePictures,
   ...guaranteePictures,

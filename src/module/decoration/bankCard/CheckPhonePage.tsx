@@ -1,0 +1,116 @@
+import { setting } from '@kelvra/platform';
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { TwoButtonModal } from '@/component/dialog/TwoButtonModal';
+import { leavePage } from '@/component/leavePage';
+import { usePageScope } from '@/component/page';
+import { useCountdown } from '@/component/time';
+import { Page } from '@/services/tracking';
+import { Link } from '../pay/components/buttons';
+import { FormRow } from '../pay/components/FormRow';
+import { hairline, texts } from '../pay/components/looks';
+import { Notes } from '../pay/components/Notes';
+import { withoutBlanks } from '../pay/PayCheckUtils';
+import { BankCardAction } from './BankCardAction';
+import type { CardHolder } from './BankCardService';
+import { BindingStep, showRefusal } from './bindingFlow';
+
+export interface CheckPhoneParams extends Omit<CardHolder, 'name'> {
+  userName?: string;
+  localFrom?: string;
+}
+
+const RESEND_TIME = 60_000;
+
+const noCodeTips = () => [
+  '1.请确认银行预留手机号输入是否正确；',
+  '2.请检查短信是否被手机安全软件拦截；',
+  '3.若预留手机号码已停用，请联系银行客服咨询；',
+  `4.希望获取更多帮助，请拨打Kelvra客服热线 ${setting('serviceTel')}`,
+];
+
+function ResendLink({ holder }: { holder: CardHolder }) {
+  const [endsAt, setEndsAt] = useState(() => Date.now() + RESEND_TIME);
+  const seconds = useCountdown(endsAt);
+  const resend = () =>
+    BankCardAction.checkUserSendSmsCode(holder).then(() => setEndsAt(Date.now() + RESEND_TIME), showRefusal);
+  return seconds ? (
+    <Text style={texts.note}>{seconds}s后重新发送</Text>
+  ) : (
+    <Link text="重新发送" onPress={resend} />
+  );
+}
+
+function CheckPhonePage(props: ScreenProps<CheckPhoneParams>) {
+  const { navigation } = props;
+  const { mobile, userName, cardNo, bankName, cardNumber, localFrom } = AppUtils.getParams<CheckPhoneParams>({
+    props,
+  });
+  const holder = { mobile: withoutBlanks(mobile), name: userName, cardNo, bankName, cardNumber };
+  const scope = usePageScope();
+  const [code, setCode] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const [showsTips, setShowsTips] = useState(false);
+  const closeTips = () => setShowsTips(false);
+
+  function next() {
+    Keyboard.dismiss();
+    if (!code) return;
+    scope.write(() => BankCardAction.checkPhoneCode(holder, code), {
+      onBusy: setIsBusy,
+      onError: showRefusal,
+      onSuccess: (): void => navigation.navigate('MyBankPage', { localFrom }),
+    });
+  }
+
+  return (
+    <BindingStep
+      navigation={navigation}
+      title="验证手机号"
+      button="下一步"
+      isFilled={Boolean(code)}
+      isBusy={isBusy}
+      onNext={next}
+      onBack={() => leavePage(navigation, {}, props.screenProps)}
+    >
+      <View style={styles.phone}>
+        <Text style={texts.label}>银行预留手机号</Text>
+        <Text style={[texts.heading, styles.number]}>{mobile}</Text>
+      </View>
+      <FormRow
+        label="手机验证码"
+        placeholder=" 请输入您收到的短信验证码"
+        keyboardType="numeric"
+        autoFocus
+        canClear
+        value={code}
+        onChangeText={setCode}
+      />
+      <View style={styles.links}>
+        <ResendLink holder={holder} />
+        <Link text="收不到验证码？" onPress={() => setShowsTips(true)} />
+      </View>
+      <TwoButtonModal
+        visible={showsTips}
+        modalTitle="收不到验证码?"
+        contentView={() => <Notes lines={noCodeTips()} />}
+        leftButtonText="确定"
+        leftButtonClick={closeTips}
+        onOutClose={closeTips}
+        onRequestClose={closeTips}
+      />
+    </BindingStep>
+  );
+}
+
+const { p8, p24, p30, p42 } = PreDimens;
+
+const styles = StyleSheet.create({
+  phone: { ...hairline, gap: p8, paddingBottom: p30 },
+  number: { fontSize: p42 },
+  links: { ...PreStyles.space_between, paddingVertical: p24 },
+});
+
+export default Page({ name: '校验手机号' })(CheckPhonePage);

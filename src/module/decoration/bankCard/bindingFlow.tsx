@@ -1,0 +1,69 @@
+import { phoneOS, useKeyboardHeight } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
+import { DURATION, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Title } from '@/component/title/Title';
+import { useBackPressed } from '@/component/useBackPressed';
+import { failText } from '@/services';
+import { PromotionCode } from '../order/promotion/PromotionCode';
+import { BusyOverlay } from '../pay/components/BusyOverlay';
+import { MainButton } from '../pay/components/buttons';
+
+export const showToast = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
+
+/** A transport failure has no text, and shows none. */
+export const showRefusal = (error: unknown) => showToast(failText(error, ''));
+
+/** Marks the first page that the rights page has opened, so that the flow's last page can return below it. */
+export function useRightsEntry(key: string, localFrom?: string): void {
+  useEffect(() => {
+    if (localFrom === 'MineRightsPage') PromotionCode.mineRightsPageKey ??= key;
+  }, [key, localFrom]);
+}
+
+interface Props {
+  navigation: Pick<ScreenProps['navigation'], 'setParams'>;
+  title: string;
+  button: string;
+  isFilled: boolean;
+  isBusy: boolean;
+  /** Keeps the button above Android's keyboard. */
+  scrollsToButton?: boolean;
+  onNext(): void;
+  onBack(): void;
+  children: ReactNode;
+}
+
+/** One step of binding a card: a form and its button. */
+export function BindingStep(props: Props) {
+  const { navigation, title, button, isFilled, isBusy, scrollsToButton, onNext, onBack, children } = props;
+  const scroll = useRef<ScrollView>(null);
+  const hasKeyboard = useKeyboardHeight() !== null;
+  useBackPressed(navigation, onBack);
+  useEffect(() => {
+    if (scrollsToButton && hasKeyboard && phoneOS() === 'android')
+      scroll.current?.scrollToEnd({ animated: false });
+  }, [scrollsToButton, hasKeyboard]);
+  return (
+    <View style={PreStyles.container}>
+      <Title title={title} onLeftClick={onBack} />
+      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        {children}
+        <MainButton
+          text={button}
+          isPale={!isFilled}
+          guard={isFilled ? 1500 : 0}
+          onPress={onNext}
+          style={styles.button}
+        />
+      </ScrollView>
+      <BusyOverlay isBusy={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: PreDimens.p30 },
+  button: { marginTop: PreDimens.p40 },
+});

@@ -1,0 +1,95 @@
+import { Press } from 'dovra-design/core';
+import { PreDimens, PreStyles } from 'pre_box';
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { MainButton } from '../../pay/components/buttons';
+import { FormRow } from '../../pay/components/FormRow';
+import { LabelRow } from '../../pay/components/LabelRow';
+import { texts } from '../../pay/components/looks';
+import { constructLoanRateInfo, formAmount, getSelectedLoanRateInfo, LoanFormData } from '../LoanFormData';
+import * as LoanImages from '../LoanImages';
+import { LenderRow } from './LoanAppliedInfoCard';
+import type { Applicant } from './useLoanDetail';
+
+interface Props {
+  /** A new value makes the form read `LoanFormData` again. */
+  update: number;
+  onSelectLoanTerm(): void;
+  onSubmitLoan(values: Applicant): void;
+}
+
+export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitLoan }: Props) {
+  const [nameValue, setName] = useState('');
+  const [idNumberValue, setIdNumber] = useState('');
+  const [typed, setTyped] = useState<{ text: string; update: number }>();
+  const input = useRef<TextInput>(null);
+  // The field always shows the amount that a submission sends.
+  const amount = typed?.update === update ? typed.text : String(formAmount() || '');
+  const term = getSelectedLoanRateInfo();
+
+  function updateLoanInfo(typedText: string) {
+    const text = typedText.replace(/[$,]/g, '');
+    LoanFormData.loanAmount = text || 0;
+    constructLoanRateInfo(LoanFormData.rateInfoList, false);
+    setTyped({ text, update });
+  }
+  function submit() {
+    LoanFormData.loanAmount = amount;
+    onSubmitLoan({ nameValue, idNumberValue });
+  }
+
+  return (
+    <View>
+      <FormRow label="姓名" placeholder="请输入贷款人姓名" onChangeText={setName} style={styles.right} />
+      <FormRow
+        label="身份证号"
+        placeholder="请输入贷款人身份证号"
+        onChangeText={setIdNumber}
+        style={styles.right}
+      />
+      <View style={styles.terms}>
+        <LenderRow />
+        <LabelRow label="申请金额">
+          <TextInput
+            ref={input}
+            aria-label="申请金额"
+            keyboardType="numeric"
+            maxLength={6}
+            value={amount}
+            onChangeText={updateLoanInfo}
+            style={[texts.accent, styles.amount]}
+          />
+          <Press aria-label="修改金额" onPress={() => input.current?.focus()} style={styles.trailing}>
+            <Text style={texts.body}>元</Text>
+            <Image source={LoanImages.loan_input} style={styles.icon} />
+          </Press>
+        </LabelRow>
+        {LoanFormData.unPayAmount > 0 ? (
+          <Text style={[texts.note, styles.right]}>
+            订单剩余应付金额{AppUtils.formatCurrency(LoanFormData.unPayAmount)}元
+          </Text>
+        ) : null}
+        <Press onPress={onSelectLoanTerm}>
+          <LabelRow label="申请年限" value={`${term?.year ?? 1}年`}>
+            <Image source={LoanImages.ic_loan_arrow_small_down} style={styles.icon} />
+          </LabelRow>
+        </Press>
+        <LabelRow label="预估年利率" value={`${term?.interestRate ?? 0}%`} />
+        <LabelRow label="预估月还款" value={`${term?.payMoney ?? 0} 元`} />
+        <Text style={texts.note}>实际贷款金额与还款计划以银行最终审批结果为准</Text>
+      </View>
+      <MainButton text="提交申请" onPress={submit} />
+    </View>
+  );
+}
+
+const { p12, p20, p28, p36, p240 } = PreDimens;
+
+const styles = StyleSheet.create({
+  right: { textAlign: 'right' },
+  terms: { paddingVertical: p20 },
+  amount: { width: p240, padding: 0, textAlign: 'right', fontSize: p36, fontWeight: 'bold' },
+  trailing: { ...PreStyles.rowCenter, gap: p12 },
+  icon: { width: p28, height: p28 },
+});

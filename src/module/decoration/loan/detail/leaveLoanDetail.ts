@@ -1,0 +1,35 @@
+import { events } from '@kelvra/platform';
+import { type Navigation, NavigatorStack } from 'pre_box';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
+import { RouteStackHelper } from '@/shell/RouteStackHelper';
+import type { LoanParams } from '../LoanParams';
+
+/** `AboutLoanPage` would offer a second application, so it closes too. */
+function returnToCashier(navigation: Navigation<LoanParams>): void {
+  events.emit('refreshLoanInfo');
+  const key = RouteStackHelper.goBackJumpPage('AboutLoanPage');
+  if (RouteStackHelper.isPageInStack('OptPayOrderPage')) AppUtils.popToPage(navigation, 'OptPayOrderPage');
+  else if (key === NavigatorStack.currentRoutes()?.[0]?.key) leavePage(navigation, { to: 'host' });
+  else if (key) navigation.goBack(key);
+  else leavePage(navigation, { to: 'pop' });
+}
+
+export function leaveLoanDetail(
+  navigation: Navigation<LoanParams>,
+  params: LoanParams,
+  hasLoan: boolean,
+): void {
+  const { fromNative, fromHome, localFrom, fromPage } = params;
+  // As the bundle's only page it has no home below it.
+  const home = NavigatorStack.getStackIndex() > 0 ? 'top' : 'pop';
+  if (String(fromNative) === 'true' && hasLoan) {
+    leavePage(navigation, { to: 'host' });
+  } else if (localFrom === 'HomePage' || String(fromHome) === 'true') {
+    leavePage(navigation, { to: home, tabBar: 'after' });
+  } else {
+    params.onBack?.();
+    if (fromPage === 'AboutLoanPage' && hasLoan) returnToCashier(navigation);
+    else leavePage(navigation, fromPage === 'HomePage' ? { to: home, tabBar: 'before' } : { to: 'pop' });
+  }
+}

@@ -1,0 +1,83 @@
+import { Toast } from 'dovra-design';
+import { DURATION } from 'pre_box';
+import { useReducer, useRef, useState } from 'react';
+import { useLoad } from '@/component/load';
+import { usePageScope } from '@/component/page';
+import { failText } from '@/services';
+import { LoanAction } from '../LoanAction';
+import { checkApplication, constructLoanRateInfo, LoanFormData, setLoanableAmount } from '../LoanFormData';
+import type { LoanParams } from '../LoanParams';
+import type { LoanBaseData } from '../LoanService';
+
+export interface Applicant {
+  nameValue: string;
+  idNumberValue: string;
+}
+
+const showToast = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
+
+/** One loan, or while there is no `loanId` the application for one. */
+export function useLoanDetail(params: LoanParams) {
+  const orderId = params.orderId ?? '';
+  const scope = usePageScope();
+  const [loanId, setLoanId] = useState(params.loanId || undefined);
+  const [isBusy, setIsBusy] = useState(false);
+  /** Counts the changes of `LoanFormData` that the form did not make itself. */
+  const [formVersion, touchForm] = useReducer((count: number) => count + 1, 0);
+  const detail = useLoad(async () => (loanId ? LoanAction.getLoanDetailInfo(loanId) : undefined), [loanId]);
+
+  // The two responses come in either order, and each rebuilds the terms from what both have brought.
+  const rateInfo = useRef<LoanBaseData>(undefined);
+  function rebuildTerms() {
+    constructLoanRateInfo(rateInfo.current?.loanMapDataList, true);
+    touchForm();
+  }
+  useLoad(async () => (loanId ? undefined : LoanAction.queryFamilyOrderPayInfo(orderId)), [loanId], {
+    onSuccess(orderInfo) {
+      if (!orderInfo) return;
+      setLoanableAmount(orderInfo.canLoanAmount ?? 0);
+      rebuildTerms();
+    },
+  });
+  useLoad(async () => (loanId ? undefined : LoanAction.getLoanRateInfo(orderId)), [loanId], {
+    onSuccess(rates) {
+      if (!rates) return;
+      rateInfo.current = rates;
+      rebuildTerms();
+    },
+  });
+
+  return {
+    loanId,
+    loan: loanId ? detail.data : undefined,
+    hasFailed: detail.status === 'network_error' || detail.status === 'business_error',
+    loadData: detail.retry,
+    isBusy,
+    formVersion,
+    touchForm,
+
+    onSubmitLoan({ nameValue, idNumberValue }: Applicant) {
+      Object.assign(LoanFormData, { applyer: nameValue, applyerIdNum: idNumberValue });
+      const fault = checkApplication();
+      if (fault) return showToast(fault);
+      scope.write(() => LoanAction.createKelvraLoanOrder(orderId, rateInfo.current), {
+        onBusy: setIsBusy,
+        onSuccess: setLoanId,
+        onError: (error) => showToast(failText(error, '提交申请失败')),
+      });
+    },
+
+    cancel(reason: string): void {
+      if (!loanId) return;
+      scope.write(() => LoanAction.cancleLoan(loanId, reason).then(detail.refresh), {
+        onBusy: setIsBusy,
+        onError: () => showToast('取消贷款申请失败'),
+      });
+    },
+
+    reApply(): void {
+      LoanFormData.loanAmount = 0;
+      setLoanId(undefined);
+    },
+  };
+}

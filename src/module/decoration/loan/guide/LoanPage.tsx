@@ -1,0 +1,111 @@
+import { bottomInset } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
+import { Press } from 'dovra-design/core';
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ImageView } from '@/component/basic/ImageView';
+import { Button } from '@/component/button/Button';
+import { Code } from '@/component/common/constants/Code';
+import { ResStrings } from '@/component/common/constants/ResStrings';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
+import { useLoad } from '@/component/load';
+import { usePageScope } from '@/component/page';
+import { ResImages } from '@/component/res';
+import { BarMetrics } from '@/component/title/BarMetrics';
+import { failText, type Id } from '@/services';
+import { Page } from '@/services/tracking';
+import { staticPicture } from '../../info/staticPicture';
+import { PayAction } from '../../pay/PayAction';
+
+export interface LoanPageParams {
+  orderId?: Id;
+  adviserMobileNum?: string;
+  fromName?: string;
+  /** The order's state: only a signed order may ask. */
+  state?: Id;
+  fromNative?: boolean;
+}
+
+/** Asks for a call from the adviser about a loan. */
+function LoanPage(props: ScreenProps<LoanPageParams>) {
+  const { navigation } = props;
+  const { orderId, adviserMobileNum, fromName, state, fromNative } = AppUtils.getParams<LoanPageParams>({
+    props,
+  });
+  const scope = usePageScope();
+  const { data: isCanLoan, setData } = useLoad(() => PayAction.queryLoanQualification(orderId));
+  const [isBusy, setIsBusy] = useState(false);
+  const hasBar = Number(state) === Code.state_sign && isCanLoan !== undefined;
+
+  useEffect(() => {
+    StatusBar.setBarStyle('light-content');
+    return () => StatusBar.setBarStyle('dark-content');
+  }, []);
+
+  function showResult(): void {
+    setData(() => false);
+    const { apply_success: title, apply_success_tip: tip, apply_success_tip2: tip2 } = ResStrings;
+    navigation.navigate('ComResultPage', { title, tip, tip2, adviserMobileNum, orderId, fromName });
+  }
+  const apply = () =>
+    scope.write(() => PayAction.createLoanInfo(orderId), {
+      onBusy: setIsBusy,
+      onSuccess: showResult,
+      onError: (error) => Toast.info(failText(error, '提交申请失败')),
+    });
+
+  function renderButton() {
+    if (isBusy)
+      return (
+        <Button
+          type="big_loading"
+          text={ResStrings.applyIng}
+          onClick={() => Toast.info(ResStrings.applyIng_tip)}
+        />
+      );
+    return (
+      <Button
+        type="big_normal"
+        text={isCanLoan ? ResStrings.commitApply : ResStrings.haveApply}
+        disable={!isCanLoan}
+        onClick={apply}
+      />
+    );
+  }
+
+  return (
+    <View style={PreStyles.container}>
+      <ScrollView contentContainerStyle={styles.fill}>
+        <ImageView uri={staticPicture('loan_bg.jpg')} style={styles.picture} />
+      </ScrollView>
+      <Press
+        aria-label="返回"
+        onPress={() => leavePage(navigation, { to: fromNative ? 'host' : 'pop' })}
+        style={styles.back}
+      >
+        <Image source={ResImages.loan_back} resizeMode="contain" style={styles.arrow} />
+      </Press>
+      {hasBar ? <View style={styles.bar}>{renderButton()}</View> : null}
+    </View>
+  );
+}
+
+const { p56, p88, p100, p130 } = PreDimens;
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  picture: { flex: 1, width: '100%' },
+  back: {
+    ...PreStyles.center,
+    position: 'absolute',
+    top: BarMetrics.statusBarHeight,
+    width: p100,
+    height: p88,
+  },
+  arrow: { width: p56, height: p56 },
+  bar: { ...PreStyles.center, height: bottomInset() ? p130 : p100 },
+});
+
+export default Page({ name: '装修贷款详情界面' })(LoanPage);

@@ -1,0 +1,157 @@
+import { phoneOS } from '@kelvra/platform';
+import { AlertModal, NavigationBar, Toast } from 'dovra-design';
+import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
+import { useLoad } from '@/component/load';
+import { newestOnly } from '@/component/load/newestOnly';
+import { useBackPressed } from '@/component/useBackPressed';
+import { failText, type Id } from '@/services';
+import { Page } from '@/services/tracking';
+import { MainButton } from '../components/buttons';
+import { FormRow } from '../components/FormRow';
+import { texts } from '../components/looks';
+import { Notes } from '../components/Notes';
+import { type OrderRef, PayAction } from '../PayAction';
+import { group, withoutBlanks } from '../PayCheckUtils';
+import { type CardFace, usePayment } from '../usePayment';
+import { checkoutInput } from './cardRules';
+
+export interface AddBankParams extends OrderRef {
+  inputMoney?: Id;
+  unpaidMoney?: Id | null;
+  /** 1 for a deposit. */
+  type?: Id;
+  orderState?: Id;
+  gradeId?: Id | null;
+  localFrom?: string;
+  /** Tells the opener the number of an order that this page's payment has created. */
+  onOrderCreated?(orderId: Id): void;
+}
+
+const notes = [
+  '只可以添加借记卡，不支持信用卡',
+  '该银行卡只将用于Tavora订单的支付',
+  '如果银行限额不足以一次性支付订单额，您可以调整金额，进行分笔支付',
+];
+
+/** Pays with a debit card that is typed in on the spot. */
+function AddBankPage(props: ScreenProps<AddBankParams>) {
+  const { navigation } = props;
+  const params = AppUtils.getParams<AddBankParams>({ props });
+  const payment = usePayment({ ...params, navigation });
+  const { data: identity } = useLoad(PayAction.getIdCardByUserId);
+  const [cardNo, setCardNo] = useState('');
+  const [typedName, setTypedName] = useState<string>();
+  const [typedIdCard, setTypedIdCard] = useState<string>();
+  const [message, setMessage] = useState({ text: '', isDialog: false });
+  const [lookups] = useState(newestOnly);
+
+  const amount = String(params.inputMoney);
+  const name = typedName ?? identity?.userName ?? '';
+  const idCard = typedIdCard ?? identity?.idCard ?? '';
+  const isFilled = Boolean(amount && name && idCard) && cardNo.length > 12;
+  const tell = (text = '') => setMessage({ text, isDialog: false });
+  const back = () => leavePage(navigation, { to: 'pop' });
+  useBackPressed(navigation, back);
+
+  const face: CardFace = {
+    pageName: 'AddBankPage',
+    onFault(fault, text) {
+      if (fault === 'cancelled') Toast.info(text);
+      else setMessage({ text, isDialog: fault !== 'refused' });
+    },
+  };
+
+  /** Resolves with the card's limit, or with nothing when the service does not take the card. */
+  async function lookUpCard() {
+    if (!cardNo) return undefined;
+    const isNewest = lookups.begin();
+    return PayAction.getCardInfo(cardNo).catch((error) => void (isNewest() && tell(failText(error, ''))));
+  }
+
+  function next() {
+    const terms = { amount, orderState: params.orderState, gradeId: params.gradeId };
+    Keyboard.dismiss();
+    payment.payByCard(terms, { cardNo, acctName: name, idNo: idCard }, face, async () => {
+      const singleLimit = await lookUpCard();
+      if (singleLimit === undefined) return false;
+      const fault = checkoutInput({ ...params, amount, singleLimit, idCard });
+      tell(fault);
+      return !fault;
+    });
+  }
+
+  function typeCard(text: string) {
+    lookups.begin();
+    setCardNo(withoutBlanks(text));
+    tell();
+  }
+
+  function openLimits(): void {
+    Keyboard.dismiss();
+    navigation.navigate('LimitInfoPage');
+  }
+
+  const field = { maxLength: 25, onBlur: lookUpCard };
+  return (
+    <View style={PreStyles.container}>
+      <NavigationBar
+        title="添加银行卡付款"
+        textStyle={texts.bold}
+        onLeftClick={back}
+        isRightShow
+        rightShowType="text"
+        rightText="银行及限额说明"
+        rightTextStyle={texts.link}
+        onRightClick={openLimits}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <FormRow
+          {...field}
+          label="银行卡号"
+          placeholder="请输入本人银行卡号，暂不支持信用卡"
+          keyboardType="numeric"
+          maxLength={23}
+          value={group(cardNo, [4])}
+          onChangeText={typeCard}
+        />
+        <FormRow
+          {...field}
+          label="姓        名"
+          placeholder="请输入持卡人姓名"
+          // A controlled value would break the composing of Chinese text on iOS.
+          value={phoneOS() === 'ios' ? undefined : name}
+          onChangeText={setTypedName}
+        />
+        <FormRow
+          {...field}
+          label="身份证号"
+          placeholder="请输入持卡人身份证号"
+          value={typedIdCard ?? (identity?.idCardDesc || idCard)}
+          onChangeText={setTypedIdCard}
+        />
+        <Text role="alert" style={[texts.note, styles.message]}>
+          {message.text}
+        </Text>
+        <MainButton text="下一步" disabled={!isFilled} onPress={next} />
+        <Notes lines={notes} hasDots />
+      </ScrollView>
+      <AlertModal
+        visible={message.isDialog}
+        contain={message.text}
+        bottom={[{ title: '去修改', onPress: () => tell() }]}
+        close={() => tell()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: PreDimens.p30 },
+  message: { minHeight: PreDimens.p80, paddingVertical: PreDimens.p20, color: PreColors.Red.red_1 },
+});
+
+export default Page({ name: '添加银行卡' })(AddBankPage);

@@ -1,0 +1,92 @@
+import { Icon } from 'dovra-design';
+import { Press } from 'dovra-design/core';
+import { PreColors, PreDimens, PreStyles } from 'pre_box';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Code } from '@/component/common/constants/Code';
+import { ResImages } from '@/component/res';
+import { Link } from '../components/buttons';
+import { ChannelRow, logoOf } from '../components/ChannelRow';
+import { hairline, texts } from '../components/looks';
+import onlinePay from '../images/online_pay.png';
+import type { BankCardInfo } from '../PayService';
+import type { Cashier } from './useCashier';
+import { FIRST_CARD } from './usePayWays';
+
+const onlineWays = [
+  { id: Code.PAY_ALI, name: '支付宝支付', picture: ResImages.icon_alipay, most: '20,000' },
+  { id: Code.PAY_WECHAT, name: '微信支付', picture: ResImages.icon_wechat, most: '15,000' },
+];
+
+const cardName = ({ bankName, cardTypeDesc, completeBankCard }: BankCardInfo) =>
+  `${bankName ?? ''} ${cardTypeDesc ?? ''}${completeBankCard ? `(尾号${completeBankCard.slice(-4)})` : ''}`;
+
+const tenThousands = (yuan?: number | string) => Number(yuan ?? 0) / 10_000;
+
+const Mark = ({ isChosen }: { isChosen: boolean }) => (
+  <Image source={isChosen ? ResImages.v2Chose : ResImages.v2Circle} style={styles.mark} />
+);
+
+interface Props {
+  ways: Cashier['ways'];
+  onLimits(): void;
+  onAddCard(): void;
+}
+
+export function PayWays({ ways: { lianFlag, bankList, payType, choose }, onLimits, onAddCard }: Props) {
+  const radio = (id: number, name: string) =>
+    ({
+      role: 'radio',
+      'aria-label': name,
+      'aria-checked': id === payType,
+      onPress: () => choose(id),
+    }) as const;
+  return (
+    <View>
+      <View style={styles.line}>
+        <Image source={onlinePay} style={styles.mark} />
+        <Text style={[texts.heading, styles.wide]}>在线支付</Text>
+        {lianFlag ? <Link text="银行卡限额说明" onPress={onLimits} /> : null}
+      </View>
+      {onlineWays.map(({ id, name, picture, most }) => (
+        <Press key={id} {...radio(id, name)}>
+          <ChannelRow
+            before={<Mark isChosen={id === payType} />}
+            picture={picture}
+            title={name}
+            note={`余额支付无限额 银行卡支付单笔5,000-${most}`}
+          />
+        </Press>
+      ))}
+      {bankList.map((card, index) => (
+        <ChannelRow
+          key={card.completeBankCard ?? index}
+          before={
+            <Press {...radio(FIRST_CARD + index, cardName(card))} style={styles.markArea}>
+              <Mark isChosen={FIRST_CARD + index === payType} />
+            </Press>
+          }
+          picture={logoOf(card)}
+          title={cardName(card)}
+          note={`单笔限额${tenThousands(card.singleAmount)}万元,日限额${tenThousands(card.dayAmount)}万元`}
+        />
+      ))}
+      {lianFlag ? (
+        <Press onPress={onAddCard} style={styles.line}>
+          <Text style={[texts.body, styles.wide]}>
+            {bankList.length ? '绑定其他银行卡支付' : '绑定银行卡支付'}
+          </Text>
+          <Icon name="enter" color={PreColors.gray_three} />
+        </Press>
+      ) : null}
+    </View>
+  );
+}
+
+const { p20, p40, p96 } = PreDimens;
+
+const styles = StyleSheet.create({
+  line: { ...PreStyles.rowCenter, ...hairline, gap: p20, height: p96 },
+  wide: { flex: 1 },
+  mark: { width: p40, height: p40 },
+  markArea: { margin: -p20, padding: p20 },
+});

@@ -1,0 +1,24 @@
+import type { ScreenProps } from 'pre_box';
+import { leavePage } from '@/component/leavePage';
+import { useLoad } from '@/component/load';
+import { useBackPressed } from '@/component/useBackPressed';
+import { ask, type Call } from '@/services';
+
+/** What the three per-house lists have in common. */
+export function useOrderHouses<House>(
+  { navigation, screenProps }: ScreenProps,
+  call: Call<null, House[]>,
+  word: string,
+  onError?: () => void,
+) {
+  const load = async () => (await ask(call, null, { mayBeEmpty: true })) ?? [];
+  const list = useLoad(load, [], { isEmpty: (houses) => !houses.length, onError });
+  const onBack = () => leavePage(navigation, { tabBar: 'ios' }, screenProps);
+  useBackPressed(navigation, onBack);
+  return {
+    config: { list, onBack, words: ['套房产，请选择要查看', word, '的房产'] },
+    retry: list.retry,
+    isEmpty: list.status === 'no_data',
+    hasFailed: list.status === 'network_error' || list.status === 'business_error',
+  };
+}

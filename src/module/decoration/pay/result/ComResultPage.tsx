@@ -1,0 +1,57 @@
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/component/button/Button';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { usePageScope } from '@/component/page';
+import { ResultView } from '@/component/page/ResultView';
+import { ResImages } from '@/component/res';
+import { Title } from '@/component/title/Title';
+import { useBackPressed } from '@/component/useBackPressed';
+import { FunNativeUtils, type Id } from '@/services';
+import { Page } from '@/services/tracking';
+import { texts } from '../components/looks';
+import { withOrderRoute } from './resultExits';
+
+export interface ComResultParams {
+  title?: string;
+  tip?: string;
+  tip2?: string;
+  adviserMobileNum?: string;
+  orderId?: Id;
+  fromName?: string;
+}
+
+function ComResultPage(props: ScreenProps<ComResultParams>) {
+  const { navigation } = props;
+  const {
+    title,
+    tip,
+    tip2,
+    adviserMobileNum = '',
+    orderId = '',
+    fromName,
+  } = AppUtils.getParams<ComResultParams>({ props });
+  const scope = usePageScope();
+  const openOrder = (): void =>
+    withOrderRoute((route) =>
+      scope.leave(() => navigation.replace(route, { orderId, isFromResult: true, fromName })),
+    );
+  useBackPressed(navigation, openOrder);
+  return (
+    <View style={PreStyles.container}>
+      <Title title={title} onLeftClick={openOrder} />
+      <ResultView picture={ResImages.choose_success}>
+        <View style={styles.tips}>
+          <Text style={texts.label}>{tip}</Text>
+          <Text style={texts.label}>{tip2}</Text>
+        </View>
+        <Button type={Button.NORMAL} text="置家顾问" onClick={() => FunNativeUtils.phone(adviserMobileNum)} />
+        <Button type={Button.SECONDARY} text="查看订单" onClick={openOrder} />
+      </ResultView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tips: { alignItems: 'center', marginVertical: PreDimens.p40 } });
+
+export default Page({ name: '公共结果页' })(ComResultPage);

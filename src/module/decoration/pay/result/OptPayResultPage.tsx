@@ -1,0 +1,182 @@
+import { bottomInset } from '@kelvra/platform';
+import { Message } from 'dovra-design';
+import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { createLoader } from '@/component/load';
+import { PageLoading, useChangingPage } from '@/component/page';
+import { ResultView } from '@/component/page/ResultView';
+import { ResImages } from '@/component/res';
+import { Title } from '@/component/title/Title';
+import { useBackPressed } from '@/component/useBackPressed';
+import { ask, type Id } from '@/services';
+import type { PaymentResult } from '@/services/payment/Payment';
+import { paymentResultCall } from '@/services/request/FetchData';
+import { Page } from '@/services/tracking';
+import { RightsAction } from '../../rights/RightsAction';
+import type { MineRightsInfo } from '../../rights/RightsService';
+import { MainButton } from '../components/buttons';
+import { LabelRow } from '../components/LabelRow';
+import { texts } from '../components/looks';
+import { GradeUpgradeDialog } from './GradeUpgradeDialog';
+import { type Outcome, outcomeOf } from './outcome';
+import { complete, openOrder, payAgain } from './resultExits';
+
+export interface PayResultParams {
+  isSuccess?: unknown;
+  payResultMessage?: string;
+  orderId?: Id;
+  /** The order's grade before the payment. */
+  gradeId?: Id;
+  localFrom?: string;
+}
+
+interface State {
+  result?: PaymentResult;
+  lastPayment?: string | null;
+  originGradeId?: Id;
+  showVipDialog: boolean;
+  gradeIdInfo?: MineRightsInfo;
+}
+
+/** Gives the payment provider time to notify the service. */
+const BOOKING_TIME = 2000;
+
+const faces = {
+  failed: {
+    picture: ResImages.icon_pay_fail,
+    title: '支付失败',
+    description: '本次支付未完成',
+    bottomText: '如已扣款，请勿重复支付，可联系置家顾问核实',
+    button: '重新支付',
+  },
+  complete: {
+    picture: ResImages.icon_pay_success,
+    title: '支付成功',
+    description: '本阶段款项已全部付清',
+    bottomText: '您可以在订单中查看后续进度',
+    button: '查看订单',
+  },
+  partial: {
+    picture: ResImages.icon_step_ing,
+    title: '本笔支付成功',
+    description: '本阶段款项尚未付清',
+    bottomText: '受银行限额影响，您可以分笔完成支付',
+    button: '完成支付',
+  },
+  partialDeposit: {
+    picture: ResImages.icon_pay_success,
+    title: '定金支付成功',
+    description: '我们已为您锁定设计名额',
+    bottomText: '您可以继续补足定金，也可以先查看订单',
+    button: '继续支付',
+  },
+} satisfies Record<Outcome['kind'], object>;
+
+function OptPayResultPage(props: ScreenProps<PayResultParams>) {
+  const navigation = props.navigation as ScreenProps['navigation'];
+  const [params] = useState(() => AppUtils.getParams<PayResultParams>({ props }));
+  const { orderId = '', localFrom } = params;
+  const page = useChangingPage<State>({ showVipDialog: false, originGradeId: params.gradeId ?? undefined });
+  const { scope, state } = page;
+  const [query] = useState(() =>
+    createLoader(() => ask(paymentResultCall, { orderId }), {
+      scope,
+      onChange: ({ data }) => page.setState({ result: data }),
+    }),
+  );
+
+  useEffect(() => {
+    if (localFrom === 'MyPlanRecordPage') Message.sendMessage('MyPlanRecordRefresh', {});
+    return page.scope.after(BOOKING_TIME, () => {
+      PersistentUtils.getLastPayAmount((lastPayment) => page.setState({ lastPayment }));
+      query.load();
+      RightsAction.queryMineRightOnly(page, orderId);
+    });
+  }, [page, query, orderId, localFrom]);
+
+  const finish = () => scope.leave(() => complete(navigation));
+  useBackPressed(navigation, finish);
+  const showOrder = () => openOrder(navigation, scope, orderId, localFrom);
+  const hideDialog = () => page.setState({ showVipDialog: false });
+  const openRights = (): void => {
+    hideDialog();
+    navigation.push('MineRightsPage', { orderId });
+  };
+
+  function renderOutcome(outcome: Outcome) {
+    const { kind, totalPaid, remaining } = outcome;
+    const { picture, title, description, bottomText, button } = faces[kind];
+    const isDeposit = kind === 'partialDeposit';
+    return (
+      <>
+        <ResultView
+          picture={picture}
+          title={title}
+          subTitle={(kind === 'failed' && params.payResultMessage) || description}
+        >
+          <View style={styles.amounts}>
+            {isDeposit && state.lastPayment ? (
+              <LabelRow label="本次支付定金：" value={`￥${state.lastPayment}`} />
+            ) : null}
+            <LabelRow label="累计已付金额：" value={`￥${totalPaid}`} />
+            {remaining > 0 ? (
+              <LabelRow label="剩余应付金额：" value={`￥${remaining}`} valueStyle={texts.accent} />
+            ) : null}
+          </View>
+        </ResultView>
+        <View style={styles.bottom}>
+          <Text style={[texts.note, styles.bottomText]}>{bottomText}</Text>
+          <MainButton
+            text={button}
+            onPress={kind === 'complete' ? showOrder : () => payAgain(navigation, scope, orderId, outcome)}
+          />
+          {isDeposit ? <MainButton text="查看订单" isOutlined onPress={showOrder} /> : null}
+        </View>
+      </>
+    );
+  }
+
+  return (
+    <View style={PreStyles.container}>
+      <Title
+        title="支付结果"
+        isLeftShow={false}
+        isRightShow
+        rightShowType="text"
+        rightText="完成"
+        onRightClick={finish}
+      />
+      {state.result ? (
+        renderOutcome(outcomeOf(state.result, params.isSuccess))
+      ) : (
+        <PageLoading refreshListener={() => query.load()} />
+      )}
+      <GradeUpgradeDialog
+        showDialog={state.showVipDialog}
+        rightsLevel={state.gradeIdInfo?.gradeId}
+        closeVipDialog={hideDialog}
+        handleBtn={openRights}
+      />
+    </View>
+  );
+}
+
+const { p16, p20, p30, p40, p60 } = PreDimens;
+
+const styles = StyleSheet.create({
+  amounts: {
+    alignSelf: 'stretch',
+    marginTop: p60,
+    paddingHorizontal: p30,
+    paddingVertical: p16,
+    borderRadius: p16,
+    backgroundColor: PreColors.Grey.grey_8,
+  },
+  bottom: { gap: p20, paddingHorizontal: p60, paddingBottom: p40 + bottomInset() },
+  bottomText: { textAlign: 'center' },
+});
+
+export default Page({ name: '支付结果' })(OptPayResultPage);
