@@ -1,5 +1,9 @@
 import { DAY, daysAgo } from '../dates';
 import { book } from '../order/ledger';
+import { type CategoryKey, categories } from '../solution/catalogue/categories';
+import { seededSkuOf, skuIdOf } from '../solution/catalogue/skus';
+import { Kind } from '../solution/designs/items';
+import { skuPicture } from '../solution/views/pictures';
 import type { World } from '../World';
 import type { Goods, GoodsKind, GoodsOrder } from './GoodsOrder';
 import {
@@ -49,13 +53,25 @@ const plant = goods(6105, '手绘陶盆绿植', 'furniture/plant-cream', '高600
 const stay = goods(6201, '莫干山设计民宿两晚', 'room/cream-bedroom', '山景大床房', 1688, {
   productId: '6201',
 });
-const sofa = goods(6301, '三人布艺沙发', 'furniture/sofa-nordic', '2350×920×780mm', 6880, { skuType: 0 });
-const table = goods(6302, '实木茶几', 'furniture/table-nordic', '1200×650×420mm', 1980, { skuType: 0 });
-const nightstands = goods(6303, '床头柜', 'furniture/nightstand-cream', '480×400×520mm', 799, {
-  skuType: 0,
-  count: 2,
-});
-const vanity = goods(6304, '岩板浴室柜', 'furniture/vanity-nordic', '800×500mm', 2680, { skuType: 3 });
+
+function fromCatalogue(key: CategoryKey, skuType: number, count = 1): Goods {
+  const sku = seededSkuOf(skuIdOf(categories[key], 2));
+  const attributes = `${sku.size.replaceAll('*', '×')}mm`;
+  return {
+    skuId: sku.skuId,
+    name: sku.name,
+    image: skuPicture(sku),
+    attributes,
+    price: sku.price,
+    count,
+    skuType,
+  };
+}
+
+const sofa = fromCatalogue('sofa', Kind.furniture);
+const table = fromCatalogue('coffeeTable', Kind.furniture);
+const nightstands = fromCatalogue('nightstand', Kind.furniture, 2);
+const vanity = fromCatalogue('vanity', Kind.hard);
 const kitchen = goods(6401, '厨房焕新套餐', 'furniture/kitchen-cream', '含拆旧与安装', 23_800);
 
 /** What happened to an order after it was placed, a day apart. */
