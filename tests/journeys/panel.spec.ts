@@ -14,7 +14,7 @@ test('the panel offers the next step of the house in view, and the home follows'
   await expect(phone.panel.button('Designer starts')).toHaveClass('next');
 
   await page.getByRole('combobox', { name: 'Order' }).selectOption('10012987');
-  await expect(phone.panel.button('Finish construction')).toHaveClass('next');
+  await expect(phone.panel.button('Pass the construction node')).toHaveClass('next');
 });
 
 test('a sample link is found by the filter and opens as its person', async ({ phone, page }) => {

@@ -7,6 +7,8 @@ export interface PageContainerProps {
   /** The page's state; some pages keep the bare status. Without one the content shows. */
   indicator?: PageState | PageStatus | null;
   onIndicatorPress?: () => void;
+  /** The loading view takes presses too, for a page that stays on it after a failure. */
+  pressWhileLoading?: boolean;
   emptyImage?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -16,6 +18,7 @@ export interface PageContainerProps {
 export const PageContainer = memo(function PageContainer({
   indicator,
   onIndicatorPress,
+  pressWhileLoading,
   emptyImage,
   style,
   children,
@@ -32,6 +35,7 @@ export const PageContainer = memo(function PageContainer({
           message={message}
           emptyImage={emptyImage}
           onIndicatorPress={onIndicatorPress}
+          pressWhileLoading={pressWhileLoading}
         />
       )}
     </View>

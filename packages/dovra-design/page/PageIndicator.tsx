@@ -9,11 +9,21 @@ export interface PageIndicatorProps extends PageState {
   /** Replaces the picture when there are no data. */
   emptyImage?: ImageSourcePropType;
   onIndicatorPress?: () => void;
+  pressWhileLoading?: boolean;
 }
 
 /** Shown instead of a page's content. A tap retries the load. */
-export function PageIndicator({ status, message, emptyImage, onIndicatorPress }: PageIndicatorProps) {
-  if (status === 'loading') return <StateFace picture={<LoadingPicture size={Dimens.p200} />} />;
+export function PageIndicator({
+  status,
+  message,
+  emptyImage,
+  onIndicatorPress,
+  pressWhileLoading,
+}: PageIndicatorProps) {
+  if (status === 'loading') {
+    const onPress = pressWhileLoading ? () => onIndicatorPress?.() : undefined;
+    return <StateFace picture={<LoadingPicture size={Dimens.p200} />} onPress={onPress} />;
+  }
   const face = status && stateFaces[status];
   if (!face) return <View style={{ flex: 1 }} />;
   const own = message ? { title: message, hint: undefined } : undefined;

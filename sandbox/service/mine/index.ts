@@ -5,15 +5,14 @@ import type { Handlers } from '../handlers';
 import { findPlace } from '../house/communities';
 import { type House, housesOf } from '../house/houses';
 import { listed } from '../house/houseViews';
-import { paidFor, pointsOf } from '../order/ledger';
-import { askedOrder, gradeName, houseOf, type Order, orderOf } from '../order/orders';
+import { pointsOf } from '../order/ledger';
+import { askedOrder, gradeName, type Order, orderOf } from '../order/orders';
 import { hasReached } from '../order/stages';
 import { openIdOf } from '../outsideMall/customers';
 import type { World } from '../World';
 import { familyMenu, menu } from './menu';
 
 const WHOLE_HOME = 0;
-const WARRANTY = 2 * 365 * 24 * 60 * 60_000;
 
 const ordersOf = (call: Call) => housesOf(call).map((house) => orderOf(call.world, house));
 
@@ -25,20 +24,6 @@ function cornerMarks(own: Order[]) {
     [30, '施工中', own.some(({ stage }) => stage === 'building')],
   ];
   return marks.filter(([, , isDue]) => isDue).map(([id, cornerMark]) => ({ id, cornerMark }));
-}
-
-function repairable(world: World, order: Order) {
-  const house = houseOf(world, order);
-  const { buildingAddress, buildingName, roomAddress } = listed(world, house);
-  const handedOver = order.history.find(({ stage }) => stage === 'finished')?.at ?? Date.now();
-  return {
-    orderId: order.orderId,
-    buildingName,
-    simpleMaintainAddress: `${buildingName} ${roomAddress}`,
-    maintainAddress: `${buildingAddress}${roomAddress}`,
-    fundProcessComplete: paidFor(world, order.orderId) >= (order.solution?.price ?? 0),
-    afterExpiryDate: Date.now() - handedOver > WARRANTY,
-  };
 }
 
 const addressOf = (world: World, house: House | undefined) => ({
@@ -79,14 +64,6 @@ const handlers: Handlers = {
     };
   },
   '/account/getYouzanOpenUserId': (_, { user }) => ({ userId: openIdOf(user) }),
-
-  '/maintain/getMaintainUserInfo': (_, call) => ({
-    linkMan: call.user.nickName,
-    linkMobile: call.user.mobile,
-    maintainList: ordersOf(call)
-      .filter(({ stage }) => stage === 'finished')
-      .map((order) => repairable(call.world, order)),
-  }),
 
   '/shareorder/queryUserHouseInfo': ({ orderId }, call) => {
     const own = housesOf(call);

@@ -2,7 +2,9 @@ import { PageContainer, type PageContainerProps } from 'dovra-design';
 import type { ReactNode } from 'react';
 import type { LoadStatus } from './loadState';
 
-export interface LoadViewProps<Data> extends LoadStatus, Pick<PageContainerProps, 'style' | 'emptyImage'> {
+export interface LoadViewProps<Data>
+  extends LoadStatus,
+    Pick<PageContainerProps, 'style' | 'emptyImage' | 'pressWhileLoading'> {
   data?: Data;
   retry(): void;
   /** Replaces the text of the standard empty view. */
@@ -21,6 +23,7 @@ export function LoadView<Data>(props: LoadViewProps<Data>) {
     <PageContainer
       indicator={isEmpty && empty ? null : { status, message: isEmpty ? emptyText : message }}
       onIndicatorPress={props.retry}
+      pressWhileLoading={props.pressWhileLoading}
       emptyImage={props.emptyImage}
       style={props.style}
     >

@@ -23,9 +23,11 @@ export interface TitleProps extends BarLeftProps, BarRightProps, ScrollFadeProps
   onTitleClick?: () => void;
   isTitleShowLeftIcon?: boolean;
   titleLeftIcon?: ImageSourcePropType;
+  titleLeftIconLabel?: string;
   titleLeftIconPress?: () => void;
   isTitleShowRightIcon?: boolean;
   titleRightIcon?: ImageSourcePropType;
+  titleRightIconLabel?: string;
   titleRightIconPress?: () => void;
   /** "text", "image", "button" or "customerService". */
   rightShowType?: string;
@@ -43,13 +45,23 @@ export function Title(props: TitleProps) {
   const title = (
     <Press onPress={props.onTitleClick} disabled={!isTitleShowClick} style={styles.title}>
       {hasIcons && props.isTitleShowLeftIcon ? (
-        <BarPicture source={props.titleLeftIcon} style={styles.icon} onPress={props.titleLeftIconPress} />
+        <BarPicture
+          label={props.titleLeftIconLabel}
+          source={props.titleLeftIcon}
+          style={styles.icon}
+          onPress={props.titleLeftIconPress}
+        />
       ) : null}
       <Text role="heading" numberOfLines={1} style={[styles.text, props.textStyle]}>
         {cutTitle(props.title)}
       </Text>
       {hasIcons && props.isTitleShowRightIcon ? (
-        <BarPicture source={props.titleRightIcon} style={styles.icon} onPress={props.titleRightIconPress} />
+        <BarPicture
+          label={props.titleRightIconLabel}
+          source={props.titleRightIcon}
+          style={styles.icon}
+          onPress={props.titleRightIconPress}
+        />
       ) : null}
       {isTitleShowClick ? <Image source={titleArrow} style={styles.arrow} /> : null}
     </Press>

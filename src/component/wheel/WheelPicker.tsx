@@ -9,15 +9,17 @@ interface WheelsProps {
   columns: readonly (readonly string[])[];
   /** Where the columns stand at first; a label that a column lacks leaves it at its beginning. */
   initialLabels?: readonly string[];
+  confirmText?: string;
   onConfirm: (labels: string[], indexes: number[]) => void;
   onCancel: () => void;
 }
 
 export interface WheelPickerProps extends WheelsProps {
   visible: boolean;
+  shade?: string;
 }
 
-function Wheels({ columns, initialLabels = [], onConfirm, onCancel }: WheelsProps) {
+function Wheels({ columns, initialLabels = [], confirmText = '确定', onConfirm, onCancel }: WheelsProps) {
   const [indexes, setIndexes] = useState(() =>
     columns.map((labels, column) => Math.max(0, labels.indexOf(initialLabels[column]))),
   );
@@ -38,7 +40,7 @@ function Wheels({ columns, initialLabels = [], onConfirm, onCancel }: WheelsProp
           }
           style={styles.button}
         >
-          <Text style={styles.confirm}>确定</Text>
+          <Text style={styles.confirm}>{confirmText}</Text>
         </Press>
       </View>
       <View style={PreStyles.line} />
@@ -58,8 +60,8 @@ function Wheels({ columns, initialLabels = [], onConfirm, onCancel }: WheelsProp
 }
 
 /** Wheels side by side at the foot of the screen. Each opening begins at `initialLabels`. */
-export const WheelPicker = ({ visible, ...wheels }: WheelPickerProps) => (
-  <BottomSheet visible={visible} swipeToClose={false} onClose={wheels.onCancel}>
+export const WheelPicker = ({ visible, shade, ...wheels }: WheelPickerProps) => (
+  <BottomSheet visible={visible} shade={shade} swipeToClose={false} onClose={wheels.onCancel}>
     <Wheels {...wheels} />
   </BottomSheet>
 );

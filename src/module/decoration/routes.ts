@@ -3,6 +3,9 @@ import { routes as cameraRoutes } from '@/component/camera/routes';
 import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
 import { routes as bankCardRoutes } from './bankCard/routes';
+import { routes as acceptanceRoutes } from './acceptance/routes';
+import { routes as constructionRoutes } from './construction/routes';
+import { routes as contractRoutes } from './contract/routes';
 import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as atlasRoutes } from './designCase/atlas/routes';
 import { routes as caseLibraryRoutes } from './designCase/library/routes';
@@ -19,17 +22,21 @@ import { routes as reviewRoutes } from './order/review/routes';
 import { routes as skuOrderRoutes } from './order/skuOrder/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
+import { routes as repairRoutes } from './repair/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 import { routes as topicRoutes } from './topic/routes';
 
 // Keep the spreads in alphabetical order.
 export const routes = {
   ModuleIndexPage: { name: '模块页面列表', screen: () => import('./ModuleIndexPage') },
+  ...acceptanceRoutes,
   ...atlasRoutes,
   ...bankCardRoutes,
   ...browseRoutes,
   ...cameraRoutes,
   ...caseLibraryRoutes,
+  ...constructionRoutes,
+  ...contractRoutes,
   ...decorationHomeRoutes,
   ...deliveryRoutes,
   ...houseRoutes,
@@ -41,6 +48,7 @@ export const routes = {
   ...opinionRoutes,
   ...orderListRoutes,
   ...payRoutes,
+  ...repairRoutes,
   ...reviewRoutes,
   ...skuOrderRoutes,
   ...submissionRoutes,

@@ -1,5 +1,9 @@
 import type { WholeOrder } from '@/module/decoration/order/whole/WholeOrder';
-import { DAY, dayText, timeText } from '../../dates';
+import { awaitsReview } from '../../acceptance/reviews';
+import { stageName } from '../../construction/phases';
+import { siteOf } from '../../construction/sites';
+import { contractCount } from '../../contract/documents';
+import { dayText, timeText } from '../../dates';
 import { findPlace, planOfType } from '../../house/communities';
 import { NONE } from '../../house/houses';
 import { promotionSummary } from '../../promotion/promotions';
@@ -10,7 +14,7 @@ import { coverOf } from '../../solution/views/pictures';
 import type { World } from '../../World';
 import { houseOf, type Order } from '../orders';
 import { dues } from '../payments';
-import { canMove, hasReached, reachedAt, stages } from '../stages';
+import { canMove, reachedAt, stages } from '../stages';
 import { addBagsOf, incrementInfo, softLines } from './contents';
 import {
   ADVISER_MOBILE,
@@ -26,7 +30,6 @@ import {
 import { awaitsConfirmation } from './moves';
 
 const HARD_AND_SOFT = 11;
-const DAYS_TO_START = 14;
 
 const softStateNames = ['待付款', '待采购', '采购中', '待配送', '配送中', '已完成', '已取消'];
 
@@ -54,12 +57,13 @@ function offeredSolutions(world: World, order: Order) {
   return { selectSolutionNum: solutionList.length, houseTypeNum, solutionList };
 }
 
-function construction(order: Order) {
+function construction(world: World, order: Order) {
   const scheduledAt = reachedAt(order, 'scheduled');
-  const start = reachedAt(order, 'building') ?? (scheduledAt && scheduledAt + DAYS_TO_START * DAY);
+  const { planned, hardStatus } = siteOf(world, order);
+  const start = planned(0);
   return {
     hardOrderStatus: scheduledAt ? stages[order.stage].hard : 0,
-    hardOrderStatusStr: order.stage === 'building' ? '目前阶段：硬装施工' : '',
+    hardOrderStatusStr: order.stage === 'building' ? `目前阶段：${stageName(hardStatus)}` : '',
     constructTime: start ? dayText(start) : '',
   };
 }
@@ -123,8 +127,8 @@ export function orderRecord(world: World, order: Order) {
     orderType: HARD_AND_SOFT,
     orderSource: traits.isValet ? 6 : 1,
     confirmationFlag: canMove(stage, 'startWork') || awaitsConfirmation(world, order),
-    checkFlag: stage === 'finished',
-    contractNum: Number(hasReached(stage, 'deposited')) + Number(hasReached(stage, 'signed')),
+    checkFlag: awaitsReview(world, order),
+    contractNum: contractCount(order),
     totalPrice: due.stageTotalAmount,
     actualPayMent: due.stageTotalAmount,
     paidMoney: due.stageFillAmount,
@@ -140,7 +144,7 @@ export function orderRecord(world: World, order: Order) {
     promotionInfo: promotionSummary(order),
     selectSolutionInfo: offeredSolutions(world, order),
     solutionOrderInfo: chosenSolution(world, order),
-    hardConstructInfo: hasSolution ? construction(order) : null,
+    hardConstructInfo: hasSolution ? construction(world, order) : null,
     softDeliveryInfo: hasSolution ? softDelivery(world, order) : null,
     userInfo: customer(world, order),
     orderRefundInfo: stage === 'cancelled' ? refundInfo(world, order) : null,

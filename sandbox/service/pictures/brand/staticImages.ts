@@ -12,6 +12,7 @@ import { paymentPictures } from './paymentPictures';
 import { planPictures } from './planPictures';
 import { processSlides } from './processSlides';
 import { step } from './processSteps';
+import { sitePictures } from './sitePictures';
 
 const drawings: Record<string, () => string> = {
   ...companyPictures,
@@ -21,6 +22,7 @@ const drawings: Record<string, () => string> = {
   ...gradePictures,
   ...guaranteePictures,
   ...carePictures,
+  ...sitePictures,
   'furniture_title@3x': () =>
     picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9')),
   opinion_blank: blankNote,

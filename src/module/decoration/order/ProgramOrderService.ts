@@ -1,4 +1,5 @@
 import { BaseService, type Id } from '@/services';
+import { EContractService } from '../contract/EContractService';
 import type { ContractTemplate, OrderPayInfo } from './OrderPayInfo';
 import type { ChosenSolution, WholeOrder } from './whole/WholeOrder';
 
@@ -20,9 +21,7 @@ export class ProgramOrderService extends BaseService {
     { orderId: Id },
     ChosenSolution
   >();
-  static queryContractListByOrderId = BaseService.operation('/programOrder/queryContractListByOrderId')<{
-    orderId: Id;
-  }>();
+  static queryContractListByOrderId = EContractService.queryContractListByOrderId;
 
   static queryFamilyOrderPayInfo = BaseService.operation('/programOrder/v5/queryFamilyOrderPayInfo')<
     { orderId?: Id | null; customerHouseId?: Id | null },

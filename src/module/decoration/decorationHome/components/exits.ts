@@ -31,7 +31,7 @@ const withOrder =
     else addHouse(home);
   };
 
-const toPage = (routeName: 'HardProgressPage' | 'SoftProgressPage' | 'RepairRecordPage') =>
+const toPage = (routeName: 'HardProgressPage' | 'SoftProgressPage') =>
   withOrder((home, orderId) => openPage(home, routeName, { orderId, ...localFrom }));
 
 const toSolution = (name: 'solutionInfo' | 'exclusiveSolutionInfo') =>
@@ -89,7 +89,9 @@ export const exits = {
 
   hardProgress: toPage('HardProgressPage'),
   softProgress: toPage('SoftProgressPage'),
-  repair: toPage('RepairRecordPage'),
+  repair: withOrder((home, orderId) =>
+    openPage(home, 'RepairRecordPage', { orderId, fromName: HomeFrameConst.homepage, ...localFrom }),
+  ),
   accept: (home: Home) => home.update({ openWindow: 'accept' }),
   feedback: (home: Home) => home.update({ openWindow: 'feedback' }),
 

@@ -1,0 +1,64 @@
+import { Message } from 'dovra-design';
+import type { Navigation } from 'pre_box';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { leavePage } from '@/component/leavePage';
+import { ask, FunNativeUtils, type Id } from '@/services';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { CommentService, type ReviewLabel } from './CommentService';
+
+/** The result pages get these too. */
+export interface CommentParams {
+  orderId?: Id;
+  fromNative?: boolean;
+  localFrom?: string;
+  /** "rn": the result pages stay inside the bundle. */
+  urlType?: string;
+  /** Only carried along. */
+  isSoft?: boolean;
+  fromName?: string;
+  fromTwoName?: string;
+}
+
+export interface Review {
+  score: number;
+  chosenIds: ReviewLabel['id'][];
+  text: string;
+}
+
+/** Reviews whose save failed, by order. The failure page replaces the form, which would lose what was typed. */
+const unsent = new Map<string, Review>();
+
+export const labelsFor = (labels: ReviewLabel[], score: number): ReviewLabel[] =>
+  labels.filter(({ kind }) => kind === (score <= 3 ? 1 : 2));
+
+export class CommentAction {
+  static initialReview = (orderId?: Id): Review =>
+    unsent.get(String(orderId)) ?? { score: 5, chosenIds: [], text: '' };
+
+  static getLables = async (orderId?: Id) => (await ask(CommentService.getLabels, { orderId })).labels ?? [];
+
+  static async comments(orderId: Id | undefined, review: Review, labels: ReviewLabel[]): Promise<void> {
+    const { score, chosenIds, text } = review;
+    const labelIds = labelsFor(labels, score)
+      .map(({ id }) => id)
+      .filter((id) => chosenIds.includes(id));
+    unsent.set(String(orderId), review);
+    await ask(
+      CommentService.comments,
+      { orderId, comment: text.trim(), score, labelIds },
+      { mayBeEmpty: true },
+    );
+    unsent.delete(String(orderId));
+    FunNativeUtils.refreshHome();
+    CommentAction.announceReview();
+  }
+
+  static announceReview = () => Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
+
+  /** "完成" on either result page. */
+  static finish(navigation: Navigation<CommentParams>, { urlType, localFrom }: CommentParams): void {
+    if (urlType === 'rn' || localFrom === HomeFrameConst.homepage)
+      leavePage(navigation, { to: 'pop', tabBar: 'after' });
+    else FunNativeUtils.switchHomeTab(0);
+  }
+}

@@ -1,0 +1,128 @@
+import { Toast } from 'dovra-design';
+import { failureStatus, type LoadStatus } from '@/component/load';
+import type { NewestOnly } from '@/component/load/newestOnly';
+import type { ChangingPage } from '@/component/page';
+import { ask, FunNativeUtils, failText, type Id } from '@/services';
+import {
+  DeliveryService,
+  type HardDetail,
+  type NodeDetail,
+  type OfOrder,
+  type Verdict,
+} from './DeliveryService';
+import { type ConstructionNode, getNodeIndex, toNode } from './progress/ConstructionNode';
+
+export interface ProgressState {
+  indicator: LoadStatus;
+  hardDetail?: HardDetail;
+  nodeStatusVos: ConstructionNode[] | null;
+  /** The selected node. */
+  nodeIndex: number;
+  isLoadingNode?: boolean;
+  /** The node that the open evaluation sheet is about. */
+  evaluatedIndex?: number;
+  isSatisfaction: boolean;
+  isSending?: boolean;
+  isShowResult?: boolean;
+}
+
+export interface ProgressPage extends ChangingPage<ProgressState> {
+  readonly orderId?: Id;
+  readonly hardRequests: NewestOnly;
+}
+
+export const initialProgress: ProgressState = {
+  indicator: { status: 'loading' },
+  nodeStatusVos: null,
+  nodeIndex: 0,
+  isSatisfaction: true,
+};
+
+const unavailable = '服务开小差';
+
+function attachDetail(page: ProgressPage, index: number, nodeDetailData: NodeDetail) {
+  page.setState(({ nodeStatusVos }) => ({
+    nodeStatusVos:
+      nodeStatusVos?.map((node, at) => (at === index ? { ...node, nodeDetailData } : node)) ?? null,
+  }));
+}
+
+export class DeliveryAction {
+  /** Requests nothing for a visitor. A failed reload leaves the content as it is. */
+  static async getHardDetail(page: ProgressPage): Promise<void> {
+    const isNewest = page.hardRequests.begin();
+    const isCurrent = () => isNewest() && page.scope.isOpen;
+    if (!page.state.hardDetail) page.setState({ indicator: initialProgress.indicator });
+    if (!(await new Promise<string>((resolve) => FunNativeUtils.fetchToken(resolve)))) return;
+    try {
+      const hardDetail = await ask(DeliveryService.getHardDetail, { orderId: page.orderId });
+      if (isCurrent()) DeliveryAction.operateHardDetail(page, hardDetail);
+    } catch (error) {
+      if (isCurrent() && !page.state.hardDetail) page.setState({ indicator: failureStatus(error) });
+    }
+  }
+
+  static operateHardDetail(page: ProgressPage, hardDetail: HardDetail): void {
+    const nodeStatusVos = hardDetail.nodeStatusVos?.length ? hardDetail.nodeStatusVos.map(toNode) : null;
+    const nodeIndex = getNodeIndex(hardDetail.hardOrderDetailVo?.hardStatus, nodeStatusVos?.length);
+    page.setState({ hardDetail, nodeStatusVos, nodeIndex, indicator: { status: 'success' } });
+    if (nodeStatusVos && hardDetail.hardOrderDetailVo)
+      DeliveryAction.getNodeDetail(page, nodeIndex, nodeStatusVos);
+  }
+
+  static async getNodeDetail(
+    page: ProgressPage,
+    index: number,
+    nodes = page.state.nodeStatusVos,
+  ): Promise<void> {
+    const modify = { orderId: page.orderId, nodeId: nodes?.[index]?.nodeId };
+    const envelope = await DeliveryService.getNodeDetailV2.send(modify);
+    if (!page.scope.isOpen) return;
+    if (envelope.code === 1 && envelope.obj) attachDetail(page, index, envelope.obj);
+    else Toast.info(failText(envelope, envelope.code === 1 ? '' : unavailable));
+    page.setState({ isLoadingNode: false });
+  }
+
+  static selectNode(page: ProgressPage, nodeIndex: number): Promise<void> {
+    page.setState({ nodeIndex, isLoadingNode: true });
+    return DeliveryAction.getNodeDetail(page, nodeIndex);
+  }
+
+  /** Sends the verdict of the open sheet. */
+  static async confirmNode(page: ProgressPage, comment: string, onSaved: () => void): Promise<void> {
+    const { nodeStatusVos: nodes, evaluatedIndex: index, isSatisfaction } = page.state;
+    if (index === undefined || !nodes?.[index]) return;
+    if (!isSatisfaction && comment === '') {
+      FunNativeUtils.showToast('告诉我们哪些地方让您不满意吧', 'center');
+      return;
+    }
+    const verdict: Verdict = {
+      confirm: isSatisfaction ? 1 : 0,
+      comment,
+      orderId: page.orderId,
+      nodeId: nodes[index].nodeId,
+      nextNodeId: nodes[index + 1]?.nodeId ?? 0,
+    };
+    await page.scope.write(() => ask(DeliveryService.confirmNode, verdict, { mayBeEmpty: true }), {
+      onBusy: (isSending) => page.setState({ isSending }),
+      onError: (error) => Toast.info(failText(error, unavailable)),
+      onSuccess() {
+        // Ends the invitation even if the reload fails.
+        attachDetail(page, index, { ...nodes[index].nodeDetailData, ownerCheckStatus: 1 });
+        DeliveryAction.getHardDetail(page);
+        DeliveryAction.getNodeDetail(page, Math.min(index + 1, nodes.length - 1));
+        page.setState({ evaluatedIndex: undefined, isShowResult: true });
+        onSaved();
+        Toast.info('提交成功');
+      },
+    });
+  }
+
+  /** Accepts the whole house, or reports a problem with it. */
+  static finalCheck = DeliveryService.finalCheck.send;
+
+  static getHardSchedule = (params: OfOrder) => ask(DeliveryService.getHardSchedule, params);
+
+  static queryOrderRoadworkBroadcastList = (orderId: Id | undefined, pageNo: number) =>
+    ask(DeliveryService.queryOrderRoadworkBroadcastList, { orderId, pageSize: 15, pageNo });
+}

@@ -1,0 +1,162 @@
+import { NavigationBar, PageContainer } from 'dovra-design';
+import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { useRef, useState } from 'react';
+import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
+import { usePagedList } from '@/component/list/usePagedList';
+import { useBackPressed } from '@/component/useBackPressed';
+import type { Id } from '@/services';
+import { Page } from '@/services/tracking';
+import { staticPicture } from '../../info/staticPicture';
+import { DeliveryAction } from '../DeliveryAction';
+import type { Broadcasts } from '../DeliveryService';
+import { BroadcastDayRow } from './BroadcastDayRow';
+import { type BroadcastRow, buildRows, type DayRow } from './BroadcastRow';
+
+export interface UserBroadcastParams {
+  orderId?: Id;
+}
+
+function useBroadcasts(orderId?: Id) {
+  const [header, setHeader] = useState<Broadcasts>({});
+  const lastRow = useRef<BroadcastRow>(undefined);
+  const fetchPage = async (pageNo: number) => {
+    const payload = await DeliveryAction.queryOrderRoadworkBroadcastList(orderId, pageNo);
+    const rows = buildRows(payload.roadworkBroadcastStage ?? [], pageNo > 1 ? lastRow.current : undefined);
+    lastRow.current = rows.at(-1);
+    setHeader(payload);
+    return { rows, totalCount: payload.totalCount };
+  };
+  return {
+    header,
+    ...usePagedList(fetchPage, [orderId], { endsBy: 'totalCount', clearsOnFailure: 'always' }),
+  };
+}
+
+function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {
+  const { navigation } = props;
+  const { orderId } = AppUtils.getParams<UserBroadcastParams>({ props });
+  const list = useBroadcasts(orderId);
+  const back = () => leavePage(navigation, { to: 'pop' });
+  useBackPressed(navigation, back);
+
+  const openDay = (day: DayRow) => {
+    const detailArr = list.data.filter((row) => row.type === 1);
+    navigation.navigate('UserBroadcastDetailPage', { detailArr, detailArrIndex: detailArr.indexOf(day) });
+  };
+  const isComplete = list.pagesLoaded > 0 && !list.hasMore;
+
+  return (
+    <View style={PreStyles.container}>
+      <NavigationBar title="施工播报" onLeftClick={back} />
+      <PageContainer indicator={list.status === 'loading' ? 'loading' : null}>
+        <FlatList
+          data={list.data}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item, index }) =>
+            item.type === 0 ? (
+              <StageBand name={item.statusName} isFirst={index === 0} />
+            ) : (
+              <BroadcastDayRow day={item} onPress={() => openDay(item)} />
+            )
+          }
+          ListHeaderComponent={<Header {...list.header} />}
+          ListEmptyComponent={NoBroadcasts}
+          ListFooterComponent={
+            <Text style={styles.footer}>
+              {list.isLoadingMore ? '正在加载更多数据...' : isComplete && '没有更多数据了'}
+            </Text>
+          }
+          onEndReached={() => list.loadMore()}
+          onEndReachedThreshold={0.1}
+          windowSize={300}
+          removeClippedSubviews={false}
+        />
+      </PageContainer>
+    </View>
+  );
+}
+
+const Header = ({ projectManagerName, statusName, workDays }: Broadcasts) => (
+  <View style={styles.header}>
+    <View style={styles.facts}>
+      <Text style={styles.label}>
+        项目监理: <Text style={styles.value}>{projectManagerName}</Text>
+      </Text>
+      <Text style={styles.label}>
+        当前处于: <Text style={styles.value}>{statusName}</Text>
+      </Text>
+    </View>
+    <View style={PreStyles.line} />
+    <Text style={styles.total}>
+      已施工<Text style={styles.days}> {workDays || 0} </Text>天
+    </Text>
+  </View>
+);
+
+const StageBand = ({ name, isFirst }: { name?: string | null; isFirst?: boolean }) => (
+  <Text style={[styles.band, !isFirst && styles.laterBand]}>{name}</Text>
+);
+
+const NoBroadcasts = () => (
+  <View>
+    <StageBand name="开工交底" isFirst />
+    <Image source={{ uri: staticPicture('broadcast_empty.png') }} style={styles.emptyPicture} />
+    <Text numberOfLines={2} style={styles.emptyText}>
+      在这里你可以看见前一天工地的施工情况，明天记得来
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    paddingHorizontal: PreDimens.p30,
+    borderBottomWidth: PreDimens.p20,
+    borderColor: PreColors.grey_10,
+  },
+  facts: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: PreDimens.p92,
+  },
+  label: { fontSize: PreDimens.p26, color: PreColors.warmGrey },
+  value: { color: PreColors.tvBlack4 },
+  total: {
+    paddingVertical: PreDimens.p24,
+    textAlign: 'center',
+    fontWeight: 'bold',
+    fontSize: PreDimens.p30,
+    color: PreColors.tvBlack4,
+  },
+  days: { fontSize: PreDimens.p48, color: PreColors.Orange.orange_4 },
+  band: {
+    paddingHorizontal: PreDimens.p30,
+    paddingVertical: PreDimens.p18,
+    marginBottom: PreDimens.p24,
+    fontWeight: 'bold',
+    fontSize: PreDimens.p28,
+    color: PreColors.tvBlack4,
+    backgroundColor: PreColors.Orange.orange_12,
+  },
+  laterBand: { marginTop: PreDimens.p20 },
+  emptyPicture: { width: 150, height: 150, marginTop: PreDimens.p80, alignSelf: 'center' },
+  emptyText: {
+    marginTop: PreDimens.p24,
+    paddingHorizontal: PreDimens.p140,
+    textAlign: 'center',
+    lineHeight: PreDimens.p40,
+    fontSize: PreDimens.p26,
+    color: PreColors.warmGrey,
+  },
+  footer: {
+    minHeight: PreDimens.p100,
+    padding: PreDimens.p30,
+    textAlign: 'center',
+    fontSize: PreDimens.p24,
+    color: PreColors.warmGrey,
+  },
+});
+
+export default Page({ name: '施工播报列表页' })(UserBroadcastPage);

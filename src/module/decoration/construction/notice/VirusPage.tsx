@@ -1,0 +1,51 @@
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
+import { Title } from '@/component/title';
+import { useBackPressed } from '@/component/useBackPressed';
+import { Page } from '@/services/tracking';
+import { store, useStore } from '../../store';
+import './virusModel';
+
+export interface VirusParams {
+  localFrom?: string;
+}
+
+const propertiesKey = 'business.properties.delivery.notice.detail';
+
+/** The service's notice to the owners of building sites. Its second picture is the footer. */
+function VirusPage(props: ScreenProps<VirusParams>) {
+  const { navigation } = props;
+  const { localFrom } = AppUtils.getParams<VirusParams>({ props });
+  const { imageList } = useStore((state) => state.virusModel.propertiesValue);
+  useEffect(() => void store.dispatch.virusModel.getPropertiesByKey({ propertiesKey }), []);
+  const back = () => leavePage(navigation, { to: localFrom ? 'pop' : 'host' });
+  useBackPressed(navigation, back);
+
+  const pictures: string[] = Array.isArray(imageList) ? imageList : [];
+  return (
+    <View style={PreStyles.container}>
+      <Title title="公告详情" noLine onLeftClick={back} />
+      <View style={styles.body}>
+        {pictures.map((uri, index) => (
+          <Image
+            key={uri}
+            source={{ uri }}
+            resizeMode="contain"
+            style={index === 1 ? styles.footer : styles.row}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1, alignItems: 'center', overflow: 'hidden', backgroundColor: '#F6F7F8' },
+  row: { width: PreDimens.fill_width - PreDimens.p140, height: PreDimens.p624, marginTop: PreDimens.p100 },
+  footer: { position: 'absolute', bottom: 0, width: '100%', height: PreDimens.p460 },
+});
+
+export default Page({ name: '疫情公告详情' })(VirusPage);

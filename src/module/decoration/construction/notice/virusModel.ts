@@ -1,0 +1,46 @@
+import { ask, HttpUtil } from '@/services';
+import { createModel } from '@/shell';
+import { addModel, type Dispatch } from '../../store';
+
+interface PropertyQuery {
+  propertiesKey: string;
+}
+
+/** `propertiesValue` is JSON text. */
+export const getPropertiesByKey = HttpUtil.operation('/properties/getPropertiesByKey')<
+  PropertyQuery,
+  { propertiesValue?: string | null }
+>();
+
+const state: { propertiesValue: { imageList?: unknown } } = { propertiesValue: {} };
+
+/** The server property that was read last. */
+export const virusModel = createModel({
+  state,
+  reducers: {
+    setPropertiesValue: (state, propertiesValue: object) => ({ ...state, propertiesValue }),
+  },
+  effects: (dispatch: Dispatch) => ({
+    async getPropertiesByKey(params: PropertyQuery) {
+      try {
+        const { propertiesValue } = await ask(getPropertiesByKey, params);
+        dispatch.virusModel.setPropertiesValue(JSON.parse(propertiesValue ?? '') ?? {});
+      } catch {
+        // A failed read or a malformed value leaves the previous one in place.
+      }
+    },
+  }),
+});
+
+declare global {
+  interface ServiceCalls {
+    getPropertiesByKey: typeof getPropertiesByKey;
+  }
+}
+
+declare module '../../store' {
+  interface Models {
+    virusModel: typeof virusModel;
+  }
+}
+addModel({ virusModel });

@@ -1,0 +1,35 @@
+import { PlatformUtils, PreColors, PreDimens } from 'pre_box';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { GuardedButton } from '@/component/press';
+import { useCountdown } from '@/component/time';
+
+const READING_SECONDS = 5;
+
+/** Unlocks once there has been time to read. Without `countsDown` it stays locked. */
+export function AgreeButton({ countsDown, onPress }: { countsDown: boolean; onPress(): void }) {
+  const [unlocksAt] = useState(() => Date.now() + READING_SECONDS * 1000);
+  const secondsLeft = useCountdown(countsDown ? unlocksAt : undefined);
+  const bottomSecond = countsDown ? secondsLeft : READING_SECONDS;
+  return (
+    <GuardedButton
+      time={2000}
+      isDisabled={bottomSecond > 0}
+      onPress={onPress}
+      style={[styles.button, bottomSecond > 0 && styles.locked]}
+    >
+      <Text style={styles.label}>{bottomSecond > 0 ? `${bottomSecond}s后可同意` : '同意'}</Text>
+    </GuardedButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: PlatformUtils.isIphoneX() ? PreDimens.p160 : PreDimens.p100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: PreColors.bgOrange,
+  },
+  locked: { backgroundColor: PreColors.Orange.orange_19 },
+  label: { fontSize: PreDimens.p32, color: PreColors.white },
+});

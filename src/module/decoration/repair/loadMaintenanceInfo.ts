@@ -1,0 +1,20 @@
+import { isSameId } from '@/component/common/house/HouseInfo';
+import { ask, type Id } from '@/services';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { MaintainService, type RepairableHouse } from './MaintainService';
+
+export interface RepairOrigin {
+  /** "HomePage" narrows the page to the house of `orderId`. */
+  fromName?: string;
+  orderId?: Id | null;
+  /** Fixes the address of a new repair. */
+  repairAddress?: string;
+}
+
+export const isFromHome = ({ fromName }: RepairOrigin): boolean => fromName === HomeFrameConst.homepage;
+
+export async function loadMaintenanceInfo(origin: RepairOrigin) {
+  const { linkMan, linkMobile, maintainList } = await ask(MaintainService.getMaintainUserInfo, null);
+  const isWanted = (house: RepairableHouse) => !isFromHome(origin) || isSameId(house.orderId, origin.orderId);
+  return { linkMan, linkMobile, maintainList: maintainList?.filter(isWanted) ?? [] };
+}
