@@ -127,7 +127,7 @@ const links: SampleLinks = [
   ofResident('RepairPage?fromName=HomePage&orderId=10002316', waits),
   ofResident('RepairInfoPage?taskId=BX860106'),
   ofResident('RepairInfoPage?taskId=BX860101'),
-  ofResident('EvaluateServePage?taskId=BX860103'),
+  ofResident('EvaluateServePage?taskId=BX860103&maintainTime=2026-03-18'),
   ofResident('EvaluateServeSuccessPage', waits),
   'rn://decoration/RepairSubmitSuccessPage',
   'rn://decoration/GuaranteePolicyPage',

@@ -7,6 +7,7 @@ import { Title } from '@/component/title';
 import { Page } from '@/services/tracking';
 import { CommentAction, type CommentParams } from './CommentAction';
 import { CommentResultComponent, ResultButton } from './components/CommentResultComponent';
+import { titleButton } from './components/titleButton';
 
 function CommentFalePage(props: ScreenProps<CommentParams>) {
   const { navigation } = props;
@@ -21,7 +22,7 @@ function CommentFalePage(props: ScreenProps<CommentParams>) {
         title="点评失败"
         isLeftShow={false}
         isRightShow
-        rightShowType="button"
+        {...titleButton}
         rightText="完成"
         onRightClick={() => CommentAction.finish(navigation, params)}
       />

@@ -20,6 +20,7 @@ import { CommentAction, type CommentParams, labelsFor } from './CommentAction';
 import type { ReviewLabel } from './CommentService';
 import { CommentField } from './components/CommentField';
 import { FormScroll } from './components/FormScroll';
+import { titleButton } from './components/titleButton';
 
 const scoreTexts = [
   '非常不满意，很多问题尚未解决',
@@ -74,7 +75,7 @@ function CommentPage(props: ScreenProps<CommentParams>) {
         title="服务点评"
         onLeftClick={askToLeave}
         isRightShow
-        rightShowType="button"
+        {...titleButton}
         rightText="提交"
         onRightClick={submit}
       />

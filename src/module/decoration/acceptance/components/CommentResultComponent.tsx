@@ -35,9 +35,7 @@ export function ResultButton({ text, isOutlined, hasArrow, onPress }: ResultButt
   return (
     <DebouncedTouchable onPress={onPress} style={[styles.button, !isOutlined && styles.filled]}>
       <Text style={[styles.label, { color }]}>{text}</Text>
-      {hasArrow ? (
-        <Image source={AfterSalesImages.icon_right_arrow} tintColor={color} style={styles.arrow} />
-      ) : null}
+      {hasArrow ? <Image source={AfterSalesImages.icon_right_arrow} style={styles.arrow} /> : null}
     </DebouncedTouchable>
   );
 }

@@ -49,7 +49,7 @@ export function RepairProblemForm({ navigation, info, params, onSaved, onBack }:
             onChangeText={(text) => form.setState({ textContent: text.slice(0, MAX_DESCRIPTION) })}
             style={styles.description}
           />
-          <Text style={styles.hint}>上传1~9张图片能让我们更快地处理~</Text>
+          <Text style={[styles.hint, styles.pictureHint]}>上传1~9张图片能让我们更快地处理~</Text>
           <PhotoPickerGrid
             navigation={navigation}
             type={params.type}
@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
     color: PreColors.tvBlack4,
   },
   hint: { marginTop: PreDimens.p24, fontSize: PreDimens.p24, color: PreColors.light_orange },
+  pictureHint: { marginLeft: PreDimens.p20 },
   policy: { flexDirection: 'row', alignItems: 'center', height: PreDimens.p96 },
   policyText: { flex: 1, fontSize: PreDimens.p26, color: PreColors.tvGray },
   filler: { height: PreDimens.p300 },

@@ -1,0 +1,48 @@
+import { asked, host, startHost, told } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import HardProgressPage from './HardProgressPage';
+
+const CONFIRM = '/delivery/confirmNode';
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+async function evaluate(nodeName: string) {
+  await startHost();
+  await openScreen(HardProgressPage, { params: { orderId: '10012987' } });
+  await shows('已进行');
+  await page.getByRole('tab', { name: nodeName }).click();
+  await button('我要评价').click();
+}
+
+test('a complaint needs words, and they survive a failed save', async () => {
+  await evaluate('水电阶段');
+  await page.getByRole('radio', { name: '不满意' }).click();
+  await button('提交').click();
+  await eventually(() => expect(told('showToast')).toEqual([['告诉我们哪些地方让您不满意吧', 'center']]));
+  await page.getByRole('textbox').fill('插座太低');
+  await host.answers({ path: CONFIRM, answer: { code: 0 } });
+  await button('提交').click();
+  await shows('服务开小差');
+  await eventually(async () => {
+    await button('提交').click();
+    expect(await asked(CONFIRM)).toHaveLength(2);
+  });
+  await shows('很抱歉');
+  expect((await asked(CONFIRM))[1]).toMatchObject({
+    confirm: 0,
+    comment: '插座太低',
+    nodeId: 102,
+    nextNodeId: 103,
+  });
+});
+
+test('the invitation ends with the verdict, whatever the neighbour awaits and though the reload fails', async () => {
+  await evaluate('开工交底');
+  await host.answers({ path: '/delivery/getHardDetail', answer: { code: 0 } });
+  await button('提交').click();
+  await button('好的').click();
+  await eventually(async () => expect((await asked('/delivery/getNodeDetailV2')).at(-1)?.nodeId).toBe(102));
+  await hides('诚邀您的评价');
+});

@@ -1,0 +1,45 @@
+import { startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { type ContractSource, EContractAction } from './EContractAction';
+import EContractPage from './EContractPage';
+
+test.each<[ContractSource, unknown]>([
+  [
+    { orderId: '10012987', pdfUrl: 'ignored' },
+    { hasMenu: true, showListMenu: true, activeIndex: 0 },
+  ],
+  [
+    { orderId: 10012987, showMenu: 'false', infoIndex: '2' },
+    { showListMenu: false, activeIndex: 2 },
+  ],
+  [{ orderId: 10013633, showMenu: true }, { hasMenu: false }],
+  [{ orderId: 10014210 }, 'notGenerated'],
+  [
+    { contractList: [{ filePath: 'a' }, { typeName: 'b' }] },
+    { contractList: [{ filePath: 'a' }], hasMenu: false },
+  ],
+  [{ pdfUrl: '' }, 'noContract'],
+])('%j gives %j', async (source, expected) => {
+  await startHost();
+  expect([await EContractAction.loadContracts(source)]).toMatchObject([expected]);
+});
+
+test('agreeing unlocks after five seconds, calls back and leaves, even if the PDF fails', async () => {
+  await startHost();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const agreeBack = vi.fn();
+  const openRoutes = await openScreen(EContractPage, {
+    params: { pdfUrl: 'no address', needAgree: true, agreeBack },
+    isAbove: true,
+  });
+  await expect.element(page.getByRole('button', { name: /s后可同意/ })).toBeDisabled();
+  await shows('合同加载失败');
+  vi.setSystemTime(Date.now() + 5000);
+  await page.getByRole('button', { name: '同意', exact: true }).click();
+  expect(agreeBack.mock.calls).toEqual([[]]);
+  await eventually(() => expect(openRoutes()).toHaveLength(1));
+});

@@ -1,0 +1,87 @@
+import { asked, startHost } from '@sandbox/testing';
+import { expect, test, vi } from 'vitest';
+import { type ChangingPage, PageScope } from '@/component/page';
+import type { Id } from '@/services';
+import {
+  buildTask,
+  fillForm,
+  findFormProblem,
+  RepairFormAction,
+  type RepairFormState,
+  type RepairParams,
+} from './RepairFormAction';
+
+const maintainList = [
+  { orderId: 1, maintainAddress: 'A' },
+  { orderId: 2, maintainAddress: 'B' },
+];
+
+test.each<[string, RepairParams, number | undefined, [Id, string]]>([
+  ['the order of a link', { orderId: '2' }, undefined, [2, 'B']],
+  ['another house from the wheel', { orderId: '2' }, 0, [1, 'A']],
+  ['an order that is not listed', { orderId: 9 }, undefined, [1, 'A']],
+  ['a modification', { type: 1, caseInfo: { taskId: 'T', orderId: 2 } }, undefined, [2, 'B']],
+  ['a fixed address', { orderId: '2', repairAddress: 'B, short' }, undefined, ['2', 'B, short']],
+])('order and address belong together: %s', (_, params, chosen, expected) => {
+  const form = fillForm({ maintainList }, params);
+  const task = buildTask(chosen === undefined ? form : { ...form, house: maintainList[chosen] }, params, []);
+  expect([task.orderId, task.maintainAddress]).toEqual(expected);
+});
+
+const filled: RepairFormState = {
+  textContent: ' ',
+  imageSave: ['https://files.test/a.jpg'],
+  contactName: '',
+  contactPhoneNumber: '123456',
+  house: { orderId: 10009871 },
+};
+
+test.each([
+  [{}, undefined],
+  [{ textContent: '', imageSave: [] }, '请简单描述您的问题~'],
+  [{ imageSave: [], contactPhoneNumber: '' }, '至少上传1张图片我们才能处理哦~'],
+  [{ contactPhoneNumber: '12345' }, '请输入正确的联系电话'],
+])('with %j the form says %s', (change, problem) => {
+  expect(findFormProblem({ ...filled, ...change })).toBe(problem);
+});
+
+async function openForm(change: Partial<RepairFormState> = {}) {
+  await startHost({ user: 'resident' });
+  const scope = new PageScope();
+  vi.spyOn(scope, 'after').mockImplementation((ms, callback) => {
+    if (ms === 2000) callback();
+    return () => {};
+  });
+  const state = { ...filled, ...change };
+  const form: ChangingPage<RepairFormState> = {
+    scope,
+    state,
+    setState: (next) => void Object.assign(state, next),
+  };
+  const onSaved = vi.fn();
+  return {
+    state,
+    onSaved,
+    submit: (isConform?: boolean) => RepairFormAction.submit(form, {}, onSaved, isConform),
+  };
+}
+
+test('a second repair of a house is saved only once it is confirmed, and only once', async () => {
+  const { state, onSaved, submit } = await openForm();
+  await submit();
+  expect(state).toMatchObject({ isHaveRepair: true, showPreLoading: false });
+  expect(await asked('/maintain/addTask')).toEqual([]);
+  await Promise.all([submit(true), submit(true)]);
+  expect(await asked('/maintain/addTask')).toMatchObject([{ taskType: 0, maintainUrls: filled.imageSave }]);
+  expect(onSaved).toHaveBeenCalledOnce();
+});
+
+test('one picture that fails to upload saves nothing and leaves the form usable', async () => {
+  const uri = URL.createObjectURL(new Blob());
+  URL.revokeObjectURL(uri);
+  const { state, onSaved, submit } = await openForm({ imageSave: [...filled.imageSave, { uri }] });
+  await submit(true);
+  expect(await asked('/maintain/addTask')).toEqual([]);
+  expect(state.showPreLoading).toBe(false);
+  expect(onSaved).not.toHaveBeenCalled();
+});
