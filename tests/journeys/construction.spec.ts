@@ -33,7 +33,7 @@ test('an owner follows the site, evaluates a node, and asks for a repair after m
   await app.getByRole('checkbox', { name: /\./ }).first().click();
   await app.tap(/^确定/);
   await app.tap('提交');
-  await app.see('我们会在24小时内与您联系');
+  await app.see('提交成功');
   expect(await phone.asked('/maintain/addTask')).toMatchObject([
     { orderId: ORDER, maintainUrls: [expect.stringMatching(/^http/)] },
   ]);
