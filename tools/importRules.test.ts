@@ -26,6 +26,16 @@ test.for<[string, Record<string, string>]>([
     },
   ],
   [
+    "add import './models'",
+    {
+      'src/module/mall/a.ts': "import './models/m';",
+      'src/module/mall/b.ts': "import './models';\nstore.dispatch.orderModel.load();",
+      'src/module/mall/models/index.ts': "import './m';\nimport './o';\n",
+      'src/module/mall/models/m.ts': `dispatch.orderModel.load();\n${model}`,
+      'src/module/mall/models/o.ts': 'addModel({ orderModel });',
+    },
+  ],
+  [
     'routeLink',
     { 'src/module/user/a.ts': "navigation.navigate('OrderList');", 'src/shell/routeNames.ts': names },
   ],

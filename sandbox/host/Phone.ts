@@ -61,7 +61,7 @@ export type HostPage =
   | { kind: 'pictures'; pictures: string[]; index: number }
   | { kind: 'video'; url: string; title: string }
   | { kind: 'camera'; site: Record<string, unknown> }
-  | { kind: 'case'; dnaId: string; quotePriceId?: string }
+  | { kind: 'case'; dnaId: string; orderId?: number; quotePriceId?: string }
   | { kind: 'pay'; payment: Payment; settle: (isPaid: boolean) => void }
   | { kind: 'document'; url: string; title: string }
   | { kind: 'info' | 'setting' | 'shop' | 'update' | 'verify' | 'notifications' | 'guide' };

@@ -35,7 +35,10 @@ function hostPage(area: string, page: string, query: URLSearchParams): HostPage 
   const asked = (name: string) => query.get(name) ?? '';
   const kind = userPages.find((name) => name === page);
   if (area === 'user' && kind) return { kind };
-  if (area === 'decoration' && page === 'dnaDetail') return { kind: 'case', dnaId: asked('dnaId') };
+  if (area === 'decoration' && page === 'dnaDetail') {
+    // Callers without an order send the text "undefined".
+    return { kind: 'case', dnaId: asked('dnaId'), orderId: Number(asked('orderId')) || undefined };
+  }
   if (area.startsWith('page_id=')) return { kind: 'video', url: asked('url'), title: asked('title') };
   return undefined;
 }

@@ -154,6 +154,14 @@ export class ServiceLink {
     return answer.text();
   }
 
+  /** The first of the stores that serve the person, with its partner company's id if it has one. */
+  async firstStore(accessToken: string): Promise<{ storeId: number; tenantId: number }> {
+    const { obj } = await (
+      await this.send('POST', 'api/store/queryStoreListByToken', { accessToken })
+    ).json();
+    return { storeId: (obj.storeInfolist ?? obj)[0].storeId, tenantId: obj.tenantId ?? 0 };
+  }
+
   /** The person's home as the service sees it, as JSON text. */
   async mainFrame(accessToken: string, orderId: unknown) {
     const answer = await this.send('POST', 'api/mainPage/v530/mainFrame', {

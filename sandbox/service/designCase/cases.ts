@@ -76,7 +76,7 @@ function designCase(index: number): DesignCase {
     price: Math.round(168 * style.priceLevel) * 10 + ((turn * 5) % 7) * 40,
     praiseCount: Math.max(860 - index * 29, 20 + (index % 37)),
     orderCount: index % 11 === 10 ? 0 : 12 + ((index * 53) % 310),
-    video: (index + turn) % 3 === 0 ? `media://${films[index % films.length]}.webm` : undefined,
+    video: (style.id + turn) % 3 === 1 ? `media://${films[index % films.length]}.webm` : undefined,
     hasTour: (index + turn) % 2 === 0,
     tenantId: turn % 3 === 2 ? 0 : PARTNER,
   };

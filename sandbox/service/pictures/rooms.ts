@@ -18,14 +18,27 @@ const kinds = { living, bedroom, kitchen, dining, study, bath, kids, balcony, en
 export type RoomKind = keyof typeof kinds;
 const kindNames = Object.keys(kinds) as RoomKind[];
 
+/** A view that begins with a four-digit id mixes the style's colours anew, alike for all rooms of that id. */
+function varied(colors: Palette, view: string): Palette {
+  const id = /^\d{4}/.exec(view)?.[0];
+  if (!id) return colors;
+  const { feature, fabric, accent, wood, rug } = colors;
+  const turn = Math.floor(Number(id) / styles.length);
+  return {
+    ...colors,
+    feature: [feature, tone(accent, 0.55), tone(wood, 0.4), tone(fabric, -0.15), tone(rug, -0.08)][turn % 5],
+    fabric: [fabric, tone(wood, -0.15), tone(accent, 0.25)][turn % 3],
+  };
+}
+
 /** "nordic-living", with anything behind it for another view of such a room; any other name gives some room. */
 export function room(name: string): string {
   const random = chance(name);
-  const [first, second] = name.split('-');
+  const [first, second, view = ''] = name.split('-');
   const style =
     styles.find(({ key }) => key === first)?.key ?? styles[Math.floor(random() * styles.length)].key;
   const kind = kindNames.find((key) => key === second) ?? kindNames[Math.floor(random() * 5)];
-  const scene = { colors: palettes[style], style, random };
+  const scene = { colors: varied(palettes[style], view), style, random };
   const isMirrored = !name.startsWith(style) || name.split('-').length > 2 ? random() < 0.5 : false;
   const content = tag(
     'g',

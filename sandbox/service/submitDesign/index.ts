@@ -1,5 +1,6 @@
 import { feature } from '../feature';
 import { demandHandlers } from './demandHandlers';
+import { links } from './links';
 import { planPages } from './planPage';
 import { staffActions } from './staffActions';
 import { wizardHandlers } from './wizardHandlers';
@@ -7,5 +8,6 @@ import { wizardHandlers } from './wizardHandlers';
 export default feature({
   handlers: [wizardHandlers, demandHandlers],
   routes: { '/floorPlan': planPages },
+  links,
   staffActions,
 });

@@ -56,8 +56,8 @@ function planPage(name: PlanName): string {
 }
 
 /** The floor plan that the wizard embeds. It runs apart from the app's origin, as the real one does. */
-export const planPages = new Hono<Env>().get('/:name', (context) => {
-  const name = context.req.param('name');
+export const planPages = new Hono<Env>().get('/:plan', (context) => {
+  const name = context.req.param('plan');
   if (!Object.hasOwn(plans, name)) return context.notFound();
   return context.html(planPage(name as PlanName), 200, {
     'content-security-policy': 'sandbox allow-scripts',

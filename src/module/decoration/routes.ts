@@ -24,6 +24,7 @@ import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
 import { routes as repairRoutes } from './repair/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
+import { routes as submitDesignRoutes } from './submitDesign/routes';
 import { routes as topicRoutes } from './topic/routes';
 
 // Keep the spreads in alphabetical order.
@@ -52,6 +53,7 @@ export const routes = {
   ...reviewRoutes,
   ...skuOrderRoutes,
   ...submissionRoutes,
+  ...submitDesignRoutes,
   ...topicRoutes,
   ...unsupportedRoute,
   ...webRoutes,

@@ -1,4 +1,3 @@
-import { cases } from '../../../service/designCase/cases';
 import type { Host } from '../../Host';
 import type { HostPage } from '../../Phone';
 import { h } from '../h';
@@ -58,24 +57,6 @@ export function cameraPage({ site }: Of<'camera'>, host: Host): PageView {
       h('p', {}, `摄像头 ${site.sn ?? ''}`),
     ),
     onClose: () => clearInterval(ticking),
-  };
-}
-
-export function casePage({ dnaId }: Of<'case'>, host: Host): PageView {
-  const shown = cases.find((design) => String(design.dnaId) === dnaId);
-  if (!shown) return { title: '案例详情', content: h('div', { className: 'body empty' }, '案例已下架') };
-  const pictures = shown.pictures.map((address) =>
-    h('img', { src: host.service.picture(address.replace('picture://', '')), alt: '' }),
-  );
-  return {
-    title: '案例详情',
-    content: h(
-      'div',
-      { className: 'body case' },
-      ...pictures,
-      h('h2', {}, shown.title),
-      h('p', {}, shown.summary),
-    ),
   };
 }
 

@@ -1,7 +1,8 @@
 import type { LoadStatus } from '@/component/load';
 import { FunNativeUtils, type Id } from '@/services';
 import { createModel } from '@/shell';
-import { addModel, type Dispatch } from '../../store';
+import { isStaffApp } from '../../appModel';
+import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandRecord, StaffContext } from '../api/Demand';
 import { recordedAnswers } from './answers';
 import { listOf } from './loadHouse';
@@ -70,7 +71,7 @@ export const submitDesignDemandModel = createModel({
     setTenantId: (state, tenantId: State['tenantId']) => ({ ...state, tenantId }),
     setStoreId: (state, storeId: State['storeId']) => ({ ...state, storeId }),
   },
-  effects: (dispatch: Dispatch) => ({
+  effects: (dispatch: Dispatch, getState: () => RootState) => ({
     clearAllData(): void {
       dispatch.submitDesignDemandModel.clearMainData();
       dispatch.secondStepModel.clearSecondStepData();
@@ -99,6 +100,14 @@ export const submitDesignDemandModel = createModel({
         ),
       });
       dispatch.thirdComplexStepModel.setState({ answerList: recordedAnswers(record) });
+    },
+
+    /** Resolves with whether this is a staff app, where the wizard has a fourth step. */
+    async loadAppKind(): Promise<boolean> {
+      await dispatch.appModel.loadAppInfo();
+      const isStaff = isStaffApp(getState().appModel.appInfo);
+      if (isStaff) dispatch.submitDesignDemandModel.setState({ stepNumber: 4 });
+      return isStaff;
     },
 
     probeWifi(): void {

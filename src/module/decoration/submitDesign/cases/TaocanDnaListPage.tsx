@@ -1,0 +1,70 @@
+import '../models';
+import { NavigatorStack, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { usePageScope } from '@/component/page';
+import { ask, type Id } from '@/services';
+import { Page } from '@/services/tracking';
+import { store } from '../../store';
+import { DemandHouseApi } from '../api/DemandApi';
+import type { StoreDetail } from '../api/DemandHouse';
+import { houseQuery, quietly } from '../models/loadHouse';
+import { CaseListPage } from './CaseListPage';
+import { StoreHeader } from './StoreHeader';
+
+export interface TaocanDnaListParams {
+  storeId?: Id;
+  tenantId?: Id;
+  orderId?: Id;
+  customerHouseId?: Id;
+}
+
+const isAboveProcessPage = () =>
+  NavigatorStack.currentRoutes()?.some(({ routeName }) => routeName === 'SubmitDesignDemandProcess');
+
+/** The cases that a store offers as packages. It can be the wizard's first page, so it loads all that it needs. */
+function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
+  const {
+    submitDesignDemandModel: root,
+    theFirstStepModel,
+    secondStepModel,
+    theThirdEasyStepModel,
+  } = store.dispatch;
+  const params = AppUtils.getParams({ props });
+  const scope = usePageScope();
+  const [storeInfo, setStoreInfo] = useState<StoreDetail>({});
+
+  // Otherwise the process page ends the visit.
+  useEffect(() => (isAboveProcessPage() ? undefined : () => void root.clearAllData()), [root]);
+
+  async function loadData() {
+    const { storeId, tenantId, orderId } = params;
+    if (Number(tenantId) > 0) root.setTenantId(tenantId);
+    root.setState({ storeId, orderId, selectEasyDesign: true });
+    root.probeWifi();
+    quietly(ask(DemandHouseApi.queryStoreDetail, { storeId })).then(
+      (detail) => detail && setStoreInfo(detail),
+    );
+    houseQuery(params).then((query) => theFirstStepModel.queryBuildingHouseInfoByOrderNum(query));
+
+    await Promise.all([
+      root.loadAppKind(),
+      secondStepModel.queryStyleColorLabel(),
+      secondStepModel.getDnaListSortRule(),
+    ]);
+    if (!scope.isOpen) return;
+    theThirdEasyStepModel.theThirdEasyBackData();
+    await theThirdEasyStepModel.getProductBoard();
+  }
+
+  return (
+    <CaseListPage
+      isTaocan
+      navigation={props.navigation}
+      header={<StoreHeader storeInfo={storeInfo} />}
+      loadData={loadData}
+    />
+  );
+}
+
+export default Page({ name: '设计我家' })(TaocanDnaListPage);

@@ -1,0 +1,56 @@
+import '../models';
+import { Toast } from 'dovra-design';
+import type { ScreenProps } from 'pre_box';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { loadingToast, usePageScope } from '@/component/page';
+import { store, useStore } from '../../store';
+import { ConfirmDemandDialog } from '../components/ConfirmDemandDialog';
+import { DemandStepHeader } from '../components/DemandStepHeader';
+import { DemandStepPage } from '../components/DemandStepPage';
+import { commitDesignDemandV3, commitDesignDemandV3ForTaocan } from '../submitDemand';
+import { MoreNeedsForm } from './MoreNeedsForm';
+
+export interface TheFourStepParams {
+  /** The demand is for a store's package. */
+  isTaocan?: boolean;
+}
+
+/** The last step in the staff apps. */
+export default function TheFourStepComponent({ navigation }: ScreenProps<TheFourStepParams>) {
+  const model = store.dispatch.theFourStepModel;
+  const { description, documents } = useStore(({ theFourStepModel }) => theFourStepModel);
+  const scope = usePageScope();
+  const [isConfirming, setIsConfirming] = useState(false);
+  // Before the first paint, which would show another customer's entries.
+  useLayoutEffect(() => void model.queryFourStepData(), [model]);
+  useEffect(() => void store.dispatch.submitDesignDemandModel.loadAppKind(), []);
+
+  const commit = navigation.state.params?.isTaocan ? commitDesignDemandV3ForTaocan : commitDesignDemandV3;
+  const submit = () =>
+    scope.write(() => model.uploadImageList(), {
+      onBusy: loadingToast,
+      onError: () => Toast.info('图片上传失败，请稍后再试'),
+      onSuccess: () => commit({ navigation, scope }),
+    });
+
+  return (
+    <DemandStepPage navigation={navigation} bar={{ stepIndex: 3, onPress: () => setIsConfirming(true) }}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <DemandStepHeader stepIndex={3} />
+        <MoreNeedsForm
+          navigation={navigation}
+          description={description}
+          documents={documents}
+          onChange={model.setState}
+        />
+      </ScrollView>
+      <ConfirmDemandDialog
+        kind="rooms"
+        visible={isConfirming}
+        onClose={() => setIsConfirming(false)}
+        onConfirm={submit}
+      />
+    </DemandStepPage>
+  );
+}

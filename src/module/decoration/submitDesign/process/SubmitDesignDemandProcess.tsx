@@ -1,0 +1,68 @@
+import '../models';
+import { NavigationBar, PageContainer } from 'dovra-design';
+import { NavigatorStack } from 'pre_box';
+import { View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import type { LoadStatus } from '@/component/load';
+import { BasePage } from '@/component/page';
+import { hearMessages } from '@/services/bus/hearMessages';
+import { connect, store } from '../../store';
+import { looks } from '../components/demandLooks';
+import { GroupBookingAlert } from '../components/GroupBookingAlert';
+import { StepPageView } from '../demandTracking';
+import { ChooseStoreComponent } from './ChooseStoreComponent';
+import { loadProcess, type ProcessParams } from './loadProcess';
+import { TheFirstStepComponent } from './TheFirstStepComponent';
+
+interface StoreProps {
+  pageIndicator: LoadStatus;
+  chosenShop: boolean;
+}
+
+/** Where every submission starts. It stays below the later steps, and leaving it ends the visit. */
+class SubmitDesignDemandProcess extends BasePage<ProcessParams, object, StoreProps> {
+  private messages?: { remove(): void };
+
+  componentDidMount() {
+    this.props.navigation.setParams({ backPressed: this.backPress });
+    // The sender opens this route again right after the message, with params that the load has to see.
+    this.messages = hearMessages({ EMIT_REFRESH_SUBMIT_DESIGN: () => this.scope.after(0, this.loadData) });
+    this.loadData();
+  }
+
+  componentWillUnmount() {
+    this.messages?.remove();
+    store.dispatch.submitDesignDemandModel.clearAllData();
+  }
+
+  private loadData = () => loadProcess(AppUtils.getParams(this));
+  private backPress = () => NavigatorStack.goBack(this.props.navigation);
+
+  render() {
+    const { pageIndicator, chosenShop, navigation } = this.props;
+    return (
+      <View style={looks.page}>
+        {chosenShop && <NavigationBar title="设计我家" onLeftClick={this.backPress} />}
+        <PageContainer indicator={pageIndicator} onIndicatorPress={this.loadData}>
+          {chosenShop ? (
+            <TheFirstStepComponent navigation={navigation} backPress={this.backPress} />
+          ) : (
+            <ChooseStoreComponent
+              navigation={navigation}
+              params={AppUtils.getParams(this)}
+              backPress={this.backPress}
+            />
+          )}
+        </PageContainer>
+        <GroupBookingAlert backPress={this.backPress} />
+      </View>
+    );
+  }
+}
+
+const withStore = connect(({ submitDesignDemandModel: { pageIndicator, chosenShop } }) => ({
+  pageIndicator,
+  chosenShop,
+}));
+
+export default StepPageView('第一步')(withStore(SubmitDesignDemandProcess));
