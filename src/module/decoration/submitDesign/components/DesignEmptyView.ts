@@ -1,0 +1,4 @@
+import { designEmptyView } from '@/shared/designEmpty/designEmptyView';
+import { HomeDesignImages } from '../../res/HomeDesignImages';
+
+export const DesignEmptyView = designEmptyView(HomeDesignImages);

@@ -1,0 +1,1 @@
+export * as RecordImages from './images';

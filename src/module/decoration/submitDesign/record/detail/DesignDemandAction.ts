@@ -1,0 +1,62 @@
+import { Toast } from 'dovra-design';
+import type { Navigation } from 'pre_box';
+import { BackController, type BackNavigation } from '@/component/BackController';
+import type { ChangingPage, PageScope } from '@/component/page';
+import { ask, type Id } from '@/services';
+import { DecorationHomeService } from '../../../decorationHome/DecorationHomeService';
+import { MainFrameService } from '../../../mainFrame/MainFrameService';
+import type { AnsweredQuestion } from '../StyleRecord';
+
+type Affirmation = Parameters<typeof MainFrameService.affirmDesignDemand.send>[0];
+type VerifyingPage = ChangingPage<{ showCheckbox: boolean }> & { navigation: BackNavigation };
+type OlderPage = Pick<ChangingPage<{ isApp?: boolean }>, 'state' | 'scope'> & { navigation: Pick<Navigation, 'navigate'> };
+
+interface DemandInfoState {
+  showLoading: boolean;
+  questionList?: AnsweredQuestion[];
+  mobile?: string;
+  paramTaskStatus?: number;
+}
+
+const REFUSED = '用户确认失败';
+const EXIT_DELAY = 1000;
+
+/** Staff confirm a demand for the customer. */
+export const DesignDemandAction = {
+  sendSmsCode: ({ scope }: { scope: PageScope }, body: { mobile: string; smsType: 3 }) =>
+    scope.write(() => ask(MainFrameService.sendSmsCode, body, { mayBeEmpty: true }), {
+      key: 'sms',
+      onSuccess: () => Toast.info('发送验证码成功'),
+      onError: () => Toast.info('发送验证码失败'),
+    }),
+
+  affirmDesignDemand2(page: VerifyingPage, body: Affirmation, reopens = false): Promise<void> {
+    return page.scope.write(() => MainFrameService.affirmDesignDemand.send(body), {
+      onBusy: (isBusy) => (isBusy ? Toast.loading('正在确认中...') : Toast.stop()),
+      onSuccess({ code, obj }) {
+        if (code === 1 && obj) {
+          Toast.info('确认成功');
+          page.setState({ showCheckbox: false });
+          page.scope.leave(() => BackController.back(page.navigation), EXIT_DELAY);
+          return;
+        }
+        Toast.info(code === 1 ? '确认失败' : REFUSED);
+        if (reopens) page.setState({ showCheckbox: true });
+      },
+    });
+  },
+
+  affirmDesignDemand: (page: OlderPage, body: Affirmation): Promise<void> =>
+    page.scope.write(() => ask(MainFrameService.affirmDesignDemand, body), {
+      onSuccess: () => page.navigation.navigate('DecorateStyleSubmitSuccessPage', page.state.isApp ? { isApp: true } : {}),
+      onError: () => Toast.info(REFUSED),
+    }),
+
+  async queryDesignDemandInfo(page: ChangingPage<DemandInfoState>, params: { orderId?: Id }): Promise<void> {
+    const { code, obj } = await MainFrameService.queryDesignDemandInfo.send(params);
+    page.setState({ showLoading: false });
+    if (code === 1 && obj) page.setState({ questionList: obj.styleQuestionList, mobile: obj.mobileNum, paramTaskStatus: obj.taskStatus });
+  },
+
+  queryQuestionAnwserDetail: DecorationHomeService.queryQuestionAnwserDetail,
+};

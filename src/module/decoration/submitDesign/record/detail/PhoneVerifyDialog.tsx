@@ -1,0 +1,75 @@
+import { phoneOS } from '@kelvra/platform';
+import { Colors, Dimens } from 'dovra-design';
+import { DialogWindow, Press } from 'dovra-design/core';
+import { PreColors, PreStyles } from 'pre_box';
+import { useState } from 'react';
+import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useCountdown } from '@/component/time';
+import { looks } from '../../components/demandLooks';
+import { CommitRequestImages } from '../../opinion/CommitRequestImages';
+
+interface PhoneVerifyDialogProps {
+  mobile: string;
+  getCodeCallback(): void;
+  submitCallback(code: string): void;
+  closeCallback(): void;
+}
+
+const WAIT = 60_000;
+
+/** Staff type in the code that the customer got. The wait starts with the press, whether or not the code was sent. */
+export function PhoneVerifyDialog({ mobile, getCodeCallback, submitCallback, closeCallback }: PhoneVerifyDialogProps) {
+  const [authCode, setAuthCode] = useState('');
+  const [waitEnd, setWaitEnd] = useState<number>();
+  const lastCount = useCountdown(waitEnd);
+
+  function getCode() {
+    getCodeCallback();
+    setWaitEnd(Date.now() + WAIT);
+  }
+
+  return (
+    <DialogWindow visible place="view" shade={PreColors.modal_transparent} label="手机验证">
+      <View style={styles.box}>
+        <Text style={[looks.heading, styles.title]}>手机验证</Text>
+        <View style={[looks.row, styles.field]}>
+          <Image source={CommitRequestImages.check_box_phone} style={styles.icon} />
+          <Text style={looks.text}>{mobile}</Text>
+        </View>
+        <View style={[looks.row, styles.field, styles.codeField]}>
+          <Image source={CommitRequestImages.check_box_code} style={styles.icon} />
+          <TextInput
+            value={authCode}
+            onChangeText={(text) => setAuthCode(text.replace(/\D/g, ''))}
+            maxLength={10}
+            keyboardType={phoneOS() === 'ios' ? 'numeric' : 'default'}
+            placeholder="请输入验证码"
+            placeholderTextColor={Colors.Thin}
+            style={[looks.text, styles.input]}
+          />
+          <Press disabled={lastCount > 0} onPress={getCode}>
+            <Text style={[looks.text, { color: lastCount ? pale : Colors.Orange }]}>{lastCount ? `${lastCount}s` : '获取验证码'}</Text>
+          </Press>
+        </View>
+        <Press disabled={!authCode} onPress={() => submitCallback(authCode)} style={[looks.centered, styles.field, { backgroundColor: authCode ? Colors.Orange : pale }]}>
+          <Text style={PreStyles.tv_big_white}>提交</Text>
+        </Press>
+        <Press aria-label="关闭" onPress={closeCallback} style={styles.close}>
+          <Image source={CommitRequestImages.check_box_close} style={styles.icon} />
+        </Press>
+      </View>
+    </DialogWindow>
+  );
+}
+
+const pale = PreColors.Orange.orange_19;
+
+const styles = StyleSheet.create({
+  box: { width: Dimens.p620, padding: Dimens.p40, gap: Dimens.p28, borderRadius: Dimens.p24, backgroundColor: Colors.White },
+  title: { textAlign: 'center' },
+  field: { height: Dimens.p88, paddingHorizontal: Dimens.p20, gap: Dimens.p14, borderRadius: Dimens.p12, backgroundColor: PreColors.gray_five },
+  codeField: { borderWidth: 1, borderColor: Colors.Thin, backgroundColor: Colors.White },
+  icon: { width: Dimens.p36, height: Dimens.p36 },
+  input: { flex: 1, minWidth: 0, height: '100%', padding: 0 },
+  close: { position: 'absolute', top: 0, right: 0, padding: Dimens.p28 },
+});

@@ -1,0 +1,153 @@
+import { AlertModal, Dimens, NavigationBar, PageContainer, RefreshListView } from 'dovra-design';
+import { PreColors, type ScreenProps } from 'pre_box';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
+import { useChangingPage } from '@/component/page';
+import { DebouncedTouchable } from '@/component/press';
+import { useBackPressed } from '@/component/useBackPressed';
+import type { Id } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
+import { Page } from '@/services/tracking';
+import type { StaffContext } from '../../api/Demand';
+import { DesignEmptyView } from '../../components/DesignEmptyView';
+import { PictureModal } from '../../components/PictureModal';
+import { trackDemand } from '../../demandTracking';
+import { DesignDemandRecordAction as action, type RecordListState } from '../DesignDemandRecordAction';
+import type { StyleRecord } from '../StyleRecord';
+import { ArrowText, isOlder, RecordCard } from './RecordCard';
+
+export interface StyleSubmitRecordParams extends StaffContext {
+  orderId?: Id;
+  customerHouseId?: Id;
+  localFrom?: string;
+  /** Callers pass these, and the page ignores them. */
+  allMoney?: number | null;
+  isConfirmed?: boolean;
+  layoutId?: Id;
+  houseTypeId?: Id;
+}
+
+const PAGE_NAME = '设计需求列表页';
+
+const initial: RecordListState = {
+  indicator: { status: 'loading' },
+  recordList: [],
+  canSubmitDesign: 0,
+  allMoney: 0,
+  isLoan: 0,
+  orderStatus: 0,
+  orderSubStatus: 0,
+  solutionsHasRead: false,
+  isConfirmed: false,
+};
+
+/** Every demand that has been submitted for one order. */
+function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
+  const { navigation } = props;
+  const [params] = useState(() => AppUtils.getParams<StyleSubmitRecordParams>({ props }));
+  const { createUserId, userId, source } = params;
+  const orderId = params.orderId || 0;
+  const page = useChangingPage(initial);
+  const { indicator, recordList, canSubmitDesign, message, whetherUserName } = page.state;
+  const list = useRef<FlatList<StyleRecord>>(null);
+  const [dialog, setDialog] = useState<'family' | 'notNow'>();
+  const [viewed, setViewed] = useState<{ pictures: string[]; index: number }>();
+
+  const loadData = useCallback(() => {
+    void action.queryOrderSubmitDesignDemandNowStatus(page, { orderId });
+    void action.queryStyleRecord(page, { orderId });
+    void action.queryWebQuestionAnwserSimpleInfo(page, { orderId });
+    list.current?.scrollToOffset({ offset: -64, animated: true });
+  }, [page, orderId]);
+  useEffect(loadData, [loadData]);
+  useMessage('refreshStyleSubmitRecordPage', loadData);
+
+  const back = () => leavePage(navigation, { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined });
+  useBackPressed(navigation, back);
+
+  function handleToDetailPage(record: StyleRecord): void {
+    const { styleCommitRecordId, taskStatus } = record;
+    if (record.version === 3) {
+      navigation.navigate('NewStyleSubmitDetailPage', { styleCommitRecordId, designDemandId: styleCommitRecordId, orderId, openFrom: PAGE_NAME, createUserId, source, userId });
+    } else if (isOlder(record)) {
+      const { allMoney, isLoan, orderStatus, orderSubStatus, isConfirmed, solutionsHasRead } = page.state;
+      const facts = { allMoney, isLoan, orderStatus, orderSubStatus, isConfirmed, solutionsHasRead };
+      navigation.navigate('StyleSubmitDetailPage', { ...facts, dnaItem: record, localFrom: 'StyleSubmitRecordPage', taskStatus, orderId: orderId || '', openFrom: PAGE_NAME });
+    }
+  }
+
+  function skipToSelectStylePage(): void {
+    setDialog(undefined);
+    void action.queryOrderSubmitDesignDemandNowStatus(page, { orderId });
+    if (page.state.canSubmitDesign !== 0) return;
+    trackDemand.entrance({ page_title: PAGE_NAME });
+    navigation.navigate('SubmitDesignDemandProcess', { orderId, customerHouseId: params.customerHouseId || 0, localFrom: 'StyleSubmitRecordPage', createUserId, userId, source });
+  }
+
+  const chooseAgain = () =>
+    page.scope.write(() => action.queryOrderSubmitDesignDemandNowStatus(page, { orderId }), {
+      onSuccess() {
+        if (page.state.canSubmitDesign !== 0) setDialog('notNow');
+        else if (page.state.whetherCoverReminder) setDialog('family');
+        else skipToSelectStylePage();
+      },
+    });
+
+  const closeDialog = () => setDialog(undefined);
+  function acknowledge() {
+    closeDialog();
+    loadData();
+  }
+
+  return (
+    <View style={styles.page}>
+      <NavigationBar title="我的选择记录" onLeftClick={back} />
+      <PageContainer indicator={indicator} onIndicatorPress={loadData}>
+        {recordList.length ? (
+          <RefreshListView
+            flatListRef={list}
+            data={recordList}
+            keyExtractor={(_, index) => String(index)}
+            refreshing={false}
+            onRefresh={loadData}
+            style={styles.list}
+            renderItem={({ item }) => (
+              <RecordCard record={item} onPress={() => handleToDetailPage(item)} onPicture={(pictures, index) => setViewed({ pictures, index })} />
+            )}
+            ListFooterComponent={
+              <View style={styles.footer}>
+                {canSubmitDesign === 0 && (
+                  <DebouncedTouchable onPress={chooseAgain} style={styles.link}>
+                    <ArrowText text="不满意效果？重新选择" />
+                  </DebouncedTouchable>
+                )}
+              </View>
+            }
+          />
+        ) : (
+          <DesignEmptyView imageType="empty_design" tipTitle="您还没有提交过设计需求" btnText="提交设计需求" isShowBtn={canSubmitDesign === 0} handleBtnPress={skipToSelectStylePage} />
+        )}
+      </PageContainer>
+      <PictureModal pictures={viewed?.pictures ?? []} index={viewed?.index} onClose={() => setViewed(undefined)} />
+      <AlertModal
+        visible={dialog === 'family'}
+        title="操作提示"
+        contain={`你的${whetherUserName ?? ''}已经提交了设计需求，是否确定要重新提交？`}
+        close={closeDialog}
+        bottom={[{ title: '再想想', onPress: closeDialog }, { title: '确定', onPress: skipToSelectStylePage }]}
+      />
+      <AlertModal visible={dialog === 'notNow'} title="操作提示" contain={message} close={closeDialog} bottom={[{ title: '知道了', onPress: acknowledge }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PreColors.white },
+  list: { backgroundColor: PreColors.gray_five },
+  footer: { alignItems: 'center', paddingBottom: Dimens.p60 },
+  link: { padding: Dimens.p40 },
+});
+
+export default Page({ name: PAGE_NAME, id: '1000011' })(StyleSubmitRecordPage);
