@@ -27,6 +27,8 @@ export interface Settings {
   chatApiHost: string;
   iopHost: string;
   serviceTel: string;
+  /** The ids of the staff who may still use the 2.0 demand tool, separated by ",". */
+  demandToolUsers: string;
   /** The number from which the lending bank sends its bills. */
   loanBankTel: string;
   /** The address at which our shop at the outside mall begins. */

@@ -78,6 +78,7 @@ export class ServiceLink {
       renderBrokerUser: 'home',
       renderBrokerPassword: brokerPassword,
       cipherKey: 'sandbox-cipher-0',
+      demandToolUsers: '9001,9002,9003',
       serviceTel: '400-800-0000',
       loanBankTel: '95000',
       shopHome: `${this.url}/${shopHome}`,

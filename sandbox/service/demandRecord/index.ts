@@ -7,17 +7,25 @@ import type { Handlers } from '../handlers';
 import { listed } from '../house/houseViews';
 import { askedOrder, houseOf, type Order, orders } from '../order/orders';
 import { stages } from '../order/stages';
-import { askedDemand, confirmDemand, demandsOf, openDemand, statusNames, submitStatus, TaskStatus } from '../submitDesign/demands';
+import { isPaidInFull } from '../order/whole/moves';
+import {
+  askedDemand,
+  confirmDemand,
+  demandsOf,
+  openDemand,
+  statusNames,
+  submitStatus,
+  TaskStatus,
+} from '../submitDesign/demands';
 import { roomsOfType } from '../submitDesign/layouts';
 import type { World } from '../World';
 import { links } from './links';
 import { listedDemand, questionsOf } from './views';
 
-const moneyOf = (order: Order) => order.solution?.price ?? 0;
-
 /** 1: the house can't get a demand at all; 2: not just now. */
 function obstacleOf(world: World, order: Order) {
-  if (!roomsOfType(houseOf(world, order).houseTypeId).length) return { errorStatus: 1, errorStatusStr: '户型图绘制中，暂不能提交' };
+  if (!roomsOfType(houseOf(world, order).houseTypeId).length)
+    return { errorStatus: 1, errorStatusStr: '户型图绘制中，暂不能提交' };
   const { code, message } = submitStatus(world, order);
   return { errorStatus: code ? 2 : 0, errorStatusStr: message };
 }
@@ -27,11 +35,13 @@ const handlers: Handlers = {
     const { world, user } = call;
     const order = askedOrder(call, orderId);
     const submitterId = openDemand(world, order)?.submitterId;
-    const member = families(world).flatMap(({ members }) => members).find(({ userId }) => userId === submitterId);
+    const member = families(world)
+      .flatMap(({ members }) => members)
+      .find(({ userId }) => userId === submitterId);
     const { orderStatus, orderSubStatus } = stages[order.stage];
     return {
       styleRecordList: demandsOf(world, order).map((demand) => listedDemand(world, order, demand)),
-      allMoney: moneyOf(order),
+      allMoney: Number(isPaidInFull(world, order)),
       isLoan: 0,
       orderStatus,
       orderSubStatus,
@@ -48,7 +58,7 @@ const handlers: Handlers = {
     return {
       taskStatus: (named?.demand ?? demandsOf(world, order)[0])?.status ?? null,
       solutionId: order.solution?.solutionId,
-      allMoney: moneyOf(order),
+      allMoney: Number(isPaidInFull(world, order)),
       specialFlag: code,
       specialMessage: message,
       solutionsHasRead: order.solution !== undefined,
@@ -57,7 +67,8 @@ const handlers: Handlers = {
     };
   },
 
-  '/style/queryQuestionAnwserDetail': ({ commitRecordId }, call) => questionsOf(askedDemand(call, commitRecordId).demand),
+  '/style/queryQuestionAnwserDetail': ({ commitRecordId }, call) =>
+    questionsOf(askedDemand(call, commitRecordId).demand),
 
   // Only a code that went to the owner's own phone counts, whatever number the request names.
   '/designDemand/affirmDesignDemand': ({ designDemandId, authCode }, call) => {

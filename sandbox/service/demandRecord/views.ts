@@ -11,7 +11,9 @@ const MOST_PICTURES = 6;
 
 export function listedDemand(world: World, order: Order, demand: Demand) {
   const shop = findShop(world, demand.storeId);
-  const pictures = recordedRooms(demand).flatMap(({ dnaImageIsReal, dnaRoomPicUrl }) => (dnaImageIsReal && dnaRoomPicUrl) || []);
+  const pictures = recordedRooms(demand).flatMap(
+    ({ dnaImageIsReal, dnaRoomPicUrl }) => (dnaImageIsReal && dnaRoomPicUrl) || [],
+  );
   return {
     ...demandHeading(world, order, demand),
     styleCommitRecordId: demand.taskId,

@@ -6,6 +6,7 @@ import { articles } from '../life/articles';
 import { marksOf, type Notice, noticesOf } from '../message/notices';
 import type { Order } from '../order/orders';
 import { posterAddress } from '../pictures/address';
+import { topics } from '../topic/topics';
 import type { World } from '../World';
 
 const LARGE = 1;
@@ -61,6 +62,26 @@ const editorial = [
     openUrl: articleUrl(articleId),
     at: daysAgo(index * 2, 9, (index * 13) % 60),
   })),
+  ...topics.map(({ id, name, desc, headImage }, index) => ({
+    messageNum: id,
+    title: '专题推荐',
+    content: name,
+    subContent: desc,
+    imgList: [headImage],
+    cardType: SQUARE,
+    openUrl: `rn://decoration/SpecialSubjectPage?id=${id}`,
+    at: daysAgo(2 + index * 5, 12),
+  })),
+  {
+    messageNum: 8801,
+    title: '门店推荐',
+    content: 'Kelvra锦里体验馆',
+    subContent: '实景样板间，看得见摸得着的全屋方案',
+    imgList: ['picture://room/luxury-entrance-8801'],
+    cardType: SQUARE,
+    openUrl: 'rn://decoration/StoreDetailPage?storeId=8801&tenantId=88',
+    at: daysAgo(5, 12),
+  },
   ...deliveredCases.map(({ dnaId, title, summary, pictures }, index) => ({
     messageNum: dnaId,
     title: '交付案例',

@@ -24,6 +24,7 @@ import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
 import { routes as repairRoutes } from './repair/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
+import { routes as demandRecordRoutes } from './submitDesign/record/routes';
 import { routes as submitDesignRoutes } from './submitDesign/routes';
 import { routes as topicRoutes } from './topic/routes';
 
@@ -39,6 +40,7 @@ export const routes = {
   ...constructionRoutes,
   ...contractRoutes,
   ...decorationHomeRoutes,
+  ...demandRecordRoutes,
   ...deliveryRoutes,
   ...houseRoutes,
   ...infoRoutes,

@@ -17,6 +17,7 @@ import { MainFrameService } from '../mainFrame/MainFrameService';
 import { queryUserComment } from '../mainFrame/queryUserComment';
 import { constructorShowSoftData, querySoftListByOrderId } from '../mainFrame/softList';
 import { FamilyOrderService } from '../order/FamilyOrderService';
+import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
 import { noteRightsOrder } from './core/fillHome';
 import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse } from './core/houses';
 import { openPage } from './core/openPage';
@@ -288,4 +289,4 @@ export const DecorationHomeService = {
   },
 };
 
-type QuestionPage = ChangingPage<{ showLoading: boolean; questionList: unknown }>;
+type QuestionPage = ChangingPage<{ showLoading: boolean; questionList: AnsweredQuestion[] }>;

@@ -1,4 +1,5 @@
 import { BaseService } from '@/services';
+import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
 import { HomeBuildingService } from './HomeBuildingService';
 import type { Id } from './HouseInfo';
 
@@ -12,10 +13,13 @@ export class HouseInfoService extends HomeBuildingService {
     { layoutId: Id },
     { chamber: number }
   >();
-  static queryQuestionAnwserDetail = BaseService.operation('/style/queryQuestionAnwserDetail')<{
-    commitRecordId: Id;
-    orderId: Id;
-  }>();
+  static queryQuestionAnwserDetail = BaseService.operation('/style/queryQuestionAnwserDetail')<
+    {
+      commitRecordId: Id;
+      orderId: Id;
+    },
+    AnsweredQuestion[]
+  >();
 }
 
 declare global {

@@ -4,6 +4,7 @@ import type { OrderBody } from '../decorationHome/OrderBody';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { HouseInfoService } from '../house/HouseInfoService';
 import { FamilyOrderService } from '../order/FamilyOrderService';
+import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
 import type { AboutUsInfo, NodeData, UserComment } from './MainFrame';
 import type { SoftDetail } from './softList';
 
@@ -100,7 +101,10 @@ export class MainFrameService extends BaseService {
   static getValidVoucher = BaseService.operation('/doz/getValidVoucher')<null, Voucher>();
 
   static queryQuestionAnwserDetail = HouseInfoService.queryQuestionAnwserDetail;
-  static queryDesignDemandInfo = BaseService.operation('/designDemand/queryDesignDemandInfo')<OfOrder>();
+  static queryDesignDemandInfo = BaseService.operation('/designDemand/queryDesignDemandInfo')<
+    OfOrder,
+    { styleQuestionList?: AnsweredQuestion[]; mobileNum?: string; taskStatus?: number }
+  >();
   static sendSmsCode = BaseService.operation('/account/sendlogsms')<{ mobile: string; smsType: 1 | 2 | 3 }>();
   static affirmDesignDemand = BaseService.operation('/designDemand/affirmDesignDemand')<{
     authCode: string;

@@ -23,7 +23,9 @@ function BigImageBrowsePage(props: ScreenProps<Params>) {
   const [isShowContentText, setIsShowContentText] = useState(true);
   return (
     <View style={styles.page}>
-      {pictures.length > 0 && <PictureViewer pictures={pictures} onPress={() => setIsShowContentText(true)} />}
+      {pictures.length > 0 && (
+        <PictureViewer pictures={pictures} onPress={() => setIsShowContentText(true)} />
+      )}
       {isShowContentText && (
         <View style={StyleSheet.absoluteFill}>
           <TouchLayout

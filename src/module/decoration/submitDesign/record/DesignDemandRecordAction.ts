@@ -22,12 +22,18 @@ export interface OlderDetailState extends SimpleInfo {
 }
 
 type ListPage = ChangingPage<RecordListState>;
-type WebListPage = ChangingPage<{ recordList: StyleRecord[]; showLoading: boolean }> & { updateLoadingStatus(isOn: boolean): void };
+type WebListPage = ChangingPage<{ recordList: StyleRecord[]; showLoading: boolean }> & {
+  updateLoadingStatus(isOn: boolean): void;
+};
 
 const requestsByPage = new WeakMap<object, Record<string, NewestOnly | undefined>>();
 
 /** Resolves with nothing when the page has closed, or has sent the same call again. */
-async function newest<Params, Payload>(page: Pick<ListPage, 'scope'>, call: Call<Params, Payload>, body: Params) {
+async function newest<Params, Payload>(
+  page: Pick<ListPage, 'scope'>,
+  call: Call<Params, Payload>,
+  body: Params,
+) {
   const requests = requestsByPage.get(page) ?? {};
   const own = requests[call.path] ?? newestOnly();
   requestsByPage.set(page, { ...requests, [call.path]: own });
@@ -36,8 +42,10 @@ async function newest<Params, Payload>(page: Pick<ListPage, 'scope'>, call: Call
   return isNewest() && page.scope.isOpen ? response : undefined;
 }
 
-const payloadOf = <Payload>(response?: Envelope<Payload>) => (response?.code === 1 ? response.obj : undefined);
-const tellEmpty = (response: Envelope) => FunNativeUtils.showToast(failText(response, '加载失败，请稍后再试'));
+const payloadOf = <Payload>(response?: Envelope<Payload>) =>
+  response?.code === 1 ? response.obj : undefined;
+const tellEmpty = (response: Envelope) =>
+  FunNativeUtils.showToast(failText(response, '加载失败，请稍后再试'));
 
 export const DesignDemandRecordAction = {
   async queryStyleRecord(page: ListPage, body: { orderId: Id }): Promise<void> {
@@ -61,10 +69,18 @@ export const DesignDemandRecordAction = {
     page.updateLoadingStatus(false);
   },
 
-  async queryQuestionAnwserSimpleInfo(page: ChangingPage<OlderDetailState>, body: RecordQuery): Promise<void> {
+  async queryQuestionAnwserSimpleInfo(
+    page: ChangingPage<OlderDetailState>,
+    body: RecordQuery,
+  ): Promise<void> {
     const response = await newest(page, calls.queryQuestionAnwserSimpleInfo, body);
     const info = payloadOf(response);
-    if (info) page.setState({ ...info, taskStatus: info.taskStatus ?? 1, paramTaskStatus: isCancelled(info.taskStatus) ? 4 : 1 });
+    if (info)
+      page.setState({
+        ...info,
+        taskStatus: info.taskStatus ?? 1,
+        paramTaskStatus: isCancelled(info.taskStatus) ? 4 : 1,
+      });
     if (response) page.setState({ showLoading: false });
   },
 

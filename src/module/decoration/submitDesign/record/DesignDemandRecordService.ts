@@ -8,10 +8,21 @@ export interface RecordQuery {
 }
 
 export class DesignDemandRecordService extends BaseService {
-  static queryStyleRecord = BaseService.operation('/personalneed/queryStyleRecord')<{ orderId: Id }, StyleRecordList>();
-  static queryStyleRecordWeb = BaseService.operation('/designDemand/queryCommentRecord')<{ orderId: Id }, StyleRecord[]>();
-  static queryQuestionAnwserSimpleInfo = BaseService.operation('/style/queryQuestionAnwserSimpleInfo')<RecordQuery, SimpleInfo>();
-  static queryOrderSubmitDesignDemandNowStatus = BaseService.operation('/designDemand/queryOrderSubmitDesignDemandNowStatus')<{ orderId: Id }, SubmitStatus>();
+  static queryStyleRecord = BaseService.operation('/personalneed/queryStyleRecord')<
+    { orderId: Id },
+    StyleRecordList
+  >();
+  static queryStyleRecordWeb = BaseService.operation('/designDemand/queryCommentRecord')<
+    { orderId: Id },
+    StyleRecord[]
+  >();
+  static queryQuestionAnwserSimpleInfo = BaseService.operation('/style/queryQuestionAnwserSimpleInfo')<
+    RecordQuery,
+    SimpleInfo
+  >();
+  static queryOrderSubmitDesignDemandNowStatus = BaseService.operation(
+    '/designDemand/queryOrderSubmitDesignDemandNowStatus',
+  )<{ orderId: Id }, SubmitStatus>();
 }
 
 declare global {

@@ -1,7 +1,10 @@
 import type { Id } from '@/services';
 import type { DemandRecord } from '../api/Demand';
 
-export type RecordHeading = Pick<DemandRecord, 'taskStatus' | 'taskStatusStr' | 'createTime' | 'confirmUserFamilyName'>;
+export type RecordHeading = Pick<
+  DemandRecord,
+  'taskStatus' | 'taskStatusStr' | 'createTime' | 'confirmUserFamilyName'
+>;
 
 /** An entry of an order's list of demands. */
 export interface StyleRecord extends RecordHeading {

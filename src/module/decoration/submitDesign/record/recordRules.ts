@@ -5,7 +5,13 @@ export const WAITING_FOR_CUSTOMER = 112;
 export const DETAIL_PAGE = '设计需求详情页';
 
 const orange = '#FFA940';
-const statusColors: Record<number, string | undefined> = { [-2]: orange, 1: orange, 2: '#007AFF', 3: '#404040', 112: orange };
+const statusColors: Record<number, string | undefined> = {
+  [-2]: orange,
+  1: orange,
+  2: '#007AFF',
+  3: '#404040',
+  112: orange,
+};
 
 export const statusColor = (taskStatus?: number | null) => statusColors[taskStatus ?? -1] ?? '#919191';
 
@@ -17,7 +23,8 @@ export function submitterLine(familyName?: string, createTime?: string): string 
 }
 
 /** The status as page views name it. */
-export const trackedStatus = (taskStatus: unknown) => ['已提交', '设计中', '设计完成'][Number(taskStatus) - 1] ?? '已取消';
+export const trackedStatus = (taskStatus: unknown) =>
+  ['已提交', '设计中', '设计完成'][Number(taskStatus) - 1] ?? '已取消';
 
 export function announceConfirmation(): void {
   Message.sendMessage('refreshHomeRn', {});

@@ -9,7 +9,9 @@ import type { AnsweredQuestion } from '../StyleRecord';
 
 type Affirmation = Parameters<typeof MainFrameService.affirmDesignDemand.send>[0];
 type VerifyingPage = ChangingPage<{ showCheckbox: boolean }> & { navigation: BackNavigation };
-type OlderPage = Pick<ChangingPage<{ isApp?: boolean }>, 'state' | 'scope'> & { navigation: Pick<Navigation, 'navigate'> };
+type OlderPage = Pick<ChangingPage<{ isApp?: boolean }>, 'state' | 'scope'> & {
+  navigation: Pick<Navigation, 'navigate'>;
+};
 
 interface DemandInfoState {
   showLoading: boolean;
@@ -48,14 +50,20 @@ export const DesignDemandAction = {
 
   affirmDesignDemand: (page: OlderPage, body: Affirmation): Promise<void> =>
     page.scope.write(() => ask(MainFrameService.affirmDesignDemand, body), {
-      onSuccess: () => page.navigation.navigate('DecorateStyleSubmitSuccessPage', page.state.isApp ? { isApp: true } : {}),
+      onSuccess: () =>
+        page.navigation.navigate('DecorateStyleSubmitSuccessPage', page.state.isApp ? { isApp: true } : {}),
       onError: () => Toast.info(REFUSED),
     }),
 
   async queryDesignDemandInfo(page: ChangingPage<DemandInfoState>, params: { orderId?: Id }): Promise<void> {
     const { code, obj } = await MainFrameService.queryDesignDemandInfo.send(params);
     page.setState({ showLoading: false });
-    if (code === 1 && obj) page.setState({ questionList: obj.styleQuestionList, mobile: obj.mobileNum, paramTaskStatus: obj.taskStatus });
+    if (code === 1 && obj)
+      page.setState({
+        questionList: obj.styleQuestionList,
+        mobile: obj.mobileNum,
+        paramTaskStatus: obj.taskStatus,
+      });
   },
 
   queryQuestionAnwserDetail: DecorationHomeService.queryQuestionAnwserDetail,

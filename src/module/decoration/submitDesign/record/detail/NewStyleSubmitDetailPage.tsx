@@ -17,7 +17,16 @@ import { DETAIL_PAGE, trackedStatus } from '../recordRules';
 import { DesignDemandAction } from './DesignDemandAction';
 import { PhoneVerifyDialog } from './PhoneVerifyDialog';
 import { HouseSection, NeedsSection, RecordHeader, RoomsSection, StyleSection } from './RecordSections';
-import { confirmAndUpdateDesign, loadRecord, type MainButton, mainButtonOf, openRoomCase, openSupplement, type RecordParams, skipToSelectStylePage } from './recordActions';
+import {
+  confirmAndUpdateDesign,
+  loadRecord,
+  type MainButton,
+  mainButtonOf,
+  openRoomCase,
+  openSupplement,
+  type RecordParams,
+  skipToSelectStylePage,
+} from './recordActions';
 import { useRecordLifetime } from './useRecordLifetime';
 
 /** A submitted demand, to be confirmed, changed or supplemented. */
@@ -26,13 +35,23 @@ function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams>) {
   const [params] = useState(() => PreRouterUtils.getParams({ props }));
   const page = useChangingPage({ showCheckbox: false });
   const record = useStore((root) => root.submitDetailRecordModel);
-  const { mobileNum: mobile = '', taskId = 0, orderId = 0, userId = '' } = useStore((root) => root.submitDesignDemandModel);
+  const {
+    mobileNum: mobile = '',
+    taskId = 0,
+    orderId = 0,
+    userId = '',
+  } = useStore((root) => root.submitDesignDemandModel);
   const button = useStore(mainButtonOf);
   const isStaff = useIsStaff();
   useRecordLifetime(navigation, page.scope, params);
 
   const back = () =>
-    leavePage(navigation, params.isBackToTop ? { to: 'host' } : { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined });
+    leavePage(
+      navigation,
+      params.isBackToTop
+        ? { to: 'host' }
+        : { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined },
+    );
   useBackPressed(navigation, back);
 
   const presses: Record<MainButton, () => void> = {
@@ -47,10 +66,20 @@ function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams>) {
       <PageContainer indicator={record.pageIndicator} onIndicatorPress={() => loadRecord(params)}>
         <ScrollView>
           <RecordHeader {...record.data} />
-          <HouseSection house={record.buildingHouseInfo} layout={record.HouseLayoutInfo} rooms={record.roomList} />
+          <HouseSection
+            house={record.buildingHouseInfo}
+            layout={record.HouseLayoutInfo}
+            rooms={record.roomList}
+          />
           <StyleSection {...record.global} />
-          <RoomsSection record={record.data} rooms={record.allHouseRoomList} onRoom={(room) => openRoomCase(navigation, room)} />
-          {isStaff && <NeedsSection {...record.data} onAdd={button && (() => openSupplement(navigation, params))} />}
+          <RoomsSection
+            record={record.data}
+            rooms={record.allHouseRoomList}
+            onRoom={(room) => openRoomCase(navigation, room)}
+          />
+          {isStaff && (
+            <NeedsSection {...record.data} onAdd={button && (() => openSupplement(navigation, params))} />
+          )}
         </ScrollView>
         {button && (
           <ButtonBar>
@@ -63,7 +92,10 @@ function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams>) {
           mobile={mobile}
           getCodeCallback={() => DesignDemandAction.sendSmsCode(page, { mobile, smsType: 3 })}
           submitCallback={(authCode) =>
-            DesignDemandAction.affirmDesignDemand2({ ...page, navigation }, { authCode, designDemandId: taskId, mobile, orderId, userId })
+            DesignDemandAction.affirmDesignDemand2(
+              { ...page, navigation },
+              { authCode, designDemandId: taskId, mobile, orderId, userId },
+            )
           }
           closeCallback={() => page.setState({ showCheckbox: false })}
         />

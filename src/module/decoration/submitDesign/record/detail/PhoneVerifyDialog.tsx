@@ -18,7 +18,12 @@ interface PhoneVerifyDialogProps {
 const WAIT = 60_000;
 
 /** Staff type in the code that the customer got. The wait starts with the press, whether or not the code was sent. */
-export function PhoneVerifyDialog({ mobile, getCodeCallback, submitCallback, closeCallback }: PhoneVerifyDialogProps) {
+export function PhoneVerifyDialog({
+  mobile,
+  getCodeCallback,
+  submitCallback,
+  closeCallback,
+}: PhoneVerifyDialogProps) {
   const [authCode, setAuthCode] = useState('');
   const [waitEnd, setWaitEnd] = useState<number>();
   const lastCount = useCountdown(waitEnd);
@@ -48,10 +53,16 @@ export function PhoneVerifyDialog({ mobile, getCodeCallback, submitCallback, clo
             style={[looks.text, styles.input]}
           />
           <Press disabled={lastCount > 0} onPress={getCode}>
-            <Text style={[looks.text, { color: lastCount ? pale : Colors.Orange }]}>{lastCount ? `${lastCount}s` : '获取验证码'}</Text>
+            <Text style={[looks.text, { color: lastCount ? pale : Colors.Orange }]}>
+              {lastCount ? `${lastCount}s` : '获取验证码'}
+            </Text>
           </Press>
         </View>
-        <Press disabled={!authCode} onPress={() => submitCallback(authCode)} style={[looks.centered, styles.field, { backgroundColor: authCode ? Colors.Orange : pale }]}>
+        <Press
+          disabled={!authCode}
+          onPress={() => submitCallback(authCode)}
+          style={[looks.centered, styles.field, { backgroundColor: authCode ? Colors.Orange : pale }]}
+        >
           <Text style={PreStyles.tv_big_white}>提交</Text>
         </Press>
         <Press aria-label="关闭" onPress={closeCallback} style={styles.close}>
@@ -65,9 +76,21 @@ export function PhoneVerifyDialog({ mobile, getCodeCallback, submitCallback, clo
 const pale = PreColors.Orange.orange_19;
 
 const styles = StyleSheet.create({
-  box: { width: Dimens.p620, padding: Dimens.p40, gap: Dimens.p28, borderRadius: Dimens.p24, backgroundColor: Colors.White },
+  box: {
+    width: Dimens.p620,
+    padding: Dimens.p40,
+    gap: Dimens.p28,
+    borderRadius: Dimens.p24,
+    backgroundColor: Colors.White,
+  },
   title: { textAlign: 'center' },
-  field: { height: Dimens.p88, paddingHorizontal: Dimens.p20, gap: Dimens.p14, borderRadius: Dimens.p12, backgroundColor: PreColors.gray_five },
+  field: {
+    height: Dimens.p88,
+    paddingHorizontal: Dimens.p20,
+    gap: Dimens.p14,
+    borderRadius: Dimens.p12,
+    backgroundColor: PreColors.gray_five,
+  },
   codeField: { borderWidth: 1, borderColor: Colors.Thin, backgroundColor: Colors.White },
   icon: { width: Dimens.p36, height: Dimens.p36 },
   input: { flex: 1, minWidth: 0, height: '100%', padding: 0 },

@@ -21,25 +21,45 @@ import { canOpen, type RoomTile, tagsOf, thumbnailOf } from './recordedRooms';
 const Section = ({ title, action, children }: { title: string; action?: ReactNode; children: ReactNode }) => (
   <View style={styles.section}>
     <View style={looks.row}>
-      <Text role="heading" style={[looks.heading, looks.fill, styles.title]}>{title}</Text>
+      <Text role="heading" style={[looks.heading, looks.fill, styles.title]}>
+        {title}
+      </Text>
       {action}
     </View>
     {children}
   </View>
 );
 
-export const RecordHeader = ({ taskStatus, taskStatusStr, confirmUserFamilyName, createTime }: RecordHeading) => (
+export const RecordHeader = ({
+  taskStatus,
+  taskStatusStr,
+  confirmUserFamilyName,
+  createTime,
+}: RecordHeading) => (
   <View style={[looks.row, styles.header]}>
     <Text style={[looks.note, looks.fill]}>{submitterLine(confirmUserFamilyName, createTime)}</Text>
     <Text style={[looks.heading, { color: statusColor(taskStatus) }]}>{taskStatusStr}</Text>
   </View>
 );
 
-export function HouseSection({ house, layout, rooms }: { house: BuildingHouseInfo; layout: HouseLayout; rooms: Room[] }) {
+export function HouseSection({
+  house,
+  layout,
+  rooms,
+}: {
+  house: BuildingHouseInfo;
+  layout: HouseLayout;
+  rooms: Room[];
+}) {
   const [isShowHouse, setIsShowHouse] = useState(false);
   const icon = isShowHouse ? SubmitDesignImages.house_type_selected : SubmitDesignImages.house_type;
   const toggle = (
-    <Press aria-label="户型图" aria-expanded={isShowHouse} hitSlop={12} onPress={() => setIsShowHouse(!isShowHouse)}>
+    <Press
+      aria-label="户型图"
+      aria-expanded={isShowHouse}
+      hitSlop={12}
+      onPress={() => setIsShowHouse(!isShowHouse)}
+    >
       <Image source={icon} style={styles.houseIcon} />
     </Press>
   );
@@ -79,13 +99,24 @@ export const RoomsSection = ({ record, rooms, onRoom }: RoomsSectionProps) => (
   <Section title="03 全屋效果">
     <View style={styles.grid}>
       {rooms.map((room) => (
-        <DebouncedTouchable key={room.roomId} aria-label={roomName(room)} disabled={!canOpen(record, room)} onPress={() => onRoom(room)}>
-          <ImageBackground source={{ uri: room.backgroundImage }} imageStyle={!room.dnaImageIsReal && styles.standIn} style={[looks.centered, styles.tile]}>
+        <DebouncedTouchable
+          key={room.roomId}
+          aria-label={roomName(room)}
+          disabled={!canOpen(record, room)}
+          onPress={() => onRoom(room)}
+        >
+          <ImageBackground
+            source={{ uri: room.backgroundImage }}
+            imageStyle={!room.dnaImageIsReal && styles.standIn}
+            style={[looks.centered, styles.tile]}
+          >
             {room.dnaImageIsReal ? <View style={[StyleSheet.absoluteFill, styles.veil]} /> : null}
             <Text style={[looks.heading, room.dnaImageIsReal && styles.onPicture]}>{roomName(room)}</Text>
             <View style={[looks.wrap, styles.tags]}>
               {tagsOf(record, room).map((tag) => (
-                <Text key={tag} style={styles.tag}>{tag}</Text>
+                <Text key={tag} style={styles.tag}>
+                  {tag}
+                </Text>
               ))}
             </View>
           </ImageBackground>
@@ -120,7 +151,8 @@ export function NeedsSection({ description, documents = [], onAdd }: DemandRecor
 }
 
 const gap = Dimens.p16;
-const cellWidth = (columns: number) => Math.floor((Dimens.fill_width - Dimens.p80 - gap * (columns - 1)) / columns);
+const cellWidth = (columns: number) =>
+  Math.floor((Dimens.fill_width - Dimens.p80 - gap * (columns - 1)) / columns);
 
 const styles = StyleSheet.create({
   header: { height: Dimens.p100, paddingHorizontal: Dimens.p40, backgroundColor: PreColors.Grey.grey_16 },
@@ -129,11 +161,29 @@ const styles = StyleSheet.create({
   houseIcon: { width: Dimens.p56, height: Dimens.p56 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap },
   thumbnail: { width: cellWidth(4), height: cellWidth(4), borderRadius: Dimens.p8 },
-  color: { height: Dimens.p96, marginBottom: Dimens.p8, borderWidth: Dimens.PIXEL, borderColor: PreColors.line },
+  color: {
+    height: Dimens.p96,
+    marginBottom: Dimens.p8,
+    borderWidth: Dimens.PIXEL,
+    borderColor: PreColors.line,
+  },
   tile: { width: cellWidth(2), height: Dimens.p240, borderRadius: Dimens.p12, overflow: 'hidden' },
   standIn: { opacity: 0.3 },
   veil: { backgroundColor: 'rgba(0,0,0,0.1)' },
-  onPicture: { paddingHorizontal: Dimens.p20, borderRadius: Dimens.p8, lineHeight: Dimens.p52, color: PreColors.white, backgroundColor: PreColors.modal_transparent_3 },
+  onPicture: {
+    paddingHorizontal: Dimens.p20,
+    borderRadius: Dimens.p8,
+    lineHeight: Dimens.p52,
+    color: PreColors.white,
+    backgroundColor: PreColors.modal_transparent_3,
+  },
   tags: { justifyContent: 'center', gap: Dimens.p8, marginTop: Dimens.p12, marginHorizontal: Dimens.p12 },
-  tag: { paddingHorizontal: Dimens.p10, borderRadius: Dimens.p6, fontSize: Dimens.p20, lineHeight: Dimens.p34, color: PreColors.white, backgroundColor: PreColors.modal_transparent },
+  tag: {
+    paddingHorizontal: Dimens.p10,
+    borderRadius: Dimens.p6,
+    fontSize: Dimens.p20,
+    lineHeight: Dimens.p34,
+    color: PreColors.white,
+    backgroundColor: PreColors.modal_transparent,
+  },
 });

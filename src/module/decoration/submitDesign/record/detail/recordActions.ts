@@ -38,12 +38,14 @@ const { dispatch, getState } = store;
 const record = () => getState().submitDetailRecordModel.data;
 const isStaff = () => isStaffApp(getState().appModel.appInfo);
 
-export const recordKeyOf = (params: RecordParams): Id => (isStaff() ? params.designDemandId : params.styleCommitRecordId) || 0;
+export const recordKeyOf = (params: RecordParams): Id =>
+  (isStaff() ? params.designDemandId : params.styleCommitRecordId) || 0;
 
 export function loadRecord(params: RecordParams): Promise<void> {
   const { userId, createUserId, source, needConfirm } = params;
   const key = { orderId: params.orderId || 0, taskId: recordKeyOf(params) };
-  if (isStaff()) dispatch.submitDesignDemandModel.setState({ ...key, userId, createUserId, source, needConfirm });
+  if (isStaff())
+    dispatch.submitDesignDemandModel.setState({ ...key, userId, createUserId, source, needConfirm });
   return dispatch.submitDetailRecordModel.load({ ...key, house: houseQuery({ orderId: params.orderId }) });
 }
 
@@ -72,12 +74,21 @@ export function skipToSelectStylePage(navigation: Opener, params: RecordParams):
     dispatch.submitDesignDemandModel.setState({ stepIndex: 0 });
     Message.sendMessage('EMIT_REFRESH_SUBMIT_DESIGN', {});
   }
-  navigation.navigate('SubmitDesignDemandProcess', { orderId: orderId ?? '', localFrom: 'StyleSubmitDetailPage', source, userId, createUserId });
-  if (!isStaff()) trackChange({ task_id: params.styleCommitRecordId, task_status: SUBMITTED, task_type: data.submitType });
+  navigation.navigate('SubmitDesignDemandProcess', {
+    orderId: orderId ?? '',
+    localFrom: 'StyleSubmitDetailPage',
+    source,
+    userId,
+    createUserId,
+  });
+  if (!isStaff())
+    trackChange({ task_id: params.styleCommitRecordId, task_status: SUBMITTED, task_type: data.submitType });
 }
 
 export async function confirmAndUpdateDesign({ styleCommitRecordId }: RecordParams): Promise<void> {
-  await dispatch.submitDetailRecordModel.updateAndCommitConfirmedDesignDemand({ taskId: styleCommitRecordId });
+  await dispatch.submitDetailRecordModel.updateAndCommitConfirmedDesignDemand({
+    taskId: styleCommitRecordId,
+  });
   announceConfirmation();
   trackConfirmation();
 }
@@ -96,6 +107,11 @@ export function openRoomCase(navigation: Opener, { dnaId, usageId, dnaRoomId }: 
 export function openSupplement(navigation: Opener, params: RecordParams): void {
   const { description = '', documents = [] } = record();
   const taskId = params.styleCommitRecordId || params.designDemandId;
-  dispatch.supplementaryMaterial.setState({ description, documents, createUserId: params.createUserId, taskId });
+  dispatch.supplementaryMaterial.setState({
+    description,
+    documents,
+    createUserId: params.createUserId,
+    taskId,
+  });
   navigation.navigate('SupplementaryMaterialPage');
 }

@@ -15,7 +15,16 @@ export function mergeRecord(houseRooms: Room[], record: DemandRecord) {
     const room = findRoom(houseRooms, entry.roomId);
     if (!room) return [];
     const { roomUsageId, roomUsageName, dnaId, dnaName, dnaRoomId, dnaRoomPicUrl, dnaImageIsReal } = entry;
-    return { ...room, usageId: roomUsageId, selectUsageName: roomUsageName, dnaId, name: dnaName, dnaRoomId, backgroundImage: dnaRoomPicUrl, dnaImageIsReal };
+    return {
+      ...room,
+      usageId: roomUsageId,
+      selectUsageName: roomUsageName,
+      dnaId,
+      name: dnaName,
+      dnaRoomId,
+      backgroundImage: dnaRoomPicUrl,
+      dnaImageIsReal,
+    };
   });
   const roomList = withRecordedUsages(houseRooms, recorded).filter(({ isEditable }) => isEditable);
   return { roomList, allHouseRoomList };
@@ -23,7 +32,9 @@ export function mergeRecord(houseRooms: Room[], record: DemandRecord) {
 
 export function tagsOf({ questions }: DemandRecord, room: RoomTile): string[] {
   if (!room.dnaId) return [];
-  const answer = listOf(questions?.roomAnswerList).find(({ roomId, roomUsageId }) => sameId(roomId, room.roomId) && sameId(roomUsageId, room.usageId));
+  const answer = listOf(questions?.roomAnswerList).find(
+    ({ roomId, roomUsageId }) => sameId(roomId, room.roomId) && sameId(roomUsageId, room.usageId),
+  );
   return listOf(answer?.questionList)
     .flatMap(({ answerMaps }) => listOf(answerMaps).map(({ labelName }) => labelName))
     .slice(0, 5);

@@ -70,7 +70,11 @@ export const submitDetailRecordModel = createModel({
     }
 
     /** Shows the loading view while the demand is sent, then the demand as it has become, or as it was. */
-    async function commit(request: Promise<{ taskId?: number }>, reloadHouse: (query: HouseQuery) => Promise<void>, toast?: string) {
+    async function commit(
+      request: Promise<{ taskId?: number }>,
+      reloadHouse: (query: HouseQuery) => Promise<void>,
+      toast?: string,
+    ) {
       const isCurrent = requests.begin();
       const orderId = held().data.orderId ?? 0;
       own().updatePageIndicator({ status: 'loading' });
@@ -132,7 +136,8 @@ export const submitDetailRecordModel = createModel({
         }
       },
 
-      backData: ({ data }: { data: DemandRecord }): void => dispatch.submitDesignDemandModel.adoptRecord(data),
+      backData: ({ data }: { data: DemandRecord }): void =>
+        dispatch.submitDesignDemandModel.adoptRecord(data),
 
       updateAndCommitConfirmedDesignDemand: ({ taskId }: { taskId?: Id }): Promise<void> =>
         commit(
@@ -142,7 +147,9 @@ export const submitDetailRecordModel = createModel({
         ),
 
       updateCommitDesignDemandV3: (): Promise<void> =>
-        commit(ask(DesignDemandApi.commitDesignDemandV3, recordBody()), (query) => own().queryBuildingHouseInfoByOrderNum(query)),
+        commit(ask(DesignDemandApi.commitDesignDemandV3, recordBody()), (query) =>
+          own().queryBuildingHouseInfoByOrderNum(query),
+        ),
 
       async oldDesignUpdateAndCommitConfirmedDesignDemand(body: { taskId: Id }): Promise<void> {
         Toast.loading();

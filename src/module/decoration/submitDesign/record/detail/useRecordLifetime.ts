@@ -5,13 +5,21 @@ import type { Navigation } from 'pre_box';
 import { useEffect, useLayoutEffect } from 'react';
 import type { PageScope } from '@/component/page';
 import { useEvent } from '@/services/bus/useEvent';
-import { store } from '../../../store';
+import { store, useStore } from '../../../store';
 import { loadRecord, RESULT_PAGE, type RecordParams, recordKeyOf } from './recordActions';
 
 const { dispatch } = store;
 
+/** The model's `recordKey` until the app's kind, and with it the record's id, is known. */
+const OPENING = '';
+const heldKey = () => store.getState().submitDetailRecordModel.recordKey;
+
 /** Loads the record, keeps it the page's own, and cleans up after it. */
-export function useRecordLifetime({ addListener }: Pick<Navigation, 'addListener'>, scope: PageScope, params: RecordParams): void {
+export function useRecordLifetime(
+  { addListener }: Pick<Navigation, 'addListener'>,
+  scope: PageScope,
+  params: RecordParams,
+): void {
   useLayoutEffect(() => {
     async function open() {
       await dispatch.appModel.loadAppInfo();
@@ -19,6 +27,7 @@ export function useRecordLifetime({ addListener }: Pick<Navigation, 'addListener
       if (scope.isOpen) host.NativeUtil?.gesturesEnabled?.(!params.isBackToTop);
     }
     dispatch.submitDetailRecordModel.clearSubmitDetailModel();
+    dispatch.submitDetailRecordModel.setState({ recordKey: OPENING });
     void open();
     return () => {
       // The wizard below this page goes on with the record.
@@ -33,13 +42,18 @@ export function useRecordLifetime({ addListener }: Pick<Navigation, 'addListener
   useEffect(
     () =>
       addListener('didFocus', () => {
-        const { recordKey } = store.getState().submitDetailRecordModel;
-        if (recordKey === undefined || recordKey === recordKeyOf(params)) return;
+        if (heldKey() === OPENING || heldKey() === recordKeyOf(params)) return;
         dispatch.submitDetailRecordModel.clearSubmitDetailModel();
         void loadRecord(params);
       }).remove,
     [addListener, params],
   );
+
+  // A record that a link opened over this one clears the model when it closes.
+  const isCleared = useStore((root) => root.submitDetailRecordModel.recordKey === undefined);
+  useEffect(() => {
+    if (isCleared && scope.isOpen && heldKey() === undefined) void loadRecord(params);
+  }, [isCleared, scope, params]);
 
   useEvent('supplementaryMaterialGoBack', () => void loadRecord(params));
 }

@@ -30,9 +30,15 @@ export function RecordCard({ record, onPress, onPicture }: RecordCardProps) {
   const shown = isOlder(record) ? pictures.slice(0, 1) : pictures;
   return (
     // No button itself: in a browser it could not hold the buttons inside it.
-    <DebouncedTouchable role="link" onPress={onPress} style={[styles.card, isCancelled(taskStatus) && styles.faded]}>
+    <DebouncedTouchable
+      role="link"
+      onPress={onPress}
+      style={[styles.card, isCancelled(taskStatus) && styles.faded]}
+    >
       <View style={looks.row}>
-        <Text style={[looks.heading, looks.fill, { color: statusColor(taskStatus) }]}>{record.taskStatusStr || '已取消'}</Text>
+        <Text style={[looks.heading, looks.fill, { color: statusColor(taskStatus) }]}>
+          {record.taskStatusStr || '已取消'}
+        </Text>
         <ArrowText text="查看详情" />
       </View>
       <Text style={looks.note}>{submitterLine(record.confirmUserFamilyName, record.createTime)}</Text>
@@ -60,7 +66,14 @@ const width = Dimens.fill_width - Dimens.p120;
 const side = Math.floor((width - Dimens.p20) / 3);
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: Dimens.p30, marginTop: Dimens.p24, padding: Dimens.p30, gap: Dimens.p14, borderRadius: Dimens.p16, backgroundColor: PreColors.white },
+  card: {
+    marginHorizontal: Dimens.p30,
+    marginTop: Dimens.p24,
+    padding: Dimens.p30,
+    gap: Dimens.p14,
+    borderRadius: Dimens.p16,
+    backgroundColor: PreColors.white,
+  },
   faded: { opacity: 0.6 },
   arrow: { width: Dimens.p12, height: Dimens.p24, marginLeft: Dimens.p10 },
   phone: { width: Dimens.p52, height: Dimens.p52 },

@@ -64,17 +64,33 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   useEffect(loadData, [loadData]);
   useMessage('refreshStyleSubmitRecordPage', loadData);
 
-  const back = () => leavePage(navigation, { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined });
+  const back = () =>
+    leavePage(navigation, { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined });
   useBackPressed(navigation, back);
 
   function handleToDetailPage(record: StyleRecord): void {
     const { styleCommitRecordId, taskStatus } = record;
     if (record.version === 3) {
-      navigation.navigate('NewStyleSubmitDetailPage', { styleCommitRecordId, designDemandId: styleCommitRecordId, orderId, openFrom: PAGE_NAME, createUserId, source, userId });
+      navigation.navigate('NewStyleSubmitDetailPage', {
+        styleCommitRecordId,
+        designDemandId: styleCommitRecordId,
+        orderId,
+        openFrom: PAGE_NAME,
+        createUserId,
+        source,
+        userId,
+      });
     } else if (isOlder(record)) {
       const { allMoney, isLoan, orderStatus, orderSubStatus, isConfirmed, solutionsHasRead } = page.state;
       const facts = { allMoney, isLoan, orderStatus, orderSubStatus, isConfirmed, solutionsHasRead };
-      navigation.navigate('StyleSubmitDetailPage', { ...facts, dnaItem: record, localFrom: 'StyleSubmitRecordPage', taskStatus, orderId: orderId || '', openFrom: PAGE_NAME });
+      navigation.navigate('StyleSubmitDetailPage', {
+        ...facts,
+        dnaItem: record,
+        localFrom: 'StyleSubmitRecordPage',
+        taskStatus,
+        orderId: orderId || '',
+        openFrom: PAGE_NAME,
+      });
     }
   }
 
@@ -83,7 +99,14 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
     void action.queryOrderSubmitDesignDemandNowStatus(page, { orderId });
     if (page.state.canSubmitDesign !== 0) return;
     trackDemand.entrance({ page_title: PAGE_NAME });
-    navigation.navigate('SubmitDesignDemandProcess', { orderId, customerHouseId: params.customerHouseId || 0, localFrom: 'StyleSubmitRecordPage', createUserId, userId, source });
+    navigation.navigate('SubmitDesignDemandProcess', {
+      orderId,
+      customerHouseId: params.customerHouseId || 0,
+      localFrom: 'StyleSubmitRecordPage',
+      createUserId,
+      userId,
+      source,
+    });
   }
 
   const chooseAgain = () =>
@@ -114,7 +137,11 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
             onRefresh={loadData}
             style={styles.list}
             renderItem={({ item }) => (
-              <RecordCard record={item} onPress={() => handleToDetailPage(item)} onPicture={(pictures, index) => setViewed({ pictures, index })} />
+              <RecordCard
+                record={item}
+                onPress={() => handleToDetailPage(item)}
+                onPicture={(pictures, index) => setViewed({ pictures, index })}
+              />
             )}
             ListFooterComponent={
               <View style={styles.footer}>
@@ -127,18 +154,37 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
             }
           />
         ) : (
-          <DesignEmptyView imageType="empty_design" tipTitle="您还没有提交过设计需求" btnText="提交设计需求" isShowBtn={canSubmitDesign === 0} handleBtnPress={skipToSelectStylePage} />
+          <DesignEmptyView
+            imageType="empty_design"
+            tipTitle="您还没有提交过设计需求"
+            btnText="提交设计需求"
+            isShowBtn={canSubmitDesign === 0}
+            handleBtnPress={skipToSelectStylePage}
+          />
         )}
       </PageContainer>
-      <PictureModal pictures={viewed?.pictures ?? []} index={viewed?.index} onClose={() => setViewed(undefined)} />
+      <PictureModal
+        pictures={viewed?.pictures ?? []}
+        index={viewed?.index}
+        onClose={() => setViewed(undefined)}
+      />
       <AlertModal
         visible={dialog === 'family'}
         title="操作提示"
         contain={`你的${whetherUserName ?? ''}已经提交了设计需求，是否确定要重新提交？`}
         close={closeDialog}
-        bottom={[{ title: '再想想', onPress: closeDialog }, { title: '确定', onPress: skipToSelectStylePage }]}
+        bottom={[
+          { title: '再想想', onPress: closeDialog },
+          { title: '确定', onPress: skipToSelectStylePage },
+        ]}
       />
-      <AlertModal visible={dialog === 'notNow'} title="操作提示" contain={message} close={closeDialog} bottom={[{ title: '知道了', onPress: acknowledge }]} />
+      <AlertModal
+        visible={dialog === 'notNow'}
+        title="操作提示"
+        contain={message}
+        close={closeDialog}
+        bottom={[{ title: '知道了', onPress: acknowledge }]}
+      />
     </View>
   );
 }

@@ -57,12 +57,21 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
   useMessage('refreshStyleSubmitRecordPage', loadData);
 
   const back = () =>
-    leavePage(navigation, params.isBackToTop ? { to: 'host' } : { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined });
+    leavePage(
+      navigation,
+      params.isBackToTop
+        ? { to: 'host' }
+        : { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined },
+    );
   useBackPressed(navigation, back);
 
   function skipToSelectStylePage(): void {
     trackDemand.entrance({ page_title: DETAIL_PAGE });
-    navigation.navigate('SubmitDesignDemandProcess', { orderId: params.orderId ?? '', localFrom: 'StyleSubmitDetailPage', isEdit: true });
+    navigation.navigate('SubmitDesignDemandProcess', {
+      orderId: params.orderId ?? '',
+      localFrom: 'StyleSubmitDetailPage',
+      isEdit: true,
+    });
   }
 
   function anewChoice() {
@@ -75,7 +84,9 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
     page.scope.write(
       async () => {
         const taskId = params.dnaItem?.styleCommitRecordId ?? 0;
-        await store.dispatch.submitDetailRecordModel.oldDesignUpdateAndCommitConfirmedDesignDemand({ taskId });
+        await store.dispatch.submitDetailRecordModel.oldDesignUpdateAndCommitConfirmedDesignDemand({
+          taskId,
+        });
         announceConfirmation();
       },
       { onSuccess: () => page.scope.leave(back) },
@@ -93,7 +104,10 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
             <View style={styles.buttons}>
               {mayModify(params) && (
                 <>
-                  <PreTouchLayout onPress={() => setShowTipsModal(true)} style={[looks.centered, styles.modify]}>
+                  <PreTouchLayout
+                    onPress={() => setShowTipsModal(true)}
+                    style={[looks.centered, styles.modify]}
+                  >
                     <Text style={[looks.heading, looks.white]}>修改需求</Text>
                   </PreTouchLayout>
                   <DebouncedTouchable onPress={() => ChatEntry.push()} style={looks.centered}>
@@ -101,12 +115,20 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
                   </DebouncedTouchable>
                 </>
               )}
-              {Number(params.taskStatus) === WAITING_FOR_CUSTOMER && <PillButton text="确认" onPress={confirm} />}
+              {Number(params.taskStatus) === WAITING_FOR_CUSTOMER && (
+                <PillButton text="确认" onPress={confirm} />
+              )}
             </View>
           </ScrollView>
         )}
       </PageContainer>
-      <TipDialog showWindow={showTipsModal} title="温馨提示" {...getTipsDesc(page.state)} anewChoice={anewChoice} close={() => setShowTipsModal(false)} />
+      <TipDialog
+        showWindow={showTipsModal}
+        title="温馨提示"
+        {...getTipsDesc(page.state)}
+        anewChoice={anewChoice}
+        close={() => setShowTipsModal(false)}
+      />
     </View>
   );
 }
@@ -120,7 +142,13 @@ export default Page<ScreenProps<OlderDetailParams>>({
   name: DETAIL_PAGE,
   id: '1000012',
   value({ navigation, screenProps }) {
-    const read = (name: keyof OlderDetailParams) => screenProps?.[name] ?? navigation.state.params?.[name] ?? '';
-    return { orderId: read('orderId'), task_status: trackedStatus(read('taskStatus')), page_from: read('openFrom'), task_id: read('styleCommitRecordId') };
+    const read = (name: keyof OlderDetailParams) =>
+      screenProps?.[name] ?? navigation.state.params?.[name] ?? '';
+    return {
+      orderId: read('orderId'),
+      task_status: trackedStatus(read('taskStatus')),
+      page_from: read('openFrom'),
+      task_id: read('styleCommitRecordId'),
+    };
   },
 })(StyleSubmitDetailPage);

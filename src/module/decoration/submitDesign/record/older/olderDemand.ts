@@ -24,8 +24,16 @@ export interface OlderDetailParams {
 
 export const CASE_ANSWER = 1;
 
-export function constructOldStyleData({ dnaId, dnaName, dnaStyle, dnaHeadImage, budget, remark }: StyleRecord): AnsweredQuestion[] {
-  const text = (questionDetail: string, anwserContent?: string) => (anwserContent ? [{ questionDetail, anwserList: [{ anwserContent }] }] : []);
+export function constructOldStyleData({
+  dnaId,
+  dnaName,
+  dnaStyle,
+  dnaHeadImage,
+  budget,
+  remark,
+}: StyleRecord): AnsweredQuestion[] {
+  const text = (questionDetail: string, anwserContent?: string) =>
+    anwserContent ? [{ questionDetail, anwserList: [{ anwserContent }] }] : [];
   const obj = { dnaId, dnaName, dnaStyleName: dnaStyle, dnaHeadImgUrl: dnaHeadImage };
   return [
     { questionDetail: '请选择一套您喜欢的样板间？', anwserList: [{ anwserType: CASE_ANSWER, obj }] },
@@ -34,7 +42,8 @@ export function constructOldStyleData({ dnaId, dnaName, dnaStyle, dnaHeadImage, 
   ];
 }
 
-export const constructAnswerDesc = (answers: QuestionAnswer[]) => listOf(answers.map(({ anwserContent }) => anwserContent)).join('、');
+export const constructAnswerDesc = (answers: QuestionAnswer[]) =>
+  listOf(answers.map(({ anwserContent }) => anwserContent)).join('、');
 
 export const mayModify = ({ isBackToTop, taskStatus, allMoney }: OlderDetailParams) =>
   !isBackToTop && ![3, 112, 4, -1].includes(Number(taskStatus)) && !(Number(allMoney) > 0);

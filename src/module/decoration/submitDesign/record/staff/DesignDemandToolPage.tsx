@@ -18,10 +18,16 @@ function HouseCard({ house, onOpen }: { house: StaffHouse; onOpen(params: object
   const { actionBtn, notice } = offerOf(house);
   return (
     <View style={styles.block}>
-      <Text style={looks.heading}>{house.buildingName}{house.houseLayoutName}</Text>
+      <Text style={looks.heading}>
+        {house.buildingName}
+        {house.houseLayoutName}
+      </Text>
       <View style={PreStyles.line} />
       <View style={looks.row}>
-        <Image source={{ uri: `${setting('staticHost')}/1/appImage/WechatIMG31.png` }} style={styles.picture} />
+        <Image
+          source={{ uri: `${setting('staticHost')}/1/appImage/WechatIMG31.png` }}
+          style={styles.picture}
+        />
         <View style={[looks.fill, styles.texts]}>
           <Text style={looks.text}>
             设计需求<Text style={looks.heading}> {house.taskStatusName}</Text>
@@ -44,15 +50,26 @@ export default function DesignDemandToolPage(props: ScreenProps<StaffContext>) {
   const { navigation } = props;
   const [{ userId, createUserId, source }] = useState(() => AppUtils.getParams<StaffContext>({ props }));
   const mayUse = isAdmitted(createUserId);
-  const { status, data } = useLoad(async () => (mayUse ? DesignDemandV2Action.queryDemandListByUserId({ userId }) : {}), [], {
-    failure: () => ({ status: 'business_error' }),
-  });
+  const { status, data } = useLoad(
+    async () =>
+      mayUse ? DesignDemandV2Action.queryDemandListByUserId({ userId }) : { houseCount: 0, houseList: undefined },
+    [],
+    {
+      failure: () => ({ status: 'business_error' }),
+    },
+  );
   const houseCount = data?.houseCount ?? 0;
   const back = () => BackController.back(navigation);
   useBackPressed(navigation, back);
 
   const open = ({ orderNum }: StaffHouse, params: object): void =>
-    navigation.navigate('StyleSubmitRecordPage', { orderId: orderNum, ...params, userId, createUserId, source });
+    navigation.navigate('StyleSubmitRecordPage', {
+      orderId: orderNum,
+      ...params,
+      userId,
+      createUserId,
+      source,
+    });
 
   return (
     <View style={looks.page}>
@@ -67,7 +84,10 @@ export default function DesignDemandToolPage(props: ScreenProps<StaffContext>) {
                 : '2.0设计任务已废弃，请从JIRA提交3.0设计需求！'}
             </Text>
           </View>
-          {houseCount > 0 && listOf(data?.houseList).map((house) => <HouseCard key={house.orderNum} house={house} onOpen={(params) => open(house, params)} />)}
+          {houseCount > 0 &&
+            listOf(data?.houseList).map((house) => (
+              <HouseCard key={house.orderNum} house={house} onOpen={(params) => open(house, params)} />
+            ))}
         </ScrollView>
       </PageContainer>
     </View>

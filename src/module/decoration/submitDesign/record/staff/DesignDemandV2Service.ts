@@ -6,19 +6,31 @@ import type { StaffHouse } from './staffHouses';
 const { operation } = BaseService;
 
 export class DesignDemandV2Service extends BaseService {
-  static queryDemandListByUserId = operation('/designDemand/queryUserHouseListForDesignDemandTool')<{ userId?: Id }, { houseCount?: number; houseList?: StaffHouse[] }>();
+  static queryDemandListByUserId = operation('/designDemand/queryUserHouseListForDesignDemandTool')<
+    { userId?: Id },
+    { houseCount?: number; houseList?: StaffHouse[] }
+  >();
 
   static getProductBoard = DnaCaseLibraryService.getProductBoard;
   static getProductFilterInfo = DnaCaseLibraryService.getProductFilterInfo;
-  static getHouseInfoByLayoutId = operation('/homeCard/getHouseInfoByLayoutId')<{ layoutId?: Id | null }, MarkedLayout>();
+  static getHouseInfoByLayoutId = operation('/homeCard/getHouseInfoByLayoutId')<
+    { layoutId?: Id | null },
+    MarkedLayout
+  >();
   static commitDesignDemand = operation('/personalneed/commitDesignDemand')<object>();
-  static queryAllQuestionAnwserList = operation('/style/queryAllQuestionAnwserList')<object, QuestionStep[]>();
+  static queryAllQuestionAnwserList = operation('/style/queryAllQuestionAnwserList')<
+    object,
+    QuestionStep[]
+  >();
   static filterDnaRoomByPurpose = operation('/personalneed/filterDnaRoomByPurpose')<object, RoomGroup[]>();
   static queryDnaRoomByPurposeId = operation('/personalneed/queryDnaRoomByPurposeId')<
     { dnaPurposeId?: Id; pageSize: number; pageNo: number },
     { dnaRoomList?: PurposeRoom[]; totalPage: number }
   >();
-  static queryBuildingHouseInfoByOrderNum = operation('/productprogram/queryBuildingHouseInfoByOrderNum')<object, { layoutRoom?: number; houseTypeId?: Id }>();
+  static queryBuildingHouseInfoByOrderNum = operation('/productprogram/queryBuildingHouseInfoByOrderNum')<
+    object,
+    { layoutRoom?: number; houseTypeId?: Id }
+  >();
   static saveAndSendToUserAffirm = operation('/designDemand/sendToUserAffirm')<object>();
   static baseFetchData = BaseService.baseFetch;
 }

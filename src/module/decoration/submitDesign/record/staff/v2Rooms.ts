@@ -4,16 +4,19 @@ import { listOf } from '../../models/loadHouse';
 import type { AnsweredQuestion } from '../StyleRecord';
 import type { MarkedLayout, RoomEntry, RoomGroup, RoomMark } from './DesignDemandV2Data';
 
-const listed = <Option extends FilterOption>(options?: Option[], ids?: Id[]) => listOf(options).filter(({ filterId }) => ids?.includes(filterId));
+const listed = <Option extends FilterOption>(options?: Option[], ids?: Id[]) =>
+  listOf(options).filter(({ filterId }) => ids?.includes(filterId));
 
 /** The first two marks start with the first two rooms; the second answered question names the customer's own pairs. */
 export function pairMarks(layout: MarkedLayout, answered: AnsweredQuestion[] = []) {
   const roomList = listed(layout.roomInfo?.roomList, layout.roomUsageFilterIdList);
-  const roomMarkList = listed(layout.roomMarkInfo?.roomMarkList, layout.roomTypeFilterIdList).map((mark, index): RoomMark => {
-    const name = answered[1]?.anwserList?.[index]?.anwserContent;
-    const named = roomList.findLast(({ filterName }) => name !== undefined && filterName === name);
-    return { ...mark, selectRoomModel: named ?? (index < 2 ? roomList[index] : null) };
-  });
+  const roomMarkList = listed(layout.roomMarkInfo?.roomMarkList, layout.roomTypeFilterIdList).map(
+    (mark, index): RoomMark => {
+      const name = answered[1]?.anwserList?.[index]?.anwserContent;
+      const named = roomList.findLast(({ filterName }) => name !== undefined && filterName === name);
+      return { ...mark, selectRoomModel: named ?? (index < 2 ? roomList[index] : null) };
+    },
+  );
   return { roomMarkList, roomList };
 }
 
@@ -27,17 +30,33 @@ function serves(custom: RoomEntry, other: RoomEntry): boolean {
 }
 
 /** The rooms that a 2.0 commit sends. Changes the page's own entries in place. */
-export function assembleRooms(groups: RoomGroup[], productId: Id | undefined, marks: RoomMark[] = []): RoomEntry[] {
-  const [customs, defaults] = [0, 1].map((kind) => listOf(groups.findLast(({ isDefault }) => isDefault === kind)?.list));
+export function assembleRooms(
+  groups: RoomGroup[],
+  productId: Id | undefined,
+  marks: RoomMark[] = [],
+): RoomEntry[] {
+  const [customs, defaults] = [0, 1].map((kind) =>
+    listOf(groups.findLast(({ isDefault }) => isDefault === kind)?.list),
+  );
   for (const entry of customs) {
     const room = entry.roomInfoList?.find(({ select }) => select);
     if (!room) continue;
     const { dnaId, dnaRoomId, dnaRoomUsageId } = room;
-    Object.assign(entry, { userSelected: 1, dnaId, dnaRoomId, roomType: entry.dnaMarkId, roomUsageId: dnaRoomUsageId });
+    Object.assign(entry, {
+      userSelected: 1,
+      dnaId,
+      dnaRoomId,
+      roomType: entry.dnaMarkId,
+      roomUsageId: dnaRoomUsageId,
+    });
   }
   for (const entry of defaults) {
     const custom = customs.findLast((candidate) => serves(candidate, entry));
-    Object.assign(entry, { dnaId: productId, userSelected: 0 }, custom && { dnaId: custom.dnaId, dnaRoomId: custom.dnaRoomId });
+    Object.assign(
+      entry,
+      { dnaId: productId, userSelected: 0 },
+      custom && { dnaId: custom.dnaId, dnaRoomId: custom.dnaRoomId },
+    );
   }
   const rooms = [...defaults, ...customs];
   for (const entry of rooms) {

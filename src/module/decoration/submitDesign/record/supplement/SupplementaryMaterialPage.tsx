@@ -45,7 +45,8 @@ export default function SupplementaryMaterialPage({ navigation }: ScreenProps) {
       {
         onBusy: loadingToast,
         onSuccess: () => scope.leave(back),
-        onError: (error) => Toast.info(error instanceof ServiceError ? failText(error) : '图片上传失败，请稍后再试'),
+        onError: (error) =>
+          Toast.info(error instanceof ServiceError ? failText(error) : '图片上传失败，请稍后再试'),
       },
     );
   }
@@ -55,7 +56,11 @@ export default function SupplementaryMaterialPage({ navigation }: ScreenProps) {
       <Title title="设计我家" onLeftClick={back} />
       <ScrollView keyboardShouldPersistTaps="handled">
         <DemandStepHeader stepIndex={3} />
-        <MoreNeedsForm {...{ navigation, description, documents }} showsTrueLength onChange={model.setState} />
+        <MoreNeedsForm
+          {...{ navigation, description, documents }}
+          showsTrueLength
+          onChange={model.setState}
+        />
       </ScrollView>
       <DemandBottomBar isSupplement onPress={() => setShowAlertModal(true)} />
       <AlertModal
@@ -63,7 +68,10 @@ export default function SupplementaryMaterialPage({ navigation }: ScreenProps) {
         title="确定当前选择？"
         contain="已对各房间进行了配置，确定后将尽快为您设计专属方案"
         close={closeDialog}
-        bottom={[{ title: '重新选择', onPress: closeDialog }, { title: '确定', onPress: save }]}
+        bottom={[
+          { title: '重新选择', onPress: closeDialog },
+          { title: '确定', onPress: save },
+        ]}
       />
     </View>
   );

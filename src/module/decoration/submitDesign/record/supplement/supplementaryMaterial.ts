@@ -27,13 +27,18 @@ export const supplementaryMaterial = createModel({
       const { documents } = getState().supplementaryMaterial;
       const urls = await uploadPictures(documents, uploadProfiles.demandSupplement());
       // The page may have closed meanwhile, and another demand be in its place.
-      if (getState().supplementaryMaterial.documents !== documents) throw new Error('The pictures changed meanwhile');
+      if (getState().supplementaryMaterial.documents !== documents)
+        throw new Error('The pictures changed meanwhile');
       dispatch.supplementaryMaterial.setState({ documents: urls.map((url) => ({ url })) });
     },
 
     async supplyDatum(): Promise<void> {
       const { documents, description, createUserId, taskId } = getState().supplementaryMaterial;
-      await ask(SupplyDatumApi.supplyDatum, { documents, description, submitterUserId: createUserId, taskId }, { mayBeEmpty: true });
+      await ask(
+        SupplyDatumApi.supplyDatum,
+        { documents, description, submitterUserId: createUserId, taskId },
+        { mayBeEmpty: true },
+      );
     },
   }),
 });

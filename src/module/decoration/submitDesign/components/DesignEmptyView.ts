@@ -1,4 +1,0 @@
-import { designEmptyView } from '@/shared/designEmpty/designEmptyView';
-import { HomeDesignImages } from '../../res/HomeDesignImages';
-
-export const DesignEmptyView = designEmptyView(HomeDesignImages);
