@@ -22,7 +22,10 @@ export function listedDemand(world: World, order: Order, demand: Demand) {
     version: demand.version === 1 ? null : demand.version,
     storeName: shop?.storeName,
     storeMobile: shop?.storeManager.mobile,
-    listImageGroupList: [...new Set(pictures)].slice(0, MOST_PICTURES),
+    listImageGroupList:
+      demand.version === 3
+        ? [...new Set(pictures)].slice(0, MOST_PICTURES)
+        : findCase(demand.dnaId ?? 0)?.pictures,
   };
 }
 

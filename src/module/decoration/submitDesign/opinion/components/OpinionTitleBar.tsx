@@ -1,3 +1,4 @@
+import { statusBarHeight } from '@kelvra/platform';
 import { Colors, Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreStyles } from 'pre_box';
@@ -29,8 +30,10 @@ export const OpinionTitleBar = ({
   </View>
 );
 
+const inset = statusBarHeight();
+
 const styles = StyleSheet.create({
-  bar: { height: Dimens.p88, backgroundColor: Colors.LightGrey },
+  bar: { height: inset + Dimens.p88, paddingTop: inset, backgroundColor: Colors.LightGrey },
   button: { justifyContent: 'center', paddingHorizontal: Dimens.p24 },
   arrow: { width: Dimens.p48, height: Dimens.p48 },
   right: { fontSize: Dimens.p30, fontWeight: 'bold', color: Colors.Orange },

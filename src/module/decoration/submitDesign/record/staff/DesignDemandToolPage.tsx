@@ -52,7 +52,9 @@ export default function DesignDemandToolPage(props: ScreenProps<StaffContext>) {
   const mayUse = isAdmitted(createUserId);
   const { status, data } = useLoad(
     async () =>
-      mayUse ? DesignDemandV2Action.queryDemandListByUserId({ userId }) : { houseCount: 0, houseList: undefined },
+      mayUse
+        ? DesignDemandV2Action.queryDemandListByUserId({ userId })
+        : { houseCount: 0, houseList: undefined },
     [],
     {
       failure: () => ({ status: 'business_error' }),
