@@ -10,6 +10,7 @@ test("from the home feed, a customer takes a store's package and the designer fi
   await phone.start({ user: 'partner' });
   const home = phone.bundle('home');
   const app = phone.bundle('decoration');
+  await home.tapText('好的');
   await home.tap('提交设计需求');
   await app.tap('知道了，去提交');
   await app.tap(/^Kelvra天府家居中心/, 'radio');
