@@ -25,6 +25,8 @@ export interface Settings {
   chatSocketPort: number;
   chatUploadHost: string;
   chatApiHost: string;
+  /** Bytes above which the chat refuses a video; 50 MB without it. */
+  chatVideoLimit: number;
   iopHost: string;
   serviceTel: string;
   /** The ids of the staff who may still use the 2.0 demand tool, separated by ",". */

@@ -1,80 +1,132 @@
 import type { ChatBody, ChatLogIn } from '@kelvra/platform';
+import type { MqttClient } from 'mqtt';
+import type { HistoryRow } from '@/module/im/chat/ChatService';
 import { ChatStore } from './ChatStore';
 import type { Host } from './Host';
 import { openChat } from './links';
-import { assistantReply } from './replies';
 
 const DELIVERED = 2;
 const NOT_DELIVERED = -1;
-const THINKING = 900;
+const WITHDRAWAL = 10002;
 
-/** The customer-service chat: its connection, and the messages that it keeps on this phone. */
+const toBody = ({ messageId, fromImAccount, toImAccount, ...row }: HistoryRow): ChatBody => ({
+  ...row,
+  id: messageId,
+  clientMsgId: messageId,
+  from: fromImAccount,
+  to: toImAccount,
+  msgOrigin: 3,
+  msgStatus: 50,
+  localStatus: DELIVERED,
+  readStatus: row.sendDirect === 0 ? 1 : 0,
+});
+
+/** The host's chat client: its connection to the service, and the messages that it keeps on this phone. */
 export class Chat extends ChatStore {
   /** Whether the phone announces new messages. */
   isAnnounced = true;
-  private account = '';
+  /** What the panel makes go wrong. `busyLogIns` counts down. */
+  readonly faults = { failsDelivery: false, isCutOff: false, busyLogIns: 0 };
+  private login?: { account: string; token: string };
+  private link?: Promise<MqttClient>;
+  /** Messages that came while the phone had no connection. */
+  private readonly waiting: HistoryRow[] = [];
 
   constructor(private readonly host: Host) {
     super(`kelvra-chat/${host.options.world}/`);
   }
 
+  get isConnected() {
+    return this.host.phone.online && !this.faults.isCutOff;
+  }
+
   logIn(token: string): ChatLogIn {
+    if (this.faults.busyLogIns > 0) {
+      this.faults.busyLogIns -= 1;
+      return { loginStatus: 1 };
+    }
     const { session } = this.host;
     if (!session || token !== session.accessToken) return {};
-    this.account = String(session.user.id);
-    return { loginStatus: 0, tessikUserId: this.account, token };
+    const account = String(session.user.id);
+    this.login = { account, token };
+    return { loginStatus: 0, tessikUserId: account, token };
   }
 
   logOut() {
-    this.account = '';
+    this.login = undefined;
+    this.waiting.length = 0;
+    void this.link?.then((client) => client.end(true));
+    this.link = undefined;
   }
 
-  /** Resolves at once; delivery is reported as an event. */
-  async send(message: ChatBody) {
-    const { clientMsgId, to } = message;
-    const isDelivered = this.host.phone.online && this.account !== '';
-    const sent = this.complete({ ...message, from: this.account, sendDirect: 0, readStatus: 1 });
-    if (isDelivered) this.insert([sent]);
-    void this.host.emit('Message.onMessageStatus', {
+  kickOut() {
+    this.logOut();
+    void this.host.emit('Message.kickOther', {});
+  }
+
+  reportConnection() {
+    void this.host.emit('Message.onServiceStatusChange', { connected: this.isConnected && !!this.login });
+    if (this.isConnected) for (const row of this.waiting.splice(0)) this.receive(row);
+  }
+
+  /** Delivery is reported as an event. */
+  async send({ clientMsgId, ...message }: ChatBody) {
+    const row = await this.transmit(message).catch(() => undefined);
+    if (row) this.insert([{ ...toBody(row), clientMsgId }]);
+    await this.host.emit('Message.onMessageStatus', {
       msgId: clientMsgId,
-      id: isDelivered ? sent.id : undefined,
-      localStatus: isDelivered ? DELIVERED : NOT_DELIVERED,
+      id: row?.messageId,
+      localStatus: row ? DELIVERED : NOT_DELIVERED,
     });
-    if (!isDelivered) return;
-    setTimeout(() => this.receive({ ...assistantReply(message), from: to, to: sent.from }), THINKING);
   }
 
-  receive(message: ChatBody) {
-    const arrived = this.complete({
-      msgType: 1,
-      chatType: 2,
-      msgOrigin: 3,
-      sendDirect: 1,
-      readStatus: 0,
-      ...message,
+  /** Has the assistant write to the user unasked. */
+  async askForNews() {
+    const row = await this.host.service.chat('news', this.host.token);
+    if (row) this.receive(row);
+  }
+
+  read(id: string) {
+    this.markRead(id);
+    this.announceCount();
+  }
+
+  /** Subscribes to the service's messages. Most runs never chat, so the link opens on first use. */
+  listen() {
+    this.link ??= import('mqtt').then(async ({ default: mqtt }) => {
+      const { brokerUrl, brokerPassword } = this.host.service.connection;
+      const client = await mqtt.connectAsync(brokerUrl, { username: 'host', password: brokerPassword });
+      client.on('message', (topic, text) => {
+        if (topic === `chat/${this.login?.account}`) this.receive(JSON.parse(text.toString()));
+      });
+      await client.subscribeAsync('chat/+');
+      return client;
     });
+    return this.link;
+  }
+
+  private async transmit(message: ChatBody) {
+    const { login } = this;
+    if (!login || !this.isConnected || this.faults.failsDelivery) return undefined;
+    await this.listen();
+    return this.host.service.chat('send', login.token, message);
+  }
+
+  private receive(row: HistoryRow) {
+    if (!this.isConnected) return void this.waiting.push(row);
+    const known = this.find(row.messageId);
+    const arrived = known ? { ...known, content: row.content } : toBody(row);
+    if (row.msgType === WITHDRAWAL) this.remove(({ id }) => id === row.extras?.regetMsgId);
     this.insert([arrived]);
     void this.host.emit('Message.onMessageReceive', arrived);
-    void this.host.send('message_on_receive');
-    void this.host.emit('setMessageCount', { messageCount: this.countUnread() });
-    if (this.isAnnounced)
-      this.host.notify({
-        title: '小Kel',
-        text: String(arrived.content ?? '[消息]'),
-        open: () => void openChat(this.host),
-      });
+    this.announceCount();
+    if (known || row.msgType === WITHDRAWAL || !this.isAnnounced || this.host.screen.isShowing?.('im'))
+      return;
+    this.host.notify({ title: '小Kel', text: row.content || '[消息]', open: () => void openChat(this.host) });
   }
 
-  private complete(message: ChatBody): ChatBody {
-    const id = crypto.randomUUID();
-    return {
-      id,
-      clientMsgId: id,
-      cmd: 11,
-      msgStatus: 50,
-      localStatus: DELIVERED,
-      createTime: Date.now(),
-      ...message,
-    };
+  private announceCount() {
+    void this.host.send('message_on_receive');
+    void this.host.emit('setMessageCount', { messageCount: this.countUnread() });
   }
 }

@@ -15,6 +15,10 @@ export class ChatStore {
     return this.messages.filter(({ createTime }) => Number(createTime) < beforeTime).slice(0, count);
   }
 
+  find(messageId: string) {
+    return this.messages.find(({ id }) => id === messageId);
+  }
+
   countUnread() {
     return this.messages.filter(({ readStatus }) => readStatus === 0).length;
   }

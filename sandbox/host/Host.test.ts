@@ -61,23 +61,21 @@ test('Android calls what a bundle left with it, once; iOS sends the event', asyn
 
 test('a chat message is reported as delivered, answered, and kept until it is read', async () => {
   phone = await startHost({ os: 'ios' });
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
   const status = hear('Message.onMessageStatus');
   const received = hear('Message.onMessageReceive');
   const { tessikUserId } = await host.ImCoreModule!.login!('', 3, phone.token);
-  await host.ImCoreModule!.sendTextMessage!(3, 'kel', '方案什么时候好？', 2, 'mine');
-  await vi.advanceTimersByTimeAsync(1000);
-  vi.useRealTimers();
+  await host.ImCoreModule!.sendTextMessage!(3, 'xiaoKel', '方案什么时候好？', 2, 'mine');
+  await eventually(() => expect(received).toHaveBeenCalled());
 
   expect(status).toHaveBeenCalledWith({ msgId: 'mine', id: expect.any(String), localStatus: 2 });
   expect(received).toHaveBeenCalledWith(
-    expect.objectContaining({ from: 'kel', to: tessikUserId, msgType: 1 }),
+    expect.objectContaining({ from: 'xiaoKel', to: tessikUserId, msgType: 1 }),
   );
   expect(await host.ImDBModule!.queryAllUnRead!()).toBe(1);
   await host.ImDBModule!.upDateAllUnRead!();
   expect(await host.ImDBModule!.queryAllUnRead!()).toBe(0);
-  const [newest, own] = await host.ImDBModule!.queryChatBodys!(Date.now() + 1, 20, false);
-  expect([newest.from, own.content]).toEqual(['kel', '方案什么时候好？']);
+  const [newest, own] = await host.ImDBModule!.queryChatBodys!(Date.now() + 1000, 20, false);
+  expect([newest.from, own.content]).toEqual(['xiaoKel', '方案什么时候好？']);
 });
 
 test('the album is read in pages, and a saved picture is its newest', async () => {

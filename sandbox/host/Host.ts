@@ -6,7 +6,7 @@ import { DeviceStore } from './DeviceStore';
 import { hostModules } from './modules';
 import { openCamera } from './openCamera';
 import { openMicrophone } from './openMicrophone';
-import { type Notice, newPhone, type Phone, type Screen, statusBarHeight } from './Phone';
+import { type Notice, newPhone, type Phone, type PhoneChanges, type Screen, statusBarHeight } from './Phone';
 import { RenderView } from './RenderView';
 import { ServiceLink, type Session } from './service';
 
@@ -17,7 +17,7 @@ export interface HostOptions {
   world: string;
   /** Address of the service. */
   service: string;
-  phone?: Partial<Phone>;
+  phone?: PhoneChanges;
 }
 
 type Hook = (...values: unknown[]) => void;
@@ -54,7 +54,11 @@ export class Host {
     readonly service: ServiceLink,
     readonly screen: Partial<Screen>,
   ) {
-    this.phone = structuredClone({ ...newPhone, ...options.phone });
+    this.phone = {
+      ...newPhone,
+      ...options.phone,
+      permissions: { ...newPhone.permissions, ...options.phone?.permissions },
+    };
     this.store = new DeviceStore(`kelvra/${options.world}/`);
     this.chat = new Chat(this);
     this.album = new Album(service);
@@ -89,7 +93,10 @@ export class Host {
       store: this.store,
       album: { read: (query) => this.readAlbum(query), save: (uri) => this.album.save(uri) },
       openCamera: () => openCamera(this.service),
-      openMicrophone,
+      openMicrophone: () =>
+        this.phone.permissions.microphone
+          ? openMicrophone()
+          : Promise.reject(new Error('No microphone access')),
       dial: (number) => {
         record({ module: 'Linking', operation: 'openURL', args: [`tel:${number}`] });
         this.screen.openPage?.({ kind: 'call', number });
@@ -107,11 +114,12 @@ export class Host {
     this.memory.clear();
   }
 
-  async set({ user, permissions, ...changes }: Partial<Phone>): Promise<void> {
+  async set({ user, permissions, ...changes }: PhoneChanges): Promise<void> {
     Object.assign(this.phone, changes);
     Object.assign(this.phone.permissions, permissions);
     if (changes.album !== undefined) this.album.fill(changes.album);
     if (changes.dark !== undefined) void this.emit('appearanceChanged');
+    if (changes.online !== undefined) this.chat.reportConnection();
     if (user === 'none') await this.logOut();
     else if (user !== undefined && user !== this.phone.user) await this.logIn(user);
     this.screen.refresh?.();
@@ -119,6 +127,9 @@ export class Host {
 
   async logIn(user: string): Promise<void> {
     Object.assign(this.home, { houses: undefined, orderId: undefined });
+    // The phone's chat store holds one person's conversation.
+    this.chat.logOut();
+    this.chat.remove(() => true);
     this.session = await this.service.logIn(user);
     this.phone.user = user;
     for (const answer of this.waitingForLogIn.splice(0)) answer(this.token);

@@ -8,7 +8,7 @@ export interface Phone {
   wifi: boolean;
   /** The city that the phone is in; null when its location is switched off. */
   location: string | null;
-  permissions: { camera: boolean; photos: boolean; notifications: boolean };
+  permissions: { camera: boolean; microphone: boolean; photos: boolean; notifications: boolean };
   shareSucceeds: boolean;
   paymentSucceeds: boolean;
   /** Whether the person's identity is verified. */
@@ -25,12 +25,16 @@ export interface Phone {
   splitBaseRequest: boolean;
 }
 
+export type PhoneChanges = Partial<Omit<Phone, 'permissions'>> & {
+  permissions?: Partial<Phone['permissions']>;
+};
+
 export const newPhone: Phone = {
   user: 'owner',
   online: true,
   wifi: true,
   location: '上海市',
-  permissions: { camera: true, photos: true, notifications: true },
+  permissions: { camera: true, microphone: true, photos: true, notifications: true },
   shareSucceeds: true,
   paymentSucceeds: true,
   verified: true,
@@ -92,7 +96,9 @@ export interface Screen {
   hideTabBar(bundle: BundleName, isHidden: boolean): void;
   notify(notice: Notice): void;
   turn(orientation: 'landscape' | 'portrait'): void;
-  pickPictures(most: number): Promise<AlbumPicture[]>;
+  /** `videos` are their stills; they stand before the album's pictures. */
+  pickPictures(most: number, videos?: AlbumPicture[]): Promise<AlbumPicture[]>;
+  isShowing(bundle: BundleName): boolean;
   back(): void;
   /** Called when the side panel is out of date: a setting, the user or the log has changed. */
   refresh(): void;

@@ -33,6 +33,6 @@ test.each<[string, 'openBundle' | 'openPage' | 'toast', ...unknown[]]>([
 ])('%s leads to %s', (url, operation, ...args) => {
   const screen = { openBundle: vi.fn(), openPage: vi.fn(), toast: vi.fn() };
   const options = { os: 'android', app: 'kelvra', world: '', service: '' } as const;
-  openLink({ screen, options, askForLogIn: async () => '' }, url);
+  openLink({ screen, options, token: '', askForLogIn: async () => '' }, url);
   expect(screen[operation]).toHaveBeenCalledExactlyOnceWith(...args);
 });

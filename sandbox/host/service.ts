@@ -1,5 +1,6 @@
 import type { Settings } from '@kelvra/platform';
 import type { ResponseEnvelope } from 'pre_box';
+import type { HistoryRow } from '@/module/im/chat/ChatService';
 import type { Sms } from '../service/account/sms';
 import { shopHome, shopOrders } from '../service/outsideMall/address';
 import type { ListedLink } from '../service/sampleLinks';
@@ -92,6 +93,10 @@ export class ServiceLink {
     return `${this.origin}/pictures/${name}`;
   }
 
+  media(name: string) {
+    return `${this.origin}/media/${name}`;
+  }
+
   async logIn(user: string): Promise<Session> {
     const response = await this.send('POST', 'session', { user });
     if (!response.ok) throw new Error(`the service knows no person "${user}"`);
@@ -128,6 +133,13 @@ export class ServiceLink {
   /** One of the host's own requests to the service's API. */
   async call<Payload>(accessToken: string, path: string, body: object): Promise<ResponseEnvelope<Payload>> {
     return (await this.send('POST', `api/${path}`, { accessToken, ...body })).json();
+  }
+
+  /** A call of the host's chat client; nothing when the service refuses it. */
+  async chat(action: 'send' | 'news', accessToken: string, message = {}): Promise<HistoryRow | undefined> {
+    return (
+      await (await this.send('POST', `api/tessik-im/transport/${action}`, { ...message, accessToken })).json()
+    ).data;
   }
 
   async links(): Promise<ListedLink[]> {

@@ -3,11 +3,11 @@ import { inject, onTestFinished } from 'vitest';
 import { changeHosts } from '@/services/address/servers';
 import type { HostCall } from '../host/bridge';
 import { Host } from '../host/Host';
-import type { Phone } from '../host/Phone';
+import type { PhoneChanges } from '../host/Phone';
 import type { ForcedAnswer, LogRecord } from '../service';
 import { connectAdapter, disconnectAdapter } from './adapter';
 
-export interface TestHostOptions extends Partial<Phone> {
+export interface TestHostOptions extends PhoneChanges {
   /** "web" is the build that runs without a host; it still reaches the service. */
   os?: PhoneOS | 'web';
   app?: 'kelvra' | 'tessik' | 'orlin' | 'pavex';
@@ -26,7 +26,7 @@ export interface TestHost {
   /** Forces the responses to the next requests. */
   answers(...answers: ForcedAnswer[]): Promise<void>;
   /** Changes the phone, or the person who holds it. */
-  set(changes: Partial<Phone>): Promise<void>;
+  set(changes: PhoneChanges): Promise<void>;
   /** Sends a bus message; resolves once every listener has been called. */
   send(action: string, payload?: unknown): Promise<void>;
   /** A named event of the host itself, such as those of the chat. */
@@ -67,6 +67,7 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
     if (os === 'web') Object.assign(adapter, { os: undefined, modules: {} } satisfies Partial<HostAdapter>);
   });
   onTestFinished(() => {
+    running.chat.logOut();
     running.store.clear();
     disconnectAdapter();
     setBundleName('decoration');

@@ -19,7 +19,7 @@ export const firstPages: Record<BundleName, FirstPage> = {
 
   home: { file: 'home/feed/HomeFeedPage.tsx', content: '请核对方案清单并签署服务合同' },
 
-  im: updateNotice,
+  im: { route: 'ChatRoom?token={token}', file: 'im/chat/ChatRoom.tsx', content: '合同在哪里签' },
 
   life: updateNotice,
 
@@ -47,7 +47,11 @@ export function openFirstPage(page: Page, name: BundleName | 'empty') {
         const empty = Object.assign(document.createElement('iframe'), { name, src: './bench.html#empty' });
         empty.className = 'bundle';
         document.querySelector('.screen')!.append(empty);
-      } else window.host.screen.openBundle?.(name, props);
+      } else
+        window.host.screen.openBundle?.(
+          name,
+          JSON.parse(JSON.stringify(props).replace('{token}', window.host.token)),
+        );
 
       const frame = document.querySelector<HTMLIFrameElement>(`iframe[name=${name}]`)!;
       while (!frame.contentDocument?.querySelector('.root')?.textContent?.includes(content)) {

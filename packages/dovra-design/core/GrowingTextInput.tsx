@@ -51,6 +51,18 @@ export function GrowingTextInput({
         fit();
         props.onChange?.(event);
       }}
+      onKeyPress={(event) => {
+        props.onKeyPress?.(event);
+        // react-native-web ignores `submitBehavior`; only its events tell whether text is being composed.
+        const { key, shiftKey, isComposing } = event.nativeEvent as {
+          key: string;
+          shiftKey?: boolean;
+          isComposing?: boolean;
+        };
+        if (props.submitBehavior !== 'submit' || key !== 'Enter' || shiftKey || isComposing !== false) return;
+        event.preventDefault();
+        props.onSubmitEditing?.(event as never);
+      }}
       onContentSizeChange={(event) => {
         fit(event.nativeEvent.contentSize.height);
         props.onContentSizeChange?.(event);

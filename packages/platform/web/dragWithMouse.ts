@@ -10,7 +10,9 @@ let follower: HTMLElement | null = null;
 /** Lets the mouse scroll by dragging, as a finger does. Returns the cleanup function. */
 export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => void {
   const offset = isHorizontal ? 'scrollLeft' : 'scrollTop';
-  const place = (event: MouseEvent) => (isHorizontal ? event.clientX : event.clientY);
+  // An inverted list is mirrored by a transform, so it scrolls against the screen's direction.
+  let direction = 1;
+  const place = (event: MouseEvent) => direction * (isHorizontal ? event.clientX : event.clientY);
   const canScroll = (distance: number) => {
     const [size, room] = isHorizontal
       ? [node.scrollWidth, node.clientWidth]
@@ -37,6 +39,8 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
 
   const onDown = (down: MouseEvent) => {
     if (down.button !== 0 || (down.target as Element).closest(textFields)) return;
+    const { a, d } = new DOMMatrix(getComputedStyle(node).transform);
+    direction = (isHorizontal ? a : d) < 0 ? -1 : 1;
     let last = down;
     let speed = 0;
 

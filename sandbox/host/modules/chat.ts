@@ -1,38 +1,50 @@
-import type { ChatBody, ImCoreModule, ImDBModule, ImNotifyModule } from '@kelvra/platform';
+import type { BundleName, ChatBody, ImCoreModule, ImDBModule, ImNotifyModule } from '@kelvra/platform';
 import type { Host } from '../Host';
+import { thumbnails } from './pictures';
 
 const kinds = { text: 1, picture: 3, voice: 34, video: 43, file: 44, card: 49 };
 
-export function chatCore(host: Host): ImCoreModule {
+export function chatCore(host: Host, bundle: BundleName): ImCoreModule {
   const { chat } = host;
   const send =
-    (msgType: number, read: (...values: never[]) => ChatBody) =>
+    (msgType: number, read: (...values: never[]) => ChatBody | Promise<ChatBody>) =>
     async (...values: unknown[]) => {
       const [msgOrigin, chatId, ...content] = values;
       const [chatType, clientMsgId] = content.slice(-2);
       const message = { msgOrigin, to: String(chatId), chatType, clientMsgId, msgType };
-      return chat.send({ ...message, ...read(...(content as never[])) });
+      return chat.send({ ...message, ...(await read(...(content as never[]))) });
     };
   const media = (fileUrl: string, imgWidth: unknown, imgHeight: unknown) => ({
     extras: { fileUrl, thumbUrl: fileUrl, imgWidth, imgHeight },
+  });
+  const video = async (fileUrl: string, imgWidth: unknown, imgHeight: unknown) => ({
+    extras: {
+      fileUrl,
+      thumbUrl: (await thumbnails.get(fileUrl).catch(() => undefined))?.path,
+      imgWidth,
+      imgHeight,
+    },
   });
   const link = (fileName: string, fileUrl: string, description: string, thumbUrl: string) => ({
     extras: { fileName, fileUrl, description, thumburl: thumbUrl, appRouter: fileUrl },
   });
 
   return {
-    connect: async () => ({ value: host.phone.online }),
-    login: async (_api, _kind, token) => chat.logIn(token),
+    connect: async () => ({ value: chat.isConnected }),
+    async login(_api, _kind, token) {
+      if (bundle === 'im') await chat.listen();
+      return chat.logIn(token);
+    },
     logout: () => chat.logOut(),
     sendTextMessage: send(kinds.text, (content: string) => ({ content })),
     sendImageMessage: send(kinds.picture, media),
-    sendVideoMessage: send(kinds.video, media),
+    sendVideoMessage: send(kinds.video, video),
     sendAudioMessage: send(kinds.voice, (fileUrl: string, voicelength: unknown) => ({
       extras: { fileUrl, voicelength },
     })),
     sendLinkImgMessage: send(kinds.card, link),
     sendLinkTextMessage: send(kinds.card, link),
-    readMessage: (id) => chat.markRead(id),
+    readMessage: (id) => chat.read(id),
   };
 }
 

@@ -32,7 +32,7 @@ export function hostModules(host: Host, bundle: RunningBundle): HostModules {
       getConvertProps: (callback) => callback(host.home.orderId ?? '', host.token),
     },
     RNAnalyticsModule: analytics,
-    ImCoreModule: chatCore(host),
+    ImCoreModule: chatCore(host, bundle.name),
     ImDBModule: chatStore(host),
     ImNotifyModule: chatNotices(host),
     LogCoreModule: logCore,

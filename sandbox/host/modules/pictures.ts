@@ -1,6 +1,17 @@
 import type { AlbumPicture, CameraImagePickerModule, PickedPicture } from '@kelvra/platform';
 import { drawn } from '../Album';
 import type { Host } from '../Host';
+import { request } from '../network';
+
+type PickedVideo = AlbumPicture & PickedPicture;
+
+/** The one video of the phone's album, as a local file. */
+async function ownVideo(address: string): Promise<PickedVideo> {
+  const file = await (await request(address)).blob();
+  const videoUri = URL.createObjectURL(file);
+  const { path, width, height } = await thumbnails.get(videoUri);
+  return { uri: path, filename: 'VID_0001', videoUri, width, height, fileSize: file.size };
+}
 
 /** The picture pickers that the host offers beside the client's own. */
 export function picker(host: Host): CameraImagePickerModule {
@@ -13,13 +24,16 @@ export function picker(host: Host): CameraImagePickerModule {
   });
 
   /** Without a page to pick on, the newest picture is taken. */
-  const pick = async (most: number) => {
+  const pick = async (most: number, videos: PickedVideo[] = []) => {
     if (!phone.permissions.photos) throw new Error('没有相册权限');
     const pictures = screen.pickPictures
-      ? await screen.pickPictures(most)
+      ? await screen.pickPictures(most, videos)
       : (await album.read({ first: 1 })).items;
-    return pictures.map(picked);
+    const video = videos.find((candidate) => pictures.includes(candidate));
+    return video ? [video] : pictures.map(picked);
   };
+  const pickMixed = async (most: number): Promise<PickedPicture[]> =>
+    pick(most, screen.pickPictures && [await ownVideo(host.service.media('building.webm'))]);
   const shoot = async () => {
     if (!phone.permissions.camera) throw new Error('没有相机权限');
     await album.save(drawn(host.service, Date.now()));
@@ -31,13 +45,16 @@ export function picker(host: Host): CameraImagePickerModule {
       const before = Array.isArray(chosen) ? (chosen as PickedPicture[]) : [];
       return [...before, ...(await pick(most - before.length))];
     },
-    showPickerForIM: pick,
+    showPickerForIM: pickMixed,
     showCamera: shoot,
     launchImageLibrary: (options, callback) => {
-      const { maxNum = 1 } = options as { maxNum?: number };
-      const answer = (pictures: PickedPicture[]) =>
-        callback(pictures.length ? { type: 0, data: pictures } : undefined);
-      void pick(maxNum).then(answer, () => callback(undefined));
+      const { maxNum = 1, mediaType } = options as { maxNum?: number; mediaType?: string };
+      const answer = (data: PickedPicture[]) => {
+        const { videoUri, fileSize } = data[0] ?? {};
+        if (videoUri) callback({ type: 1, data: [{ uri: videoUri, fileSize }] });
+        else callback(data.length ? { type: 0, data } : undefined);
+      };
+      void (mediaType === 'mixed' ? pickMixed : pick)(maxNum).then(answer, () => callback(undefined));
     },
     launchCamera: (_options, callback) =>
       void shoot().then(
@@ -53,7 +70,11 @@ export const thumbnails = {
     const video = document.createElement('video');
     Object.assign(video, { src: path, muted: true, crossOrigin: 'anonymous' });
     await new Promise((resolve, reject) => {
-      video.onloadeddata = resolve;
+      // No frame can be drawn until a seek has decoded one.
+      video.onloadeddata = () => {
+        video.currentTime = 0.5;
+      };
+      video.onseeked = resolve;
       video.onerror = () => reject(new Error('the video cannot be read'));
     });
     const canvas = document.createElement('canvas');

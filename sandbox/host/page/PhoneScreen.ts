@@ -71,9 +71,13 @@ export class PhoneScreen implements Screen {
     this.openView(page.kind, (close) => viewOf(page, this.host, close));
   }
 
-  pickPictures(most: number) {
+  isShowing(name: BundleName) {
+    return this.pages.top?.bundle === name;
+  }
+
+  pickPictures(most: number, videos: AlbumPicture[] = []) {
     return new Promise<AlbumPicture[]>((resolve) => {
-      this.openView('album', (close) => albumPage(this.host, most, resolve, close));
+      this.openView('album', (close) => albumPage(this.host, most, videos, resolve, close));
     });
   }
 

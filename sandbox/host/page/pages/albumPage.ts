@@ -9,6 +9,7 @@ const PAGE = 60;
 export function albumPage(
   host: Host,
   most: number,
+  videos: AlbumPicture[],
   answer: (pictures: AlbumPicture[]) => void,
   close: () => void,
 ): PageView {
@@ -39,14 +40,15 @@ export function albumPage(
   const pictures: AlbumPicture[] = [];
   async function load() {
     const page = await host.album.read({ first: PAGE, after });
+    const items = [...(after ? [] : videos), ...page.items];
     after = page.endCursor;
     more.hidden = !page.hasNext;
-    pictures.push(...page.items);
+    pictures.push(...items);
     grid.append(
-      ...page.items.map((picture) =>
+      ...items.map((picture) =>
         h(
           'button',
-          { onclick: () => choose(picture) },
+          { onclick: () => choose(picture), className: videos.includes(picture) ? 'video' : '' },
           h('img', { src: picture.uri, alt: '', loading: 'lazy' }),
         ),
       ),

@@ -11,6 +11,7 @@ export default section({
       toggle(label, permissions[name], (isOn) => host.set({ permissions: { ...permissions, [name]: isOn } }));
     return [
       permission('Camera', 'camera'),
+      permission('Microphone', 'microphone'),
       permission('Photos', 'photos'),
       permission('Notifications', 'notifications'),
       toggle('Identity is verified', verified, (verified) => host.set({ verified })),

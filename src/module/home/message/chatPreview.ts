@@ -1,6 +1,7 @@
 import { textStore } from '@kelvra/platform';
 import { readJson } from '@/component/common/utils/readJson';
 import { ChatMessageType } from '@/services/chat/ChatMessageType';
+import { chatKeys } from '@/services/chat/chatKeys';
 
 export interface ChatMessage {
   msgType?: number;
@@ -26,6 +27,6 @@ const previews: Record<number, string> = {
 export async function chatPreview({ msgType = 0, content, from }: ChatMessage): Promise<string | undefined> {
   if (msgType === ChatMessageType.MSG_TYPE_TEXT) return content ?? '';
   if (msgType !== ChatMessageType.APP_MSG_TYPE_WITHDRAW) return previews[msgType] ?? greeting;
-  const owner = readJson<{ id?: string }>(await textStore.getItem('im_chat_owner'));
+  const owner = readJson<{ id?: string }>(await textStore.getItem(chatKeys.owner));
   return owner && (from === owner.id ? '你撤回了一条消息' : '"小Kel"撤回了一条消息');
 }

@@ -1,6 +1,6 @@
-import { type ChatLogIn, textStore } from '@kelvra/platform';
+import type { ChatLogIn } from '@kelvra/platform';
 import { ImDB, queryUnreadCount } from '@/services/chat';
-import { chatKeys } from '@/services/chat/chatKeys';
+import { removeChatCache } from '@/services/chat/chatKeys';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch } from '../store';
 import { loginIM } from './loginIM';
@@ -32,7 +32,7 @@ export const imModel = createModel({
     },
 
     async imLogout(): Promise<void> {
-      await Promise.all([...chatKeys.map((key) => textStore.removeItem(key)), ImDB.deleteChatBodyData()]);
+      await Promise.all([removeChatCache(), ImDB.deleteChatBodyData()]);
     },
 
     async getUnreadMessageCount(): Promise<void> {

@@ -1,0 +1,45 @@
+import { phoneOS } from '@kelvra/platform';
+import { StateFace, stateFaces } from 'dovra-design/core';
+import type { ScreenProps } from 'pre_box';
+import { useEffect } from 'react';
+import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { Title } from '@/component/title/Title';
+import { store, useStore } from '../store';
+import { LoadStatus } from './ChatMessage';
+import { chatColors } from './chatLayout';
+import './imModel';
+import { Conversation } from './room/Conversation';
+import { joinRoom } from './room/joinRoom';
+
+export interface ChatRoomParams {
+  /** The app's log-in token. */
+  token?: string;
+}
+
+const reLoading = () => store.dispatch.imModel.enterRoom(store.getState().imModel.token);
+
+export default function ChatRoom({ navigation }: ScreenProps<ChatRoomParams>) {
+  const token = navigation.state.params?.token;
+  const loadStatus = useStore(({ imModel }) => imModel.loadStatus);
+  useEffect(() => joinRoom(token), [token]);
+
+  return (
+    <KeyboardAvoidingView behavior={phoneOS() === 'android' ? 'height' : 'padding'} style={styles.page}>
+      <Title navigation={navigation} title="小Kel" />
+      {loadStatus === LoadStatus.SUCCESS && <Conversation navigation={navigation} />}
+      {loadStatus === LoadStatus.ERROR && <StateFace {...stateFaces.network_error} onPress={reLoading} />}
+      {loadStatus === LoadStatus.LOADING && (
+        <View style={styles.loading}>
+          <ActivityIndicator color={chatColors.defaultColor} />
+          <Text style={styles.loadingText}>正在加载...</Text>
+        </View>
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: chatColors.page },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10 },
+  loadingText: { fontSize: 13, color: chatColors.defaultColor },
+});

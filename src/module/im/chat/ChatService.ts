@@ -1,0 +1,95 @@
+import { jsonHeaders, warn } from 'pre_box';
+import { ImDB } from '@/services/chat';
+import { uploadPicture, uploadProfiles } from '@/services/upload';
+import { type ChatMessage, LocalStatus, MSG_ORIGIN } from './ChatMessage';
+import { chatLog } from './chatLog';
+
+export interface HistoryQuery {
+  current: number;
+  msgOrigin: number;
+  sessionIds: string[];
+  size: number;
+  /** "YYYY-MM-DD HH:mm:ss"; the service includes that whole second. */
+  endTime: string;
+  sort: 'desc';
+}
+
+type SharedField =
+  'appMsgType' | 'chatType' | 'cmd' | 'content' | 'sendDirect' | 'msgType' | 'target' | 'extras';
+
+export interface HistoryRow extends Pick<ChatMessage, SharedField> {
+  messageId: string;
+  createTime: number;
+  groupAccount?: string;
+  fromImAccount: string;
+  toImAccount: string;
+}
+
+export interface ChatSession {
+  id: string | number;
+  fromImAccount: string;
+  headImg?: string;
+}
+
+let authorization = '';
+
+export const getAuthorization = () => authorization;
+export function setAuthorization(chatToken: string): void {
+  authorization = chatToken;
+}
+
+/** The chat service has its own token and envelope, so its calls bypass the app's request clients. */
+async function post<Data>(url: string, body: object): Promise<{ code?: number; data?: Data | null }> {
+  const headers = { ...jsonHeaders, Authorization: authorization };
+  const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) });
+  return response.json();
+}
+
+const toMessage = (row: HistoryRow): ChatMessage => ({
+  appMsgType: row.appMsgType,
+  chatType: row.chatType,
+  cmd: row.cmd,
+  clientMsgId: row.messageId,
+  id: row.messageId,
+  content: row.content,
+  createTime: row.createTime,
+  localStatus: LocalStatus.SEND_SUCCESS,
+  msgOrigin: MSG_ORIGIN,
+  groupId: row.groupAccount,
+  sendDirect: row.sendDirect,
+  msgType: row.msgType,
+  readStatus: 1,
+  target: row.target,
+  msgStatus: 50,
+  from: row.fromImAccount,
+  to: row.toImAccount,
+  extras: row.extras,
+});
+
+export async function listSyncImChatMessage(api: string, body: HistoryQuery, store = true) {
+  chatLog.debug('checkMessageMoreFromHttp start');
+  const url = `${api}/tessik-im/im/chat/message/listSyncImChatMessage`;
+  const list = (await post<{ list?: HistoryRow[] }>(url, body)).data?.list;
+  const messages = Array.isArray(list) ? list.filter(Boolean).map(toMessage) : [];
+  if (store) Promise.resolve(ImDB.insertMessage(messages)).catch(warn);
+  return messages;
+}
+
+export function queryDovraChatSession(api: string, toImAccount: string) {
+  const url = `${api}/tessik-im/im/chat/session/queryDovraChatSession`;
+  chatLog.info(`queryDovraChatSession start: ${url}`);
+  return post<ChatSession>(url, { toImAccount });
+}
+
+export const withdrawMessage = (api: string, body: { messageId: string }) =>
+  post(`${api}/tessik-im/im/chat/message/withdraw`, body).catch(warn);
+
+/** The text itself arrives as a message event. */
+export const transformVoiceToString = (api: string, body: { messageId?: string }) =>
+  post(`${api}/tessik-im/im/chat/message/voiceTranslate`, body).catch(warn);
+
+/** Rejects unless the file was stored. */
+export function uploadFile(sceneName: string, fileUri: string, fileName: string) {
+  chatLog.debug(`uploadFile chatType = ${sceneName}`);
+  return uploadPicture(fileUri, uploadProfiles.chat(getAuthorization(), sceneName, fileName));
+}

@@ -1,0 +1,44 @@
+import { host, phoneOS } from '@kelvra/platform';
+import { warn } from 'pre_box';
+import { type ShareContent, ShareUtils } from '@/component/common/utils/ShareUtils';
+import { FunNativeUtils, phoneNumberOf, readBaseRequest, type UserInfo, UserSession } from '@/services';
+
+const BIG_PICTURE_PAGE = 7;
+
+export const ImNativeUtils = {
+  getToken: UserSession.getToken,
+  redirectWebPage: FunNativeUtils.redirectWebPage,
+
+  async fetchUserInfo(): Promise<UserInfo & { mobileNumber?: string }> {
+    const user = await UserSession.getUserInfo();
+    return user.isLogin ? { ...user, mobileNumber: phoneNumberOf(user) } : user;
+  },
+
+  isNavigationBarExist: async () =>
+    (phoneOS() === 'android' && host.NativeUtil?.isNavigationBarExist?.()) || { value: false },
+
+  redirectLargeImage(data: string): void {
+    try {
+      host.NativeUtil?.jumpNative?.(BIG_PICTURE_PAGE, data, () => {});
+    } catch (error) {
+      warn(error);
+    }
+  },
+
+  /** The values stay encoded. */
+  getParamsToJson(url: string): Record<string, string> {
+    const start = url.indexOf('?');
+    const pairs = start > 0 ? url.slice(start + 1).split('&') : [];
+    return Object.fromEntries(pairs.filter(Boolean).map((pair) => pair.split('=')));
+  },
+
+  shareFile: (type: number, url: string, content: ShareContent, callback: (isShared: boolean) => void) =>
+    ShareUtils.share(type, url, content, callback),
+
+  /** Version 6.3.0 gives 630. */
+  async getAppVersion(): Promise<{ appVersion: number }> {
+    const request = await readBaseRequest();
+    if (!request) throw new Error('no data');
+    return { appVersion: Number.parseInt(String(request.appVersion).replaceAll('.', ''), 10) };
+  },
+};

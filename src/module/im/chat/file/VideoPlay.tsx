@@ -1,0 +1,32 @@
+import { bottomInset, statusBarHeight } from '@kelvra/platform';
+import type { ScreenProps } from 'pre_box';
+import { StyleSheet, View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { usePageScope } from '@/component/page/usePageScope';
+import { StandaloneVideoPlayer } from '@/component/video';
+
+export interface VideoPlayParams {
+  url?: string;
+}
+
+export default function VideoPlay({ navigation }: ScreenProps<VideoPlayParams>) {
+  const scope = usePageScope();
+  const close = () => scope.leave(() => BackController.back(navigation));
+  return (
+    <View style={styles.page}>
+      <StandaloneVideoPlayer
+        source={{ uri: navigation.state.params?.url ?? '' }}
+        showOnStart
+        fullscreenOrientation="landscape"
+        toggleResizeModeOnFullscreen={false}
+        insets={{ top: statusBarHeight(), bottom: bottomInset() }}
+        style={styles.page}
+        onBack={close}
+        onEnd={close}
+        onError={close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'black' } });

@@ -1,0 +1,189 @@
+import type { ChatLogIn } from '@kelvra/platform';
+import { DateUtils } from 'pre_box';
+import { newestOnly } from '@/component/load/newestOnly';
+import { ApiConfigs } from '@/services';
+import { ImCore, ImDB } from '@/services/chat';
+import { createModel } from '@/shell';
+import { addModel, type Dispatch, type RootState } from '../store';
+import { type ChatMessage, type ChatUser, ConnectStatus, LoadStatus, MSG_ORIGIN } from './ChatMessage';
+import { listSyncImChatMessage, queryDovraChatSession, setAuthorization } from './ChatService';
+import { chatLog } from './chatLog';
+import * as storage from './chatStorage';
+import { ImNativeUtils } from './ImNativeUtils';
+import { firstPageTime, imReducers, initialState, PAGE_SIZE } from './imReducers';
+import { isSameAccount } from './MessageUtils';
+
+const CONNECT_DELAY = 200;
+const LOGIN_DELAY = 300;
+const LOGIN_ATTEMPTS = 20;
+const LOGIN_UNDER_WAY = 1;
+const RECEIPTS_ON_RETURN = 10;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Each entry to the room outdates what the one before still waits for. */
+const visits = newestOnly();
+
+async function historyBefore(time: number): Promise<ChatMessage[]> {
+  return listSyncImChatMessage(ApiConfigs.tessikApi, {
+    current: 1,
+    msgOrigin: MSG_ORIGIN,
+    sessionIds: [String(await storage.loadSessionId())],
+    size: PAGE_SIZE,
+    endTime: DateUtils.format(time, 'yyyy-MM-dd hh:mm:ss'),
+    sort: 'desc',
+  });
+}
+
+export const imModel = createModel({
+  state: initialState,
+  reducers: imReducers,
+  effects: (dispatch: Dispatch, getState: () => RootState) => ({
+    enterRoom(token?: string): void {
+      chatLog.info('enterRoom');
+      visits.begin();
+      dispatch.imModel.updateLoadStatus(LoadStatus.LOADING);
+      dispatch.imModel.setRoomStatus(true);
+      dispatch.imModel.clearMsg();
+      if (!token) return;
+      dispatch.imModel.saveToken(token);
+      void dispatch.imModel.connectServer({ token });
+    },
+
+    leaveRoom(): void {
+      visits.begin();
+      dispatch.imModel.exitRoom();
+    },
+
+    async connectServer({ token }: { token: string }): Promise<void> {
+      const isCurrent = visits.follow();
+      let ownerSaved: Promise<void> | undefined;
+      try {
+        await wait(CONNECT_DELAY);
+        const connection = await ImCore.connect(ApiConfigs.imSocketServer, ApiConfigs.tessikPort);
+        chatLog.info(`connect result : ${JSON.stringify(connection)}`);
+        if (!connection?.value) throw new Error('not connected');
+        const login = await dispatch.imModel.loginTessik({ token });
+        if (!isCurrent()) return;
+        if (!login?.tessikUserId) throw new Error('not logged in');
+        setAuthorization(login.token ?? '');
+        ownerSaved = dispatch.imModel.loadOwnerUser(login);
+
+        const session = await queryDovraChatSession(ApiConfigs.tessikApi, login.tessikUserId);
+        chatLog.info(`queryDovraChatSession result : ${JSON.stringify(session)}`);
+        if (!isCurrent()) return;
+        if (session.code !== 1 || !session.data) throw new Error('no session');
+        const assistant = { id: session.data.fromImAccount, avatar: session.data.headImg };
+        dispatch.imModel.saveOther(assistant);
+        await Promise.all([storage.saveSessionId(session.data.id), storage.saveXiaoKelInfo(assistant)]);
+        dispatch.imModel.changeConnectStatus(ConnectStatus.SUCCESS);
+        dispatch.imModel.updateLoadStatus(LoadStatus.SUCCESS);
+      } catch (error) {
+        chatLog.error('im connect error : ', error);
+        if (isCurrent()) dispatch.imModel.updateLoadStatus(LoadStatus.ERROR);
+      }
+      // On a first visit the owner is stored only now, and without it there would be no history.
+      await ownerSaved;
+      if (!isCurrent()) return;
+      const { owner } = await dispatch.imModel.loadChatInfo();
+      if (owner?.id) void dispatch.imModel.queryMessageHistory({ isFirst: true, time: firstPageTime() });
+      else dispatch.imModel.endLoadingEarlier();
+    },
+
+    async loginTessik({ token }: { token: string }): Promise<ChatLogIn | undefined> {
+      for (let attempt = 0; attempt < LOGIN_ATTEMPTS; attempt += 1) {
+        const login = await ImCore.login(ApiConfigs.tessikApi, MSG_ORIGIN, token);
+        chatLog.info(`login result : ${JSON.stringify({ ...login, token: undefined })}`);
+        if (login?.loginStatus !== LOGIN_UNDER_WAY) return login;
+        await wait(LOGIN_DELAY);
+      }
+      return undefined;
+    },
+
+    async loadOwnerUser({ tessikUserId }: ChatLogIn): Promise<void> {
+      const user = await ImNativeUtils.fetchUserInfo().catch((error) =>
+        chatLog.error('fetchUserInfo ', error),
+      );
+      const owner = { id: String(tessikUserId), avatar: user?.avatar ?? '' };
+      dispatch.imModel.saveUser(owner);
+      await storage.saveOwnerInfo(owner);
+    },
+
+    async loadChatInfo(): Promise<{ owner?: ChatUser; other?: ChatUser }> {
+      try {
+        const [owner, other] = await Promise.all([storage.loadOwnerInfo(), storage.loadXiaoKelInfo()]);
+        if (owner) dispatch.imModel.saveUser(owner);
+        if (other) dispatch.imModel.saveOther(other);
+        return { owner, other };
+      } catch (error) {
+        chatLog.error('loadChatInfo ', error);
+        return {};
+      }
+    },
+
+    /** Pages through the phone's store first, and through the service where that ends. */
+    async queryMessageHistory({ isFirst, time }: { isFirst: boolean; time: number }): Promise<void> {
+      chatLog.debug('queryMessageHistory');
+      const isCurrent = visits.follow();
+      dispatch.imModel.updateLoadDataStatus();
+      let data: ChatMessage[];
+      try {
+        data = (await ImDB.queryChatBodys(time, PAGE_SIZE, false)) ?? [];
+      } catch {
+        if (isCurrent()) dispatch.imModel.loadMessages({ isFirst, data: [] });
+        return;
+      }
+      if (!isCurrent()) return;
+      const shown = new Set(getState().imModel.messages.map(({ id }) => id));
+      if (data.every(({ id }) => shown.has(id))) return dispatch.imModel.queryMessageFromHttp();
+      dispatch.imModel.loadMessages({ isFirst, data });
+      if (isFirst && data.length < PAGE_SIZE) await dispatch.imModel.checkMessageMoreFromHttp(data);
+    },
+
+    async queryMessageFromHttp(): Promise<void> {
+      const isCurrent = visits.follow();
+      const oldest = getState().imModel.messages.at(-1);
+      const endTime = oldest ? oldest.createTime : firstPageTime();
+      const data = endTime ? await historyBefore(endTime).catch(() => undefined) : undefined;
+      if (!isCurrent()) return;
+      if (data) dispatch.imModel.loadMessagesFromHttp({ data });
+      else dispatch.imModel.endLoadingEarlier();
+    },
+
+    /** Fills the phone's store without showing the rows. */
+    async checkMessageMoreFromHttp(rows: ChatMessage[]): Promise<void> {
+      const isCurrent = visits.follow();
+      const endTime = rows.at(-1)?.createTime;
+      const older = endTime ? await historyBefore(endTime).catch(() => undefined) : undefined;
+      if (older && isCurrent()) dispatch.imModel.updateEarlier(older.length > 0);
+    },
+
+    async withdrawMessage({ msgId }: { msgId?: string }): Promise<void> {
+      if (!msgId) return;
+      dispatch.imModel.removeMessage({ msgId });
+      await ImDB.deleteMessage(msgId);
+    },
+
+    readMessage({ id }: ChatMessage): void {
+      if (id) ImCore.readMessage(id);
+    },
+
+    readMessagesFromBack(): void {
+      const { messages, user } = getState().imModel;
+      try {
+        for (const message of messages.slice(0, RECEIPTS_ON_RETURN)) {
+          if (isSameAccount(message.to, user.id)) dispatch.imModel.readMessage(message);
+        }
+      } catch (error) {
+        chatLog.error('readMessagesFromBack ', error);
+      }
+    },
+  }),
+});
+
+declare module '../store' {
+  interface Models {
+    imModel: typeof imModel;
+  }
+}
+addModel({ imModel });

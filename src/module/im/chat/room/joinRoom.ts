@@ -1,0 +1,71 @@
+import { Toast } from 'dovra-design';
+import { AppState } from 'react-native';
+import { hearMessages } from '@/services/bus/hearMessages';
+import { ImCore } from '@/services/chat';
+import { store } from '../../store';
+import { type ChatMessage, ConnectStatus, IMessageType, TransformStatus } from '../ChatMessage';
+import { chatLog } from '../chatLog';
+import '../imModel';
+import type { DeliveryReport } from '../imReducers';
+import { MessageUtils } from '../MessageUtils';
+import { stopVoice } from './voices';
+
+const { imModel } = store.dispatch;
+
+function onReceive(message?: ChatMessage | null): void {
+  if (!message) return;
+  const { id, msgType, content, extras } = message;
+  if (MessageUtils.checkMsgIsSysInfo(msgType)) imModel.receiveSysInfo(message);
+  if (!MessageUtils.checkMsgIsChat(msgType)) return;
+  // A transcript comes as the voice message itself, once more and with its text.
+  const isShown = store.getState().imModel.messages.some((shown) => shown.id === id);
+  if (msgType === IMessageType.VOICE && id && isShown) {
+    if (content) imModel.updateVoiceContent({ id, content, isTransforming: TransformStatus.END });
+    return;
+  }
+  if (msgType === IMessageType.MSG_WITHDRAW) void imModel.withdrawMessage({ msgId: extras?.regetMsgId });
+  imModel.receiveMessage(message);
+}
+
+function onKickedOut(): void {
+  imModel.changeConnectStatus(ConnectStatus.FAILED);
+  Toast.info('您的账号已在其他设备登录');
+}
+
+function handleAppStateChange(state: string): void {
+  chatLog.info(`app state : ${state}`);
+  if (state === 'background') imModel.setRoomStatus(false);
+  if (state !== 'active') return;
+  imModel.setRoomStatus(true);
+  imModel.readMessagesFromBack();
+}
+
+const onHidden = (action: string) => () => {
+  chatLog.info(`onMessage : ${action}`);
+  stopVoice();
+};
+
+/** Enters the room and follows the host's events. Returns the function that leaves it. */
+export function joinRoom(token?: string): () => void {
+  imModel.enterRoom(token);
+  const subscriptions = [
+    ImCore.toReceived(onReceive),
+    ImCore.toMessageStatus<DeliveryReport | undefined>(
+      (report) => report?.msgId && imModel.updateMessage(report),
+    ),
+    ImCore.toConnectStatus<{ connected?: boolean } | undefined>((status) =>
+      imModel.changeConnectStatus(status?.connected ? ConnectStatus.SUCCESS : ConnectStatus.FAILED),
+    ),
+    ImCore.toKickOther(onKickedOut),
+    AppState.addEventListener('change', handleAppStateChange),
+    hearMessages({
+      action_activity_pause: onHidden('action_activity_pause'),
+      action_im_bundle_disappear: onHidden('action_im_bundle_disappear'),
+    }),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription?.remove();
+    stopVoice();
+    imModel.leaveRoom();
+  };
+}

@@ -1,0 +1,101 @@
+import { host, startHost, told } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { expect, onTestFinished, test } from 'vitest';
+import { ApiConfigs } from '@/services';
+import { store } from '../../store';
+import { IMessageType, LoadStatus, LocalStatus } from '../ChatMessage';
+import '../imModel';
+import { joinRoom } from './joinRoom';
+import { onCardPress } from './openMessage';
+import { doImageMsg } from './pickMedia';
+import { onReSend, onSend } from './sendMessage';
+import { transformVoice } from './voices';
+
+const HISTORY = '/tessik-im/im/chat/message/listSyncImChatMessage';
+const room = () => store.getState().imModel;
+const settled = () => eventually(() => expect(room().isLoadingEarlier).toBe(false));
+
+async function enter(before?: () => unknown) {
+  await startHost({ bundle: 'im' });
+  await ApiConfigs.changeHosts();
+  await before?.();
+  onTestFinished(joinRoom(host.token));
+  await settled();
+}
+
+const loadEarlier = () =>
+  store.dispatch.imModel.queryMessageHistory({ isFirst: false, time: room().messages.at(-1)!.createTime! });
+
+test('a first visit pages the whole history, each message once', async () => {
+  await enter();
+  expect(room().messages).toHaveLength(20);
+  while (room().hasEarlier) await loadEarlier();
+  const ids = room().messages.map(({ id }) => id);
+  expect([ids.length, new Set(ids).size]).toEqual([45, 45]);
+});
+
+test('a failed page keeps the list, and can be asked for again', async () => {
+  await enter();
+  await host.answers({ path: HISTORY, status: 500 });
+  await loadEarlier();
+  expect(room()).toMatchObject({ hasEarlier: true, isLoadingEarlier: false, messages: { length: 20 } });
+  await loadEarlier();
+  expect(room().messages).toHaveLength(39);
+});
+
+test('a refused session ends in the error state, and no log line holds the token', async () => {
+  const path = '/tessik-im/im/chat/session/queryDovraChatSession';
+  await enter(() => host.answers({ path, answer: { code: 0 } }));
+  expect(room().loadStatus).toBe(LoadStatus.ERROR);
+  const lines = host.log.filter(({ module }) => module.startsWith('Log'));
+  expect(lines).not.toEqual([]);
+  expect(JSON.stringify(lines)).not.toContain(host.token);
+});
+
+test('an upload that stores nothing offers a resend, which delivers the picture', async () => {
+  await enter();
+  await host.answers({ path: '/file/upload', answer: { code: 200 } });
+  await doImageMsg({ uri: URL.createObjectURL(new Blob(['picture'])), width: 4, height: 3 });
+  await eventually(() => expect(room().messages[0].localStatus).toBe(LocalStatus.SEND_TIME_ERROR));
+  expect(told('sendImageMessage')).toEqual([]);
+
+  await onReSend([room().messages[0]]);
+  const picture = () => room().messages.find(({ sendDirect }) => sendDirect === 0);
+  await eventually(() =>
+    expect(picture()).toMatchObject({ msgType: 3, localStatus: 2, id: expect.any(String) }),
+  );
+});
+
+test('a video over the limit is not added', async () => {
+  await enter();
+  await doImageMsg({ type: 1, data: [{ uri: 'blob:video', fileSize: 51 * 1024 * 1024 }] });
+  expect(room().messages).toHaveLength(20);
+});
+
+test('a transcript joins its voice message', async () => {
+  await enter();
+  const voice = () => room().messages.filter(({ msgType }) => msgType === IMessageType.VOICE);
+  await transformVoice(voice()[0]);
+  await eventually(() =>
+    expect(voice()).toMatchObject([{ isTransforming: 'end', content: expect.stringContaining('瓷砖') }]),
+  );
+});
+
+test('a message that the assistant withdraws leaves a notice in its place', async () => {
+  await enter();
+  await onSend({ msgType: IMessageType.TEXT, content: '撤回' });
+  await eventually(() =>
+    expect(room().messages.slice(0, 2)).toMatchObject([{ msgType: 10002 }, { content: '撤回' }]),
+  );
+});
+
+test.for([
+  ['h5://WebRequestDetailPage?id=1', true],
+  ['h5://OtherPage?id=1', false],
+  ['https://other.test/?x=WebRequestDetailPage', false],
+] as const)('a card that leads to %s carries the token: %s', async ([appRouter, hasToken]) => {
+  await startHost({ bundle: 'im' });
+  await onCardPress({ extras: { appRouter } });
+  await eventually(() => expect(told('jumpNative')).toHaveLength(1));
+  expect(JSON.stringify(told('jumpNative')).includes(host.token)).toBe(hasToken);
+});

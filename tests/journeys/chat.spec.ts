@@ -1,0 +1,48 @@
+import { expect, test } from './journey';
+
+test('an owner chats with the assistant', async ({ phone, page }) => {
+  await phone.start();
+  const home = phone.bundle('home');
+  const chat = phone.bundle('im');
+  const say = async (text: string) => {
+    await chat.type('消息', text);
+    await chat.tap('发送');
+  };
+  await page.evaluate(() => window.host.chat.askForNews());
+  await home.tapText('好的');
+  await home.tap(/消息/, 'tab');
+  await home.tap(/设计方案有新的进展/);
+  await chat.see(/设计方案有新的进展/);
+  await expect.poll(() => page.evaluate(() => window.host.chat.countUnread())).toBe(0);
+
+  await page.getByLabel('Delivery fails').check();
+  await say('工地几点开工');
+  await chat.button('重新发送').waitFor();
+  await page.getByLabel('Delivery fails').uncheck();
+  await chat.tap('重新发送');
+  await chat.see(/施工进度每天更新/);
+
+  await chat.getByText('工地几点开工').click({ delay: 1600 });
+  await chat.tap('撤回');
+  await chat.tap('重新编辑');
+  await expect(chat.getByLabel('消息', { exact: true })).toHaveValue('工地几点开工');
+
+  await chat.tap('语音');
+  await chat.getByLabel('按住说话').click({ delay: 3000 });
+  await chat.see(/收到啦/);
+  await chat.button('播放语音').first().click();
+  await chat.button('停止播放').waitFor();
+
+  await chat.tap('键盘');
+  await say('发个文件');
+  await chat.tap(/新家入住保养指南/);
+  const download = page.waitForEvent('download');
+  await chat.tap('下载');
+  expect((await download).suggestedFilename()).toBe('新家入住保养指南.pdf');
+  await phone.back();
+
+  await phone.panel.tap('Log in on another phone');
+  await chat.see('当前网络未连接，无法收发消息，请检查一下');
+  await phone.back();
+  await home.see('[文件]');
+});
