@@ -11,6 +11,8 @@ test.each([
   ['rn://im/chat?jsonObj=%7B%22accessToken%22%3A%22SECRET%22%7D&cityCode=0571'],
   [JSON.stringify({ accessToken: 'SECRET,SECRET', phone: 13800001111, cityCode: '0571' })],
   [{ data: JSON.stringify({ token: 'SECRET', tel: '+8613800001111' }), cityCode: '0571' }],
+  [{ cardNo: 'SECRET', idNo: 'SECRET', cardNumber: 'SECRET', applyerIdNum: 'SECRET', cityCode: '0571' }],
+  [JSON.stringify({ bankList: [{ completeBankCard: 'SECRET', idCard: 'SECRET' }], cityCode: '0571' })],
   [new Error('Authorization: SECRET for cityCode 0571')],
 ])('%j is logged without its secrets', (value) => {
   const text = redact(value);

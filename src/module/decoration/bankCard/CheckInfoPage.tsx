@@ -13,7 +13,7 @@ import { Notes } from '../pay/components/Notes';
 import { withoutBlanks } from '../pay/PayCheckUtils';
 import { BankCardAction } from './BankCardAction';
 import { BankCardCheckUtils, shapeIdNumber } from './BankCardCheckUtils';
-import { BindingStep, showToast } from './bindingFlow';
+import { BindingStep, dialogContent, showToast } from './bindingFlow';
 
 export interface CheckInfoParams {
   bankName?: string;
@@ -92,6 +92,7 @@ function CheckInfoPage(props: ScreenProps<CheckInfoParams>) {
       <TwoButtonModal
         visible={Boolean(responseMsg)}
         contentView={() => <Text style={texts.body}>{responseMsg}</Text>}
+        contentViewStyle={dialogContent}
         leftButtonText="知道了"
         leftButtonClick={closeDialog}
         onOutClose={closeDialog}

@@ -15,7 +15,7 @@ import { Notes } from '../pay/components/Notes';
 import { withoutBlanks } from '../pay/PayCheckUtils';
 import { BankCardAction } from './BankCardAction';
 import type { CardHolder } from './BankCardService';
-import { BindingStep, showRefusal } from './bindingFlow';
+import { BindingStep, dialogContent, showRefusal } from './bindingFlow';
 
 export interface CheckPhoneParams extends Omit<CardHolder, 'name'> {
   userName?: string;
@@ -96,6 +96,7 @@ function CheckPhonePage(props: ScreenProps<CheckPhoneParams>) {
         visible={showsTips}
         modalTitle="收不到验证码?"
         contentView={() => <Notes lines={noCodeTips()} />}
+        contentViewStyle={dialogContent}
         leftButtonText="确定"
         leftButtonClick={closeTips}
         onOutClose={closeTips}

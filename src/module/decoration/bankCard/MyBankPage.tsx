@@ -16,7 +16,7 @@ import { texts } from '../pay/components/looks';
 import { Notes } from '../pay/components/Notes';
 import { BankCardAction, type CardState } from './BankCardAction';
 import * as BankCardImages from './BankCardImages';
-import { showToast, useRightsEntry } from './bindingFlow';
+import { dialogContent, showToast, useRightsEntry } from './bindingFlow';
 import { AddCardFace, CardFace } from './CardFace';
 
 interface State extends CardState {
@@ -118,6 +118,7 @@ function MyBankPage(props: ScreenProps<{ localFrom?: string }>) {
         contentView={() => (
           <Text style={texts.body}>更换银行卡之后，您的权益结算与退款将结算至新的银行卡中。</Text>
         )}
+        contentViewStyle={dialogContent}
         leftButtonText="确定"
         leftButtonBgColor={PreColors.Orange.orange_11}
         leftButtonTextColor={PreColors.Orange.orange_10}

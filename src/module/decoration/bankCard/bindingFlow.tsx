@@ -15,6 +15,8 @@ export const showToast = (text: string) => Toast.info(text, DURATION.LENGTH_SHOR
 /** A transport failure has no text, and shows none. */
 export const showRefusal = (error: unknown) => showToast(failText(error, ''));
 
+export const dialogContent = { padding: PreDimens.p36 };
+
 /** Marks the first page that the rights page has opened, so that the flow's last page can return below it. */
 export function useRightsEntry(key: string, localFrom?: string): void {
   useEffect(() => {

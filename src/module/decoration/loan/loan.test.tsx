@@ -1,0 +1,117 @@
+import { asked, host, startHost } from '@sandbox/testing';
+import { hides, shows } from '@sandbox/testing/eventually';
+import { press } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { Toast } from 'dovra-design';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import LoanDetailPage from './detail/LoanDetailPage';
+import {
+  checkApplication,
+  constructLoanRateInfo,
+  getSelectedLoanRateInfo,
+  LoanFormData,
+  monthlyPayment,
+} from './LoanFormData';
+import { listedLoans } from './loanStatuses';
+
+const APPLY = '/productprogram/v529/createKelvraLoanOrder';
+const field = (name: string) => page.getByRole('textbox', { name });
+
+test.each([
+  [100, 3, 3, '3.03'],
+  [720, 2, 3.5, '32.10'],
+  ['500.9', 1, 5, '43.75'],
+  [6, 1, 3, '0.52'],
+  [100, 0, 3, '0.00'],
+  ['abc', 1, 3, '0.00'],
+])('%s over %d years at %d costs %s a month', (amount, year, interestRate, payMoney) => {
+  expect(monthlyPayment(amount, { year, interestRate })).toBe(payMoney);
+});
+
+test.each([
+  [[1, 2, 3], 3],
+  [[3, 2, 1], 1],
+])('of the terms %j, with 3 marked by the service, %d is chosen', (years, chosen) => {
+  constructLoanRateInfo(
+    years.map((year) => ({ year, interestRate: 3, isSelected: year === 3 })),
+    true,
+  );
+  expect(getSelectedLoanRateInfo()?.year).toBe(chosen);
+});
+
+test.each([
+  ['', 500, '申请贷款的金额不能为0'],
+  ['012', 500, '申请贷款的金额填写不正确'],
+  ['12.345', 500, '申请贷款的金额填写不正确'],
+  ['1e2', 500, '申请贷款的金额填写不正确'],
+  ['501', 500, '您最多可申请500元，请重新输入'],
+  ['501', 0, undefined],
+])('an application for %j of at most %d: %s', (loanAmount, unPayAmount, fault) => {
+  Object.assign(LoanFormData, { applyer: ' ', applyerIdNum: ' ', loanAmount, unPayAmount });
+  expect(checkApplication()).toBe(fault);
+});
+
+test.each([
+  [[4, 1, 3], false, [1, 3], true],
+  [[4, 1, 3], true, [1, 3, 4], false],
+  [[6, 4], false, [6, 4], false],
+])(
+  'of the loans %j (cancelled ones asked for: %s) the list shows %j',
+  (statuses, showsCancelled, shown, hasHidden) => {
+    const list = listedLoans(
+      statuses.map((loanStatus) => ({ loanId: loanStatus, loanStatus })),
+      showsCancelled,
+    );
+    expect([list.rows.map(({ loanId }) => loanId), list.hasHidden]).toEqual([shown, hasHidden]);
+  },
+);
+
+async function fillForm() {
+  await startHost();
+  Object.assign(LoanFormData, { unPayAmount: 0, loanAmount: 0, rateInfoList: [] });
+  await openScreen(LoanDetailPage, { params: { orderId: 10013633, loanId: '' } });
+  await shows('订单剩余应付金额');
+  await shows('3.5%');
+  await field('姓名').fill('沈知远');
+  await field('身份证号').fill('330106198806121234');
+  await field('申请金额').fill('72000');
+}
+
+test('an accepted application whose record can’t be read never shows the form again', async () => {
+  await fillForm();
+  await host.answers({ path: '/loan/queryLoanDetail', status: 500, text: '' });
+  press('提交申请');
+  await shows('网络不好');
+  expect(document.body.textContent).not.toContain('提交申请');
+  await page.getByText('网络不好').click();
+  await shows('银行人员近期会与您联系');
+  expect(await asked(APPLY)).toMatchObject([
+    { amount: '72000', loanYears: 1, bankId: 1, orderNum: 10013633 },
+  ]);
+});
+
+test('an emptied amount is refused, and shown again when a chosen term puts it back', async () => {
+  await fillForm();
+  await field('申请金额').clear();
+  await page.getByText('申请年限').click();
+  await page.getByRole('radio', { name: /^3年/ }).click();
+  await expect.element(field('申请金额')).toHaveValue(String(LoanFormData.unPayAmount));
+  await field('申请金额').clear();
+  const toast = vi.spyOn(Toast, 'info');
+  press('提交申请');
+  expect(toast).toHaveBeenCalledWith('申请贷款的金额不能为0', 1000);
+  expect(await asked(APPLY)).toEqual([]);
+});
+
+test('a cancelled loan can be applied for again', async () => {
+  await fillForm();
+  press('提交申请');
+  await page.getByRole('button', { name: '取消申请' }).click();
+  await page.getByRole('button', { name: '确认取消' }).click();
+  await shows('取消原因：贷款资料不足');
+  await page.getByRole('button', { name: '重新申请' }).click();
+  await hides('取消原因');
+  await expect.element(field('姓名')).toHaveValue('');
+  await expect.element(field('申请金额')).toHaveValue(String(LoanFormData.unPayAmount));
+});

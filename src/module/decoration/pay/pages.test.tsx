@@ -1,0 +1,212 @@
+import { idNumbers, testCards } from '@sandbox/service/bankCard/banks';
+import { asked, host, startHost, told } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
+import { press, wait } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { Toast } from 'dovra-design';
+import { NavigatorStack } from 'pre_box';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { BankCardAction } from '../bankCard/BankCardAction';
+import AddBankPage from './card/AddBankPage';
+import OptPayOrderPage from './cashier/OptPayOrderPage';
+import { PayAction } from './PayAction';
+import PayDetailPage from './records/PayDetailPage';
+import OptPayResultPage from './result/OptPayResultPage';
+
+const PAY = '/pay/common';
+const others = ['HomePage', 'OptPayResultPage', 'OptPayOrderPage', 'WholeProjectOrderPage', 'AddBankPage'];
+const amountField = page.getByRole('textbox', { name: '支付金额' });
+
+beforeEach(() => {
+  vi.spyOn(Toast, 'info');
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+async function openCashier(params: object = { orderId: 10013633 }) {
+  const routes = await openScreen(OptPayOrderPage, { params, others, isAbove: true });
+  await shows('同意签订');
+  await shows('尾号5678');
+  return () => routes().map(({ routeName }) => routeName);
+}
+
+const chooseCard = () => page.getByRole('radio', { name: /尾号5678/ }).click();
+
+/** Presses, and lets the button's own guard run out at once. */
+function pressUnguarded(name: string) {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  press(name);
+  wait(2000);
+  vi.useRealTimers();
+}
+
+const toasts = (text: string) =>
+  eventually(() => expect(Toast.info).toHaveBeenCalledWith(text, expect.any(Number)));
+
+test('a deposit needs the ticked contract, and ends on one result page', async () => {
+  await startHost();
+  const routes = await openCashier({ orderId: 10014210, localFrom: 'MyPlanRecordPage' });
+  await expect.element(amountField).toHaveValue('5,000');
+  await expect.element(page.getByRole('button', { name: '支付', exact: true })).toBeDisabled();
+  press('同意签订', 'checkbox');
+  press('支付');
+  press('支付');
+  await eventually(() => expect(routes()).toEqual(['HomePage', 'OptPayResultPage']));
+  expect(told('payOnline')).toEqual([[1, '10014210', 5000, 9, '', '', '', 1, 'HomePage']]);
+  expect(NavigatorStack.currentRoutes()?.[1].params).toMatchObject({
+    isSuccess: true,
+    localFrom: 'MyPlanRecordPage',
+  });
+});
+
+test('a card payment that was broken off is retried for the order that it created', async () => {
+  await startHost({ paymentSucceeds: false });
+  await openCashier({ houseId: 7001 });
+  await chooseCard();
+  pressUnguarded('支付');
+  await toasts('支付已取消');
+  press('支付');
+  await eventually(() => expect(told('securePay')).toHaveLength(2));
+  expect((await asked(PAY)).map(({ orderId }) => orderId)).toEqual(['', 10013633]);
+  expect(told('payResult')).toEqual([]);
+});
+
+test('a pay order that comes after the cashier has closed does not start the bank', async () => {
+  await startHost();
+  const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();
+  vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
+  await openCashier();
+  await chooseCard();
+  press('支付');
+  NavigatorStack.currentNavigator()?.goBack(null);
+  await orders.resolve(0, { orderNum: 10013633, orderInfo: '{"gatewayUrl":"https://bank.example/pay"}' });
+  expect(told('securePay')).toEqual([]);
+});
+
+test.for([
+  [{ answer: { code: 1, obj: { orderNum: 1, orderInfo: '{' } } }, '支付参数异常'],
+  [{ answer: { code: 0, ext: { msg: '风控拒绝' } } }, '风控拒绝'],
+  [{ noAnswer: true }, '系统出现异常，请稍后再试'],
+] as const)('a card payment answered with %j says %s', async ([response, text]) => {
+  await startHost();
+  await host.answers({ path: PAY, times: 3, ...response });
+  await openCashier();
+  await chooseCard();
+  press('支付');
+  await toasts(text);
+  expect(told('securePay')).toEqual([]);
+});
+
+test('without the order record nothing is paid', async () => {
+  await startHost();
+  await host.answers({ path: '/programOrder/v5/queryFamilyOrderPayInfo', status: 500, text: '' });
+  await openScreen(OptPayOrderPage, { params: { orderId: 10013633 } });
+  await amountField.fill('100');
+  press('支付');
+  await toasts('订单信息获取失败，请重试');
+  await shows('云栖澜庭');
+  expect(told('payOnline')).toEqual([]);
+});
+
+test('a cashier shows no result while it is covered, nor that of another order', async () => {
+  await startHost();
+  const routes = await openCashier();
+  await host.send('payResult', { isSuccess: true, orderId: 20010001 });
+  press('绑定其他银行卡支付');
+  await host.send('payResult', { isSuccess: true, orderId: 10013633 });
+  expect(routes()).toEqual(['HomePage', 'Screen', 'AddBankPage']);
+});
+
+test('a typed card pays once, however long its request takes', async () => {
+  await startHost();
+  const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();
+  const lookUp = vi.spyOn(PayAction, 'getCardInfo');
+  vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
+  await openScreen(AddBankPage, { params: { orderId: 10014210, inputMoney: '5000', type: 1 } });
+  await expect.element(page.getByRole('textbox', { name: '身份证号' })).toHaveValue('3301**********1234');
+  await page.getByRole('textbox', { name: '银行卡号' }).fill(testCards.passes);
+  pressUnguarded('下一步');
+  await eventually(() => expect(orders.args()).toHaveLength(1));
+  expect(orders.args()[0][0]).toMatchObject({
+    cardNo: testCards.passes,
+    idNo: idNumbers.owner,
+    actualPayMent: 5000,
+  });
+
+  lookUp.mockClear();
+  press('下一步');
+  expect(lookUp).not.toHaveBeenCalled();
+});
+
+test('a link that claims success shows a failure, and leads back to the cashier', async () => {
+  await startHost();
+  const routes = await openScreen(OptPayResultPage, {
+    params: { orderId: 10014210, isSuccess: 'true' },
+    others,
+  });
+  await shows('支付失败');
+  press('重新支付');
+  await eventually(() =>
+    expect(routes()).toMatchObject([{ routeName: 'OptPayOrderPage', params: { orderId: 10014210 } }]),
+  );
+});
+
+test('the order takes the place of the cashier and the result; the upgrade is announced first', async () => {
+  await startHost();
+  const params = { orderId: 10012987, isSuccess: true, gradeId: 2 };
+  const routes = await openScreen(OptPayResultPage, {
+    params,
+    others: ['OptPayOrderPage', 'WholeProjectOrderPage'],
+    isAbove: true,
+  });
+  await page.getByRole('button', { name: '关闭' }).click();
+  await page.getByRole('button', { name: '查看订单' }).click();
+  await eventually(() =>
+    expect(routes().map(({ routeName }) => routeName)).toEqual(['WholeProjectOrderPage']),
+  );
+});
+
+test('"完成" returns to the home and shows its tab bar', async () => {
+  await startHost();
+  const routes = await openScreen(OptPayResultPage, { params: { orderId: 10012987 }, others, isAbove: true });
+  await page.getByText('完成').click();
+  expect(routes()).toHaveLength(1);
+  expect(told('hideTabBar')).toEqual([[false]]);
+});
+
+test('the records can be narrowed to one kind', async () => {
+  await startHost();
+  await openScreen(PayDetailPage, { params: { orderId: 10012987 } });
+  await shows('-100000已入账');
+  await page.getByRole('heading').click();
+  press('退款记录');
+  await hides('已入账');
+  await shows('+2000退款成功');
+});
+
+test('no card number, ID number or SMS code is logged', async () => {
+  await startHost();
+  const lines: unknown[] = [];
+  for (const level of ['log', 'info', 'warn'] as const) {
+    vi.spyOn(console, level).mockImplementation((line) => lines.push(line));
+  }
+  const holder = {
+    mobile: '13800138001',
+    name: '沈知远',
+    cardNo: idNumbers.owner,
+    cardNumber: testCards.passes,
+  };
+  await BankCardAction.checkUserSendSmsCode(holder);
+  const code = await host.smsCode();
+  await BankCardAction.checkPhoneCode(holder, String(code));
+  await PayAction.getBankListByUserId();
+  await PayAction.getIdCardByUserId();
+  const log = lines.join('\n');
+  expect(log).toContain('/bankCard/checkPhoneCode');
+  expect(log).toContain('招商银行');
+  for (const secret of [`"${code}"`, holder.cardNo, holder.cardNumber, holder.mobile])
+    expect(log).not.toContain(secret);
+});

@@ -1,0 +1,45 @@
+import { idNumbers, testCards } from '../../sandbox/service/bankCard/banks';
+import { expect, test } from './journey';
+
+test('an owner pays the deposit by WeChat, adds to it with a typed card and moves up a grade', async ({
+  phone,
+}) => {
+  await phone.start({ open: 'rn://decoration/OptPayOrderPage?orderId=10014210&customerHouseId=7003' });
+  const app = phone.bundle('decoration');
+
+  await app.tap('同意签订', 'checkbox');
+  await app.tap('微信支付', 'radio');
+  await app.button('支付').dblclick();
+  await phone.host.tap('确认支付');
+  await app.see('定金支付成功');
+  await app.tap('继续支付');
+
+  await app.see('您已缴纳Tavora定金');
+  await app.type('支付金额', '15000.109');
+  await app.tap('绑定其他银行卡支付');
+  await app.type('银行卡号', '6222020012345678901');
+  await app.button('下一步').dblclick();
+  await phone.host.tap('确认支付');
+  await expect(app.button('查看我的权益')).toBeVisible();
+  await app.tap('关闭');
+  await app.see('￥20000.1');
+  expect(await phone.asked('/pay/common')).toHaveLength(1);
+
+  await app.tap('查看订单');
+  await app.see('20,000.1元');
+});
+
+test('an owner binds a card with an SMS code', async ({ phone }) => {
+  await phone.start({ open: 'rn://decoration/MyBankPage?localFrom=UserHomePage' });
+  const app = phone.bundle('decoration');
+
+  await app.tap('添加银行卡');
+  await app.type('借记卡卡号', testCards.passes);
+  await app.tap('下一步');
+  await app.type('持卡人身份证号', String(idNumbers.owner));
+  await app.type('银行预留手机号', '13800138001');
+  await app.tap('检验信息并发送验证码');
+  await app.type('手机验证码', await phone.smsCode());
+  await app.button('下一步').last().click();
+  await app.see('**** **** **** 5678');
+});
