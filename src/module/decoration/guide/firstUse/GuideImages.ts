@@ -1,0 +1,12 @@
+export { default as arrow_down } from './images/guide_arrow_down.png';
+export { default as arrow_up } from './images/guide_arrow_up.png';
+export { default as hard_cell } from './images/guide_hard_cell.png';
+export { default as hard_edit } from './images/guide_hard_edit.png';
+export { default as hard_price } from './images/guide_hard_price.png';
+export { default as iknow } from './images/guide_iknow.png';
+export { default as solution_goods } from './images/guide_solution_goods.png';
+export { default as solution_goods_small } from './images/guide_solution_goods_small.png';
+export { default as solution_price } from './images/guide_solution_price.png';
+export { default as solution_tip } from './images/guide_solution_tip.png';
+export { default as special_arrow } from './images/guide_special_arrow.png';
+export { default as special_solution } from './images/guide_special_solution.png';
