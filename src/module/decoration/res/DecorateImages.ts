@@ -1,0 +1,2 @@
+/** Pictures of the solution and selection pages. */
+export * as DecorateImages from './decorate/images';

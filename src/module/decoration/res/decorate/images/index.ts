@@ -1,0 +1,17 @@
+export { default as close } from './close.png';
+export { default as decorate_notice } from './decorate_notice.png';
+export { default as down } from './down.png';
+export { default as downIconNew } from './downIconNew.png';
+export { default as gifts_big } from './gifts_big.png';
+export { default as guide } from './guide.png';
+export { default as hard_soft_empty } from './hard_soft_empty.png';
+export { default as ic_arrow_small_down2 } from './ic_arrow_small_down2.png';
+export { default as ic_arrow_small_up } from './ic_arrow_small_up.png';
+export { default as ic_decorate_arrow_small_right } from './ic_decorate_arrow_small_right.png';
+export { default as icon_notice_solution } from './icon_notice_solution.png';
+export { default as playicon, default as play_video } from './playicon.png';
+export { default as recommended_big } from './recommended_big.png';
+export { default as size } from './size.png';
+export { default as space_tip_space } from './space_tip_space.png';
+export { default as space_tip_top } from './space_tip_top.png';
+export { default as treeDicon } from './treeDicon.png';
