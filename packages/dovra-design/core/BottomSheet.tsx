@@ -19,6 +19,8 @@ export interface BottomSheetProps {
   onBack?: () => void;
   /** Called when the sheet has slid out. */
   onClosed?: () => void;
+  /** 'view' covers the parent view only, and leaves the back button to the page. */
+  covers?: 'modal' | 'view';
   swipeToClose?: boolean;
   maskClosable?: boolean;
   shade?: ColorValue;
@@ -37,6 +39,7 @@ export function BottomSheet({
   onClose,
   onBack = onClose,
   onClosed,
+  covers,
   swipeToClose = true,
   maskClosable = true,
   shade = 'rgba(0,0,0,0.5)',
@@ -103,6 +106,7 @@ export function BottomSheet({
   return (
     <DialogWindow
       visible
+      place={covers}
       isClosing={!visible}
       onShadePress={maskClosable ? closeByTap : undefined}
       onBack={onBack}

@@ -6,6 +6,7 @@ import type { StaffActions } from '../staffActions';
 import { detailHandlers } from './details';
 import { giftHandlers } from './gifts';
 import { hardStandard } from './hardStandard';
+import { links } from './links';
 import { offerHandlers } from './offers';
 import { designedFor, orderSolution } from './orderSolution';
 import { planListHandlers } from './planList';
@@ -35,5 +36,6 @@ const staffActions: StaffActions = ({ world, order }) => [
 
 export default feature({
   handlers: [handlers, detailHandlers, planListHandlers, signingHandlers, giftHandlers, offerHandlers],
+  links,
   staffActions,
 });

@@ -23,6 +23,7 @@ import { routes as skuOrderRoutes } from './order/skuOrder/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
 import { routes as repairRoutes } from './repair/routes';
+import { routes as solutionRoutes } from './solution/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 import { routes as demandRecordRoutes } from './submitDesign/record/routes';
 import { routes as submitDesignRoutes } from './submitDesign/routes';
@@ -54,6 +55,7 @@ export const routes = {
   ...repairRoutes,
   ...reviewRoutes,
   ...skuOrderRoutes,
+  ...solutionRoutes,
   ...submissionRoutes,
   ...submitDesignRoutes,
   ...topicRoutes,

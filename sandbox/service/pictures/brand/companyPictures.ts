@@ -56,6 +56,7 @@ export const companyPictures: Record<string, () => string> = {
         );
       }),
     ),
+  kelvra: () => logo('cream-living'),
   share_brand: () => logo('cream-living'),
   share_about: () => logo('nordic-living'),
   share_process: () => logo('modern-living'),

@@ -67,11 +67,16 @@ export function solutionView(world: World, version: Version, order?: Order) {
     solutionDesignIdea: ideas[style.key].text,
     tagList: ideas[style.key].tags,
     layoutDesc: layoutText(plans[plan].counts),
-    size: plans[plan].area,
+    size: `${plans[plan].area}㎡`,
     houseTypeNameSimple: plans[plan].name,
     solutionGlobalViewURL: tourUrl(solutionId),
     solutionVideo: 'media://design.webm',
-    programImageDtoList: covers.map((url) => ({ url, freeFurnitureNameList: [] })),
+    programImageDtoList: [
+      ...covers.map((url) => ({ url, freeFurnitureNameList: [] })),
+      ...rooms.flatMap(({ pictures, gifts }) =>
+        pictures.map((url) => ({ url, freeFurnitureNameList: gifts })),
+      ),
+    ],
     apartmentImageList: [{ value: floorPlan, copyWriter: '平面设计图' }],
     solutionGraphicDesignUrl: floorPlan,
     reformApartmentUrl: floorPlan,

@@ -1,5 +1,5 @@
 import type { Id } from '@/services/request/Id';
-import type { HardItem } from './items';
+import type { Group, HardItem } from './items';
 import type { RoomPicture } from './solution';
 
 /** What a space holds, as its list of goods shows it. */
@@ -21,6 +21,9 @@ export interface ProductRow
   showFreeFlag?: number;
   furnitureType?: number;
   replaceBomList?: NonNullable<HardItem['cabinetBomGroup']>['replaceBomList'];
+  /** The groups of the cabinets with the types 4 and 7. */
+  cabinetBomGroupInfoList?: Group[];
+  guiBomGroupQueryList?: Group[];
 }
 
 export interface ProductSpace {

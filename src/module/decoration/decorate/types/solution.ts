@@ -117,7 +117,7 @@ export interface Solution {
   houseTypeNameSimple?: string;
   solutionGlobalViewURL?: string;
   solutionVideo?: string;
-  /** The covers of the panorama and of the video. */
+  /** The covers of the panorama and of the video, then the rooms. */
   programImageDtoList?: Picture[];
   apartmentImageList?: { value?: string; copyWriter?: string }[];
   solutionGraphicDesignUrl?: string;

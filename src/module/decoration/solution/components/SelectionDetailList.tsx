@@ -31,12 +31,14 @@ export function SelectionDetailList(props: { spaces: SelectionDetailSpace[]; hid
   return (
     <ScrollView>
       {props.spaces.map(({ spaceName, content }, spaceIndex) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: changes have no id and no state
         <View key={spaceIndex}>
           <View style={styles.header}>
             <Text style={styles.space}>{spaceName}</Text>
             <View style={styles.underline} />
           </View>
           {content.map((row, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: changes have no id and no state
             <Row key={index} row={row} hidesPrices={props.hidesPrices} />
           ))}
         </View>

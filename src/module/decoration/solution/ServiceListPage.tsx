@@ -1,0 +1,33 @@
+import { NavigationBar } from 'dovra-design';
+import { NavigatorStack, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBackPressed } from '@/component/useBackPressed';
+import { useSolution } from './solutionStore';
+import { GoodsRow } from './spaces/GoodsRow';
+
+/** The services that come with the solution on show. */
+export default function ServiceListPage({ navigation }: ScreenProps) {
+  const items = useSolution((state) => state.solutionData?.serviceItemList);
+  const back = () => NavigatorStack.goBack(navigation);
+  useBackPressed(navigation, back);
+  return (
+    <View style={PreStyles.container}>
+      <NavigationBar title="服务清单" onLeftClick={back} />
+      <ScrollView contentContainerStyle={styles.list}>
+        {items?.map(({ skuId, skuImage, secondCategoryName, lastCategoryName, itemCount }) => (
+          <GoodsRow
+            key={skuId}
+            image={skuImage}
+            title={secondCategoryName}
+            lines={[lastCategoryName]}
+            craft={lastCategoryName}
+            count={itemCount}
+            onPress={() => navigation.navigate('HardSkuDetailPage', { skuId, skuName: lastCategoryName })}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingVertical: PreDimens.p20 } });

@@ -1,0 +1,126 @@
+import { type Id, sameId } from '@/services';
+import { EventFunc } from '@/services/tracking';
+import { DecorateConst, SolutionType } from '../../decorate/DecorateConst';
+import type { SolutionDetailState } from '../../decorate/models/solutionDetailState';
+import {
+  canVisualSelect,
+  filterSpaceDesignListFromSolutionDetail,
+  getSpaceImageList,
+} from '../../decorate/SolutionApi';
+import { getVirtualHouseInfo } from '../../house/getVirtualHouseInfo';
+import '../../decorate/models';
+import { store } from '../../store';
+import { DEMO_ORDER_ID } from '../SolutionDetailParams';
+import { isInStaffApp, solutionState } from '../solutionStore';
+import { readRenderQueue } from './useRenderQueue';
+import type { SolutionPage } from './useSolutionPage';
+
+export const isChangeable = (state: SolutionDetailState): boolean =>
+  state.experienceVirtual ||
+  (state.dataType !== SolutionType.order &&
+    canVisualSelect(state.isLatestVersion, state.orderStatus, state.orderSubStatus));
+
+/** What every entry hands to the visual selection. */
+export function visualSelectParams({ params, versionId }: SolutionPage) {
+  const { solutionData, draftData } = solutionState();
+  return {
+    orderId: params.orderId,
+    reqSpaceList: {
+      spaceIdList: filterSpaceDesignListFromSolutionDetail(solutionData),
+      solutionId: solutionData?.solutionId,
+      drawFlag: 1,
+    },
+    solutionId: params.programId,
+    solutionVersionId: versionId === undefined ? undefined : String(versionId),
+    draftData: draftData ?? undefined,
+    solutionData: solutionData ?? undefined,
+  };
+}
+
+export type VisualSelectPassProps = ReturnType<typeof visualSelectParams>;
+
+interface VisualEntry {
+  source?: string;
+  orderId?: Id;
+  roomId?: Id;
+  isActivity?: boolean;
+  hasSet?: boolean;
+  experienceVirtual?: boolean;
+}
+
+export function openVisualSelection(page: SolutionPage, entry: VisualEntry): void {
+  page.navigation.navigate('VisualSelectPage', {
+    ...visualSelectParams(page),
+    experienceVirtual: page.isExperience,
+    ...entry,
+  });
+}
+
+/** Returns to the render that is under way, if it is this solution's. */
+export async function openVisualPage(page: SolutionPage, source?: string): Promise<void> {
+  const waiting = await readRenderQueue(page.params.programId);
+  if (waiting === 'own' && page.scope.isOpen && solutionState().solutionData)
+    openVisualSelection(page, { source, experienceVirtual: false });
+}
+
+export function showNewBigImages(page: SolutionPage, topNumIndex: number): void {
+  const state = solutionState();
+  page.navigation.navigate('SolutionDetailShowBigImagePage', {
+    ...getSpaceImageList(state.solutionData),
+    topNumIndex,
+    solutionData: state.solutionData ?? undefined,
+    ...(page.kind === 'full' && {
+      canVisualSelect: isChangeable(state),
+      visualSelectPassProps: visualSelectParams(page),
+      isMorvel: isInStaffApp(),
+    }),
+  });
+  EventFunc({ name: '查看空间效果图', id: 'action_decoration_look_space_image' })({
+    page_title: '设计需求详情页',
+    click_object: '头部图集',
+  });
+}
+
+function editorHouse({ params: { orderId, houseInfo }, isExperience }: SolutionPage) {
+  if (isExperience) {
+    const demo = getVirtualHouseInfo();
+    return {
+      houseTypeId: String(demo.houseTypeId),
+      customerHouseId: String(demo.customerHouseId),
+      orderId: String(DEMO_ORDER_ID),
+      decorateType: DecorateConst.DecorateType.virtual,
+    };
+  }
+  const { solutionData, isOnceReplace } = solutionState();
+  return {
+    houseTypeId: houseInfo?.houseTypeId ?? solutionData?.apartmentId,
+    customerHouseId: houseInfo?.customerHouseId ?? undefined,
+    zoneId: houseInfo?.zoneId ?? undefined,
+    buildingId: houseInfo?.buildingId ?? undefined,
+    houseInfo,
+    orderId,
+    decorateType: DecorateConst.DecorateType.normal,
+    ...(isOnceReplace && { afterReplacePlanSkuList: store.getState().theGiftsModel.afterReplacePlanSkuList }),
+  };
+}
+
+export function gotoDecorateSelectionPage(page: SolutionPage, spaceDesignId?: Id): void {
+  const { solutionData, draftData, rightsData, dataType } = solutionState();
+  // A room without goods has no section, so the section's own index may be too low.
+  const roomIds = filterSpaceDesignListFromSolutionDetail(solutionData);
+  const spaceIndex = Math.max(
+    0,
+    roomIds.findIndex((id) => sameId(id, spaceDesignId)),
+  );
+  store.dispatch.decorateModel.setSoftSelectionSpaceSelected(spaceIndex);
+  store.dispatch.decorateModel.setHardSelectionSpaceSelected(spaceIndex);
+  page.navigation.navigate('DecorateSelectionPage', {
+    ...editorHouse(page),
+    optType: DecorateConst.optType.adjustment,
+    draftData: draftData?.draftContent ?? {},
+    gradeId: rightsData?.gradeId ?? 0,
+    upGradeCouponAmount: rightsData?.upGradeCouponAmount ?? 0,
+    dataType,
+    programId: page.params.programId,
+  });
+}

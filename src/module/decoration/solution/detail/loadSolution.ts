@@ -1,0 +1,66 @@
+import { PageIndicatorStatus, Toast } from 'dovra-design';
+import { DURATION } from '@/component/toast/ToastView';
+import { type Envelope, FunNativeUtils, failText } from '@/services';
+import { SolutionType } from '../../decorate/DecorateConst';
+import type { SolutionIds } from '../../decorate/models/loadEffects';
+import { isInStaffApp, solutionModel as model } from '../solutionStore';
+
+/** The page that can sign, and the light one that follows a render. */
+export type PageKind = 'full' | 'progress';
+
+export interface SolutionLoad extends SolutionIds {
+  kind: PageKind;
+  dataType: SolutionType;
+  isExperience: boolean;
+}
+
+/** Nothing of the design that another page left in the model may be shown or signed on this one. */
+export function resetSolution(): void {
+  model.merge({
+    indicator: { status: PageIndicatorStatus.LOADING },
+    solutionData: null,
+    solutionDataInfo: null,
+    draftData: null,
+    draftChange: false,
+    draftErrorCode: 0,
+    productData: [],
+    orderData: null,
+    rightsData: null,
+  });
+  model.setOrderStatus({});
+}
+
+const showFailure = (envelope: Envelope) => Toast.info(failText(envelope, '服务异常'), DURATION.LENGTH_LONG);
+
+/** `isCurrent` says whether this is still the newest load of the page on top. */
+export async function loadSolution(load: SolutionLoad, isCurrent: () => boolean): Promise<void> {
+  const { kind, dataType, isExperience, programId, orderId, versionId } = load;
+  const ids = { programId, orderId, versionId };
+  const open = () => programId && model.openSolution({ solutionId: programId, versionId });
+  const loadOrderInfo = () => {
+    model.queryOrderSolutionInfo({ programId, orderId });
+    model.queryRightsInfoByOrderId(orderId);
+  };
+  model.setDataType(dataType);
+  model.setExperienceVirtual(isExperience);
+  FunNativeUtils.sendTracker(`/方案详情页_${programId}`);
+
+  if (isExperience) {
+    model.queryDataForSolution({ programId, versionId });
+    open();
+  } else if (dataType === SolutionType.order) {
+    loadOrderInfo();
+    model.requestOrder(ids);
+  } else if (dataType !== SolutionType.solution) {
+    return;
+  } else if (isInStaffApp()) {
+    model.queryDataForSolution(kind === 'full' ? { programId, versionId } : ids);
+    if (kind === 'progress') open();
+  } else {
+    if (kind === 'full') await model.queryDataForSolution(ids);
+    else model.queryDataForSolution({ ...ids, errorCallback: showFailure });
+    if (!isCurrent()) return;
+    loadOrderInfo();
+    open();
+  }
+}

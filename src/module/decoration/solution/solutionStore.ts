@@ -1,0 +1,16 @@
+import '../appModel';
+import '../decorate/models';
+import { isStaffApp } from '../appModel';
+import type { SolutionDetailState } from '../decorate/models/solutionDetailState';
+import { store, useStore } from '../store';
+
+export const solutionModel = store.dispatch.solutionDetailModel;
+
+export const solutionState = (): SolutionDetailState => store.getState().solutionDetailModel;
+
+export const useSolution = <Value>(read: (state: SolutionDetailState) => Value): Value =>
+  useStore((root) => read(root.solutionDetailModel));
+
+export const isInStaffApp = (): boolean => isStaffApp(store.getState().appModel.appInfo);
+
+export const useIsStaffApp = (): boolean => useStore((root) => isStaffApp(root.appModel.appInfo));
