@@ -21,3 +21,6 @@ export const skuAddress = (sku: PicturedSku) => `picture://sku/${skuName(sku)}`;
 /** A room ("nordic-living") that holds these seeded SKUs, from one angle. */
 export const spaceAddress = (room: string, viewId: number, skus: PicturedSku[]) =>
   `picture://space/${room}/${viewId}/${skus.map(skuName).join('_')}`;
+
+/** A sample of a material or a fitting, in a colour given as six hex digits. */
+export const swatchAddress = (kind: string, color: string) => `picture://swatch/${kind}/${color}`;

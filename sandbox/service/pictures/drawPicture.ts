@@ -18,6 +18,7 @@ import { product } from './products';
 import { room } from './rooms';
 import { site } from './sites';
 import { box, picture } from './svg';
+import { swatch } from './swatches';
 
 const brandPosters = { ...aboutPosters, ...campaigns, ...processSlides };
 
@@ -34,6 +35,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   sku: skuPicture,
   space: furnishedRoom,
   backdrop,
+  swatch,
   plan: (name) => floorPlan(Object.hasOwn(plans, name) ? (name as keyof typeof plans) : 'family'),
   banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),

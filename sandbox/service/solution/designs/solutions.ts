@@ -147,6 +147,12 @@ export function askedItem(itemId: unknown): { design: Design; owner: Item; item:
   throw new Refusal('选配项不存在');
 }
 
+/** Any item or part that has this SKU as its default. */
+export const findItemWithDefault = (skuId: number) =>
+  [...designs.values()]
+    .flatMap(({ items }) => items.flatMap((item) => [item, ...item.parts]))
+    .find((item) => item.skuId === skuId);
+
 /** The designs of these rooms, with the whole house first. */
 export const designsOf = (rooms: readonly number[]) => [wholeHouse, ...rooms.map(askedDesign)];
 

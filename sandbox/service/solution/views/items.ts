@@ -4,6 +4,7 @@ import { askedSku } from '../catalogue/catalogue';
 import { seededSkuOf } from '../catalogue/skus';
 import { type Change, changeOf } from '../changes';
 import { type Item, isPaved, Kind } from '../designs/items';
+import { askedItem } from '../designs/solutions';
 import { sumOf } from '../money';
 import { amountOf } from '../prices';
 import { skuPicture } from './pictures';
@@ -79,8 +80,14 @@ function hardDefaults(world: World, item: Item): HardItem {
 
 function pavedFloor(item: Item): HardItem {
   const areas = [item, ...item.parts];
+  // Half of the styles recommend tile and wave line as a whole; the others let each be chosen.
+  const isRecommended = askedItem(item.itemId).design.style.id % 2 === 0;
   return {
-    replaceType: 1,
+    replaceType: isRecommended ? 1 : 2,
+    defaultSelection: true,
+    recommendCopyWriter: '设计师根据户型与全屋风格搭配的铺贴方案',
+    otherCopyWriter: '也可以选择以下地面材料，差价已包含人工与辅料',
+    areaSkuDesc: `地砖 ${item.quantity}㎡，四周搭配波打线`,
     floorPavePasteDto: { hardItemDefaultList: areas.flatMap((area) => defaultHardSkuView(area) ?? []) },
     areaSkuListQueryList: areas.map(({ itemId, skuId, category }) => ({
       areaId: itemId,

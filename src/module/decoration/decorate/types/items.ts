@@ -105,6 +105,8 @@ export interface SoftSku extends Listing {
   /** On the first of a list: the catalogue has more. */
   hasMore?: boolean;
   moreImageUrl?: string;
+  /** The customer took it from the whole catalogue. */
+  isCustomSku?: boolean;
   source?: string;
 }
 
@@ -204,6 +206,11 @@ export interface HardItem extends ItemBase {
   floorPavePasteDto?: PavedFloor | null;
   replaceType?: number;
   areaSkuListQueryList?: object[] | null;
+  /** The next four belong to a paved floor that the designer recommends as a whole. */
+  defaultSelection?: boolean;
+  recommendCopyWriter?: string;
+  otherCopyWriter?: string;
+  areaSkuDesc?: string;
   hardPackageList?: HardPackage[] | null;
   hardPackageDefault?: HardPackage | null;
   hardPackageSelected?: HardPackage | null;

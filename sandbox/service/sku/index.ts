@@ -1,0 +1,6 @@
+import { feature } from '../feature';
+import { detailHandlers } from './details';
+import { listHandlers } from './lists';
+import { searchHandlers } from './search';
+
+export default feature({ handlers: [listHandlers, searchHandlers, detailHandlers] });
