@@ -3,12 +3,12 @@ import type { SampleLinks } from '../sampleLinks';
 const order = 'orderId=10014210';
 const design = 'dnaId=8002&styleId=2&dnaStyleName=北欧风情';
 const staff = 'userId=1001&createUserId=9001&source=1';
-/** A list of cases whose first page fails keeps its loading view, and a press on that loads again. */
+/** A list of cases keeps its loading view after a failed first page; a floor plan that stays silent, for 5 s. */
 const allows = ['never ends loading'];
 
 export const links: SampleLinks = [
   `rn://decoration/SubmitDemandGuidePage?${order}`,
-  `rn://decoration/SubmitDesignDemandProcess?${order}&storeId=1101`,
+  { link: `rn://decoration/SubmitDesignDemandProcess?${order}&storeId=1101`, allows },
   `rn://decoration/SubmitDesignDemandProcess?${order}`,
   'rn://decoration/SubmitDesignDemandProcess?orderId=10012987&storeId=1101',
   { link: `rn://decoration/SubmitDesignDemandProcess?${order}&${staff}`, app: 'tessik' },
@@ -21,6 +21,6 @@ export const links: SampleLinks = [
     user: 'partner',
     allows,
   },
-  `rn://decoration/DnaSubmitDesignDemandPage?${order}&${design}&storeId=1101`,
+  { link: `rn://decoration/DnaSubmitDesignDemandPage?${order}&${design}&storeId=1101`, allows },
   'rn://decoration/SubmitDesignSuccessPage?orderId=10013633&taskId=6005&openFrom=流程入口',
 ];

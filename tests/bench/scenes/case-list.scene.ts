@@ -15,11 +15,16 @@ scene('500 cases scroll evenly', async ({ phone, bench }) => {
 });
 
 scene('one case video is loaded at a time', async ({ phone, bench }) => {
+  // The first case has a video.
+  await bench.rewrite<{ productList: object[] }>('/homeCard/getProductBoard', ({ productList }) => ({
+    productList: repeat(productList.slice(0, 1), 3, (index) => ({ productId: index + 1 })),
+    totalPage: 0,
+  }));
   await phone.start({ open });
   const app = phone.bundle('decoration');
   let mostVideos = 0;
-  for (const index of [0, 1, 0, 1]) {
-    await app.button('播放视频').nth(index).click();
+  for (let round = 0; round < 4; round += 1) {
+    await app.button('播放视频').first().click();
     mostVideos = Math.max(mostVideos, await app.locator('video').count());
   }
   expect(bench.report('case videos', { mostVideos })).toEqual({ mostVideos: 1 });

@@ -47,7 +47,7 @@ export function CaseList({ scroll, header, showsPackages, loadData }: CaseListPr
       renderItem={renderItem}
       ListHeaderComponent={header}
       initialNumToRender={3}
-      maxToRenderPerBatch={2}
+      maxToRenderPerBatch={1}
       refreshing={refreshing}
       onRefresh={refresh}
       hasMore={hasMore}
