@@ -6,6 +6,8 @@ import { designsOf } from '../solution/designs/solutions';
 import { skuPicture } from '../solution/views/pictures';
 import type { World } from '../World';
 
+const piecesOf = (goods: Goods[]) => goods.reduce((sum, { item }) => sum + item.quantity, 0);
+
 /** The furniture that belongs to an order's solution, room by room, and how much of it has arrived. */
 export function softList(world: World, order: Order) {
   const { solution } = order;
@@ -37,7 +39,7 @@ export function softList(world: World, order: Order) {
   const softPresentList = all.filter(({ sku }) => sku.isGift).map(product);
   return {
     orderSoftDetailResultDto: { softRoomInfos, softNoRoomList: [], softPresentList },
-    softTotal: all.length,
-    softFinishNum: all.filter(({ step }) => step === DELIVERED).length,
+    softTotal: piecesOf(all),
+    softFinishNum: piecesOf(all.filter(({ step }) => step === DELIVERED)),
   };
 }

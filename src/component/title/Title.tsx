@@ -7,6 +7,7 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { ServiceChatBadge } from '@/services/chat';
@@ -42,8 +43,8 @@ export function Title(props: TitleProps) {
   const { isHidden, fadeStyle } = useScrollFade(props);
   const hasIcons = bundleTraits().hasTitleIcons;
 
-  const title = (
-    <Press onPress={props.onTitleClick} disabled={!isTitleShowClick} style={styles.title}>
+  const content = (
+    <>
       {hasIcons && props.isTitleShowLeftIcon ? (
         <BarPicture
           label={props.titleLeftIconLabel}
@@ -63,8 +64,16 @@ export function Title(props: TitleProps) {
           onPress={props.titleRightIconPress}
         />
       ) : null}
-      {isTitleShowClick ? <Image source={titleArrow} style={styles.arrow} /> : null}
+    </>
+  );
+  // A disabled button around the icons would disable them too.
+  const title = isTitleShowClick ? (
+    <Press onPress={props.onTitleClick} style={styles.title}>
+      {content}
+      <Image source={titleArrow} style={styles.arrow} />
     </Press>
+  ) : (
+    <View style={styles.title}>{content}</View>
   );
   return (
     <TitleFrame
