@@ -5,6 +5,7 @@ import type { Sms } from '../service/account/sms';
 import { shopHome, shopOrders } from '../service/outsideMall/address';
 import type { ListedLink } from '../service/sampleLinks';
 import { type RequestCipher, requestCipher } from '../service/server/cipher';
+import { CIPHER_KEY } from '../service/site/cipherKey';
 import type { StaffOffer, StaffQuery } from '../service/staffActions';
 import { request } from './network';
 
@@ -78,7 +79,7 @@ export class ServiceLink {
       renderBrokerPreUrl: brokerUrl,
       renderBrokerUser: 'home',
       renderBrokerPassword: brokerPassword,
-      cipherKey: 'sandbox-cipher-0',
+      cipherKey: CIPHER_KEY,
       demandToolUsers: '9001,9002,9003',
       serviceTel: '400-800-0000',
       loanBankTel: '95000',

@@ -4,9 +4,7 @@ import { orderWebPage } from '../goodsOrder/orderWebPage';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
 import { posterAddress } from '../pictures/address';
-import { ideas } from '../solution/designs/ideas';
-import { findSolution } from '../solution/designs/solutions';
-import { roomPictures } from '../solution/views/pictures';
+import { sharedPage } from '../solution/sharedPage';
 import { findTopic } from '../topic/topics';
 import type { World } from '../World';
 
@@ -74,16 +72,8 @@ const pages: Record<string, (query: Query, world: World) => WebPage> = {
       ? { title: article.title, lines: [article.summary], pictures: article.pictures }
       : { title: '文章已下架', lines: [], pictures: [] };
   },
-  WebSolutionTour({ solutionId }, world) {
-    const solution = findSolution(solutionId);
-    if (!solution) return { title: '方案已下架', lines: [], pictures: [] };
-    const { name, style, designs } = solution;
-    return {
-      title: name,
-      lines: [ideas[style.key].text],
-      pictures: designs.flatMap((design) => roomPictures(world, design)),
-    };
-  },
+  WebSolutionTour: sharedPage,
+  program: sharedPage,
   project({ id }) {
     const topic = findTopic(Number(id));
     if (!topic) return { title: '该专题已下线', lines: [], pictures: [] };

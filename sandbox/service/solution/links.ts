@@ -4,6 +4,13 @@ const detail = (query: string) => `rn://decoration/SolutionDetailPage?${query}` 
 const version = (number: number) => `orderId=10013633&solutionVersionId=730000000000000000${number}`;
 
 export const links: SampleLinks = [
+  'rn://decoration/ChooseExistingPlanPage?orderId=10013633',
+  'rn://decoration/MyPlanRecordPage?orderId=10013633',
+  'rn://decoration/MyPlanRecordPage?orderId=10013633&isNeighbourMode=true',
+  'rn://decoration/MyPlanRecordPage?experienceVirtual=true',
+  { link: 'rn://decoration/MyPlanRecordPage', user: 'new' },
+  { link: 'rn://decoration/DecoratePlanGuidePage2?programId=3031&orderId=10013902', user: 'partner' },
+  { link: 'rn://decoration/SolutionExcelPage?orderNum=10009871', user: 'resident' },
   { link: detail('programId=3031&orderId=10013902'), user: 'partner' },
   detail(`programId=3042&dataType=order&${version(5)}`),
   detail(`programId=3042&${version(4)}`),

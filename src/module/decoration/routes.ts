@@ -9,6 +9,7 @@ import { routes as contractRoutes } from './contract/routes';
 import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as atlasRoutes } from './designCase/atlas/routes';
 import { routes as caseLibraryRoutes } from './designCase/library/routes';
+import { routes as guideRoutes } from './guide/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';
@@ -43,6 +44,7 @@ export const routes = {
   ...decorationHomeRoutes,
   ...demandRecordRoutes,
   ...deliveryRoutes,
+  ...guideRoutes,
   ...houseRoutes,
   ...infoRoutes,
   ...loanRoutes,

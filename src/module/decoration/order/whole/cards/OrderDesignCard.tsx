@@ -16,8 +16,7 @@ function handleSkipChoosePlan({ solutionInfo, orderInfo, houseInfo, navigation }
   const orderId = orderInfo?.orderId || '';
   const programId = solutionInfo?.solutionId || '';
   const plan = { programId, houseInfo: houseInfo ?? undefined, dataType: 'order' } as const;
-  if ((orderInfo?.offlineMode ?? 0) > 0)
-    navigation.navigate('SolutionExcelPage', { ...plan, orderNum: orderId });
+  if ((orderInfo?.offlineMode ?? 0) > 0) navigation.navigate('SolutionExcelPage', { orderNum: orderId });
   else if (programId) navigation.navigate('SolutionDetailPage', { ...plan, orderId });
   else if (orderInfo?.oldFlag) navigation.navigate('WholeListPage', { orderId });
   else navigation.navigate('WholeDetailedListPage', { orderId, isConfirmed: true });

@@ -1,0 +1,98 @@
+import { NavigationBar } from 'dovra-design';
+import { PageInFront, Pager, Press } from 'dovra-design/core';
+import { NavigatorStack, PreColors, PreStyles, type ScreenProps } from 'pre_box';
+import { useContext, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LoadView, useLoad } from '@/component/load';
+import { useBackPressed } from '@/component/useBackPressed';
+import { ask, sameId } from '@/services';
+import { solutionCalls } from '../decorate/api/solutionCalls';
+import type { ProgramGuide } from '../decorate/types';
+import { DEMO_ORDER_ID, type SolutionDetailParams } from '../solution/SolutionDetailParams';
+import { ColorMaterialComponent } from './ColorMaterialComponent';
+import { DesignerVoiceComponent } from './DesignerVoiceComponent';
+import { FirstPageComponent } from './FirstPageComponent';
+import { RoomListComponent } from './RoomListComponent';
+
+const cards = ['新房', '设计概念', '色彩与材质', '空间'];
+
+/** Introduces a solution in four cards before its detail opens. */
+export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetailParams>) {
+  const { navigation } = props;
+  const [params] = useState(() => AppUtils.getParams({ props }));
+  const { programId, orderId, houseInfo, solutionType, solutionVersionId, dataType } = params;
+  const guide = useLoad(() => ask(solutionCalls.queryProgramGuideDetail, { programId, orderId }));
+  const pager = useRef<Pager>(null);
+  const [current, setCurrent] = useState(0);
+  const [isFullscreen, setIsFullscreen] = useState(false);
+  const isInFront = useContext(PageInFront);
+
+  const back = () => (isFullscreen ? setIsFullscreen(false) : NavigatorStack.goBack(navigation));
+  useBackPressed(navigation, back);
+  const pushToDetailPage = (): void =>
+    navigation.navigate('SolutionDetailPage', {
+      ...{ programId, orderId, houseInfo, solutionType, solutionVersionId },
+      dataType: dataType ?? 'solution',
+      experienceVirtual: sameId(orderId, DEMO_ORDER_ID),
+      localFrom: 'DecoratePlanGuidePage2',
+    });
+
+  const renderCard = (data: ProgramGuide, index: number, isCurrent: boolean) => {
+    const isShown = isCurrent && isInFront;
+    if (index === 0)
+      return (
+        <FirstPageComponent
+          data={data}
+          paused={!isShown}
+          isFullscreen={isFullscreen}
+          requestFullscreen={setIsFullscreen}
+        />
+      );
+    if (index === 1) return <DesignerVoiceComponent data={data} isShown={isShown} />;
+    if (index === 2) return <ColorMaterialComponent data={data} />;
+    return <RoomListComponent data={data} isShown={isCurrent} pushToDetailPage={pushToDetailPage} />;
+  };
+
+  return (
+    <View style={PreStyles.container}>
+      {!isFullscreen && <NavigationBar gradient noLine type="simple" onLeftClick={back} style={styles.bar} />}
+      <LoadView {...guide}>
+        {(data) => (
+          <>
+            <Pager
+              ref={pager}
+              count={cards.length}
+              locked={isFullscreen}
+              onPage={setCurrent}
+              renderPage={(index, isCurrent) => renderCard(data, index, isCurrent)}
+              style={PreStyles.container}
+            />
+            {!isFullscreen && (
+              <View style={styles.dots}>
+                {cards.map((name, index) => (
+                  <Press
+                    key={name}
+                    aria-label={name}
+                    onPress={() => pager.current?.setPage(index)}
+                    style={styles.dotArea}
+                  >
+                    <View style={[styles.dot, index === current && styles.currentDot]} />
+                  </Press>
+                ))}
+              </View>
+            )}
+          </>
+        )}
+      </LoadView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: PreColors.transparent },
+  dots: { position: 'absolute', bottom: 14, alignSelf: 'center', flexDirection: 'row' },
+  dotArea: { paddingVertical: 12, paddingHorizontal: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: PreColors.Grey.grey_15 },
+  currentDot: { width: 20, backgroundColor: PreColors.Orange.orange_2 },
+});
