@@ -54,8 +54,9 @@ export const ledger = worldPart<Entry[]>((world) => {
     { userId: owner.id, unit: 'points', amount: 1200, title: '新家签约礼', at: daysAgo(3) } as const,
     { userId: owner.id, unit: 'points', amount: 68, title: '每日签到', at: daysAgo(1) } as const,
   ];
-  return [...payments, ...points].flatMap(({ at, ...entry }) =>
-    at ? [{ ...entry, at, id: world.newId() }] : [],
+  // Fixed ids, so that a link to a seeded record works in every world.
+  return [...payments, ...points].flatMap(({ at, ...entry }, index) =>
+    at ? [{ ...entry, at, id: 800_001 + index }] : [],
   );
 });
 
