@@ -74,11 +74,11 @@ export const specialSubjectModel = createModel({
   effects: (dispatch: Dispatch) => {
     const requests = newestOnly();
     const writes = new PageScope();
-    const changeHeart = (dnaId: Id, isCollected: boolean, deed: string) =>
+    const changeHeart = (dnaId: Id, isCollected: boolean, [success, failure]: string[]) =>
       writes.write(() => setCollection({ dnaId }, isCollected), {
         key: dnaId,
-        onSuccess: () => Toast.info(`${deed}成功`),
-        onError: () => Toast.info(`${deed}失败`),
+        onSuccess: () => Toast.info(success),
+        onError: () => Toast.info(failure),
       });
 
     return {
@@ -103,8 +103,10 @@ export const specialSubjectModel = createModel({
         });
       },
 
-      collect: ({ dnaId }: { dnaId: Id }): Promise<void> => changeHeart(dnaId, false, '收藏'),
-      cancelCollect: ({ dnaId }: { dnaId: Id }): Promise<void> => changeHeart(dnaId, true, '取消收藏'),
+      collect: ({ dnaId }: { dnaId: Id }): Promise<void> =>
+        changeHeart(dnaId, false, ['收藏成功', '收藏失败']),
+      cancelCollect: ({ dnaId }: { dnaId: Id }): Promise<void> =>
+        changeHeart(dnaId, true, ['取消收藏成功', '取消收藏失败']),
 
       /** Also drops the response of a pending load. */
       clearData(): void {

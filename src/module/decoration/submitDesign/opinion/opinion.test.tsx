@@ -1,0 +1,66 @@
+import { asked, host, startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { mount } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { OverlayHost } from 'dovra-design/core';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import EditRequestPage from './EditRequestPage';
+import { ProgramOpinionAction } from './ProgramOpinionAction';
+import RequestListPage from './RequestListPage';
+
+const SAVE = '/programOpinion/addOrUpdateProgramOpinionDraft';
+const subject = { userId: 1001, createUserId: 9001, source: '2', solutionId: 3042, orderNum: 10013633 };
+const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a failed save keeps the page and its input; the next one leaves', async () => {
+  await startHost();
+  const returnCallback = vi.fn();
+  mount(<OverlayHost />);
+  await openScreen(EditRequestPage, { params: { ...subject, returnCallback } });
+  await shows('墙面颜色');
+  await tap('确定');
+  await shows('您没有需要提交的意见');
+  await page.getByRole('textbox').fill('沙发再大一点');
+  await tap('主卧');
+  await page.getByRole('checkbox', { name: '收纳不足' }).click();
+
+  await host.answers({ path: SAVE, status: 500 });
+  await tap('返回');
+  await tap('保存');
+  await shows('系统异常，请稍后再试...');
+  expect(returnCallback).not.toHaveBeenCalled();
+
+  await tap('返回');
+  await tap('保存');
+  await eventually(() => expect(returnCallback).toHaveBeenCalledOnce());
+  expect((await asked(SAVE))[1]).toMatchObject({ source: '2', createUserId: 9001 });
+  const { reviseOpinionList: spaces = [] } =
+    await ProgramOpinionAction.queryProgramOpinionDetailFirst(subject);
+  expect([spaces[0].remarks, spaces[2].selectedTagList]).toMatchObject([
+    '沙发再大一点',
+    [{ tagName: '收纳不足' }],
+  ]);
+});
+
+test.for([
+  ['待确认', 'WebEditRequestPage'],
+  ['设计中', 'WebRequestDetailPage'],
+])('an opinion that is %s opens %s', async ([status, routeName]) => {
+  await startHost();
+  const routes = await openScreen(RequestListPage, { params: subject, others: [routeName] });
+  await page.getByText(status).click();
+  await eventually(() =>
+    expect(routes().at(-1)).toMatchObject({ routeName, params: { source: '1', solutionId: 3042 } }),
+  );
+});
+
+test("two saves make one draft, and a stranger can't read it", async () => {
+  await startHost();
+  const blank = await ProgramOpinionAction.queryProgramOpinionDetailFirst(subject);
+  for (const draft of [blank, blank]) await ProgramOpinionAction.addOrUpdateProgramOpinionDraft(draft);
+  const { records = [] } = await ProgramOpinionAction.queryProgramOpinionList(subject);
+  expect(records.map(({ status }) => status)).toEqual([1, 2, 3, 4]);
+  await host.set({ user: 'partner' });
+  await expect(ProgramOpinionAction.queryProgramOpinionDetailThird(3042, 6101)).rejects.toThrow('订单不存在');
+});

@@ -1,0 +1,159 @@
+import '../models';
+import './detail/submitDetailRecordModel';
+import { asked, host, startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { beforeEach, describe, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { store } from '../../store';
+import { confirmAndUpdateDesign, loadRecord, mainButtonOf } from './detail/recordActions';
+import StyleSubmitRecordPage from './list/StyleSubmitRecordPage';
+import { constructAnswerDesc, constructOldStyleData, mayModify } from './older/olderDemand';
+import { submitterLine } from './recordRules';
+import type { RoomEntry } from './staff/DesignDemandV2Data';
+import { offerOf } from './staff/staffHouses';
+import { assembleRooms, pairMarks } from './staff/v2Rooms';
+
+const CONFIRM = '/personalneed/updateAndCommitConfirmedDesignDemand';
+const { dispatch, getState } = store;
+const record = () => getState().submitDetailRecordModel;
+const waiting = { orderId: 10013633, styleCommitRecordId: 6006 };
+
+describe('the record', () => {
+  beforeEach(() => dispatch.submitDetailRecordModel.clearSubmitDetailModel());
+
+  test('is confirmed with its own rooms and answers, not those left in the wizard', async () => {
+    await startHost();
+    await loadRecord(waiting);
+    const { dnaRoomList, questions } = record().data;
+    dispatch.submitDesignDemandModel.clearAllData();
+    dispatch.theFirstStepModel.setState({ dnaRoomList: [{ roomId: 1, roomUsageId: 9, userSelected: 1 }] });
+    await confirmAndUpdateDesign(waiting);
+    expect(record().data).toMatchObject({ taskStatus: 1, dnaRoomList });
+    expect(record().data.questions?.roomAnswerList?.slice(0, 4)).toEqual(questions?.roomAnswerList);
+  });
+
+  test('stays on screen after a failed confirmation', async () => {
+    await startHost();
+    await loadRecord(waiting);
+    await host.answers({ path: CONFIRM, status: 500 });
+    await confirmAndUpdateDesign(waiting);
+    expect(record()).toMatchObject({ pageIndicator: { status: 'success' }, data: { taskStatus: 112 } });
+  });
+
+  test('shows without tiles when its house fails to load', async () => {
+    await startHost();
+    await host.answers({ path: '/homeCard/getHouseInfoByLayoutId', status: 500 });
+    await loadRecord(waiting);
+    expect(record()).toMatchObject({
+      pageIndicator: { status: 'success' },
+      allHouseRoomList: [],
+      global: { dnaStyleName: '北欧风情' },
+    });
+  });
+
+  test.for([
+    ['kelvra', 112, 0, '2', '确认需求'],
+    ['kelvra', 1, 0, '2', '修改需求'],
+    ['kelvra', 2, 0, '2', undefined],
+    ['kelvra', 112, 1, '2', undefined],
+    ['orlin', 112, 0, '2', '确认'],
+    ['orlin', 112, 0, '1', '修改需求'],
+    ['tessik', 112, 0, '2', '修改需求'],
+  ] as const)(
+    'in %s with the status %i, the code %i and the source %s offers %s',
+    ([appAlias, taskStatus, code, source, button]) => {
+      const state = getState();
+      const offered = mainButtonOf({
+        ...state,
+        appModel: { appInfo: { appAlias } },
+        submitDesignDemandModel: { ...state.submitDesignDemandModel, source, needConfirm: 'true' },
+        submitDetailRecordModel: { ...record(), data: { taskStatus }, submitStatus: { code } },
+      });
+      expect(offered).toBe(button);
+    },
+  );
+});
+
+test("choosing again warns of a family member's demand, and is refused once the designer has started", async () => {
+  await startHost({ user: 'family' });
+  await dispatch.submitDetailRecordModel.oldDesignUpdateAndCommitConfirmedDesignDemand({ taskId: 6006 });
+  await host.set({ user: 'owner' });
+  await openScreen(StyleSubmitRecordPage, { params: { orderId: 10013633 } });
+  await page.getByText('不满意效果？重新选择').click();
+  await shows('你的妻子已经提交了设计需求');
+  await page.getByText('再想想').click();
+
+  await host.staff('Designer starts', 10013633);
+  await eventually(async () => {
+    (page.getByText('不满意效果？重新选择').query() as HTMLElement | null)?.click();
+    expect(document.body.textContent).toContain('完成前暂不能提交新的需求');
+  });
+  await page.getByText('知道了').click();
+  await shows('设计中');
+  expect(await asked('/personalneed/queryStyleRecord')).toHaveLength(2);
+});
+
+test.for([
+  ['', '提交时间  今天'],
+  ['欧阳晚晴', '由 欧阳晚晴 提交 今天'],
+  ['欧阳小晚晴', '由 欧阳小晚... 提交 今天'],
+])('the submitter "%s" reads %s', ([name, line]) => expect(submitterLine(name, '今天')).toBe(line));
+
+test('an older demand shows only what it holds, and can be changed only while it is open and unpaid', () => {
+  expect(constructOldStyleData({ budget: '20万' }).map(({ questionDetail }) => questionDetail)).toEqual([
+    '请选择一套您喜欢的样板间？',
+    '您的装修预算？',
+  ]);
+  expect(constructAnswerDesc(['', '米白', '原木'].map((anwserContent) => ({ anwserContent })))).toBe(
+    '米白、原木',
+  );
+  const params = [{ taskStatus: 2, allMoney: 0 }, { taskStatus: '112' }, { taskStatus: 1, allMoney: 1 }];
+  expect(params.map(mayModify)).toEqual([true, false, false]);
+});
+
+test.for([
+  [0, 0, '提交设计需求'],
+  [0, 2, 'why'],
+  [1, 2, '查看设计需求'],
+  [1, 1, 'why'],
+  [4, 0, undefined],
+] as const)('a house with the status %i and the error %i shows %s', ([taskStatus, errorStatus, text]) => {
+  const { actionBtn, notice } = offerOf({ orderNum: 1, taskStatus, errorStatus, errorStatusStr: 'why' });
+  expect(actionBtn?.name ?? notice).toBe(text);
+});
+
+test("2.0 marks start with the rooms in order, and take the customer's earlier answers", () => {
+  const options = [1, 2, 3].map((filterId) => ({ filterId, filterName: `room ${filterId}` }));
+  const layout = {
+    roomMarkInfo: { roomMarkList: options },
+    roomInfo: { roomList: options },
+    roomTypeFilterIdList: [1, 2, 3],
+    roomUsageFilterIdList: [1, 3],
+  };
+  const { roomMarkList } = pairMarks(layout, [{}, { anwserList: [{ anwserContent: 'room 3' }] }]);
+  expect(roomMarkList.map(({ selectRoomModel }) => selectRoomModel?.filterId)).toEqual([3, 3, undefined]);
+});
+
+test('in a 2.0 room list a custom room also serves the default rooms of its class', () => {
+  const custom: RoomEntry = {
+    roomClassifyType: 1,
+    sortNum: 1,
+    dnaMarkId: 5,
+    roomInfoList: [{ dnaId: 7, dnaRoomId: 70, select: true }],
+  };
+  const defaults = [3, 2].map((sortNum) => ({ roomClassifyType: 1, sortNum }));
+  const rooms = assembleRooms(
+    [
+      { isDefault: 0, list: [custom] },
+      { isDefault: 1, list: defaults },
+    ],
+    9,
+    [{ filterId: 5, roomId: 55 }],
+  );
+  expect(rooms).toMatchObject([
+    { dnaId: 7, dnaRoomId: 70 },
+    { dnaId: 9 },
+    { dnaId: 7, userSelected: 1, roomType: 5, roomId: 55 },
+  ]);
+});

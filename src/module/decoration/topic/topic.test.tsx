@@ -1,0 +1,52 @@
+import './specialSubjectModel';
+import { host, startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import type { ScreenProps } from 'pre_box';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { setCollection } from '../designCase/collectCase';
+import { store } from '../store';
+import SpecialSubjectPage, { type SpecialSubjectParams } from './SpecialSubjectPage';
+
+const model = store.dispatch.specialSubjectModel;
+const topic = () => store.getState().specialSubjectModel;
+const Screen = (props: ScreenProps<SpecialSubjectParams>) => (
+  <Provider store={store as never}>
+    <SpecialSubjectPage {...props} />
+  </Provider>
+);
+
+test('a heart changes its own case, once, whichever list it comes from', async () => {
+  await startHost({ user: 'new' });
+  await openScreen(Screen, { params: { id: 701 } });
+  await shows('# 年度精选');
+  const before = topic().dataList;
+  await model.collect({ dnaId: 8003 });
+  await setCollection({ dnaId: 8003 }, false);
+  await setCollection({ dnaId: 8050 }, false);
+  const changed = topic().dataList.filter((row, index) => row !== before[index]);
+  const { collectNum } = before[2] as { collectNum: number };
+  expect(changed).toMatchObject([{ productId: 8003, userCollect: true, collectNum: collectNum + 1 }]);
+});
+
+test('a topic comes back when one that was opened over it closes', async () => {
+  await startHost();
+  await openScreen(Screen, { params: { id: 701 } });
+  await shows('# 年度精选');
+  await model.queryDissertationDetail({ id: 702 });
+  model.clearData();
+  await eventually(() => expect(topic().data?.id).toBe(701));
+});
+
+test('a failure tells why, and hides sharing', async () => {
+  await startHost();
+  await model.queryDissertationDetail({ id: 1 });
+  expect(topic()).toMatchObject({
+    isHiddenShare: true,
+    pageIndicator: { status: 'no_data', message: '该专题已下线' },
+  });
+  await host.answers({ path: '/dissertation/queryDissertationDetail', status: 500 });
+  await model.queryDissertationDetail({ id: 701 });
+  expect(topic().pageIndicator).toEqual({ status: 'business_error', message: '网络异常，请稍后再试' });
+});
