@@ -15,21 +15,13 @@ function row(host: Host, { link, user = 'owner' }: ListedLink) {
 }
 
 export default section({
-  title: 'Web build',
+  title: 'Web build, in a web view',
   column: 'right',
   order: 25,
   render({ host }) {
-    const list = h('div', { className: 'links' });
+    const list = h('div');
     host.service.links().then(
-      (links) =>
-        list.append(
-          h(
-            'details',
-            {},
-            h('summary', {}, 'Pages in a web view'),
-            ...links.flatMap((link) => row(host, link)),
-          ),
-        ),
+      (links) => list.append(...links.flatMap((link) => row(host, link))),
       () => list.append(note('The links could not be loaded.')),
     );
     return [list];
