@@ -1,0 +1,39 @@
+import { PreDimens } from 'pre_box';
+import { memo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { hardItemsOf, isWholeHouse } from '../../decorate/draft/spaces';
+import { soft_empty } from '../DecorateImages';
+import { EmptyNote } from '../EmptyNote';
+import { editorModel, useEditor } from '../editorStore';
+import { ItemRows } from '../rows/ItemRows';
+import type { RowPage } from '../rows/RowModel';
+import { SpaceTabBar } from './SpaceTabBar';
+import { VisualSelectionEntryCard } from './VisualSelectionEntryCard';
+
+export const HardSelectionTab = memo(function HardSelectionTab({ page }: { page: RowPage }) {
+  const spaceDesignList = useEditor(({ data }) => data?.spaceDesignList);
+  const index = useEditor((state) => state.hardSelectionSpaceIndex);
+  if (!spaceDesignList?.length) return null;
+  const space = spaceDesignList[index];
+  const items = hardItemsOf(space);
+
+  return (
+    <>
+      <SpaceTabBar
+        dataSource={{ spaceDesignList }}
+        tabIndexSelected={index}
+        tabChangeCallback={editorModel.setHardSelectionSpaceSelected}
+      />
+      {items.length ? (
+        <ScrollView key={index}>
+          {isWholeHouse(space) ? <View style={{ height: PreDimens.p20 }} /> : <VisualSelectionEntryCard space={space} />}
+          {items.map((item) => (
+            <ItemRows key={item.superKey} side="hard" page={page} space={space} item={item} />
+          ))}
+        </ScrollView>
+      ) : (
+        <EmptyNote picture={soft_empty}>这个空间下未搭配硬装商品哦~</EmptyNote>
+      )}
+    </>
+  );
+});
