@@ -24,6 +24,7 @@ import { routes as skuOrderRoutes } from './order/skuOrder/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
 import { routes as repairRoutes } from './repair/routes';
+import { routes as selectionRoutes } from './selection/routes';
 import { routes as solutionRoutes } from './solution/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 import { routes as demandRecordRoutes } from './submitDesign/record/routes';
@@ -56,6 +57,7 @@ export const routes = {
   ...payRoutes,
   ...repairRoutes,
   ...reviewRoutes,
+  ...selectionRoutes,
   ...skuOrderRoutes,
   ...solutionRoutes,
   ...submissionRoutes,

@@ -119,7 +119,7 @@ function softDefaults(world: World, item: Item): SoftItem {
   if (item.kind === Kind.softCabinet) return { cabinetBomGroup: cabinetView(world, item) };
   if (item.kind === Kind.curtain) return { bomGroupList: [groupView(item, defaultSkuOf(item))] };
   const furnitureDefault = softSkuView(item, defaultSkuOf(item));
-  return { furnitureDefault, furnitureList: [furnitureDefault] };
+  return { furnitureDefault, furnitureList: [{ ...furnitureDefault, hasMore: true }] };
 }
 
 export function softItemView(world: World, item: Item): SoftItem {

@@ -66,3 +66,6 @@ export const DraftError = {
   priceChanged: 5,
   bedMisfit: 6,
 } as const;
+
+/** The leaf categories whose items are replaced on the lamp page. */
+export const LAMP_CATEGORY_IDS: readonly number[] = [1501, 1502];

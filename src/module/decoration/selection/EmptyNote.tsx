@@ -12,5 +12,10 @@ export const EmptyNote = ({ picture, children }: { picture: ImageSourcePropType;
 const styles = StyleSheet.create({
   note: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: PreDimens.p300, height: PreDimens.p300 },
-  text: { marginTop: PreDimens.p30, fontSize: PreDimens.p34, fontWeight: 'bold', color: PreColors.greyishBrown },
+  text: {
+    marginTop: PreDimens.p30,
+    fontSize: PreDimens.p34,
+    fontWeight: 'bold',
+    color: PreColors.greyishBrown,
+  },
 });

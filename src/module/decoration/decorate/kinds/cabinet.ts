@@ -69,3 +69,11 @@ const cabinet = (side: KindRules['side'], savedGroup: 'roomHardBomGroup' | 'room
 
 export const hardCabinet = cabinet('hard', 'roomHardBomGroup');
 export const softCabinet = cabinet('soft', 'roomBomGroup');
+
+/** The parts as the cabinet pages ask the service for them. */
+export const cabinetQuery = (parts?: CabinetPart[] | null) =>
+  (parts ?? []).map((part) => {
+    const { groupId, cabinetType, cabinetTypeName } = shownGroup(part) ?? {};
+    const { groupId: defaultGroupId, itemCount: defaultGroupNum } = part.bomGroupDefault ?? {};
+    return { groupId, defaultGroupId, defaultGroupNum, cabinetType, cabinetTypeName };
+  });

@@ -30,7 +30,7 @@ import { isSavingVersion, saveVersion } from './saveVersion';
 export interface EditorPage {
   props: { navigation?: Parameters<typeof BackController.back>[0] };
   setSuccessPage(): void;
-  setErrorPage(): void;
+  setErrorPage?(): void;
   checkBedFit(softSelectionReplaceMap: SelectionMaps['softSelectionReplaceMap']): void;
   /** Leaves the editor. It runs after a save even if the editor has been left meanwhile. */
   backPressed(): void;
@@ -113,11 +113,18 @@ export const decorateModel = createModel({
     return {
       /** Builds the state from the draft when the editor opens. */
       querySpaceDesignList(page: EditorPage): void {
-        const { dataType, orderData, spaceDesignListTotalData } = getState().solutionDetailModel;
+        const { dataType, orderData, solutionData, spaceDesignListTotalData } =
+          getState().solutionDetailModel;
         const isOrder = dataType === SolutionType.order;
         const draft = state().draftCache;
         if (draft) {
-          const next = opened(state(), draft, isOrder ? orderData : spaceDesignListTotalData, true);
+          const { serviceItemList, reformApartmentUrl } = solutionData ?? {};
+          const designs = {
+            serviceItemList,
+            reformApartmentUrl,
+            ...(isOrder ? orderData : spaceDesignListTotalData),
+          };
+          const next = opened(state(), draft, designs, true);
           model().randomSetPropsData({ ...next, ...(!isOrder && remembered(draft)) });
           model().checkSoftOrHard(next.data ?? {});
           if (!isOrder) announce(page);
@@ -135,7 +142,7 @@ export const decorateModel = createModel({
           spaceImageReplaceMap: new Map(),
         });
         if (!data) {
-          page.setErrorPage();
+          page.setErrorPage?.();
           return;
         }
         const gifts = concatDraftAndOriginalGiftsSku(data.replaceAbleDto, data.bomReplaceAbleDto, draft);

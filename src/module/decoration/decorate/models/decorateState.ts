@@ -25,7 +25,7 @@ import { setters } from './setters';
 export interface DecorateState extends SelectionMaps, Omit<DecorateParams, 'draftData'> {
   params?: DecorateParams;
   /** The spaces as designed: what is chosen stands only in the maps. */
-  data: SpaceDesigns | null;
+  data: (SpaceDesigns & { reformApartmentUrl?: string }) | null;
   draftCache: DraftContent | null;
   /** As it was loaded, to tell whether anything changed. */
   draftCacheDeepCopy: DraftContent | null;

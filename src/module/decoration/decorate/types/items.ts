@@ -126,6 +126,7 @@ export interface Group extends Listing {
   cabinetTypeName?: string;
   componentId?: Id;
   parentComponentId?: Id;
+  visibleFlag?: number;
 }
 
 export interface CabinetPart {
@@ -157,8 +158,25 @@ export interface PavedFloor {
   hardItemSelectedList?: HardSku[] | null;
 }
 
+export interface RoomHardSku {
+  hardItemHeadImage?: string;
+  hardItemShortName?: string;
+  quantities?: number;
+  color?: string;
+  pvs?: string;
+  material?: string;
+  unitStr?: string;
+}
+
 export interface HardPackage {
+  /** The service sends both. */
+  id?: Id;
   packageId?: Id;
+  packageName?: string;
+  packageUrl?: string;
+  quantities?: number;
+  totalPrice?: number;
+  roomHardSkuList?: RoomHardSku[] | null;
 }
 
 interface ItemBase {
@@ -219,6 +237,9 @@ export interface HardItem extends ItemBase {
 export interface SoftItem extends ItemBase {
   defaultSkuId?: Id;
   category?: string;
+  /** Of a cabinet. */
+  itemName?: string;
+  itemImage?: string;
   visibleFlag?: number;
   supportSortFlag?: boolean | number;
   setFlag?: boolean | number;
@@ -229,6 +250,16 @@ export interface SoftItem extends ItemBase {
   bomGroupList?: Group[] | null;
   bomGroupDefault?: Group | null;
   bomGroupSelected?: Group | null;
+}
+
+/** Furniture that a space offers on top of its design. */
+export interface SoftAddOn {
+  superKey?: string;
+  skuImgUrl?: string;
+  categoryName?: string;
+  skuCount?: number;
+  skuDesc?: string;
+  priceDiff?: number;
 }
 
 /** For code that serves both sides. */

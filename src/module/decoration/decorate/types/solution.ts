@@ -1,5 +1,5 @@
 import type { Id } from '@/services/request/Id';
-import type { Group, HardItem, SoftItem } from './items';
+import type { Group, HardItem, SoftAddOn, SoftItem } from './items';
 import type { Change } from './version';
 
 export interface RoomImage {
@@ -37,6 +37,7 @@ export interface Space {
   roomPictureDtoList?: RoomPicture[] | null;
   hardItemList?: HardItem[] | null;
   optionalSoftResponseList?: SoftItem[] | null;
+  softAddOnList?: SoftAddOn[] | null;
   /** 1 off the shelf; 2 the price changed by `message`. */
   compareStatus?: number;
   message?: number | string;

@@ -28,7 +28,9 @@ export function VisualSelectionTip({ ref }: { ref?: Ref<VisualSelectionTip> }) {
     close();
     if (shown?.onContinue) scope.after(closingTime, shown.onContinue);
   };
-  const box = isTipAnymore ? Images.ic_decorate_soft_add_selection_unchecked : Images.ic_decorate_soft_add_selection_checked;
+  const box = isTipAnymore
+    ? Images.ic_decorate_soft_add_selection_unchecked
+    : Images.ic_decorate_soft_add_selection_checked;
   const paragraph = [Texts.txtColorBlack1Size14, styles.paragraph];
 
   return (
@@ -39,9 +41,18 @@ export function VisualSelectionTip({ ref }: { ref?: Ref<VisualSelectionTip> }) {
         bottom={[{ title: '继续', onPress: proceed }]}
         contain={
           <View style={styles.body}>
-            <Text style={paragraph}>在可视化选配中，你可以看见不同的家具在房间里的搭配效果，更直观的挑选你喜欢的家具组合。</Text>
-            <Text style={paragraph}>一部分设计师推荐家具支持可视化，如需选配其他家具，请在家具列表中进行选择。</Text>
-            <Press role="checkbox" aria-checked={!isTipAnymore} onPress={() => setIsTipAnymore(!isTipAnymore)} style={styles.choice}>
+            <Text style={paragraph}>
+              在可视化选配中，你可以看见不同的家具在房间里的搭配效果，更直观的挑选你喜欢的家具组合。
+            </Text>
+            <Text style={paragraph}>
+              一部分设计师推荐家具支持可视化，如需选配其他家具，请在家具列表中进行选择。
+            </Text>
+            <Press
+              role="checkbox"
+              aria-checked={!isTipAnymore}
+              onPress={() => setIsTipAnymore(!isTipAnymore)}
+              style={styles.choice}
+            >
               <Image source={box} style={styles.icon} />
               <Text style={Texts.txtColorGray1Size14}>不再提示</Text>
             </Press>

@@ -1,3 +1,4 @@
+import '../../decorate/models';
 import { memo } from 'react';
 import { SolutionType } from '../../decorate/DecorateConst';
 import { useStore } from '../../store';

@@ -62,9 +62,15 @@ export interface RowModel {
   action?: { label: string; press(): void; isHarmless?: boolean };
 }
 
-export function recordsOfItem(maps: SelectionMaps, space: Space, { superKey }: Item, side: 'hard' | 'soft'): ItemRecords {
+export function recordsOfItem(
+  maps: SelectionMaps,
+  space: Space,
+  { superKey }: Item,
+  side: 'hard' | 'soft',
+): ItemRecords {
   const recordIn = (name: keyof SelectionMaps) => maps[name].get(spaceKey(space))?.get(String(superKey));
-  if (side === 'soft') return { replaced: recordIn('softSelectionReplaceMap'), added: recordIn('softAddBagMap') };
+  if (side === 'soft')
+    return { replaced: recordIn('softSelectionReplaceMap'), added: recordIn('softAddBagMap') };
   return {
     replaced: recordIn('hardSelectionReplaceMap') ?? recordIn('hardPackageReplaceMap'),
     added: recordIn('hardAddBagMap'),
@@ -75,7 +81,8 @@ export function recordsOfItem(maps: SelectionMaps, space: Space, { superKey }: I
 export const OFF_SHELF = '此商品已下架';
 export const CHOOSE_AGAIN = '此商品已下架，请重新选择';
 
-export const isOffShelf = (product?: { compareStatus?: number } | null): boolean => product?.compareStatus === 1;
+export const isOffShelf = (product?: { compareStatus?: number } | null): boolean =>
+  product?.compareStatus === 1;
 
 const signed = { sign: 'always', unit: '元', missing: '+0元' } as const;
 export const exactPrice = (value?: number | null) => amount(value, signed);

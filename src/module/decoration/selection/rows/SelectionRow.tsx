@@ -39,7 +39,10 @@ function Product({ product, isGreyed, size }: { product: RowProduct; isGreyed?: 
       <View style={styles.lines}>
         {!!title && (
           <View style={styles.titleLine}>
-            <Text numberOfLines={2} style={isGreyed ? Texts.txtColorGray1Size14Bold : Texts.txtColorBlack1Size14Bold}>
+            <Text
+              numberOfLines={2}
+              style={isGreyed ? Texts.txtColorGray1Size14Bold : Texts.txtColorBlack1Size14Bold}
+            >
               {title}
             </Text>
             {product.labels?.map((label) => (
@@ -76,7 +79,13 @@ function Mark({ mark, toggle, name }: RowModel) {
   const box = mark && <Image source={marks[mark]} style={styles.box} />;
   if (!toggle) return <View style={styles.mark}>{box}</View>;
   return (
-    <Press role="checkbox" aria-label={name} aria-checked={mark === 'checked'} onPress={toggle} style={styles.mark}>
+    <Press
+      role="checkbox"
+      aria-label={name}
+      aria-checked={mark === 'checked'}
+      onPress={toggle}
+      style={styles.mark}
+    >
       {box}
     </Press>
   );
@@ -91,7 +100,11 @@ export function SelectionRow({ row, readingMode }: { row: RowModel; readingMode:
       <View style={styles.row}>
         {readingMode ? <View style={styles.gap} /> : <Mark {...row} />}
         {'name' in row && <Text style={[nameStyle, styles.name, isNameBold && styles.bold]}>{name}</Text>}
-        <Product product={product} isGreyed={isOffShelf} size={'name' in row ? styles.medium : styles.large} />
+        <Product
+          product={product}
+          isGreyed={isOffShelf}
+          size={'name' in row ? styles.medium : styles.large}
+        />
         {action && (!readingMode || action.isHarmless) ? (
           <Press onPress={action.press} guard={doubleTapTime} style={styles.action}>
             <Text style={Texts.txtColorGray1Size12}>{action.label}</Text>
@@ -133,6 +146,12 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: p4 },
   icon: { width: p24, height: p24 },
   warning: { flexShrink: 1 },
-  action: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', paddingLeft: p20, paddingRight: p26 },
+  action: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: p20,
+    paddingRight: p26,
+  },
   child: { flexDirection: 'row', marginTop: -p20, marginRight: p30 },
 });

@@ -1,6 +1,7 @@
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, sameId } from '@/services';
+import type { CabinetSaveResult } from '../../custom/types';
 import { isWholeHouse, spaceKey } from '../../decorate/draft/spaces';
-import { cabinetQuery, type CabinetSaveResult, savedCabinet } from '../../decorate/kinds/cabinet';
+import { cabinetQuery } from '../../decorate/kinds/cabinet';
 import { chosenCraft, containedChildren, defaultCraft } from '../../decorate/kinds/crafts';
 import type { Choice } from '../../decorate/kinds/KindRules';
 import { defaultSku } from '../../decorate/kinds/material';
@@ -16,7 +17,11 @@ const MADE_TO_MEASURE = 3;
 const FLOOR_DESIGN = 1;
 const WAVE_LINE = 1;
 
-const editOf = ({ space, item }: RowTarget, choice?: Choice) => ({ spaceDesignId: space.spaceDesignId, item, choice });
+const editOf = ({ space, item }: RowTarget, choice?: Choice) => ({
+  spaceDesignId: space.spaceDesignId,
+  item,
+  choice,
+});
 
 export const replace = (target: RowTarget, choice: Choice) => editorModel.replaceItem(editOf(target, choice));
 export const add = (target: RowTarget, choice?: Choice) => editorModel.addItem(editOf(target, choice));
@@ -36,12 +41,21 @@ export function openHardSku({ page }: RowTarget, sku: HardSku, skuName = sku.har
   page.navigation.navigate('HardSkuDetailPage', { skuId: sku.hardSelectionId ?? undefined, skuName });
 }
 
-export function openStandardSku(target: RowTarget, sku: HardSku, floor = target.item.floorPavePasteDto): void {
+export function openStandardSku(
+  target: RowTarget,
+  sku: HardSku,
+  floor = target.item.floorPavePasteDto,
+): void {
   const { page, space, item } = target;
   const skuId = sku.hardSelectionId ?? undefined;
   if (!floor) {
     if (sku.furnitureType !== MADE_TO_MEASURE) openHardSku(target, sku, item.hardItemName);
-    else page.navigation.navigate('SoftSkuDetailPage', { skuId, furnitureType: MADE_TO_MEASURE, skuName: item.hardItemName });
+    else
+      page.navigation.navigate('SoftSkuDetailPage', {
+        skuId,
+        furnitureType: MADE_TO_MEASURE,
+        skuName: item.hardItemName,
+      });
   } else if (item.replaceType !== FLOOR_DESIGN || floor.hardItemSelectedList?.length === 1) {
     page.navigation.navigate('HardSkuDetailPage', { skuId });
   } else {
@@ -65,7 +79,11 @@ function listParams({ space, item }: RowTarget, current?: HardSku) {
   };
 }
 
-function openItemPage(target: RowTarget, current: HardSku | undefined, onChoice: (sku: HardSku) => void): void {
+function openItemPage(
+  target: RowTarget,
+  current: HardSku | undefined,
+  onChoice: (sku: HardSku) => void,
+): void {
   const { page, space, item } = target;
   const { hardSelectionReplaceMap, softSelectionReplaceMap } = editorState();
   const selectChildHardItem = chosenChild(current) ?? containedChildren(current)[0];
@@ -73,7 +91,10 @@ function openItemPage(target: RowTarget, current: HardSku | undefined, onChoice:
   page.navigation.navigate('DecorateHardSelectionItemPage', {
     ...listParams(target, current),
     hardItemName: item.hardItemName,
-    hardItemSelected: current && { ...current, processSelected: { ...chosenCraft(current), selectChildHardItem } },
+    hardItemSelected: current && {
+      ...current,
+      processSelected: { ...chosenCraft(current), selectChildHardItem },
+    },
     hardItemSelectionList: item.hardItemSelectionList ?? [],
     hardSelectionItem: item,
     superKey: item.superKey,
@@ -157,7 +178,11 @@ export function replaceSwitches(target: RowTarget, record?: HardItem): void {
 export const openGroup = ({ page }: RowTarget, { groupId }: Group) =>
   page.navigation.navigate('CurtainSkuDetailPage', { groupId, type: 1 });
 
-function openGroupPage(target: RowTarget, current: Group | undefined, onChoice: (group: Group) => void): void {
+function openGroupPage(
+  target: RowTarget,
+  current: Group | undefined,
+  onChoice: (group: Group) => void,
+): void {
   const { page, space, item } = target;
   const designed = item.bomGroup ?? {};
   trackStart(target);
@@ -184,8 +209,33 @@ export const chooseOptionalGroup = (target: RowTarget, current?: Group) =>
     FunNativeUtils.sendEventTracker('按钮点击', `${target.item.hardItemName}新增`, String(group.groupId));
   });
 
-export function openCabinet({ page }: RowTarget, cabinet: Cabinet, title?: string, headerImage?: string): void {
-  page.navigation.navigate('CustomAmbryDetailPage', { queryList: cabinetQuery(cabinet.replaceBomList), title, headerImage });
+export function openCabinet(
+  { page }: RowTarget,
+  cabinet: Cabinet,
+  title?: string,
+  headerImage?: string,
+): void {
+  page.navigation.navigate('CustomAmbryDetailPage', {
+    queryList: cabinetQuery(cabinet.replaceBomList),
+    title,
+    headerImage,
+  });
+}
+
+/** A part that the result doesn't name is as designed. */
+function savedCabinet({ cabinetBomGroup }: HardItem, result: CabinetSaveResult): Cabinet {
+  const replaceBomList = cabinetBomGroup?.replaceBomList?.map(({ bomGroupDefault }) => {
+    const saved = result.appGroupSimpleInfoList?.findLast(
+      ({ cabinetType, defaultGroupId }) =>
+        sameId(cabinetType, bomGroupDefault?.cabinetType) && sameId(defaultGroupId, bomGroupDefault?.groupId),
+    );
+    const { groupId, groupImage, groupName, priceDifferences: priceDiff } = saved ?? {};
+    return {
+      bomGroupDefault,
+      bomGroupSelect: { ...bomGroupDefault, ...(saved && { groupId, groupImage, groupName, priceDiff }) },
+    };
+  });
+  return { replaceBomList, priceDiff: result.totalPriceDifferences ?? 0 };
 }
 
 /** For hard and soft cabinets alike. */
@@ -197,6 +247,7 @@ export function customizeCabinet(target: RowTarget, cabinet: Cabinet): void {
     secondCategoryId: item.cabinetBomGroup?.secondCategoryId,
     headerImage: space.headImage,
     title: `定制${cabinet.secondCategoryName ?? ''}`,
-    hardSelectionChangeCallBack: (result: CabinetSaveResult) => replace(target, { cabinet: savedCabinet(item, result) }),
+    hardSelectionChangeCallBack: (result: CabinetSaveResult) =>
+      replace(target, { cabinet: savedCabinet(item, result) }),
   });
 }

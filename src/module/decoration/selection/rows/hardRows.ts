@@ -10,8 +10,16 @@ import type { HardItem, HardSku } from '../../decorate/types';
 import { icon_null } from '../DecorateImages';
 import * as actions from './hardActions';
 import {
-  CHOOSE_AGAIN, exactPrice, groupedPrice, isOffShelf, OFF_SHELF,
-  type RowModel, type RowProduct, type RowState, type RowTarget, roundedPrice,
+  CHOOSE_AGAIN,
+  exactPrice,
+  groupedPrice,
+  isOffShelf,
+  OFF_SHELF,
+  type RowModel,
+  type RowProduct,
+  type RowState,
+  type RowTarget,
+  roundedPrice,
 } from './RowModel';
 import { trackSelection } from './tracking';
 
@@ -29,19 +37,29 @@ const describe = (sku?: HardSku | null) =>
 const priceOrWarning = (product: { compareStatus?: number } | undefined, price: string, warning: string) =>
   isOffShelf(product) ? { warning } : { price };
 
-function standardBox(item: HardItem, { removed }: RowState, toggle?: () => void): Pick<RowModel, 'mark' | 'toggle'> {
+function standardBox(
+  item: HardItem,
+  { removed }: RowState,
+  toggle?: () => void,
+): Pick<RowModel, 'mark' | 'toggle'> {
   if (item.contain) return { mark: 'fixed' };
   return { mark: removed ? 'unchecked' : 'checked', toggle };
 }
 
-const optionalBox = (item: HardItem, { added }: RowState, toggle: () => void): Pick<RowModel, 'mark' | 'toggle'> => ({
+const optionalBox = (
+  item: HardItem,
+  { added }: RowState,
+  toggle: () => void,
+): Pick<RowModel, 'mark' | 'toggle'> => ({
   mark: added ? 'checked' : 'unchecked',
   toggle: item.contain ? undefined : toggle,
 });
 
-const mayReplace = (item: HardItem, { removed }: RowState) => !!item.hasReplaceItem && (!!item.contain || !removed);
+const mayReplace = (item: HardItem, { removed }: RowState) =>
+  !!item.hasReplaceItem && (!!item.contain || !removed);
 
-const actionIf = (isOffered: unknown, label: string, press: () => void) => (isOffered ? { label, press } : undefined);
+const actionIf = (isOffered: unknown, label: string, press: () => void) =>
+  isOffered ? { label, press } : undefined;
 
 function childLine(target: RowTarget, child: HardSku, price?: number | null): RowProduct {
   return {
@@ -55,7 +73,9 @@ function childLine(target: RowTarget, child: HardSku, price?: number | null): Ro
 
 function countOf(item: HardItem, sku: HardSku, { orderSubStatus }: RowState): string | undefined {
   const count = sku.productCount ?? item.hardItemDefault?.productCount;
-  return signingStates.includes(orderSubStatus) && item.bomFlag === PIECES && count ? `x ${count}` : undefined;
+  return signingStates.includes(orderSubStatus) && item.bomFlag === PIECES && count
+    ? `x ${count}`
+    : undefined;
 }
 
 const standardRow: RowKind = (target, state) => {
@@ -167,7 +187,10 @@ const addOnRow: RowKind = (target, state) => {
             open: () => actions.openHardSku(target, sku),
           }
         : { hint: NOT_INCLUDED },
-    child: child?.hardSelectionId && !child.delChildren ? childLine(target, child, chosenCraft(child)?.price) : undefined,
+    child:
+      child?.hardSelectionId && !child.delChildren
+        ? childLine(target, child, chosenCraft(child)?.price)
+        : undefined,
     action: actionIf(item.hasReplaceItem, sku ? '替换' : '去挑选', choose),
   };
 };

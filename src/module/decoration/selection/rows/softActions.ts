@@ -1,11 +1,11 @@
+import { MathUtils } from '@/component/common/money/MathUtils';
+import { sum } from '@/component/common/money/sum';
+import { deepCopy } from '@/component/common/utils/deepCopy';
 import { sameId } from '@/services';
 import { redrawSpace } from '../../decorate/actions/redrawSpace';
 import { ItemKind, LAMP_CATEGORY_IDS } from '../../decorate/DecorateConst';
 import { replaceItem } from '../../decorate/draft/edits';
 import { softItemsOf, spaceKey } from '../../decorate/draft/spaces';
-import { sum } from '@/component/common/money/sum';
-import { MathUtils } from '@/component/common/money/MathUtils';
-import { deepCopy } from '@/component/common/utils/deepCopy';
 import { defaultFurniture } from '../../decorate/kinds/furniture';
 import type { Choice } from '../../decorate/kinds/KindRules';
 import type { Group, SelectionMaps, SoftItem, SoftSku, Space } from '../../decorate/types';
@@ -13,7 +13,8 @@ import { editorModel, editorState } from '../editorStore';
 import type { RowPage, RowTarget } from './RowModel';
 import { trackReplacement, trackSelection } from './tracking';
 
-const isLamp = ({ lastCategoryId }: SoftItem | SoftSku) => LAMP_CATEGORY_IDS.some((id) => sameId(id, lastCategoryId));
+const isLamp = ({ lastCategoryId }: SoftItem | SoftSku) =>
+  LAMP_CATEGORY_IDS.some((id) => sameId(id, lastCategoryId));
 
 const replaceMapsOf = (space: Space) => ({
   soft: editorState().softSelectionReplaceMap.get(spaceKey(space)),
@@ -34,7 +35,8 @@ function record({ page, space, item }: RowTarget, choice: Choice): void {
 function getMattress(space: Space, probe: SoftSku): { mattress?: SoftSku; bed?: SoftSku } {
   const found: { mattress?: SoftSku; bed?: SoftSku } = {};
   for (const item of softItemsOf(space)) {
-    const sku = replaceMapsOf(space).soft?.get(String(item.superKey))?.furnitureSelected ?? defaultFurniture(item);
+    const sku =
+      replaceMapsOf(space).soft?.get(String(item.superKey))?.furnitureSelected ?? defaultFurniture(item);
     if (item.itemType === ItemKind.mattress) found.mattress = sku;
     else if (item.itemType === ItemKind.bed) found.bed = sku;
     else if (isLamp(probe) && isLamp(item)) return { ...found, mattress: sku };
@@ -114,13 +116,16 @@ function withVisualChoices(maps: SelectionMaps, space: Space, records: Map<strin
     .reduce((next, item) => {
       const sku = records.get(String(item.superKey))?.furnitureSelected;
       const { price = 0, itemCount = 1 } = defaultFurniture(item) ?? {};
-      const priceDiff = sku?.priceDiff ?? MathUtils.roundNumber(sum([sku?.price ?? price, -price]) * itemCount);
+      const priceDiff =
+        sku?.priceDiff ?? MathUtils.roundNumber(sum([sku?.price ?? price, -price]) * itemCount);
       return replaceItem(next, space.spaceDesignId, item, { furniture: sku && { ...sku, priceDiff } });
     }, maps);
 }
 
 export function onVisualSelectionAction(page: RowPage, space: Space): void {
-  const optionalSoftResponseList = space.optionalSoftResponseList?.filter(({ visibleFlag }) => visibleFlag === 1);
+  const optionalSoftResponseList = space.optionalSoftResponseList?.filter(
+    ({ visibleFlag }) => visibleFlag === 1,
+  );
   page.navigation.navigate('SpaceSoftVisualSelectionPage', {
     spaceDesignInfo: deepCopy({ ...space, optionalSoftResponseList }),
     spaceItemReplaceMap: new Map(replaceMapsOf(space).soft),

@@ -7,21 +7,35 @@ import type { Cabinet, Group, SoftAddOn, SoftSku } from '../../decorate/types';
 import { gifts_big, recommended_small } from '../DecorateImages';
 import { customizeCabinet, openCabinet, openGroup } from './hardActions';
 import {
-  CHOOSE_AGAIN, exactPrice, isOffShelf, type RowLabel, type RowModel, type RowState, type RowTarget, roundedPrice,
+  CHOOSE_AGAIN,
+  exactPrice,
+  isOffShelf,
+  type RowLabel,
+  type RowModel,
+  type RowState,
+  type RowTarget,
+  roundedPrice,
 } from './RowModel';
 import { onCurtainSelectionItemClick, onSoftSelectionItemClick } from './softActions';
 
 /** Values of `showFreeFlag`. */
 const GIFT = 2;
 const GIFT_ON_OFFER = 4;
-const badges: Record<number, ImageSourcePropType | undefined> = { [GIFT]: gifts_big, [GIFT_ON_OFFER]: recommended_small };
+const badges: Record<number, ImageSourcePropType | undefined> = {
+  [GIFT]: gifts_big,
+  [GIFT_ON_OFFER]: recommended_small,
+};
 
 const labelsOf = (flags: Partial<Record<RowLabel, boolean>>) =>
   (Object.keys(flags) as RowLabel[]).filter((label) => flags[label]);
 
 const counted = (title = '', count = 1) => (count > 1 ? `${title} x${count}` : title);
 
-function furnitureRow(target: RowTarget, { replaced, spaceBedNotFit }: RowState, designed: SoftSku): RowModel {
+function furnitureRow(
+  target: RowTarget,
+  { replaced, spaceBedNotFit }: RowState,
+  designed: SoftSku,
+): RowModel {
   const { page, space, item } = target;
   const chosen = replaced?.furnitureSelected;
   const sku = chosen ?? designed;
@@ -30,7 +44,8 @@ function furnitureRow(target: RowTarget, { replaced, spaceBedNotFit }: RowState,
   const isGone = isOffShelf(sku);
   const isCustomProduct = sku.productType === ItemKind.customFurniture;
   const hidesBrand = isCustomProduct || sameId(item.lastCategoryId, DecorateConst.CUSTOMIZED_CURTAINS_ID);
-  const misfit = item.itemType === ItemKind.mattress && spaceBedNotFit ? '床垫尺寸与床不匹配，请更换' : undefined;
+  const misfit =
+    item.itemType === ItemKind.mattress && spaceBedNotFit ? '床垫尺寸与床不匹配，请更换' : undefined;
   const verb = designed.appCustomizable ? '定制' : '替换';
   return {
     mark: 'fixed',
@@ -68,7 +83,10 @@ function curtainRow(target: RowTarget, { replaced }: RowState, designed: Group):
       picture: group.groupImage,
       badge: badges[group.showFreeFlag ?? 0],
       title: group.categoryName,
-      labels: labelsOf({ customizable: !chosen, visual: group.visibleFlag === 1 && isSpaceSupportVisual(target.space) }),
+      labels: labelsOf({
+        customizable: !chosen,
+        visual: group.visibleFlag === 1 && isSpaceSupportVisual(target.space),
+      }),
       description: group.groupDesc,
       price: chosen ? exactPrice(chosen.priceDiff) : undefined,
       open: () => openGroup(target, group),

@@ -26,7 +26,11 @@ export const HardSelectionTab = memo(function HardSelectionTab({ page }: { page:
       />
       {items.length ? (
         <ScrollView key={index}>
-          {isWholeHouse(space) ? <View style={{ height: PreDimens.p20 }} /> : <VisualSelectionEntryCard space={space} />}
+          {isWholeHouse(space) ? (
+            <View style={{ height: PreDimens.p20 }} />
+          ) : (
+            <VisualSelectionEntryCard space={space} />
+          )}
           {items.map((item) => (
             <ItemRows key={item.superKey} side="hard" page={page} space={space} item={item} />
           ))}

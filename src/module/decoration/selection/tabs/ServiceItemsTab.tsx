@@ -6,9 +6,16 @@ import { useEditor } from '../editorStore';
 import type { RowModel } from '../rows/RowModel';
 import { SelectionRow } from '../rows/SelectionRow';
 
-function serviceRow({ secondCategoryName, skuImage, skuName, priceDesc }: ServiceItem, imgUrl = ''): RowModel {
+function serviceRow(
+  { secondCategoryName, skuImage, skuName, priceDesc }: ServiceItem,
+  imgUrl = '',
+): RowModel {
   const showBigPic = () =>
-    lookBigImage(0, [{ roomName: '拆改户型图', brandPraise: '', imgUrl, bigImgUrl: imgUrl, roomPraise: priceDesc }], '方案详情');
+    lookBigImage(
+      0,
+      [{ roomName: '拆改户型图', brandPraise: '', imgUrl, bigImgUrl: imgUrl, roomPraise: priceDesc }],
+      '方案详情',
+    );
   return {
     mark: 'fixed',
     name: secondCategoryName,
@@ -22,7 +29,11 @@ export function ServiceItemsTab() {
   return (
     <ScrollView contentContainerStyle={{ paddingTop: PreDimens.p20 }}>
       {data?.serviceItemList?.map((item) => (
-        <SelectionRow key={item.skuId ?? item.skuName} row={serviceRow(item, data.reformApartmentUrl)} readingMode={readingMode} />
+        <SelectionRow
+          key={item.skuId ?? item.skuName}
+          row={serviceRow(item, data.reformApartmentUrl)}
+          readingMode={readingMode}
+        />
       ))}
     </ScrollView>
   );

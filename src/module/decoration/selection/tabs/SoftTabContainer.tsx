@@ -26,16 +26,29 @@ function AddOnRow({ space, entry }: { space: Space; entry: SoftAddOn }) {
   return <SelectionRow row={softAddOnRow(entry, isSelected)} readingMode={readingMode} />;
 }
 
-function SoftSelectionList({ page, space, bedFitSpaceIdArr, onSpaceVisualClick }: SoftTabProps & { space: Space }) {
+function SoftSelectionList({
+  page,
+  space,
+  bedFitSpaceIdArr,
+  onSpaceVisualClick,
+}: SoftTabProps & { space: Space }) {
   const items = softItemsOf(space);
   const addOns = space.softAddOnList ?? [];
-  if (!items.length && !addOns.length) return <EmptyNote picture={soft_empty}>这个空间下未搭配软装商品哦~</EmptyNote>;
+  if (!items.length && !addOns.length)
+    return <EmptyNote picture={soft_empty}>这个空间下未搭配软装商品哦~</EmptyNote>;
   const spaceBedNotFit = bedFitSpaceIdArr.some((id) => sameId(id, space.spaceDesignId));
   return (
     <ScrollView>
       <VisualSelectionEntryCard space={space} onSpaceVisualClick={() => onSpaceVisualClick(space)} />
       {items.map((item) => (
-        <ItemRows key={item.superKey} side="soft" page={page} space={space} item={item} spaceBedNotFit={spaceBedNotFit} />
+        <ItemRows
+          key={item.superKey}
+          side="soft"
+          page={page}
+          space={space}
+          item={item}
+          spaceBedNotFit={spaceBedNotFit}
+        />
       ))}
       {addOns.map((entry) => (
         <AddOnRow key={entry.superKey} space={space} entry={entry} />

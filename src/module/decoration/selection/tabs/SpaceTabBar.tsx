@@ -44,7 +44,11 @@ interface SpaceTabBarProps {
   tabChangeCallback(index: number): void;
 }
 
-export function SpaceTabBar({ dataSource: { spaceDesignList }, tabIndexSelected, tabChangeCallback }: SpaceTabBarProps) {
+export function SpaceTabBar({
+  dataSource: { spaceDesignList },
+  tabIndexSelected,
+  tabChangeCallback,
+}: SpaceTabBarProps) {
   const choose = (index: number) => {
     tabChangeCallback(index);
     FunNativeUtils.sendEventTracker('按钮点击', spaceDesignList[index].spaceUsageName ?? '', '');
@@ -53,13 +57,27 @@ export function SpaceTabBar({ dataSource: { spaceDesignList }, tabIndexSelected,
 }
 
 const styles = StyleSheet.create({
-  bar: { height: PreDimens.p100, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: PreColors.line },
+  bar: {
+    height: PreDimens.p100,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: PreColors.line,
+  },
   tab: { paddingHorizontal: PreDimens.p40, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: 17, color: PreColors.warmGrey },
   currentName: { fontWeight: 'bold', color: PreColors.greyishBrown },
   indicator: {
-    position: 'absolute', bottom: 0, width: PreDimens.p60, height: PreDimens.p6,
-    borderRadius: PreDimens.p3, backgroundColor: PreColors.Brown.brown_1,
+    position: 'absolute',
+    bottom: 0,
+    width: PreDimens.p60,
+    height: PreDimens.p6,
+    borderRadius: PreDimens.p3,
+    backgroundColor: PreColors.Brown.brown_1,
   },
-  divider: { position: 'absolute', right: 0, width: 1, height: PreDimens.p36, backgroundColor: PreColors.line },
+  divider: {
+    position: 'absolute',
+    right: 0,
+    width: 1,
+    height: PreDimens.p36,
+    backgroundColor: PreColors.line,
+  },
 });

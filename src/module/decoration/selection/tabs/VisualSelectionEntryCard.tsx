@@ -16,13 +16,24 @@ function picturesOf(space: Space, image?: RoomImage & Pick<Space, 'roomPictureDt
 }
 
 /** The space's picture above its items, with the way into the room view where `onSpaceVisualClick` is given. */
-export function VisualSelectionEntryCard({ space, onSpaceVisualClick }: { space: Space; onSpaceVisualClick?(): void }) {
+export function VisualSelectionEntryCard({
+  space,
+  onSpaceVisualClick,
+}: {
+  space: Space;
+  onSpaceVisualClick?(): void;
+}) {
   const image = useEditor(({ spaceImageMap }) => spaceImageMap.get(spaceKey(space)));
   const readingMode = useEditor((state) => state.readingMode);
   const pictures = picturesOf(space, image);
   return (
     <View>
-      <Press aria-label="空间效果图" guard={1500} disabled={!pictures.length} onPress={() => DecorateAction.showLargeImage(pictures)}>
+      <Press
+        aria-label="空间效果图"
+        guard={1500}
+        disabled={!pictures.length}
+        onPress={() => DecorateAction.showLargeImage(pictures)}
+      >
         <ImageView key={pictures[0]} uri={pictures[0]} defaultImage={default_img} style={styles.picture} />
         {pictures.length > 1 && (
           <View style={[styles.pill, styles.count]}>
@@ -46,8 +57,12 @@ const { fill_width, p8, p16, p24, p28, p30, p44, p68 } = PreDimens;
 const styles = StyleSheet.create({
   picture: { width: fill_width, height: fill_width * 0.75 },
   pill: {
-    position: 'absolute', flexDirection: 'row', alignItems: 'center', gap: p8,
-    borderRadius: p44, backgroundColor: PreColors.modal_transparent_2,
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: p8,
+    borderRadius: p44,
+    backgroundColor: PreColors.modal_transparent_2,
   },
   count: { left: p30, top: p24, height: p44, paddingHorizontal: p16 },
   button: { right: p30, bottom: p30, height: p68, paddingHorizontal: p28 },

@@ -15,7 +15,7 @@ interface SheetProps {
 }
 
 /** Rises from the bottom bar, which stays in reach. */
-const Sheet = ({
+export const Sheet = ({
   title,
   height,
   children,

@@ -1,4 +1,5 @@
 import type { Navigation } from 'pre_box';
+import { cabinetQuery } from '../../decorate/kinds/cabinet';
 import type { ProductRow, ProductSpace } from '../../decorate/types';
 
 /** The `itemType` of a row. A hard row with 2 is a curtain, a soft one a mattress. */
@@ -12,18 +13,6 @@ export const RowType = {
   guiGroups: 7,
 };
 const CUSTOM_FURNITURE = 3;
-
-const cabinetGroups = ({ replaceBomList }: ProductRow) =>
-  (replaceBomList ?? []).map(({ bomGroupDefault, bomGroupSelect }) => {
-    const { groupId, cabinetType, cabinetTypeName } = bomGroupSelect ?? bomGroupDefault ?? {};
-    return {
-      groupId,
-      defaultGroupId: bomGroupDefault?.groupId,
-      defaultGroupNum: bomGroupDefault?.itemCount,
-      cabinetType,
-      cabinetTypeName,
-    };
-  });
 
 const isPavedByArea = ({ floorPavePasteDto, replaceType }: ProductRow) =>
   replaceType === 1 && floorPavePasteDto?.hardItemSelectedList?.length !== 1;
@@ -56,7 +45,7 @@ export function goSkuDetailPage(
     navigate('CustomAmbryDetailPage', { queryList: row.cabinetBomGroupInfoList, headerImage: '', skuName });
   } else if (itemType === RowType.cabinet) {
     navigate('CustomAmbryDetailPage', {
-      queryList: cabinetGroups(row),
+      queryList: cabinetQuery(row.replaceBomList),
       title,
       headerImage: headImage || row.image,
       skuName,

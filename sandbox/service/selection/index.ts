@@ -1,0 +1,4 @@
+import { feature } from '../feature';
+import { links } from './links';
+
+export default feature({ links });

@@ -1,0 +1,45 @@
+import { jsonLink, type SampleLinks } from '../sampleLinks';
+import { type CategoryKey, categories } from '../solution/catalogue/categories';
+import { seededSkuOf, skuIdOf } from '../solution/catalogue/skus';
+import { sumOf } from '../solution/money';
+import { skuPicture } from '../solution/views/pictures';
+
+const editor = 'rn://decoration/DecorateSelectionPage?programId=3042&orderId=10013633';
+
+const packageOf = (id: number, packageName: string, keys: CategoryKey[]) => {
+  const skus = keys.map((key) => seededSkuOf(skuIdOf(categories[key], id)));
+  return {
+    id,
+    packageId: id,
+    packageName,
+    packageUrl: skuPicture(skus.at(-1)!),
+    quantities: skus.length,
+    totalPrice: sumOf(skus.map(({ price }) => price)),
+    roomHardSkuList: skus.map((sku) => ({
+      hardItemHeadImage: skuPicture(sku),
+      hardItemShortName: sku.name,
+      quantities: 1,
+      color: sku.color.name,
+      pvs: sku.size,
+      unitStr: '个',
+    })),
+  };
+};
+
+const packages = [
+  packageOf(1, '舒适标准包', ['airConditioner', 'freshAir']),
+  packageOf(2, '舒适净水包', ['airConditioner', 'freshAir', 'waterFilter']),
+  packageOf(3, '精简包', ['airConditioner']),
+];
+
+export const links: SampleLinks = [
+  `${editor}&solutionVersionId=7300000000000000005`,
+  `${editor}&solutionVersionId=7300000000000000002`,
+  `${editor}&solutionVersionId=7300000000000000005&readingMode=true&gradeId=1&upGradeCouponAmount=3000`,
+  jsonLink('decoration/HardSelectionPackagePage', {
+    hardItemName: '舒适家居包',
+    hardPackageList: packages,
+    hardPackageDefault: packages[0],
+    hardPackageSelected: { id: 1 },
+  }),
+];

@@ -1,0 +1,54 @@
+import '../models';
+import { PreDimens } from 'pre_box';
+import { ScreenUtil } from '@/component/basic/ScreenUtil';
+import { store } from '../../store';
+import { solutionCalls } from '../api/solutionCalls';
+import { getHardVisualImageGroupSkuIds, getVisualImageGroupSkuIds } from '../draft/pictures';
+import { spaceKey } from '../draft/spaces';
+import type { HardItem, SoftItem, Space } from '../types';
+
+/** "pending": the service renders the picture later. "outdated": a newer choice, an undo or leaving came first. */
+export type Redraw = 'reset' | 'updated' | 'pending' | 'failed' | 'outdated';
+
+/** The newest request of each space. */
+const requests = new Map<string, symbol>();
+
+export const dropPendingRedraws = (): void => requests.clear();
+
+/** Updates the space's picture in `decorateModel` to show these replacements. */
+export async function redrawSpace(
+  space: Space,
+  softRecords?: Map<string, SoftItem> | null,
+  hardRecords?: Map<string, HardItem> | null,
+): Promise<Redraw> {
+  const model = store.dispatch.decorateModel;
+  const [key, request] = [spaceKey(space), Symbol()];
+  const roomId = space.spaceDesignId ?? key;
+  requests.set(key, request);
+
+  const skuIdList = getVisualImageGroupSkuIds(space, softRecords);
+  const replaceHardSkuIds = getHardVisualImageGroupSkuIds(space, hardRecords);
+  if (!skuIdList.length && !replaceHardSkuIds.length) {
+    model.removeDrawOfflineSpace(roomId);
+    model.resetSpaceImage(key);
+    return 'reset';
+  }
+
+  const width = Math.round(ScreenUtil.dp2px(PreDimens.fill_width));
+  const { code, obj } = await solutionCalls.spaceImg({
+    solutionId: space.solutionId,
+    roomId,
+    skuIdList,
+    replaceHardSkuIds,
+    width,
+  });
+  if (requests.get(key) !== request) return 'outdated';
+  if (code !== 1) return 'failed';
+  if (!obj?.imgs?.length) {
+    model.addDrawOfflineSpace(roomId);
+    return 'pending';
+  }
+  model.updateSpaceImage({ spaceDesignId: key, imgs: obj.imgs });
+  model.removeDrawOfflineSpace(roomId);
+  return 'updated';
+}

@@ -1,0 +1,152 @@
+import { Toast } from 'dovra-design';
+import { type Navigation, NavigatorStack } from 'pre_box';
+import { useEffect, useMemo, useState } from 'react';
+import { BackController } from '@/component/BackController';
+import { usePageScope } from '@/component/page';
+import { EventFunc } from '@/services/tracking';
+import { dropPendingRedraws } from '../../decorate/actions/redrawSpace';
+import { DecorateConst } from '../../decorate/DecorateConst';
+import { checkBedFitWithDraftSync } from '../../decorate/draft/bedFit';
+import { getHasAjustment } from '../../decorate/draft/fold';
+import type { EditorPage } from '../../decorate/models/decorateModel';
+import type { DecorateParams } from '../../decorate/types';
+import { editorModel, editorState } from '../editorStore';
+import type { RowPage } from '../rows/RowModel';
+import { checkDownSoftHardProd } from './judgements';
+
+export type EditorNavigation = Navigation<DecorateParams>;
+
+export interface Question {
+  desc: string;
+  leftText: string;
+  leftAction?(): void;
+  rightText: string;
+  rightAction(): void;
+}
+
+export type SelectionEditor = ReturnType<typeof useSelectionEditor>;
+
+export const pageEvent = (name: string, id: string) =>
+  EventFunc({ name, id })({ page_title: '软硬装选配页' });
+
+const isExperience = () => editorState().decorateType === DecorateConst.DecorateType.virtual;
+const isChanged = () => getHasAjustment(editorState());
+
+/** Opens the draft in `decorateModel` for the life of the page, and decides what back, undo and save do. */
+export function useSelectionEditor(
+  navigation: EditorNavigation,
+  params: DecorateParams,
+  readingMode: boolean,
+) {
+  const scope = usePageScope();
+  const [isReady, setIsReady] = useState(false);
+  const [bedFit, setBedFit] = useState(() => checkBedFitWithDraftSync(null));
+  const [dialog, setDialog] = useState<'question' | 'bedWarning' | 'experience'>();
+  // Outlives the dialog, which would otherwise fade out empty.
+  const [question, setQuestion] = useState<Question>();
+  const [isSelectionDetailShown, setIsSelectionDetailShown] = useState(false);
+  // The solution page shows the same pictures, so redrawn ones may only stay with a saved version.
+  const [opening] = useState(() => ({ state: editorState(), isSaved: false }));
+
+  const page = useMemo(
+    (): EditorPage & RowPage => ({
+      navigation,
+      props: { navigation },
+      setSuccessPage: () => setIsReady(true),
+      checkBedFit: (records) => setBedFit(checkBedFitWithDraftSync(editorState().data, records)),
+      backPressed() {
+        opening.isSaved = true;
+        scope.leave(() => BackController.back(navigation));
+      },
+    }),
+    [navigation, scope, opening],
+  );
+
+  function restorePictures(): void {
+    const { spaceImageMap, needDrawRoomList } = opening.state;
+    dropPendingRedraws();
+    editorModel.randomSetPropsData({ needDrawRoomList, ...(!opening.isSaved && { spaceImageMap }) });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening the draft again would drop the edits
+  useEffect(() => {
+    editorModel.setReadingMode(false);
+    editorModel.decorateInitParams(params);
+    editorModel.querySpaceDesignList(page);
+    if (readingMode) editorModel.setReadingMode(true);
+    return () => {
+      restorePictures();
+      editorModel.clearDecorateSelectionCache();
+    };
+  }, []);
+
+  const leave = () => scope.leave(() => BackController.back(navigation));
+  const save = () => editorModel.saveSelectionDraft(page);
+  function ask(next: Question): void {
+    setQuestion(next);
+    setDialog('question');
+  }
+
+  return {
+    page,
+    isReady,
+    bedFit,
+    dialog,
+    question,
+    closeDialog: () => setDialog(undefined),
+    isSelectionDetailShown,
+    setIsSelectionDetailShown,
+    quitExperience: () => scope.leave(() => NavigatorStack.goBack(navigation)),
+
+    backPressedJudge(): void {
+      // The bed warning and the experience notice are views of the page, which gets the back key for them.
+      if (dialog) setDialog(undefined);
+      else if (isExperience() || !editorState().solutionSelected || !isChanged()) leave();
+      else if (!bedFit.bedFitness) setDialog('bedWarning');
+      else
+        ask({
+          desc: '您刚才已做了选配操作，关闭页面前是否需要保存',
+          leftText: '不需要',
+          leftAction: leave,
+          rightText: '保存并关闭',
+          rightAction: save,
+        });
+    },
+
+    undoAction(): void {
+      if (!isChanged()) {
+        Toast.info('暂无可以撤销的选配操作');
+        return;
+      }
+      ask({
+        desc: '是否确定撤销刚才已做的所有选配操作？',
+        leftText: '再想想',
+        rightText: '确定',
+        rightAction() {
+          pageEvent('撤销选配操作', 'action_decoration_selection_undo');
+          editorModel.resetSelection(page);
+          restorePictures();
+        },
+      });
+    },
+
+    saveSelectionDraftFunc(): void {
+      if (isExperience()) setDialog('experience');
+      else if (!isChanged()) Toast.info('暂无可以保存的选配操作');
+      else if (!checkDownSoftHardProd(editorState())) {
+        setIsSelectionDetailShown(false);
+        if (!bedFit.bedFitness) setDialog('bedWarning');
+        else
+          ask({
+            desc: '是否确定保存刚才已做的所有选配操作？',
+            leftText: '再想想',
+            rightText: '确定',
+            rightAction() {
+              pageEvent('保存选配操作', 'action_decoration_selection_save');
+              save();
+            },
+          });
+      }
+    },
+  };
+}

@@ -1,0 +1,9 @@
+import type { RouteTable } from '@/shell';
+
+export const routes = {
+  DecorateSelectionPage: { name: '软硬装选配页', screen: () => import('./editor/DecorateSelectionPage') },
+  HardSelectionPackagePage: {
+    name: '硬装选配包',
+    screen: () => import('./packages/HardSelectionPackagePage'),
+  },
+} satisfies RouteTable<'decoration'>;
