@@ -20,7 +20,7 @@ interface PriceBarProps {
 export const PriceBar = ({ price, label, arrow, onPress, children }: PriceBarProps) => (
   <View style={styles.bar}>
     <Press onPress={onPress} style={styles.block}>
-      <Text numberOfLines={1} style={styles.price}>
+      <Text numberOfLines={1} style={[styles.price, String(price).length > 7 && styles.long]}>
         {AppUtils.formatCurrency(price)}
         <Text style={styles.unit}>元</Text>
       </Text>
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: PreColors.Orange.orange_2,
   },
+  long: { fontSize: PreDimens.p34 },
   unit: { fontSize: PreDimens.p28, fontWeight: 'normal', color: '#404040' },
   arrow: { width: PreDimens.p24, height: PreDimens.p24, marginLeft: PreDimens.p4 },
   button: {

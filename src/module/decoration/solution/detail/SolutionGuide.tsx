@@ -36,6 +36,6 @@ export function SolutionGuide() {
 }
 
 const styles = StyleSheet.create({
-  cover: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.7)' },
+  cover: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.82)' },
   picture: { width: '100%', height: '100%' },
 });
