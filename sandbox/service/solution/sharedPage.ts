@@ -1,6 +1,4 @@
-import Utf8 from 'crypto-js/enc-utf8.js';
-import ECB from 'crypto-js/mode-ecb.js';
-import TripleDES from 'crypto-js/tripledes.js';
+import CryptoJS from 'crypto-js';
 import { CIPHER_KEY } from '../site/cipherKey';
 import type { World } from '../World';
 import { ideas } from './designs/ideas';
@@ -10,8 +8,11 @@ import { offeredVersion } from './Version';
 import { roomPictures } from './views/pictures';
 
 function decipher(text = ''): string {
+  const { TripleDES, enc, mode } = CryptoJS;
   try {
-    return TripleDES.decrypt(text, Utf8.parse(CIPHER_KEY.slice(0, 8)), { mode: ECB }).toString(Utf8);
+    return TripleDES.decrypt(text, enc.Utf8.parse(CIPHER_KEY.slice(0, 8)), { mode: mode.ECB }).toString(
+      enc.Utf8,
+    );
   } catch {
     return '';
   }

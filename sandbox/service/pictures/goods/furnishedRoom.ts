@@ -118,7 +118,7 @@ export function backdrop(style: string): string {
   return picture(
     750,
     1624,
-    [gradient('paper', 'down', [0, tone(wall, 0.75)], [1, tone(fabric, 0.7)])],
+    [gradient('paper', 'down', [0, tone(wall, -0.62)], [1, tone(fabric, -0.72)])],
     box(0, 0, 750, 1624, 'url(#paper)'),
     oval(700, 140, 260, 260, accent, { opacity: 0.12 }),
     oval(30, 1500, 340, 340, fabric, { opacity: 0.18 }),

@@ -36,7 +36,7 @@ export function guideView(world: World, { name, style, designs }: Solution, cust
       materialUrl: skuPicture(sku),
       materialName: sku.category.models[sku.model],
     })),
-    dnaDto: { characterRgb: '#423f3d', dnaBackgroundUrl: background },
+    dnaDto: { characterRgb: '#f3ead8', dnaBackgroundUrl: background },
     roomList: designs.map((design) => {
       const goods = goodsOf(world, design);
       const furniture = goods.filter(({ item }) => isSoft(item));

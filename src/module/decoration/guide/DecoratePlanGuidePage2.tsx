@@ -2,7 +2,7 @@ import { NavigationBar } from 'dovra-design';
 import { PageInFront, Pager, Press } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useContext, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { LoadView, useLoad } from '@/component/load';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -16,6 +16,7 @@ import { FirstPageComponent } from './FirstPageComponent';
 import { RoomListComponent } from './RoomListComponent';
 
 const cards = ['新房', '设计概念', '色彩与材质', '空间'];
+const darkCards = [0, 3];
 
 /** Introduces a solution in four cards before its detail opens. */
 export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetailParams>) {
@@ -60,6 +61,7 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
       <LoadView {...guide}>
         {(data) => (
           <>
+            {isInFront && darkCards.includes(current) && <StatusBar barStyle="light-content" />}
             <Pager
               ref={pager}
               count={cards.length}

@@ -103,7 +103,12 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
       )}
       <SolutionGuide />
       <SigningDialogs signing={signing} />
-      <AlertModal visible={alert.visible} contain={alert.title} bottom={alert.bottom} close={() => solutionModel.closePublicAlert()} />
+      <AlertModal
+        visible={alert.visible}
+        contain={alert.title}
+        bottom={alert.bottom}
+        close={() => solutionModel.closePublicAlert()}
+      />
     </View>
   );
 }

@@ -51,10 +51,6 @@ function MyPlanRecordPage(props: ScreenProps<MyPlanRecordParams>) {
     scrollView.current?.scrollViewRef?.scrollTo({ y: 0, animated: false });
     reload();
   });
-  // The address, or the house itself, is new.
-  useMessage('action_save_house_property', () =>
-    page.setState({ params: { orderId: house.orderId } }, reload),
-  );
 
   const backPress = () =>
     leavePage(navigation, { tabBar: params.localFrom === 'UserHomePage' ? 'ios' : undefined });

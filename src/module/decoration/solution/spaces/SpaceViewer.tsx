@@ -1,7 +1,7 @@
 import { BarPicture, DialogWindow, PictureViewer } from 'dovra-design/core';
 import { PlatformUtils, PreDimens } from 'pre_box';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { savePicture } from '@/component/browse/savePicture';
 import { DecorateImages } from '../../res/DecorateImages';
 import { GoSelectBar } from '../pictures/GoSelectBar';
@@ -18,6 +18,7 @@ export function SpaceViewer({ pictures, first, onClose, onGoSelect }: SpaceViewe
   const [current, setCurrent] = useState(first);
   return (
     <DialogWindow visible onBack={onClose} label="空间效果图" style={styles.window}>
+      <StatusBar barStyle="light-content" />
       <PictureViewer pictures={pictures} initialPage={first} onPage={setCurrent} onPress={onClose} />
       <BarPicture
         label="保存图片"

@@ -1,0 +1,205 @@
+import { textStore } from '@kelvra/platform';
+import { asked, host, startHost, type TestHostOptions, told } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
+import { mount } from '@sandbox/testing/mount';
+import { OverlayHost } from 'dovra-design/core';
+import { NavigatorStack, type Params } from 'pre_box';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { decrypt } from '@/component/common/utils/DesUtil';
+import { ApiConfigs } from '@/services';
+import { RouteStack } from '@/shell/navigation/RouteStack';
+import { solutionCalls } from '../decorate/api/solutionCalls';
+import { saveVersion } from '../decorate/models/saveVersion';
+import type { Solution } from '../decorate/types';
+import { store } from '../store';
+import { routes } from './routes';
+import { solutionModel, solutionState } from './solutionStore';
+
+const DETAIL = '/solutionVersion/querySolutionVersionDetail';
+const PRE_SIGN = '/solutionVersionOrder/queryPreSignInfo';
+const ORDER = '/solutionVersionOrder/createFamilyOrder';
+const orderId = 10013633;
+const version = (number: number) => `730000000000000000${number}`;
+const newest = { programId: 3042, orderId, solutionVersionId: version(5) };
+
+async function start(options?: TestHostOptions) {
+  await startHost(options);
+  await textStore.setItem('HAS_SHOW_SOLUTION_GUIDE', 'true');
+}
+
+const open = (params: Params, routeName = 'SolutionDetailPage') =>
+  mount(
+    <Provider store={store as never}>
+      <RouteStack
+        bundle="decoration"
+        routes={routes}
+        first={{ routeName, params }}
+        handleBack={() => false}
+      />
+      <OverlayHost />
+    </Provider>,
+  );
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const tap = (name: string) => button(name).click();
+const depth = () => NavigatorStack.currentRoutes()?.length;
+const holds = (id: string) =>
+  eventually(() => expect(solutionState().solutionData?.solutionVersionId).toBe(id));
+
+async function changeSolution(change: (solution: Solution) => Solution) {
+  const { obj } = await solutionCalls.querySolutionDetail({
+    solutionId: 3042,
+    orderNum: orderId,
+    solutionVersionId: version(5),
+  });
+  await host.answers({ path: DETAIL, answer: { code: 1, obj: change(obj!) } });
+}
+
+test('of stacked pages only the top one obeys the bus, and each gets its own design back', async () => {
+  await start();
+  open({ programId: 3042, orderId, solutionVersionId: version(4) });
+  await tap('点击查看 >');
+  await shows('去支付');
+  await host.send('ACTION_DECORATION_IS_SOLUTIONDETAIL_PAGE', {
+    orderId,
+    solutionId: 3044,
+    solutionVersionId: version(3),
+  });
+  await holds(version(3));
+  expect(depth()).toBe(3);
+
+  await tap('返回');
+  await holds(version(5));
+  expect(solutionState().dataType).toBe('order');
+  await eventually(() => expect(page.getByLabelText('返回').elements()).toHaveLength(2));
+  await tap('返回');
+  await holds(version(4));
+  expect(solutionState().dataType).toBe('solution');
+  await shows('提交签约');
+});
+
+test('a version saved on a stacked page keeps its bar, and is signed at the price shown', async () => {
+  await start();
+  open({ ...newest, isFromSelf: true });
+  await shows('168,812.85');
+  const { draftContent } = solutionState().draftData!;
+  const totalPrice = solutionState().solutionData!.originalSolutionTotalSalePrice;
+  await saveVersion({
+    saver: 'editor',
+    orderId,
+    draft: { ...draftContent, spaceDesignSelected: [], totalPrice },
+  });
+  await eventually(() => expect(solutionState().solutionData?.secondVersionNum).toBe(3));
+  await shows(`${AppUtils.formatCurrency(totalPrice)}元`);
+
+  await eventually(() => expect(solutionState().rightsData).toBeTruthy());
+  await tap('提交签约');
+  await shows('您有价值 3000元 Kel升级权益');
+  await tap('确认提交');
+  await page.getByRole('checkbox').click();
+  await tap('确认提交');
+  await shows('恭喜您成功签约');
+  expect(await asked(ORDER)).toMatchObject([
+    { solutionVersionPrice: totalPrice, solutionVersionId: solutionState().solutionVersionId },
+  ]);
+});
+
+test('a refused signing says why and can be tried again', async () => {
+  await start();
+  await host.answers(
+    { path: PRE_SIGN, answer: { code: 2, ext: { msg: '价格已变' } } },
+    { path: ORDER, status: 500, text: '' },
+  );
+  open(newest);
+  await eventually(() => expect(solutionState().rightsData).toBeTruthy());
+  await tap('提交签约');
+  await shows('价格已变');
+  await hides('价格已变');
+  await tap('提交签约');
+  await page.getByRole('checkbox').click();
+  await tap('确认提交');
+  await shows('服务异常');
+  expect(document.body.textContent).not.toContain('恭喜');
+});
+
+test.for<[string, (solution: Solution) => Solution, string]>([
+  ['is off sale', (solution) => ({ ...solution, solutionStatus: 5 }), '该设计方案已下架'],
+  [
+    'has no rooms and no prices',
+    () => ({ solutionId: 3042, solutionName: '空方案', solutionStatus: 4 }),
+    '空方案',
+  ],
+  [
+    'has an unknown kind of item',
+    (solution) => ({
+      ...solution,
+      spaceDesignList: solution.spaceDesignList?.map((space) => ({
+        ...space,
+        hardItemList: [{ itemType: 999 }],
+      })),
+    }),
+    '商品清单',
+  ],
+])('a solution that %s still shows', async ([, change, text]) => {
+  await start();
+  await changeSolution(change);
+  open(newest);
+  await shows(text);
+  expect(document.body.textContent).not.toMatch(/NaN|undefined/);
+});
+
+test('a failed load offers no bar, and a retry', async () => {
+  await start();
+  await host.answers({ path: DETAIL, answer: { code: 2 } });
+  open(newest);
+  await eventually(() => expect(solutionState().orderStatus).toBe(16));
+  expect(solutionState().indicator.status).toBe('business_error');
+  expect(document.body.textContent).not.toContain('提交签约');
+  await page.getByRole('button').last().click();
+  await shows('168,812.85');
+});
+
+test('the shared link holds the long version id and the phone number only enciphered', async () => {
+  await start();
+  open(newest);
+  await tap('分享');
+  await page.getByText('好友').click();
+  await eventually(() => expect(told('share')).toHaveLength(1));
+  const query = new URL(JSON.parse(String(told('share')[0][1])).mUrl).searchParams;
+  const read = (name: string) => decrypt(query.get(name)!);
+  expect([read('solutionId'), read('solutionVersionId')]).toEqual(['3042', version(5)]);
+  expect(read('app_userName')).toMatch(/^1\d{10}$/);
+  expect(String(query)).not.toContain(read('app_userName'));
+  const content = await fetch(`${ApiConfigs.hostweb.replace(/site$/, 'content')}?page=program&${query}`);
+  expect(await content.json()).toMatchObject({ title: '森林晨光' });
+});
+
+test("the progress page takes over the host's float and follows the render", async () => {
+  await start();
+  AppUtils.setMemoryCache('MQTT_RENDER_PROGRESS', '3042');
+  AppUtils.setMemoryCache(
+    'MQTT_DECORATION_RECORD',
+    JSON.stringify({ code: 3, message: { remainQueueCount: 3 } }),
+  );
+  open(newest, 'SolutionProgressDetailPage');
+  await shows('3人');
+  expect(told('updatePopView')).toMatchObject([[{ type: 3 }], [{ type: 2 }]]);
+  await host.send('MQTT_HOME_DECORATION_MESSAGE', { code: 1, message: { expectRatio: 35 } });
+  await host.send('MQTT_HOME_DECORATION_MESSAGE', { code: 4, message: {} });
+  await shows('35%');
+});
+
+test("the offline page never shows another order's price", async () => {
+  await start();
+  solutionModel.merge({
+    offlineOrderNum: 1,
+    offlineSolutionData: { totalPrice: 12800 },
+  });
+  await host.answers({ path: DETAIL, status: 500, text: '' });
+  open({ orderNum: orderId }, 'SolutionExcelPage');
+  await shows('去支付');
+  expect(document.body.textContent).not.toContain('12,800');
+});

@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import type { ProductRow } from '../../decorate/types';
+import { goSkuDetailPage } from './goSkuDetailPage';
+
+const space = { spaceDesignId: 7, solutionRoomPicVoList: [], hardSkuList: [], softSkuList: [] };
+const replaceBomList = [
+  { bomGroupDefault: { groupId: 1, itemCount: 2 }, bomGroupSelect: { groupId: 3 } },
+  { bomGroupDefault: { groupId: 4 } },
+];
+
+test.for<[boolean, Partial<ProductRow>, string, object]>([
+  [true, { itemType: 2 }, 'CurtainSkuDetailPage', { groupId: 9, type: 1 }],
+  [false, { itemType: 2, furnitureType: 1 }, 'SoftSkuDetailPage', { skuId: 9, furnitureType: 1 }],
+  [true, { furnitureType: 3 }, 'SoftSkuDetailPage', { furnitureType: 3 }],
+  [true, { skuId: null, hardSelectionId: 8 }, 'HardSkuDetailPage', { skuId: 8 }],
+  [true, { itemType: -1 }, 'CombinationSwitchDetail', { skuGroupId: 9 }],
+  [true, { floorPavePasteDto: {}, replaceType: 1 }, 'CustomGroundDesignPage', { data: { spaceId: 7 } }],
+  [
+    true,
+    { floorPavePasteDto: { hardItemSelectedList: [{}] }, replaceType: 1 },
+    'HardSkuDetailPage',
+    { skuId: 9 },
+  ],
+  [
+    false,
+    { itemType: 5, replaceBomList },
+    'CustomAmbryDetailPage',
+    {
+      queryList: [
+        { groupId: 3, defaultGroupId: 1, defaultGroupNum: 2 },
+        { groupId: 4, defaultGroupId: 4 },
+      ],
+    },
+  ],
+])('hard: %s, %o opens %s', ([isHard, row, route, params]) => {
+  const navigate = vi.fn();
+  goSkuDetailPage({ navigate }, isHard, { itemType: 0, skuId: 9, ...row }, space);
+  expect(navigate.mock.calls).toMatchObject([[route, params]]);
+});
