@@ -1,5 +1,6 @@
 import { Toast } from 'dovra-design';
 import { AppState } from 'react-native';
+import { newestOnly } from '@/component/load/newestOnly';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
 import { store } from '../../store';
@@ -11,6 +12,7 @@ import { MessageUtils } from '../MessageUtils';
 import { stopVoice } from './voices';
 
 const { imModel } = store.dispatch;
+const visits = newestOnly();
 
 function onReceive(message?: ChatMessage | null): void {
   if (!message) return;
@@ -47,6 +49,7 @@ const onHidden = (action: string) => () => {
 
 /** Enters the room and follows the host's events. Returns the function that leaves it. */
 export function joinRoom(token?: string): () => void {
+  const isNewest = visits.begin();
   imModel.enterRoom(token);
   const subscriptions = [
     ImCore.toReceived(onReceive),
@@ -65,6 +68,8 @@ export function joinRoom(token?: string): () => void {
   ];
   return () => {
     for (const subscription of subscriptions) subscription?.remove();
+    // The host may start the room again before it has unmounted the one that was left.
+    if (!isNewest()) return;
     stopVoice();
     imModel.leaveRoom();
   };

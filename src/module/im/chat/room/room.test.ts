@@ -99,3 +99,12 @@ test.for([
   await eventually(() => expect(told('jumpNative')).toHaveLength(1));
   expect(JSON.stringify(told('jumpNative')).includes(host.token)).toBe(hasToken);
 });
+
+test('a room that unmounts late leaves the next one alone', async () => {
+  await startHost({ bundle: 'im' });
+  await ApiConfigs.changeHosts();
+  const leaveFirst = joinRoom(host.token);
+  onTestFinished(joinRoom(host.token));
+  leaveFirst();
+  await eventually(() => expect(room().loadStatus).toBe(LoadStatus.SUCCESS));
+});
