@@ -1,6 +1,7 @@
 import { DAY } from '../dates';
 import { findPlace } from '../house/communities';
 import { currentLoan } from '../loan/loans';
+import { rightsVersionOf } from '../order/grades';
 import { paidFor } from '../order/ledger';
 import { gradeName, houseOf, type Order } from '../order/orders';
 import { dues } from '../order/payments';
@@ -18,7 +19,6 @@ const DONE = 1;
 const IN_PROGRESS = 2;
 const TO_COME = 3;
 const ABOUT_US = 1;
-const RIGHTS_VERSION = 4;
 
 const nodeNames = ['关于我们', '设计新家', '确认方案', '施工交付', '新家验收', '售后维保'];
 
@@ -92,7 +92,7 @@ function masterOrder(world: World, order: Order) {
     gradeName: gradeName(order),
     upgradeDisAmount: 0,
     upItemDeAmount: 0,
-    rightsVersion: RIGHTS_VERSION,
+    rightsVersion: rightsVersionOf(order),
     houseProjectId: findPlace(house.zoneId)?.community.buildingId ?? -1,
     houseTypeId: house.houseTypeId,
   };

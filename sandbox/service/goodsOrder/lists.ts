@@ -4,10 +4,11 @@ import type { Call } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { housesOf } from '../house/houses';
 import { listed } from '../house/houseViews';
+import { rightsVersionOf } from '../order/grades';
 import { houseOf, type Order, orderOf } from '../order/orders';
 import { finalPriceOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
-import { ADVISER_MOBILE, RIGHTS_VERSION } from '../order/whole/facts';
+import { ADVISER_MOBILE } from '../order/whole/facts';
 import { pageOf } from '../page';
 import { styleOf } from '../solution/styles';
 import { coverOf } from '../solution/views/pictures';
@@ -44,7 +45,7 @@ function wholeOrderRow(world: World, order: Order) {
     productImage: solution ? coverOf(world, solution) : houseImage,
     allProductOrder: {
       orderSource,
-      rightsVersion: RIGHTS_VERSION,
+      rightsVersion: rightsVersionOf(order),
       gradeId: hasReached(stage, 'deposited') ? order.gradeId : undefined,
       houseInfo: { buildingAddress, roomAddress },
     },

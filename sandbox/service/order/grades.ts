@@ -20,3 +20,6 @@ export function raiseGrade(order: Order, paid: number): void {
       order.gradeId = grade;
   }
 }
+
+/** Orders of the last five months have a subsidy in place of the graded privileges. */
+export const rightsVersionOf = ({ history }: Order) => (Date.now() - history[0].at < 150 * DAY ? 4 : 3);

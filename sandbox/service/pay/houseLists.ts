@@ -2,9 +2,10 @@ import type { Call } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { areaOf, type House, housesOf } from '../house/houses';
 import { listed } from '../house/houseViews';
+import { rightsVersionOf } from '../order/grades';
 import { type Order, orderOf } from '../order/orders';
 import { hasReached } from '../order/stages';
-import { movementsOf, RIGHTS_VERSION } from '../order/whole/facts';
+import { movementsOf } from '../order/whole/facts';
 import type { World } from '../World';
 
 /** A house as the cards of the per-house lists show it. */
@@ -39,6 +40,6 @@ export const houseLists: Handlers = {
   '/personalCenter/queryUserRightsForPersonalCenter': (_, call) =>
     housesWhere(call, hasDeposit).map((house) => ({
       ...houseCard(call.world, house, '查看权益'),
-      rightsVersion: RIGHTS_VERSION,
+      rightsVersion: rightsVersionOf(orderOf(call.world, house)),
     })),
 };

@@ -15,6 +15,7 @@ import { community } from './outdoors';
 import { floorPlan } from './plans';
 import { poster } from './posters';
 import { product } from './products';
+import { rightsPicture } from './rights';
 import { room } from './rooms';
 import { site } from './sites';
 import { box, picture } from './svg';
@@ -27,6 +28,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   face,
   icon,
   community,
+  rights: rightsPicture,
   craft,
   event,
   site,

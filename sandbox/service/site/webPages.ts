@@ -4,6 +4,8 @@ import { orderWebPage } from '../goodsOrder/orderWebPage';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
 import { posterAddress } from '../pictures/address';
+import { gradeConditions } from '../rights/rules';
+import { subsidyRules } from '../rights/subsidies';
 import { sharedPage } from '../solution/sharedPage';
 import { findTopic } from '../topic/topics';
 import type { World } from '../World';
@@ -45,6 +47,19 @@ const pages: Record<string, (query: Query, world: World) => WebPage> = {
     pictures: ['one', 'two', 'three', 'advantage'].map(
       (name) => `picture://common-system/staticImage/about_${name}.png`,
     ),
+  }),
+  WebRightsPublicity: () => ({
+    title: '权益说明',
+    lines: subsidyRules,
+    pictures: ['picture://rights/subsidyHead', 'picture://rights/subsidyExample'],
+  }),
+  WebRightsRule: () => ({
+    title: '订单权益',
+    lines: gradeConditions.map(
+      ({ gradeLevel, gradeLevelLimit: [limit] }) =>
+        `${gradeLevel}：${limit.gradeLevelTimeLimit}${limit.gradeLevelAmount}`,
+    ),
+    pictures: ['picture://rights/overview'],
   }),
   WebAboutUsPage: () => ({ title: '关于Kelvra', lines: [], pictures: urls(aboutPosters()) }),
   WebProductServicePage: () => ({

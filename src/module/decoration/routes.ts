@@ -24,6 +24,7 @@ import { routes as skuOrderRoutes } from './order/skuOrder/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
 import { routes as repairRoutes } from './repair/routes';
+import { routes as rightsRoutes } from './rights/routes';
 import { routes as selectionRoutes } from './selection/routes';
 import { routes as solutionRoutes } from './solution/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
@@ -59,6 +60,7 @@ export const routes = {
   ...reviewRoutes,
   ...selectionRoutes,
   ...skuOrderRoutes,
+  ...rightsRoutes,
   ...solutionRoutes,
   ...submissionRoutes,
   ...submitDesignRoutes,

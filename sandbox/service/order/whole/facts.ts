@@ -6,7 +6,6 @@ import { houseOf, type Order } from '../orders';
 import { reachedAt, type Stage, stages } from '../stages';
 
 export const ADVISER_MOBILE = '13900139000';
-export const RIGHTS_VERSION = 4;
 
 /** The state from 0 to 7 that the order pages show. */
 export const stateOf = ({ stage, traits }: Order) =>

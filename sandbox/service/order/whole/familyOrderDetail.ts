@@ -3,21 +3,13 @@ import { timeText } from '../../dates';
 import { promotionSummary } from '../../promotion/promotions';
 import { coverOf } from '../../solution/views/pictures';
 import type { World } from '../../World';
+import { rightsVersionOf } from '../grades';
 import { paidFor } from '../ledger';
 import type { Order } from '../orders';
 import { dues } from '../payments';
 import { discountOf, finalPriceOf } from '../price';
 import { canMove, hasReached, type Stage } from '../stages';
-import {
-  hiddenMobile,
-  houseFacts,
-  ownerOf,
-  RIGHTS_VERSION,
-  refundedFor,
-  refundRules,
-  stateOf,
-  timeOf,
-} from './facts';
+import { hiddenMobile, houseFacts, ownerOf, refundedFor, refundRules, stateOf, timeOf } from './facts';
 
 const TO_COME = 1;
 const REACHED = 2;
@@ -90,7 +82,7 @@ export function familyOrderDetail(world: World, order: Order) {
       userName: owner.nickName,
       mobile: hiddenMobile(owner.mobile),
       gradeId: hasReached(stage, 'deposited') ? order.gradeId : 0,
-      rightsVersion: RIGHTS_VERSION,
+      rightsVersion: rightsVersionOf(order),
     },
     houseInfoResponseVo: houseFacts(world, order),
     solutionInfo: solutionInfo(world, order),

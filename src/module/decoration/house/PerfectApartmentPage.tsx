@@ -31,8 +31,11 @@ export interface PerfectApartmentParams {
   /** Who opened the page, or which picker handed back `data`. */
   localFrom?: string;
   data?: unknown;
-  /** The valet order page passes it; it changes nothing. */
+  /** The valet order page and the rights pages pass these; they change nothing. */
   nextStep?: number;
+  finishAction?: number;
+  fromLocal?: boolean;
+  orderId?: Id;
 }
 
 interface OwnProps {

@@ -36,8 +36,7 @@ function pageWith<State extends object>(state: State) {
   return {
     state,
     scope: new PageScope(),
-    setState: (values: object) => void Object.assign(state, values),
-    timeCompare: (now = '', deadline = '') => now > deadline,
+    setState: (update: (state: never) => object) => void Object.assign(state, update(state as never)),
   };
 }
 

@@ -1,28 +1,24 @@
 import { Toast } from 'dovra-design';
-import { DURATION, type Navigation } from 'pre_box';
-import { BackController, type BackNavigation } from '@/component/BackController';
+import { DURATION, type Navigation, warn } from 'pre_box';
 import { isSameId } from '@/component/common/house/HouseInfo';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
-import type { ChangingPage, PageScope } from '@/component/page';
+import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
 import { ask, type Call, failText, type HouseInfo, type Id, ServiceError } from '@/services';
 import { ProductOrderService } from '../order/ProductOrderService';
-import { conditionText, gradeLook } from './grades';
+import { conditionText, gradeLook, timeCompare } from './grades';
+import type { Classification, GradeRights, MineRightsInfo, RightsRuleInfo, SingleClassify } from './Rights';
 import { RightsGrade } from './RightsConst';
-import {
-  type Classification,
-  type ClassificationParams,
-  type MineRightsInfo,
-  type RightsItem,
-  RightsService,
-  type SingleClassify,
-} from './RightsService';
+import { type ClassificationParams, RightsService } from './RightsService';
 
 /** A page of which an operation reads and writes only these fields. */
 interface RightsPage<State> {
   readonly scope: PageScope;
   readonly state: Readonly<Partial<State>>;
-  setState<Key extends keyof State>(values: Pick<State, Key>): void;
+  setState(update: <Own extends State>(state: Own) => Own): void;
 }
+
+const change = <State>(page: RightsPage<State>, values: NoInfer<Partial<State>>) =>
+  page.setState((state) => ({ ...state, ...values }));
 
 type Loading<State> = RightsPage<State & { showLoading: boolean }>;
 
@@ -33,16 +29,14 @@ interface CardState {
   userBindCardApiIsSuccess: boolean;
 }
 
-interface MineRightsState extends CardState {
+export interface MineRightsState extends CardState {
   data?: MineRightsInfo;
   nowClickGrade?: number;
   licenseCode?: number;
   showEmpty: boolean;
 }
 
-export type ChoiceItem = RightsItem & { isSelect: boolean; isShowInfo: boolean };
-
-const isUsable = (orderId?: Id | null): orderId is Id => Boolean(orderId) && String(orderId) !== '-1';
+export const isUsable = (orderId?: Id | null): orderId is Id => Boolean(orderId) && String(orderId) !== '-1';
 
 /** Resolves with nothing when the call fails or the page has closed. */
 async function load<Params, Payload>(
@@ -60,10 +54,10 @@ function toastServiceText(error: unknown): void {
 }
 
 /** The next grade that the order can still reach in time, else its own. */
-function firstGrade(rights: MineRightsInfo, isPast: (now?: string, deadline?: string) => boolean): number {
+function firstGrade(rights: MineRightsInfo): number {
   const { gradeId = RightsGrade.NORMAL, currentTime, nodeDtoList } = rights;
   const next = nodeDtoList?.findIndex(
-    (node, grade) => grade > gradeId && !isPast(currentTime, node.getCurrentNodeTimeStr),
+    (node, grade) => grade > gradeId && !timeCompare(currentTime, node?.getCurrentNodeTimeStr),
   );
   return gradeId < RightsGrade.DIAMONDS && next !== undefined && next >= 0 ? next : gradeId;
 }
@@ -79,55 +73,52 @@ export class RightsAction {
 
   static async classification(page: Loading<{ detailList?: Classification }>, params: ClassificationParams) {
     const detailList = await load(page, RightsService.classification, params);
-    if (detailList) page.setState({ detailList, showLoading: false });
+    if (detailList) change(page, { detailList, showLoading: false });
   }
 
-  static async loadRightsDetail(page: Loading<{ orderId?: Id; data?: object }>) {
+  static async loadRightsDetail(page: Loading<{ orderId?: Id; data?: RightsRuleInfo }>) {
     const data = await load(page, RightsService.loadRightsDetail, { orderNum: page.state.orderId || null });
-    if (data) page.setState({ data, showLoading: false });
+    if (data) change(page, { data, showLoading: false });
   }
 
   /** Loads the order's rights, then its licence code, then the bank card, which ends the loading. */
-  static async queryMineRight(
-    page: Loading<MineRightsState> & { timeCompare(now?: string, deadline?: string): boolean },
-    orderId?: Id | null,
-  ) {
+  static async queryMineRight(page: Loading<MineRightsState>, orderId?: Id | null) {
     if (!isUsable(orderId)) return;
     const { code, obj: data } = await RightsService.mine.send({ orderNum: orderId });
     if (code !== 1 || !page.scope.isOpen) return;
-    if (!data) return page.setState({ showEmpty: true, showLoading: false });
-    const nowClickGrade =
-      page.state.nowClickGrade || firstGrade(data, (...times) => page.timeCompare(...times));
-    page.setState({ data, nowClickGrade });
+    if (!data) return change(page, { showEmpty: true, showLoading: false });
+    const nowClickGrade = page.state.nowClickGrade || firstGrade(data);
+    change(page, { data, nowClickGrade });
     const license = await load(page, RightsService.license, { orderNum: orderId });
     if (!license) return;
-    page.setState({ licenseCode: license.code });
+    change(page, { licenseCode: license.code });
     await RightsAction.getBankCardDetail(page);
   }
 
   /** Opens the cashier for the order. */
   static async queryAllProductOrderDetailById(
-    page: Pick<ChangingPage<{ localFrom?: string }>, 'state' | 'scope'> & {
-      props: { navigation: Pick<Navigation, 'navigate'> };
-      updateLoadingStatus(isShown: boolean): void;
-    },
+    page: Pick<ChangingPage<{ localFrom?: string }>, 'state' | 'scope'>,
+    navigation: Pick<Navigation, 'navigate'>,
     orderId: Id,
   ) {
-    const order = await load(page, ProductOrderService.queryAllProductOrderDetailById, { orderId });
-    page.updateLoadingStatus(false);
-    if (!order) return;
-    const { unpaidMoney, paidMoney, totalPrice, depositMoneyDefalut, state } = order;
-    if (page.state.localFrom === 'HomePage') StoredFlags.savePayFlag();
-    page.props.navigation.navigate('OptPayOrderPage', {
-      paymentInfo: { unpaidMoney, paidMoney, totalPrice },
-      orderNum: order.orderNum,
-      orderId: order.orderId,
-      adviserMobileNum: order.userInfo?.adviserMobileNum,
-      type: state,
-      data: { depositMoneyDefalut, state },
-      orderState: state,
-      fromLocal: 'MineRightsPage',
-      fromNative: 'no',
+    await page.scope.write(() => ask(ProductOrderService.queryAllProductOrderDetailById, { orderId }), {
+      onBusy: loadingToast,
+      onError: warn,
+      onSuccess(order) {
+        const { unpaidMoney, paidMoney, totalPrice, depositMoneyDefalut, state } = order;
+        if (page.state.localFrom === 'HomePage') StoredFlags.savePayFlag();
+        navigation.navigate('OptPayOrderPage', {
+          paymentInfo: { unpaidMoney, paidMoney, totalPrice },
+          orderNum: order.orderNum,
+          orderId: order.orderId,
+          adviserMobileNum: order.userInfo?.adviserMobileNum,
+          type: state,
+          data: { depositMoneyDefalut, state },
+          orderState: state,
+          fromLocal: 'MineRightsPage',
+          fromNative: 'no',
+        });
+      },
     });
   }
 
@@ -139,51 +130,43 @@ export class RightsAction {
     if (!isUsable(orderId)) return;
     const gradeIdInfo = await load(page, RightsService.mine, { orderNum: orderId });
     if (Number(gradeIdInfo?.gradeId) > Number(page.state.originGradeId))
-      page.setState({ showVipDialog: true, gradeIdInfo });
+      change(page, { showVipDialog: true, gradeIdInfo });
   }
 
   static async singleClassify(
-    page: Loading<{ data?: SingleClassify<ChoiceItem>; selectRightsItemIds: number[]; titleStr?: string }>,
+    page: Loading<{ data?: SingleClassify; selectRightsItemIds: number[]; titleStr?: string }>,
     orderNum: Id,
     classifyNo: Id,
   ) {
     const data = await load(page, RightsService.singleClassify, { orderNum, classifyNo });
     if (!data) return;
-    const itemDetailList = (data.itemDetailList ?? []).map((item) => ({
-      ...item,
-      isSelect: (item.consumeStatus ?? 0) > 0,
-      isShowInfo: false,
-    }));
-    page.setState({
+    const itemDetailList = data.itemDetailList?.filter(Boolean) ?? [];
+    change(page, {
       data: { ...data, itemDetailList },
-      selectRightsItemIds: itemDetailList.filter(({ isSelect }) => isSelect).map(({ itemId }) => itemId),
+      selectRightsItemIds: itemDetailList
+        .filter(({ consumeStatus }) => consumeStatus)
+        .map(({ itemId }) => itemId),
       titleStr: data.classifyDto?.classifyName,
       showLoading: false,
     });
   }
 
   static confirm(
-    page: RightsPage<{ confirmSuccessBack?(): void; showPreLoading: boolean }> & {
-      props: { navigation: BackNavigation };
-    },
-    orderNum: Id,
-    classifyNo: Id,
-    itemIds: number[],
+    { scope }: { scope: PageScope },
+    choice: { orderNum: Id; classifyNo: Id; itemIds: number[] },
+    onSuccess: () => void,
   ) {
-    return page.scope.write(() => ask(RightsService.confirm, { orderNum, classifyNo, itemIds }), {
-      onBusy: (showPreLoading) => page.setState({ showPreLoading }),
-      onSuccess() {
-        page.state.confirmSuccessBack?.();
-        page.scope.leave(() => BackController.back(page.props.navigation));
-      },
+    return scope.write(() => ask(RightsService.confirm, choice), {
+      onBusy: loadingToast,
+      onSuccess,
       onError: toastServiceText,
     });
   }
 
   static async getBankCardDetail(page: Loading<CardState>) {
     const card = await load(page, RightsService.getBankCardDetail, null);
-    if (card) page.setState({ bankName: card.bankName, cardNumber: card.cardNumber, userName: card.name });
-    page.setState({ userBindCardApiIsSuccess: Boolean(card), showLoading: false });
+    if (card) change(page, { bankName: card.bankName, cardNumber: card.cardNumber, userName: card.name });
+    change(page, { userBindCardApiIsSuccess: Boolean(card), showLoading: false });
   }
 
   /** Deletes an art order; `callback` reloads the list from its first page. */
@@ -207,10 +190,10 @@ export class RightsAction {
     RightsService.deleteOrder(page, params, () => callback?.());
   }
 
-  static async queryGradeClassifyInfo(page: Loading<{ gradeId?: number; orderId?: Id; data?: object }>) {
+  static async queryGradeClassifyInfo(page: Loading<{ gradeId?: number; orderId?: Id; data?: GradeRights }>) {
     const { gradeId, orderId = null } = page.state;
     const data = await load(page, RightsService.queryGradeClassifyInfo, { gradeId, orderNum: orderId });
-    page.setState({ data: data ?? page.state.data, showLoading: false });
+    change(page, { data: data ?? page.state.data, showLoading: false });
   }
 
   static async queryUserHouseList(
@@ -219,8 +202,8 @@ export class RightsAction {
   ) {
     const list = await load(page, RightsService.queryUserHouseList, params);
     if (list?.houseList?.length)
-      page.setState({ houseInfo: RightsAction.getHouseInfo(list.houseList, params.orderId) });
-    else if (list) page.setState({ showLoading: false, isNoHouse: true });
+      change(page, { houseInfo: RightsAction.getHouseInfo(list.houseList, params.orderId) });
+    else if (list) change(page, { showLoading: false, isNoHouse: true });
   }
 
   static getHouseInfo = (houses: readonly HouseInfo[], orderId?: Id): Partial<HouseInfo> =>

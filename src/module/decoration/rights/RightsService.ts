@@ -1,45 +1,5 @@
 import { BaseService, type HouseInfo, type Id } from '@/services';
-
-export interface RightsItem {
-  itemId: number;
-  /** Above 0 chosen, above 1 consumed. */
-  consumeStatus?: number;
-  itemPointName?: string;
-  subtitle?: string;
-  itemSimpleTitle?: string;
-  itemContent?: string;
-  consumeDesc?: string;
-  url?: string;
-  classifyId?: number;
-  gradeId?: number;
-  consumerRecordVos?: { status?: number }[];
-  itemRewardQuota?: string;
-}
-
-export interface GradeNode {
-  gradeAmount?: number;
-  /** The grade's deadline, as YYYY-MM-DD. */
-  getCurrentNodeTimeStr?: string;
-}
-
-export interface MineRightsInfo {
-  gradeId?: number;
-  /** How many privileges the grade has. */
-  itemCount?: number;
-  currentTime?: string;
-  /** By grade, 0 to 3. */
-  nodeDtoList?: GradeNode[];
-}
-
-export interface Classification {
-  currentList?: RightsItem[];
-  futureList?: RightsItem[];
-}
-
-export interface SingleClassify<Item = RightsItem> {
-  classifyDto?: { classifyName?: string; gradeId?: number; rightsConfirmedLimit?: number };
-  itemDetailList?: Item[];
-}
+import type { Classification, GradeRights, MineRightsInfo, RightsRuleInfo, SingleClassify } from './Rights';
 
 export interface ClassificationParams {
   gradeId?: number;
@@ -57,7 +17,7 @@ export class RightsService extends BaseService {
     ClassificationParams,
     Classification
   >();
-  static loadRightsDetail = BaseService.operation('/right/detail')<OfOrder, object>();
+  static loadRightsDetail = BaseService.operation('/right/detail')<OfOrder, RightsRuleInfo>();
   static mine = BaseService.operation('/right/mine')<OfOrder, MineRightsInfo>();
   /** `code` 1: the order has joined another activity; 2 and 4: the rights pages offer no deposit payment. */
   static license = BaseService.operation('/right/license')<OfOrder, { code?: number }>();
@@ -75,7 +35,7 @@ export class RightsService extends BaseService {
   static deleteOrder = BaseService.operation('/art/deleteOrder')<{ orderId: Id }>();
   static queryGradeClassifyInfo = BaseService.operation('/right/queryGradeClassifyInfo')<
     OfOrder & { gradeId?: number },
-    object
+    GradeRights
   >();
   static queryUserHouseList = BaseService.operation('/productprogram/queryUserHouseList')<
     { orderId?: Id; type?: number },

@@ -60,6 +60,40 @@ const GRADES = new Map<unknown, GradeLook>([
 /** Only numbers name a grade. */
 export const gradeLook = (grade: unknown): GradeLook => GRADES.get(grade) ?? plain;
 
+/** Deadlines are days, the present may hold a time too. */
+export const timeCompare = (now?: string, deadline?: string): boolean =>
+  !!now && !!deadline && now.slice(0, deadline.length) > deadline;
+
+/** What the page views call a grade. */
+export const trackedGradeName = (grade: unknown): string => gradeLook(grade).name ?? '青铜';
+
+interface GradeColors {
+  cardText: string;
+  tableText: string;
+  dialogTitle: string;
+  dialogHeader: number;
+  upgradeCard: string;
+}
+
+const colors = (
+  cardText: string,
+  tableText: string,
+  dialogTitle: string,
+  upgradeCard: string,
+  dialogHeader: number,
+) => ({ cardText, tableText, dialogTitle, upgradeCard, dialogHeader });
+
+const GRADE_COLORS: Record<number, GradeColors> = {
+  [RightsGrade.NORMAL]: colors('#423F3D', '#423F3D', '#423F3D', '#FBE3CC', RightsImages.rights_normal),
+  [RightsGrade.GOLD]: colors('#765035', '#815B40', '#5C2F0E', '#FBEEE8', RightsImages.rights_gold),
+  [RightsGrade.PLATINUM]: colors('#937249', '#937249', '#7A5432', '#FFEDC2', RightsImages.rights_bojin),
+  [RightsGrade.DIAMONDS]: colors('#447BE9', '#447BE9', '#5D9CF1', '#F0F2F2', RightsImages.rights_diamond),
+  [RightsGrade.SILVER]: colors('#FFFFFF', '#8D8B8A', '#FFFFFF', '#F5F5F5', RightsImages.rights_silver),
+  [RightsGrade.BRONZE]: colors('#2A726F', '#2A726F', '#2A726F', '#E9F2F3', RightsImages.rights_bronze),
+};
+
+export const gradeColors = (grade?: number | null): Partial<GradeColors> => GRADE_COLORS[grade ?? 0] ?? {};
+
 export interface GradeCondition {
   gradeId?: number;
   /** The full payment that is needed, in yuan. */

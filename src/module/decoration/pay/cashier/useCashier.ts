@@ -45,7 +45,7 @@ export interface CashierParams {
   orderNum?: Id | null;
   retStageFillAmount?: number;
   againPay?: string;
-  fromLocal?: string;
+  fromLocal?: string | boolean;
   fromName?: string;
   adviserMobileNum?: string;
   fromNative?: boolean | string;

@@ -1,0 +1,48 @@
+import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { PageLoading, useChangingPage } from '@/component/page';
+import { Title } from '@/component/title/Title';
+import { Page } from '@/services/tracking';
+import { layout, recordsOf } from '../components/look';
+import { useBack } from '../components/useBack';
+import type { Classification } from '../Rights';
+import { RightsAction } from '../RightsAction';
+import { classifyLists } from './classifyLists';
+
+export interface RightsClassifyParams {
+  classify: { classifyName?: string; gradeId?: number; classifyId?: number };
+}
+
+function RightsClassifyPage(props: ScreenProps<RightsClassifyParams>) {
+  const { classifyName, gradeId, classifyId } = PreRouterUtils.getParams({ props }).classify ?? {};
+  const page = useChangingPage<{ showLoading: boolean; detailList?: Classification }>({ showLoading: true });
+  const back = useBack(props);
+  const load = () =>
+    void RightsAction.classification(page, {
+      gradeId,
+      classifyId,
+      width: PreDimens.fill_width,
+      appVersion: '',
+    });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once
+  useEffect(load, []);
+
+  const { detailList } = page.state;
+  const List = classifyLists[Number(classifyId)];
+  return (
+    <View style={layout.page}>
+      <Title title={classifyName} style={layout.paleBar} onLeftClick={back} />
+      {!detailList && <PageLoading refreshListener={load} />}
+      {detailList && List && (
+        <List
+          currentList={recordsOf(detailList.currentList)}
+          futureList={recordsOf(detailList.futureList)}
+          gradeId={Number(gradeId) || 0}
+        />
+      )}
+    </View>
+  );
+}
+
+export default Page({ name: '更多软装选择页' })(RightsClassifyPage);

@@ -1,0 +1,105 @@
+import { Press } from 'dovra-design/core';
+import { NavigatorStack, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { useLayoutEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Page } from '@/services/tracking';
+import { store, useStore } from '../../store';
+import { layout, Remote, text } from '../components/look';
+import { useBack } from '../components/useBack';
+import { rightsTitle } from './NewRightsImages';
+import { BROWN, DarkBarPage, leaveRule, type OrderRightsParams, useLightStatusBar } from './parts';
+import { RightsCardSheet } from './RightsCardSheet';
+import './rightsModels';
+import { SubsidyCard } from './SubsidyCard';
+
+const { orderRightsModel } = store.dispatch;
+
+function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
+  const { navigation } = props;
+  const params = PreRouterUtils.getParams({ props });
+  const orderNum = params.orderId || 0;
+  const { orderRights, pageIndicator, moneyHideStatus } = useStore((state) => state.orderRightsModel);
+  const [instructionsIndex, setInstructionsIndex] = useState<number>();
+  useBack(props, leaveRule(params.localFrom));
+  useLightStatusBar();
+  // Before the first paint, which would show the order that was opened last.
+  useLayoutEffect(() => void orderRightsModel.queryMineRights({ orderNum }), [orderNum]);
+
+  function retry() {
+    orderRightsModel.cleanData();
+    void orderRightsModel.queryMineRights({ orderNum });
+  }
+
+  const fromHere = { orderId: orderNum, localFrom: 'MyOrderRightsPage' };
+  const { jiBenQuanYi, decorationSubsidyNormalFront, decorationSubsidyRefundFront, totalAmount } =
+    orderRights;
+  const items = (jiBenQuanYi?.classifyDetailList ?? []).map((item) =>
+    item && item !== 'None' ? item : undefined,
+  );
+  return (
+    <DarkBarPage
+      title="我的订单权益"
+      right="权益说明"
+      indicator={pageIndicator}
+      onIndicatorPress={retry}
+      onTitleLeftClick={() => NavigatorStack.goBack(navigation)}
+      onRight={() => navigation.navigate('RightsPublicityPage', fromHere)}
+    >
+      <ScrollView style={layout.page}>
+        <SubsidyCard
+          rights={orderRights}
+          isMasked={moneyHideStatus}
+          onMask={() => orderRightsModel.updateMoneyHideStatus({ orderNum })}
+          onRecords={() =>
+            navigation.navigate('SubsidiesSubsidiaryPage', {
+              decorationSubsidyNormalFront,
+              decorationSubsidyRefundFront,
+              totalAmount,
+            })
+          }
+          onPay={() => navigation.navigate('OptPayOrderPage', fromHere)}
+        />
+        <View style={styles.plate}>
+          <Image source={rightsTitle} style={layout.backdrop} />
+          <Text style={[text.bold, styles.plateText]}>{jiBenQuanYi?.cassificationName}</Text>
+        </View>
+        <View style={layout.grid}>
+          {items.map((item, index) => (
+            <View key={item?.itemId ?? `empty${index}`} style={styles.cell}>
+              {item && (
+                <Press style={styles.right} onPress={() => setInstructionsIndex(index)}>
+                  <Remote uri={item.url} resizeMode="contain" style={styles.picture} />
+                  <Text numberOfLines={1} style={text.plain}>
+                    {item.itemName}
+                  </Text>
+                </Press>
+              )}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      <RightsCardSheet
+        items={items}
+        index={instructionsIndex}
+        onClose={() => setInstructionsIndex(undefined)}
+      />
+    </DarkBarPage>
+  );
+}
+
+export default Page({ name: '我的订单权益', id: '_1000005' })(MyOrderRightsPage);
+
+const styles = StyleSheet.create({
+  plate: {
+    width: PreDimens.p560,
+    height: PreDimens.p80,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: PreDimens.p40,
+  },
+  plateText: { fontSize: PreDimens.p34, color: BROWN },
+  cell: { width: '33.33%', height: PreDimens.p210 },
+  right: { alignItems: 'center', gap: PreDimens.p16 },
+  picture: { width: PreDimens.p104, height: PreDimens.p104 },
+});

@@ -1,0 +1,95 @@
+import { BottomSheet, Press } from 'dovra-design/core';
+import { PreDimens } from 'pre_box';
+import { type ReactNode, useEffect } from 'react';
+import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import type { LeaveRule } from '@/component/leavePage';
+import { FocusPageContainer, type FocusPageContainerProps } from '@/component/page';
+import type { Id } from '@/services';
+import { ChatEntry } from '@/services/chat';
+import { text } from '../components/look';
+import { backToOpener } from '../components/useBack';
+import * as NewRightsImages from './NewRightsImages';
+
+export const BROWN = '#6A4727';
+
+export interface OrderRightsParams {
+  orderId?: Id | null;
+  localFrom?: string;
+}
+
+export const leaveRule = (localFrom?: string): LeaveRule =>
+  localFrom === 'UserHomePage' ? { to: 'host' } : { ...backToOpener(localFrom), to: 'pop' };
+
+export function useLightStatusBar(): void {
+  useEffect(() => {
+    StatusBar.setBarStyle('light-content');
+    return () => StatusBar.setBarStyle('dark-content');
+  }, []);
+}
+
+/** A page under the dark title bar, with a text at its right. */
+export const DarkBarPage = ({
+  right,
+  onRight,
+  ...props
+}: FocusPageContainerProps & { right: string; onRight(): void }) => (
+  <FocusPageContainer
+    {...props}
+    textStyle={text.white}
+    titleLeftImage={NewRightsImages.back}
+    tittleStyle={styles.bar}
+    tittleNoLine
+    rightView={
+      <Press guard={500} style={styles.right} onPress={onRight}>
+        <Text style={[text.plain, text.white]}>{right}</Text>
+      </Press>
+    }
+  />
+);
+
+export const ContactLink = ({ source }: { source: string }) => (
+  <Press guard={1500} style={styles.contact} onPress={() => ChatEntry.push(source)}>
+    <Text style={[text.plain, styles.brown]}>有疑问？联系客服</Text>
+  </Press>
+);
+
+interface TitledSheetProps {
+  title: string;
+  visible: boolean;
+  height: number;
+  onClose(): void;
+  children?: ReactNode;
+}
+
+export const TitledSheet = ({ title, visible, height, onClose, children }: TitledSheetProps) => (
+  <BottomSheet visible={visible} swipeToClose={false} onClose={onClose} style={[styles.sheet, { height }]}>
+    <View style={styles.sheetTitle}>
+      <Text style={text.heading}>{title}</Text>
+      <Press aria-label="关闭" style={styles.close} onPress={onClose}>
+        <Image source={NewRightsImages.closeImage} style={styles.closeIcon} />
+      </Press>
+    </View>
+    {children}
+  </BottomSheet>
+);
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: '#322B29' },
+  right: {
+    width: PreDimens.p160,
+    alignSelf: 'flex-end',
+    alignItems: 'flex-end',
+    paddingRight: PreDimens.p30,
+    opacity: 0.6,
+  },
+  contact: { alignItems: 'center', padding: PreDimens.p30 },
+  brown: { color: BROWN },
+  sheet: {
+    borderTopLeftRadius: PreDimens.p24,
+    borderTopRightRadius: PreDimens.p24,
+    backgroundColor: 'white',
+  },
+  sheetTitle: { height: PreDimens.p112, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', right: 0, padding: PreDimens.p36 },
+  closeIcon: { width: PreDimens.p32, height: PreDimens.p32 },
+});

@@ -1,0 +1,86 @@
+import type { PageState } from 'dovra-design';
+import type { ResponseEnvelope } from 'pre_box';
+import { newestOnly } from '@/component/load/newestOnly';
+import { failText } from '@/services';
+import { createModel } from '@/shell';
+import { addModel, type Dispatch, type RootState } from '../../store';
+import { type OfOrder, type OrderRights, type PublicityRights, SubsidyApi } from './SubsidyApi';
+
+interface Indicated {
+  pageIndicator: PageState;
+}
+
+const loading: Indicated = { pageIndicator: { status: 'loading' } };
+
+function indicatorOf(envelope: ResponseEnvelope): PageState {
+  if (envelope.code === -1) return { status: 'network_error' };
+  return envelope.code === 1 && envelope.obj
+    ? { status: 'success' }
+    : { status: 'business_error', message: failText(envelope) };
+}
+
+const recordReducers = <State extends Indicated>(initial: State) => ({
+  setState: (state: State, patch: Partial<State>): State => ({ ...state, ...patch }),
+  updatePageIndicator: (state: State, envelope: ResponseEnvelope): State => ({
+    ...state,
+    pageIndicator: indicatorOf(envelope),
+  }),
+  cleanData: (): State => initial,
+});
+
+const publicityState = { ...loading, publicityRights: {} as PublicityRights };
+const publicityLoads = newestOnly();
+
+export const publicityRightsModel = createModel({
+  state: publicityState,
+  reducers: recordReducers(publicityState),
+  effects: (dispatch: Dispatch) => ({
+    async queryRightsPublicityInfo(params: OfOrder): Promise<void> {
+      const isNewest = publicityLoads.begin();
+      dispatch.publicityRightsModel.setState(loading);
+      const envelope = await SubsidyApi.queryRightsPublicityInfo(params);
+      if (!isNewest()) return;
+      if (envelope.code === 1 && envelope.obj)
+        dispatch.publicityRightsModel.setState({ publicityRights: envelope.obj });
+      dispatch.publicityRightsModel.updatePageIndicator(envelope);
+    },
+  }),
+});
+
+const orderState = { ...loading, orderRights: {} as OrderRights, moneyHideStatus: false };
+const orderLoads = newestOnly();
+
+export const orderRightsModel = createModel({
+  state: orderState,
+  reducers: {
+    ...recordReducers(orderState),
+    setMoneyHideStatus: (state, moneyHideStatus: boolean) => ({ ...state, moneyHideStatus }),
+  },
+  effects: (dispatch: Dispatch, getState: () => RootState) => ({
+    async queryMineRights(params: OfOrder): Promise<void> {
+      const isNewest = orderLoads.begin();
+      dispatch.orderRightsModel.setState(loading);
+      const envelope = await SubsidyApi.queryMineRights(params);
+      if (!isNewest()) return;
+      const { code, obj } = envelope;
+      if (code === 1 && obj)
+        dispatch.orderRightsModel.setState({ orderRights: obj, moneyHideStatus: !!obj.moneyHideStatus });
+      dispatch.orderRightsModel.updatePageIndicator(envelope);
+    },
+
+    async updateMoneyHideStatus(params: OfOrder): Promise<void> {
+      const isSameOrder = orderLoads.follow();
+      const { code } = await SubsidyApi.updateMoneyHideStatus(params);
+      if (code === 1 && isSameOrder())
+        dispatch.orderRightsModel.setMoneyHideStatus(!getState().orderRightsModel.moneyHideStatus);
+    },
+  }),
+});
+
+declare module '../../store' {
+  interface Models {
+    publicityRightsModel: typeof publicityRightsModel;
+    orderRightsModel: typeof orderRightsModel;
+  }
+}
+addModel({ publicityRightsModel, orderRightsModel });
