@@ -5,6 +5,7 @@ import { designers } from '../designCase/designers';
 import { articles } from '../life/articles';
 import { marksOf, type Notice, noticesOf } from '../message/notices';
 import type { Order } from '../order/orders';
+import { canMove } from '../order/stages';
 import { posterAddress } from '../pictures/address';
 import { topics } from '../topic/topics';
 import type { World } from '../World';
@@ -94,6 +95,23 @@ const editorial = [
   })),
 ];
 
+/** Invites an owner who has paid the deposit and chosen nothing yet. */
+const designChoiceCards = (order?: Order) =>
+  order && !order.solution && canMove(order.stage, 'chooseSolution')
+    ? [
+        {
+          messageNum: 8802,
+          title: '全屋方案',
+          content: '选择全屋设计方案',
+          subContent: '先选整屋效果，每个房间还能自由搭配',
+          imgList: ['picture://room/nordic-living'],
+          cardType: SQUARE,
+          openUrl: `rn://decoration/DecorateDesignPage?orderId=${order.orderId}&optType=0`,
+          at: daysAgo(0, 7),
+        },
+      ]
+    : [];
+
 /** The four tabs of the home's feed, by the number that the client asks with. */
 export function feed(tab: number, world: World, user: User | undefined, order: Order | undefined): object[] {
   if (tab === 2) {
@@ -128,7 +146,7 @@ export function feed(tab: number, world: World, user: User | undefined, order: O
 
   const read = user && marksOf(world, user).read;
   const [newest, ...older] = order ? noticesOf(order).map(messageCard) : [];
-  const others = [...older, ...editorial].sort((a, b) => b.at - a.at);
+  const others = [...older, ...designChoiceCards(order), ...editorial].sort((a, b) => b.at - a.at);
   // The order's last news stand first, whatever else is new.
   return (newest ? [newest, ...others] : others).map((item) => ({
     ...timed(item),

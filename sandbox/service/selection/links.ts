@@ -36,6 +36,8 @@ export const links: SampleLinks = [
   `${editor}&solutionVersionId=7300000000000000005`,
   `${editor}&solutionVersionId=7300000000000000002`,
   `${editor}&solutionVersionId=7300000000000000005&readingMode=true&gradeId=1&upGradeCouponAmount=3000`,
+  { link: 'rn://decoration/DecorateDesignPage?orderId=10013902&optType=0', user: 'partner' },
+  'rn://decoration/DecorateDesignPage?decorateType=1&optType=0',
   jsonLink('decoration/HardSelectionPackagePage', {
     hardItemName: '舒适家居包',
     hardPackageList: packages,

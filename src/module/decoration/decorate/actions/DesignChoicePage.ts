@@ -42,7 +42,7 @@ export interface DesignChoiceState extends Omit<DecorateParams, 'draftData'> {
 
 /** What the actions need of the page on which a whole-house design is chosen. */
 export interface DesignChoicePage extends ChangingPage<DesignChoiceState> {
-  props: { navigation: Navigation };
+  props: { navigation: Navigation<DecorateParams> };
   updateLoadingStatus(isLoading: boolean): void;
   setCustomizedSolutionCount(): void;
   /** Slides the floor plan out of view. */

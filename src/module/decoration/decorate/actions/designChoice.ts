@@ -110,18 +110,25 @@ export function loadSolutions(page: DesignChoicePage): void {
 }
 
 /** Drops the draft: item changes are not carried over to another solution. */
-export function onSolutionSelectedAction(page: DesignChoicePage, solution: DraftSolution): void {
+export function onSolutionSelectedAction(
+  page: DesignChoicePage,
+  solution: DraftSolution,
+  onSelected?: () => void,
+): void {
   if (sameId(page.state.solutionSelected?.solutionId, solution.solutionId)) return;
   page.updateLoadingStatus(true);
   const choose = () =>
-    page.setState({
-      solutionSelected: solution,
-      spaceDesignReplaceMap: defaultRoomChoices(solution.spaceDesignList),
-      spaceDesignInfoMap: new Map(),
-      showSolutionChangeTipsPopUpWindow: false,
-      viewScrollArray: [],
-      draftCache: null,
-    });
+    page.setState(
+      {
+        solutionSelected: solution,
+        spaceDesignReplaceMap: defaultRoomChoices(solution.spaceDesignList),
+        spaceDesignInfoMap: new Map(),
+        showSolutionChangeTipsPopUpWindow: false,
+        viewScrollArray: [],
+        draftCache: null,
+      },
+      onSelected,
+    );
   loadSolutionSpaceInfo(page, solution.solutionId, choose, () => page.updateLoadingStatus(false));
 }
 

@@ -26,7 +26,7 @@ const { primary, adjustment } = DecorateConst.optType;
 const closingTime = 500;
 const roomsSaved = 0.25;
 
-const closeSoon = (page: DesignChoicePage) =>
+export const closeSoon = (page: DesignChoicePage) =>
   page.scope.leave(() => BackController.back(page.props.navigation), closingTime);
 
 /** The empty record that the home stores for an order is no draft. */
@@ -74,11 +74,9 @@ export function operateDraftCache(
   page.setState({ draftCache: storedDraft(solutionSelected, rooms, spacesOf(draft), draft) });
 }
 
-/** The page closes after half a second, and the save goes on without it. */
-export function saveSolutionDraft(page: DesignChoicePage, returnsAfterSave?: boolean): void {
-  const { state } = page;
-  const { solutionSelected, spaceDesignReplaceMap: rooms, orderId, optType } = state;
-  if (!solutionSelected) return;
+/** Stores the choice with its items as the order's draft. Resolves to whether that worked. */
+export function storeSolutionDraft(state: DesignChoiceState, returnsAfterSave?: boolean): Promise<boolean> {
+  const { spaceDesignReplaceMap: rooms, orderId, optType } = state;
 
   function announce(returns?: boolean): void {
     events.emit(TypeCode.EMIT_SAVE_DESIGN_SUCCESS);
@@ -86,22 +84,22 @@ export function saveSolutionDraft(page: DesignChoicePage, returnsAfterSave?: boo
     else if (optType === primary) events.emit(TypeCode.EMIT_REFRESH_HOME);
   }
 
-  function save(end: () => void): void {
+  function save(end: (isStored: boolean) => void): void {
     const fail = () => {
-      end();
+      end(false);
       showText('保存数据异常，请稍后再试');
     };
     const store = (draft: DraftContent) => {
       if (state.decorateType === DecorateConst.DecorateType.virtual) {
         DecorateService.saveVirtualSolutionDraftCache(draft);
         announce(true);
-        end();
+        end(true);
         return;
       }
       const onSaved = () => {
         DecorateService.saveSolutionDraftCache(orderId, draft);
         announce(returnsAfterSave);
-        end();
+        end(true);
       };
       DecorateService.createSolutionDraft(orderId, draft, optType, roomsSaved, onSaved, fail);
     };
@@ -120,6 +118,14 @@ export function saveSolutionDraft(page: DesignChoicePage, returnsAfterSave?: boo
     );
   }
 
+  return new Promise(save);
+}
+
+/** The page closes after half a second, and the save goes on without it. */
+export function saveSolutionDraft(page: DesignChoicePage, returnsAfterSave?: boolean): void {
+  const { state } = page;
+  const { solutionSelected, spaceDesignReplaceMap: rooms } = state;
+  if (!solutionSelected) return;
   const start = () => {
     if (rooms?.size) {
       const total = getSolutionSpaceDesignTotalPrice(solutionSelected, rooms);
@@ -129,7 +135,7 @@ export function saveSolutionDraft(page: DesignChoicePage, returnsAfterSave?: boo
       );
     }
     closeSoon(page);
-    return new Promise<void>(save);
+    return storeSolutionDraft(state, returnsAfterSave);
   };
   page.scope.write(start, { onBusy: (isBusy) => page.updateLoadingStatus(isBusy) });
 }

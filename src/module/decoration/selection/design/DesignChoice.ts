@@ -1,0 +1,210 @@
+import { Message } from 'dovra-design';
+import { BackController } from '@/component/BackController';
+import type { HouseInfo } from '@/component/common/house/HouseInfo';
+import type { ChangingPage } from '@/component/page';
+import { ask, FunNativeUtils, sameId } from '@/services';
+import type { DesignChoicePage, DesignChoiceState } from '../../decorate/actions/DesignChoicePage';
+import { closeSoon, storeSolutionDraft } from '../../decorate/actions/storedDrafts';
+import { DraftService } from '../../decorate/api/DraftService';
+import { DecorateAction } from '../../decorate/DecorateAction';
+import { solutionDown } from '../../decorate/draft/draftErrors';
+import type { DecorateParams, DraftSolution } from '../../decorate/types';
+import { getVirtualHouseInfo } from '../../house/getVirtualHouseInfo';
+import { type LoanRecord, LoanService } from '../../loan/LoanService';
+import { DesignDemandRecordService } from '../../submitDesign/record/DesignDemandRecordService';
+import { draftOfChoice, isLoanOnly, isVirtual } from './designRules';
+import { loanSkipHandle } from './loanSkipHandle';
+
+export interface DesignState extends DesignChoiceState {
+  /** 0 is the whole house, n the n-th room. */
+  spaceSelectPosition: number;
+  solutionSelectedTemp?: DraftSolution;
+  customizedSolutionCount: number;
+  /** The loan is confirmed when its solution is chosen, and again before it is saved. */
+  dialog?: 'chooseLoan' | 'saveLoan' | 'tip' | 'leave';
+  isHouseFloorPlansShow: boolean;
+  isSolutionDetailShown: boolean;
+  preLoadingVisible: boolean;
+  userHasDemond: boolean;
+  houseInfo?: HouseInfo;
+}
+
+export const initialDesignState = (params: DecorateParams): DesignState => ({
+  // A link carries its numbers as text.
+  ...DecorateAction.initParams({
+    ...params,
+    decorateType: Number(params.decorateType ?? 0),
+    optType: Number(params.optType ?? 0),
+  }),
+  spaceSelectPosition: 0,
+  customizedSolutionCount: 0,
+  isHouseFloorPlansShow: true,
+  isSolutionDetailShown: false,
+  preLoadingVisible: false,
+  userHasDemond: false,
+});
+
+export const trackClick = (name: string, payload = '') =>
+  FunNativeUtils.sendEventTracker('按钮点击', name, payload);
+
+/** What the design choice page does, and the calling page of the draft actions. */
+export class DesignChoice implements DesignChoicePage {
+  readonly props: DesignChoicePage['props'];
+  readonly scope;
+  readonly setState: ChangingPage<DesignState>['setState'];
+
+  constructor(
+    private readonly holder: ChangingPage<DesignState>,
+    navigation: DesignChoicePage['props']['navigation'],
+  ) {
+    this.props = { navigation };
+    this.scope = holder.scope;
+    this.setState = holder.setState;
+  }
+
+  get state(): DesignState {
+    return this.holder.state;
+  }
+
+  updateLoadingStatus(preLoadingVisible: boolean): void {
+    this.setState({ preLoadingVisible });
+  }
+
+  setCustomizedSolutionCount(): void {
+    const list = this.state.data?.solutionEffectInfoList ?? [];
+    this.setState({ customizedSolutionCount: list.filter(({ customized }) => customized).length });
+  }
+
+  hideAnimFun(): void {
+    this.setState({ isHouseFloorPlansShow: false });
+  }
+
+  load = (): void => {
+    this.setState({ showLoading: true });
+    DecorateAction.loadSolutions(this);
+    this.loadOrderFacts();
+  };
+
+  /** The page works without these, so a failure is passed over. */
+  private async loadOrderFacts(): Promise<void> {
+    const { orderId } = this.state;
+    if (isVirtual(this.state) || orderId == null) return;
+    const [demands, houses] = await Promise.all([
+      ask(DesignDemandRecordService.queryStyleRecord, { orderId }).catch(() => null),
+      ask(DraftService.queryUserHouseList, { type: 3 }).catch(() => null),
+    ]);
+    this.setState({
+      userHasDemond: !!demands?.styleRecordList?.length,
+      houseInfo: houses?.houseList?.find((house) => sameId(house.orderId, orderId)),
+    });
+  }
+
+  pressSolution(solution: DraftSolution): void {
+    const { solutionSelected, originalData } = this.state;
+    if (sameId(solutionSelected?.solutionId, solution.solutionId)) return;
+    // The solution of a draft may come without its rooms.
+    const solutionSelectedTemp =
+      originalData?.solutionEffectInfoList?.find(({ solutionId }) =>
+        sameId(solutionId, solution.solutionId),
+      ) ?? solution;
+    this.setState({ solutionSelectedTemp });
+    if (isLoanOnly(solution)) this.setState({ dialog: 'chooseLoan' });
+    else if (solutionSelected) this.setState({ showSolutionChangeTipsPopUpWindow: true });
+    else this.selectWaitingSolution();
+  }
+
+  private selectWaitingSolution(onSelected?: () => void): void {
+    const { solutionSelectedTemp } = this.state;
+    if (!solutionSelectedTemp) return;
+    DecorateAction.onSolutionSelectedAction(this, solutionSelectedTemp, () => {
+      this.setState({ solutionChanged: true });
+      onSelected?.();
+    });
+  }
+
+  switchSolution = (): void => {
+    this.setState({ showSolutionChangeTipsPopUpWindow: false });
+    this.selectWaitingSolution();
+    trackClick('选择方案', String(this.state.solutionSelectedTemp?.solutionId));
+  };
+
+  closeDialog = (): void => this.setState({ dialog: undefined, showSolutionChangeTipsPopUpWindow: false });
+
+  confirmLoan = (): void => {
+    const isChosen = this.state.dialog === 'saveLoan';
+    this.closeDialog();
+    if (isChosen) this.submitPlan();
+    else this.selectWaitingSolution(this.submitPlan);
+  };
+
+  showTips = (): void => {
+    const { draftCache, solutionSelected } = this.state;
+    if (!solutionDown(draftCache))
+      this.setState({ dialog: isLoanOnly(solutionSelected) ? 'saveLoan' : 'tip' });
+  };
+
+  /** The page stays until the draft is stored, so a failure keeps the choice. */
+  submitPlan = (): void => {
+    this.closeDialog();
+    const { state } = this;
+    const draft = draftOfChoice(state);
+    if (isVirtual(state)) {
+      DecorateAction.querySoftHardItem(this, draft);
+      return;
+    }
+    const wantsLoan = isLoanOnly(state.solutionSelected);
+    if (!draft || (!draft.hasAjustment && !wantsLoan)) {
+      closeSoon(this);
+      return;
+    }
+    const save = async () => {
+      const loans = wantsLoan ? await this.loadLoans() : undefined;
+      const isStored = await storeSolutionDraft(state, !wantsLoan);
+      if (isStored && draft.hasAjustment) Message.sendMessage('DRAFT_UPDATE', draft);
+      return { isStored, loans };
+    };
+    this.scope.write(save, {
+      onBusy: (isBusy) => this.updateLoadingStatus(isBusy),
+      onSuccess: ({ isStored, loans }) => {
+        if (!isStored) return;
+        if (loans) loanSkipHandle(this.props.navigation, state.orderId, loans);
+        closeSoon(this);
+      },
+    });
+  };
+
+  private async loadLoans(): Promise<LoanRecord[]> {
+    return (await ask(LoanService.getLoanList, { orderId: this.state.orderId })).loanList ?? [];
+  }
+
+  backPressed = (): void => {
+    this.closeDialog();
+    this.scope.leave(() => BackController.back(this.props.navigation));
+  };
+
+  close = (): void => {
+    if (draftOfChoice(this.state)?.hasAjustment) this.setState({ solutionChanged: true, dialog: 'leave' });
+    else this.backPressed();
+  };
+
+  comparedDesign(): void {
+    const { houseInfo, zoneId, houseTypeId, customerHouseId } = this.state;
+    const demo = isVirtual(this.state) ? getVirtualHouseInfo() : undefined;
+    this.props.navigation.navigate('DNAComparePage', {
+      houseProjectId: demo?.buildingId ?? houseInfo?.buildingId ?? this.state.buildingId,
+      zoneId: zoneId ?? houseInfo?.zoneId ?? undefined,
+      houseTypeId: demo?.houseTypeId ?? houseTypeId ?? houseInfo?.houseTypeId ?? undefined,
+      customerHouseId: customerHouseId ?? houseInfo?.customerHouseId,
+    });
+  }
+
+  submitDemand(): void {
+    const { params, orderId } = this.state;
+    this.props.navigation.navigate('SubmitDesignDemandProcess', {
+      ...params,
+      orderId,
+      localFrom: 'DecorateDesignPage',
+      commitCallback: (isCommitted?: boolean) => isCommitted && this.load(),
+    });
+  }
+}

@@ -1,0 +1,9 @@
+export { default as icon_check } from './images/icon_check.png';
+export { default as icon_custom } from './images/icon_custom.png';
+export { default as icon_floor_plan } from './images/icon_floor_plan.png';
+export { default as icon_label } from './images/icon_label.png';
+export { default as icon_ruler } from './images/icon_ruler.png';
+export { default as style_america } from './images/style_america.png';
+export { default as style_china } from './images/style_china.png';
+export { default as style_europe } from './images/style_europe.png';
+export { default as style_now } from './images/style_now.png';
