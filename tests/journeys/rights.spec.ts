@@ -10,6 +10,7 @@ test('an owner follows the upgrade guide, pays, and has the higher grade everywh
 
   await app.tap(/铂金权益.*去升级/);
   await app.type('支付金额', '10000');
+  await app.tap('同意签订', 'checkbox');
   await app.tap('微信支付', 'radio');
   await app.tap('支付');
   await phone.host.tap('确认支付');
