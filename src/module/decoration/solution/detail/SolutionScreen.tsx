@@ -14,6 +14,7 @@ import { shareSolution } from './shareSolution';
 import type { SolutionPage } from './useSolutionPage';
 
 const { SUCCESS, LOADING } = PageIndicatorStatus;
+const fadeEnd = 20;
 
 /** The solution, unless the page is loading or has failed. */
 export const shownSolution = (state: SolutionDetailState) =>
@@ -53,16 +54,21 @@ export function SolutionScreen({ page, onBack, children }: SolutionScreenProps) 
   const hasStaffButtons = useIsStaffApp() && page.kind === 'full';
   const shareModal = useRef<ShareActionSheet>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
+  const lastFaded = useRef(0);
   const [titleSwitch, setTitleSwitch] = useState(false);
 
   const onOffset = (y: number) => {
-    scrollY.setValue(y);
+    // Beyond its fade the bar would render with every frame and not change.
+    const faded = Math.min(y, fadeEnd);
+    if (faded !== lastFaded.current) scrollY.setValue(faded);
+    lastFaded.current = faded;
     setTitleSwitch(y > 5);
   };
   // Reloaded content starts at its top again.
   useEffect(() => {
     if (solution) return;
     scrollY.setValue(0);
+    lastFaded.current = 0;
     setTitleSwitch(false);
   }, [solution, scrollY]);
 
