@@ -1,5 +1,6 @@
 import { plans } from '../house/plans';
 import { posterSizes } from './address';
+import { painting } from './art/painting';
 import { aboutPosters, filmCover } from './brand/aboutPosters';
 import { campaignButton, campaigns } from './brand/campaigns';
 import { craft } from './brand/crafts';
@@ -38,6 +39,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   space: furnishedRoom,
   backdrop,
   swatch,
+  painting,
   plan: (name) => floorPlan(Object.hasOwn(plans, name) ? (name as keyof typeof plans) : 'family'),
   banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),
