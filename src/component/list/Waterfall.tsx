@@ -119,6 +119,7 @@ export function WaterfallList<Item>({
     const cell = { item, width: cellWidth, left: spot?.left, top: spot?.top, animated, onMeasure };
     return (
       <WaterfallItem
+        // biome-ignore lint/suspicious/noArrayIndexKey: items are arbitrary records, placed by position
         key={index}
         idx={index}
         renderContent={renderItem}
