@@ -1,15 +1,35 @@
+import type { ServiceItem } from '@/module/decoration/decorate/types';
 import { chosenOptions, recipeOf } from '../custom/recipes';
 import { findSwitchPiece } from '../custom/switches';
-import { Refusal } from '../endpoint';
+import { number, Refusal } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { findSku } from '../solution/catalogue/catalogue';
 import { skuPicture } from '../solution/views/pictures';
+import { serviceItemList } from '../solution/views/spaces';
 import { attributesOf, describe, detailHtml, picturesOf } from './descriptions';
 
 const WITHDRAWN = 2;
 
+const serviceDetail = ({ skuName, skuImage, secondCategoryName, priceDesc }: ServiceItem) => ({
+  images: [{ url: skuImage }],
+  imageUrl: skuImage,
+  productName: skuName,
+  spuName: skuName,
+  categoryName: secondCategoryName,
+  desc: `${skuName}由Kelvra统一提供，无需另行预约。`,
+  attributes: [{ key: '费用', value: priceDesc }],
+  lastCategoryId: undefined,
+  lastCategoryName: skuName,
+  measure: undefined,
+  customItemList: [],
+  craftVoList: [],
+  detailContent: '',
+});
+
 export const detailHandlers: Handlers = {
   '/sku/detail': ({ skuId }, { world }) => {
+    const service = serviceItemList.find((item) => item.skuId === number(skuId));
+    if (service) return serviceDetail(service);
     const sku = findSku(world, skuId) ?? findSwitchPiece(skuId);
     if (!sku || sku.isOffShelf) throw new Refusal('该商品已下架', WITHDRAWN);
     const { category } = sku;

@@ -59,7 +59,7 @@ function opened(
     hasWholeHouseSelection: list.some(isWholeHouse),
   };
   const hardIndex = state.hardSelectionSpaceIndex + Number(skipsWholeHouse && next.hasWholeHouseSelection);
-  return showSoftSpace(showHardSpace(next, hardIndex), state.softSelectionSpaceIndex);
+  return showSoftSpace(showHardSpace(next, Math.max(0, hardIndex)), state.softSelectionSpaceIndex);
 }
 
 const remembered = (draft: DraftContent) => ({

@@ -1,6 +1,7 @@
 import { type Id, sameId } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import { DecorateConst, SolutionType } from '../../decorate/DecorateConst';
+import { isWholeHouse } from '../../decorate/draft/spaces';
 import type { SolutionDetailState } from '../../decorate/models/solutionDetailState';
 import {
   canVisualSelect,
@@ -105,14 +106,11 @@ function editorHouse({ params: { orderId, houseInfo }, isExperience }: SolutionP
 }
 
 export function gotoDecorateSelectionPage(page: SolutionPage, spaceDesignId?: Id): void {
-  const { solutionData, draftData, rightsData, dataType } = solutionState();
-  // A room without goods has no section, so the section's own index may be too low.
-  const roomIds = filterSpaceDesignListFromSolutionDetail(solutionData);
-  const spaceIndex = Math.max(
-    0,
-    roomIds.findIndex((id) => sameId(id, spaceDesignId)),
-  );
-  store.dispatch.decorateModel.setSoftSelectionSpaceSelected(spaceIndex);
+  const { spaceDesignList, draftData, rightsData, dataType } = solutionState();
+  // The editor counts the rooms after the whole house, which so has the place -1 and no soft tab.
+  const rooms = (spaceDesignList ?? []).filter((space) => !isWholeHouse(space));
+  const spaceIndex = rooms.findIndex((room) => sameId(room.spaceDesignId, spaceDesignId));
+  store.dispatch.decorateModel.setSoftSelectionSpaceSelected(Math.max(0, spaceIndex));
   store.dispatch.decorateModel.setHardSelectionSpaceSelected(spaceIndex);
   page.navigation.navigate('DecorateSelectionPage', {
     ...editorHouse(page),
