@@ -1,3 +1,9 @@
 import type { WebPage } from './webPage.types';
 
-export const webPage: WebPage = { hash: () => '', setAddress() {}, callBridge() {} };
+export const webPage: WebPage = {
+  hash: () => '',
+  setAddress() {},
+  callBridge() {},
+  userAgent: () => '',
+  weChat: () => undefined,
+};

@@ -78,3 +78,14 @@ export function detailed(world: World, house: House) {
     buildingInfo: house.buildingInfo,
   } satisfies HouseDetail;
 }
+
+/** What anybody may know of a house: its floor plan and its community. */
+export function typeOnly(world: World, house: House) {
+  const all = detailed(world, house);
+  const { houseTypeName, size, layout, imgUrl, buildingName, zoneName } = all;
+  const withheld = Object.fromEntries(Object.keys(all).map((field) => [field, null])) as Record<
+    keyof typeof all,
+    null
+  >;
+  return { ...withheld, houseTypeName, size, layout, imgUrl, buildingName, zoneName };
+}

@@ -1,7 +1,7 @@
 import { type Call, number, Refusal } from '../endpoint';
 import { isShared } from '../family/families';
 import { sampleHouseId, sampleOrders } from '../order/whole/samples';
-import { worldPart } from '../World';
+import { type World, worldPart } from '../World';
 import { planOfType } from './communities';
 import { layoutText } from './plans';
 
@@ -135,6 +135,13 @@ export const housesOf = ({ world, user }: Pick<Call, 'world' | 'user'>) =>
 
 export function askedHouse(call: Pick<Call, 'world' | 'user'>, customerHouseId: unknown): House {
   const house = housesOf(call).find((candidate) => candidate.customerHouseId === number(customerHouseId));
+  if (!house) throw new Refusal('房产不存在');
+  return house;
+}
+
+/** The house that a shared link names. Its reader has no token, so nothing personal may be sent. */
+export function sharedHouse(world: World, customerHouseId: unknown): House {
+  const house = houses(world).find((candidate) => candidate.customerHouseId === number(customerHouseId));
   if (!house) throw new Refusal('房产不存在');
   return house;
 }

@@ -5,8 +5,8 @@ import { orderOf } from '../order/orders';
 import { stages } from '../order/stages';
 import { styles } from '../solution/styles';
 import { buildingsOf, findPlace, houseTypesOf, type Place, roomsOf } from './communities';
-import { askedHouse, housesOf } from './houses';
-import { detailed, listed } from './houseViews';
+import { askedHouse, housesOf, sharedHouse } from './houses';
+import { detailed, listed, typeOnly } from './houseViews';
 import { links } from './links';
 import { plans } from './plans';
 import { cities } from './regions';
@@ -107,8 +107,10 @@ const handlers: Handlers = {
     newUserHasCode: housesOf(call).length === 0,
     agentHouseInfo: {},
   }),
-  '/homeBuilding/queryHouseInfoById': ({ customerHouseId }, call) =>
-    detailed(call.world, askedHouse(call, customerHouseId)),
+  '/homeBuilding/queryHouseInfoById': ({ customerHouseId, accessToken }, call) =>
+    accessToken
+      ? detailed(call.world, askedHouse(call, customerHouseId))
+      : typeOnly(call.world, sharedHouse(call.world, customerHouseId)),
   '/homeBuilding/queryHouseAddEditCount': ({ customerHouseId }, call) => {
     const { remainEditCount } = askedHouse(call, customerHouseId);
     if (remainEditCount <= 0) throw new Refusal(NO_EDITS_LEFT);

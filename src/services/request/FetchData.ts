@@ -1,6 +1,7 @@
 import type { ResponseEnvelope } from 'pre_box';
 import { ApiConfigs } from '../address/ApiConfigs';
 import type { HouseInfo } from '../house/HouseInfo';
+import type { SpaceOffers } from '../house/SpaceOffers';
 import type { PaymentDay, PaymentResult, RecordFilter } from '../payment/Payment';
 import type { Id } from './Id';
 import { Util, type UtilCall } from './Util';
@@ -11,10 +12,13 @@ type Callback<Payload> = (code: number, envelope: ResponseEnvelope<Payload> | nu
 const { dnaCase, inspiration, order, productprogram } = ApiConfigs;
 
 const calls = {
-  spaceCases: Util.operation(dnaCase.getSpaceProgramListByHouseType)<{
-    houseProjectId: Id;
-    customerHouseId: Id;
-  }>(),
+  spaceCases: Util.operation(dnaCase.getSpaceProgramListByHouseType)<
+    {
+      houseProjectId?: Id;
+      customerHouseId?: Id;
+    },
+    SpaceOffers
+  >(),
   paymentRecords: Util.operation(order.queryPaymentRecordListByOrderId)<
     { orderId: Id; orderNum?: Id; type?: RecordFilter },
     PaymentDay[]

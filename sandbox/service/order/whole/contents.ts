@@ -1,9 +1,8 @@
 import { softList } from '../../decorationHome/softList';
-import { craftOf } from '../../solution/catalogue/catalogue';
+import { costOf, craftOf } from '../../solution/catalogue/catalogue';
 import { type Goods, goodsOf } from '../../solution/changes';
 import { isSoft, Kind } from '../../solution/designs/items';
 import { designsOf } from '../../solution/designs/solutions';
-import { toCents } from '../../solution/money';
 import { skuPicture } from '../../solution/views/pictures';
 import type { World } from '../../World';
 import type { Order } from '../orders';
@@ -70,20 +69,20 @@ const fullName = ({ sku }: Goods) => `${sku.brand} ${sku.name}`;
 export const addBagsOf = (world: World, order: Order) =>
   roomsOf(world, order)
     .flatMap(({ goods }) => goods.filter(isAddOn))
-    .map(({ item, sku }) => ({
+    .map(({ item, sku, craft }) => ({
       skuId: sku.skuId,
       skuName: sku.name,
       skuImgUrl: skuPicture(sku),
       skuDesc: sku.material,
       categoryName: item.name,
       skuCount: item.quantity,
-      skuTotalPrice: toCents(sku.price * item.quantity),
+      skuTotalPrice: costOf(sku, item.quantity, craft?.craftId),
     }));
 
 const CUSTOM_MADE = 1;
 const GIFT = 2;
 
-const softProduct = ({ item, sku }: Goods) => ({
+export const softProduct = ({ item, sku }: Pick<Goods, 'item' | 'sku'>) => ({
   imgUrl: skuPicture(sku),
   furnitureName: sku.name,
   itemSize: /\d/.test(sku.size) ? `${sku.size.replaceAll('*', '×')}mm` : '',

@@ -6,7 +6,8 @@ import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import type { PageScope } from '@/component/page/PageScope';
-import { ask, BaseService } from '@/services';
+import { ask } from '@/services';
+import { ProductProgramService } from '../../dnaCase/api/ProductProgramService';
 import type { SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { type ToastPage, toastFailure } from './SubmitApartmentActionService';
@@ -49,18 +50,16 @@ const actions: Record<number, Follow> = {
   },
 };
 
-const queryDesigns = BaseService.operation('/productprogram/getUserSpecificProgram')<{
-  houseProjectId: Id;
-  customerHouseId: Id;
-}>();
-
 /** Shows the designs for the house, or tells the owner that they are still being made. */
 async function showDesigns(page: FinishingPage, saved: SavedHouse, hasHouseType: boolean): Promise<void> {
   const { buildingId, customerHouseId, orderId } = saved;
   const { navigation } = page.props;
   const designs =
     hasHouseType &&
-    (await ask(queryDesigns, { houseProjectId: buildingId, customerHouseId }).catch(toastFailure(page)));
+    (await ask(ProductProgramService.getUserSpecificProgram, {
+      houseProjectId: buildingId,
+      customerHouseId,
+    }).catch(toastFailure(page)));
   page.scope.leave(() => {
     if (designs) AppUtils.redirectPage(navigation, 'DNACaseList', { buildingId, customerHouseId, orderId });
     else AppUtils.redirectPage(navigation, 'NonApartmentPage');
@@ -76,10 +75,4 @@ export async function followHouse(
   const action = actions[Number(page.getParams().finishAction)];
   if (action) page.scope.leave(() => action(page, saved));
   else await showDesigns(page, saved, hasHouseType);
-}
-
-declare global {
-  interface ServiceCalls {
-    getUserSpecificProgram: typeof queryDesigns;
-  }
 }

@@ -1,0 +1,6 @@
+import { feature } from '../feature';
+import { orderingHandlers } from './ordering';
+import { personalNeedHandlers } from './personalNeeds';
+import { schemeHandlers } from './schemes';
+
+export default feature({ handlers: [schemeHandlers, orderingHandlers, personalNeedHandlers] });

@@ -1,0 +1,76 @@
+import { Toast } from 'dovra-design';
+import { DURATION } from 'pre_box';
+import { BaseAction, type ChangingPage } from '@/component/page';
+import type { Id } from '@/services';
+import { type PersonalDemand, PersonalNeedService, type SampleDesign } from '../api/PersonalNeedService';
+import { payloadOf } from './payloadOf';
+
+export interface DemandTag {
+  tagId: number;
+  label: string;
+  isSelected: boolean;
+}
+
+export interface TagsState {
+  tagList?: DemandTag[];
+  showLoading?: boolean;
+}
+
+export interface SamplesState {
+  data?: SampleDesign[];
+  itemOneList?: SampleDesign | null;
+  itemTwoList?: SampleDesign | null;
+  itemThreeList?: SampleDesign | null;
+  itemFourList?: SampleDesign | null;
+  enable?: boolean;
+  index?: number;
+}
+
+export interface DemandState extends TagsState, Omit<PersonalDemand, 'userTags'> {
+  styleTitle?: string;
+}
+
+const toTags = (labels: string[]) => labels.map((label, tagId) => ({ tagId, label, isSelected: false }));
+
+export class PersonalNeedAction extends BaseAction {
+  static async queryPersonalTagList(page: ChangingPage<TagsState>, body: object | null = null) {
+    const labels = (await payloadOf(PersonalNeedService.queryPersonalTagList, body))?.tagList;
+    if (labels?.length) page.setState({ tagList: toTags(labels), showLoading: false });
+  }
+
+  static async randomQueryDna(page: ChangingPage<SamplesState>) {
+    const data = (await payloadOf(PersonalNeedService.randomQueryDna, null))?.dnaList;
+    if (!data) return;
+    const [itemOneList = null, itemTwoList = null, itemThreeList = null, itemFourList = null] = data;
+    page.setState({ data, itemOneList, itemTwoList, itemThreeList, itemFourList, enable: false, index: 0 });
+  }
+
+  static async commitDesignDemand(
+    _page: unknown,
+    body: PersonalDemand & { orderId?: Id },
+    callback: (isCommitted: boolean) => void,
+  ) {
+    const { code, obj } = await PersonalNeedService.commitDesignDemand.send(body);
+    if (code === 1) callback(obj ?? false);
+    else Toast.info('提交失败,请稍后再试', DURATION.LENGTH_SHORT);
+  }
+
+  static checkUserDemond(page: unknown, body: { orderId?: Id }, callback: (canSubmit: boolean) => void) {
+    PersonalNeedService.checkUserDemond(page, body, ({ obj }) => callback(obj ?? false));
+  }
+
+  static async queryDesignDemond(page: ChangingPage<DemandState>, orderId?: Id) {
+    const demand = await payloadOf(PersonalNeedService.queryDesignDemond, { orderId });
+    if (!demand) return;
+    const artisticList = demand.artisticList ?? [];
+    page.setState({
+      tagList: toTags(demand.userTags ?? []),
+      hardQuality: demand.hardQuality ?? '',
+      budget: demand.budget ?? '',
+      remark: demand.remark ?? '',
+      artisticList,
+      styleTitle: artisticList.map(({ artistic }) => artistic).join(' · '),
+      showLoading: false,
+    });
+  }
+}

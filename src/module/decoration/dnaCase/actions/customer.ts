@@ -1,0 +1,93 @@
+import { Toast } from 'dovra-design';
+import { DURATION } from 'pre_box';
+import { Code } from '@/component/common/constants/Code';
+import { readJson } from '@/component/common/utils/readJson';
+import type { ChangingPage } from '@/component/page';
+import type { Id } from '@/services';
+import { HouseInfoService } from '../../house/HouseInfoService';
+import { ProgramOrderService } from '../../order/ProgramOrderService';
+import { ProductProgramService } from '../api/ProductProgramService';
+import { CaseWizardCache, readEntry } from '../CaseWizardCache';
+import { updateWizard } from '../CaseWizardState';
+import type { CustomerInfo } from '../types';
+import type { HouseTypeInfo } from './HouseTypeInfoAction';
+import { payloadOf } from './payloadOf';
+import { SELECT_LIMITED } from './schemeLoads';
+
+export interface CustomerState {
+  userInfo?: CustomerInfo;
+  adviserMobileNum?: string;
+  adviserMobileName?: string;
+}
+
+interface WaitingPage {
+  updateLoadingStatus?(isLoading: boolean): void;
+}
+
+export async function getUserInfo(page: ChangingPage<CustomerState>, customerHouseId?: Id | null) {
+  const { code, obj } = await ProductProgramService.getUserInfo.send({
+    customerHouseId: customerHouseId ?? '',
+  });
+  if (code !== 1) return;
+  if (!obj) return void Toast.info('用户信息为空', DURATION.LENGTH_SHORT);
+  CaseWizardCache.saveUserInfo(JSON.stringify(obj));
+  page.setState({
+    userInfo: obj,
+    adviserMobileNum: obj.adviserMobileNum ?? '',
+    adviserMobileName: obj.adviserMobileName ?? '',
+  });
+}
+
+export async function getLocalUserInfo(
+  page: ChangingPage<{ dataUserInfo?: CustomerInfo; customerHouseId?: Id }>,
+) {
+  const dataUserInfo = await readEntry<CustomerInfo>(CaseWizardCache.getUserInfo);
+  if (dataUserInfo) page.setState({ dataUserInfo, customerHouseId: dataUserInfo.customerHouseId });
+}
+
+const TYPED_ADDRESS = 2;
+const addressFields = ['province', 'city', 'community', 'buildNo', 'unitNo', 'roomNo', 'area'];
+
+function isComplete(house: HouseTypeInfo): boolean {
+  const typed = readJson<Record<string, unknown>>(house.buildingInfo);
+  if (typed?.type === TYPED_ADDRESS) return addressFields.every((field) => typed[field]);
+  const { customerName, handoverDate, zoneId, houseTypeId, roomNo, unitNo, buildingNo } = house;
+  const isSet = (value: unknown) => !['', '-1'].includes(String(value));
+  return (
+    [customerName, handoverDate, zoneId, houseTypeId, roomNo, unitNo, buildingNo].every(isSet) &&
+    String(houseTypeId) !== '0'
+  );
+}
+
+export async function getUserSpecificProgramEazy(
+  page: WaitingPage,
+  houseProjectId?: Id,
+  customerHouseId?: Id,
+) {
+  const { code, obj } = await ProductProgramService.getUserSpecificProgram.send({
+    houseProjectId,
+    customerHouseId,
+  });
+  if (code === 1) updateWizard({ isCanSelect: obj?.selectLimitFlag !== SELECT_LIMITED });
+  page.updateLoadingStatus?.(false);
+}
+
+export async function queryHouseInfoById(
+  page: ChangingPage<{ houseInfoObj?: HouseTypeInfo }> & WaitingPage,
+  customerHouseId: Id,
+) {
+  const { code, obj: house } = await HouseInfoService.queryHouseInfoById.send({ customerHouseId });
+  if (code === 1) updateWizard({ isNeedGoApartment: !house || !isComplete(house) });
+  if (code === 1 && house) {
+    page.setState({ houseInfoObj: house });
+    if (String(house.buildingId) !== '-1')
+      return getUserSpecificProgramEazy(page, house.buildingId ?? undefined, customerHouseId);
+  }
+  page.updateLoadingStatus?.(false);
+}
+
+export async function getPayContract(page: ChangingPage<{ pdfUrl?: string }>) {
+  const templates = (await payloadOf(ProgramOrderService.queryPayContract, null))?.contractTemplateList;
+  const contract = templates?.find(({ type }) => type === Code.service_contract);
+  if (contract) page.setState({ pdfUrl: contract.filePath });
+}

@@ -1,0 +1,92 @@
+import { Alert } from 'react-native';
+import type { ChangingPage } from '@/component/page';
+import type { Id } from '@/services';
+import { DesignerCardService } from '../api/DesignerCardService';
+import { CaseWizardCache } from '../CaseWizardCache';
+import { updateWizard } from '../CaseWizardState';
+import type { Designer, DesignerDetail, HardStandardSpace, SchemeDetail, SchemeSpace } from '../types';
+import { payloadOf } from './payloadOf';
+
+export const SOFT_ONLY = '纯软装';
+
+export const alertNoDetail = () => Alert.alert('暂无方案详情');
+
+export interface DetailState {
+  mCaseDetailModel?: SchemeDetail;
+  sCaseDetailModel?: SchemeDetail;
+  spaceDesignList?: object[];
+  designCardList?: Designer[];
+  isHideHard?: boolean;
+  showLoading?: boolean;
+}
+
+export interface HardStandardState {
+  hardStandardList?: HardStandardSpace[];
+}
+
+export interface DesignerState extends Omit<DesignerDetail, 'designerLables'> {
+  data?: DesignerDetail;
+  designerLables?: string[];
+  showLoading?: boolean;
+  /** The screen that holds the designer's card. */
+  cnx?: ChangingPage<{ designerInfo?: DesignerDetail }>;
+}
+
+/** Records the replaceable furniture of each space as it is before any choice. */
+export function constructOriginSoftInfo({ spaceList }: { spaceList?: SchemeSpace[] }): void {
+  if (!spaceList?.length) return;
+  const rooms = spaceList.map(({ roomId, spaceName, furnitureList }) => ({
+    roomId,
+    spaceName,
+    categoryList: (furnitureList ?? [])
+      .filter(({ replaceCount }) => Number(replaceCount) > 0)
+      .map(({ furnitureName, skuId, price, itemCount }) => ({
+        furnitureName,
+        originSkuId: skuId,
+        originPrice: price,
+        skuId,
+        price,
+        itemCount,
+      })),
+  }));
+  CaseWizardCache.saveSelectedSoftInfo(JSON.stringify(rooms));
+}
+
+export function caseDetailData(
+  page: ChangingPage<DetailState>,
+  detail: SchemeDetail | null | undefined,
+  programId?: Id,
+) {
+  if (!detail) return void alertNoDetail();
+  for (const designer of detail.designerList ?? []) {
+    const { roomList } = designer;
+    if (Array.isArray(roomList) && roomList.length > 0) designer.roomList = roomList.join('、');
+  }
+  detail.programId = programId;
+  updateWizard({ caseDetailModel: detail });
+  page.setState({
+    mCaseDetailModel: detail,
+    sCaseDetailModel: detail,
+    spaceDesignList: detail.spaceDesignList,
+    designCardList: detail.designerList,
+    showLoading: false,
+    isHideHard: !detail.category || detail.category === SOFT_ONLY,
+  });
+  constructOriginSoftInfo(detail);
+  return detail;
+}
+
+export async function getDesignerDetailById(
+  page: ChangingPage<DesignerState>,
+  designerId?: Id,
+  forCard = false,
+) {
+  const body = forCard ? { designerId } : { designerId, pageSize: 30, pageNo: 1 };
+  const data = await payloadOf(DesignerCardService.getDesignerDetailById, body);
+  if (data && forCard) page.state.cnx?.setState({ designerInfo: data });
+  else if (data) {
+    const designerLables = data.designerLables ? data.designerLables.split('、') : [];
+    page.setState({ ...data, data, designerLables, dnaList: data.dnaList ?? [] });
+  }
+  page.setState({ showLoading: false });
+}

@@ -1,0 +1,186 @@
+import { PlatformUtils } from 'pre_box';
+import { Code } from '@/component/common/constants/Code';
+import { newestOnly } from '@/component/load/newestOnly';
+import type { ChangingPage } from '@/component/page';
+import { FunNativeUtils, type Id, sameId } from '@/services';
+import { ProgramOrderService } from '../../order/ProgramOrderService';
+import type { ChosenSolution } from '../../order/whole/WholeOrder';
+import { ProductProgramService } from '../api/ProductProgramService';
+import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import type { CaseEntry, OrderedOption, SchemeDetail, SchemeList, SpaceDetail } from '../types';
+import type { LoadingPage } from './LoadingPage';
+import { payloadOf } from './payloadOf';
+import {
+  alertNoDetail,
+  constructOriginSoftInfo,
+  type DetailState,
+  type HardStandardState,
+  SOFT_ONLY,
+  caseDetailData as storeDetail,
+} from './schemeDetails';
+
+export const SELECT_LIMITED = 2;
+
+export interface SchemeListState {
+  mDnaListModel?: CaseEntry[];
+  userSpecificProgramObj?: SchemeList;
+  isSelectLimit?: boolean;
+  isRightShow?: boolean;
+  showLoading?: boolean;
+}
+
+export interface SpaceDetailState {
+  mSpaceDetailModel?: SpaceDetail;
+  isHideHard?: boolean;
+}
+
+export interface OrderedSchemeState {
+  mCaseDetailModel?: SchemeDetail;
+  updateList?: OrderedOption[];
+  priceDetailList?: { children: { label?: string; price?: number }[] }[];
+  solutionOrderInfo?: ChosenSolution;
+  showLoading?: boolean;
+}
+
+const spaceRequests = newestOnly();
+
+export async function getUserSpecificProgram(
+  page: LoadingPage<SchemeListState>,
+  houseProjectId?: Id,
+  customerHouseId?: Id,
+  accessToken?: string,
+) {
+  const body = { houseProjectId, customerHouseId, ...(PlatformUtils.isWeb() && { accessToken }) };
+  const { code, obj } = await ProductProgramService.getUserSpecificProgram.send(body);
+  if (code !== 1) return page.refs?.loading?.processContentCode(code ?? Code.ERROR_NOCONTENT);
+  page.setState({
+    mDnaListModel: (obj?.seriesProgramList ?? []).flatMap(({ programList, ...series }) =>
+      (programList ?? []).map((programListModel) => ({ ...series, programListModel })),
+    ),
+    userSpecificProgramObj: obj ?? undefined,
+    isSelectLimit: obj?.selectLimitFlag === SELECT_LIMITED,
+    isRightShow: Boolean(obj?.hardStandLookFlag),
+    showLoading: false,
+  });
+}
+
+export function caseDetailData(
+  page: ChangingPage<DetailState>,
+  detail: SchemeDetail | null | undefined,
+  programId?: Id,
+) {
+  if (detail) FunNativeUtils.sendTracker('/方案详情', JSON.stringify({ title: detail.houseTypeName ?? '' }));
+  return storeDetail(page, detail, programId);
+}
+
+/** Resolves with the stored detail, with undefined for an empty response, and with the envelope's code on failure. */
+export async function getProgramDetailById(
+  page: LoadingPage<DetailState>,
+  orderId?: Id,
+  orderType?: number,
+  programId?: Id,
+): Promise<{ code: number; detail?: SchemeDetail }> {
+  const { code, obj } = await ProductProgramService.getProgramDetailById.send({
+    orderId,
+    orderType,
+    programId,
+  });
+  if (code !== 1) {
+    page.refs?.loading?.processWrongCode(code);
+    return { code };
+  }
+  const kept = CaseWizardState.caseDetailModel;
+  return { code, detail: caseDetailData(page, sameId(kept?.programId, programId) ? kept : obj, programId) };
+}
+
+export async function getSpaceDetailById(page: LoadingPage<SpaceDetailState>, spaceId?: Id) {
+  const isNewest = spaceRequests.begin();
+  const { code, obj } = await ProductProgramService.getSpaceDetailById.send({ spaceId });
+  if (!isNewest() || !page.scope.isOpen) return;
+  if (code !== 1) return page.refs?.loading?.processWrongCode(code);
+  if (!obj) {
+    page.refs?.loading?.stop();
+    return alertNoDetail();
+  }
+  updateWizard({ spaceDetailModel: obj });
+  FunNativeUtils.sendTracker('/空间详情', JSON.stringify({ title: obj.programName ?? '' }));
+  page.setState({ mSpaceDetailModel: obj, isHideHard: obj.spaceCategory === SOFT_ONLY });
+  constructOriginSoftInfo({ spaceList: [{ ...obj, roomId: spaceId }] });
+}
+
+export async function queryHardStandardDetail(
+  page: ChangingPage<HardStandardState>,
+  programId?: Id,
+  orderId?: Id,
+) {
+  const standard = await payloadOf(ProductProgramService.queryHardStandardDetail, {
+    programId,
+    orderId,
+    source: 1,
+  });
+  if (!standard?.spaceList || !page.scope.isOpen) return;
+  updateWizard({ hardStandardList: standard.spaceList });
+  page.setState({ hardStandardList: standard.spaceList });
+}
+
+export async function querySolutionOrderInfo(
+  page: ChangingPage<Pick<OrderedSchemeState, 'solutionOrderInfo'>>,
+  orderId: Id,
+) {
+  const solutionOrderInfo = await payloadOf(ProgramOrderService.querySolutionOrderInfo, { orderId });
+  if (solutionOrderInfo) page.setState({ solutionOrderInfo });
+}
+
+export async function getMyProgramDetailById(
+  page: ChangingPage<OrderedSchemeState>,
+  orderId: Id,
+  orderType?: number,
+  programId?: Id,
+) {
+  const detail = await payloadOf(ProductProgramService.getProgramDetailById, {
+    orderId,
+    orderType,
+    programId,
+  });
+  if (!detail) return;
+  const furniture = (detail.spaceList ?? []).flatMap(({ furnitureList }) =>
+    furnitureList?.length
+      ? { children: furnitureList.map(({ furnitureName, price }) => ({ label: furnitureName, price })) }
+      : [],
+  );
+  const addBags = detail.addBagInfo?.map((bag) => ({
+    ...bag,
+    productName: bag.skuName,
+    productImage: bag.skuImgUrl,
+  }));
+  page.setState({
+    mCaseDetailModel: detail,
+    showLoading: false,
+    priceDetailList: [{ children: [{ label: '基础方案价格', price: detail.price }] }, ...furniture],
+    updateList: [
+      detail.upgradeInfos,
+      detail.noUpgradeInfos,
+      detail.upgradeInfosForChoice,
+      addBags,
+    ].flatMap<OrderedOption>((list) => list ?? []),
+  });
+  await querySolutionOrderInfo(page, orderId);
+}
+
+export async function queryContrastInfo<Payload>(
+  page: ChangingPage<{ showLoading?: boolean }> & { querySuccess(payload: Payload): void },
+  houseProjectId?: Id,
+  zoneId?: Id,
+  houseTypeId?: Id,
+  customerHouseId?: Id,
+) {
+  const { code, obj } = await ProductProgramService.queryContrastInfo.send({
+    houseProjectId,
+    zoneId,
+    houseTypeId,
+    customerHouseId,
+  });
+  if (code !== 1) return;
+  if (obj) page.querySuccess(obj as Payload);
+  else page.setState({ showLoading: false });
+}

@@ -1,0 +1,3 @@
+export type * from '@/services/house/SpaceOffers';
+export type * from './choices';
+export type * from './schemes';
