@@ -26,6 +26,7 @@ import { routes as payRoutes } from './pay/routes';
 import { routes as repairRoutes } from './repair/routes';
 import { routes as rightsRoutes } from './rights/routes';
 import { routes as selectionRoutes } from './selection/routes';
+import { routes as skuRoutes } from './sku/routes';
 import { routes as solutionRoutes } from './solution/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 import { routes as demandRecordRoutes } from './submitDesign/record/routes';
@@ -61,6 +62,7 @@ export const routes = {
   ...selectionRoutes,
   ...skuOrderRoutes,
   ...rightsRoutes,
+  ...skuRoutes,
   ...solutionRoutes,
   ...submissionRoutes,
   ...submitDesignRoutes,

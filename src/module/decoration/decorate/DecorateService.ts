@@ -71,10 +71,13 @@ export class DecorateService {
   );
   static querySelectedDesign = forward(api.querySelectedDesign, ofOrder);
   static getSkuDetail = forward(api.getSkuDetail, (skuId: OptionalId) => ({ skuId }));
-  static getSkuDetailHard = forward(api.getSkuDetail, (skuId: OptionalId, productType: number) => ({
-    skuId,
-    productType,
-  }));
+  static getSkuDetailHard = forward(
+    api.getSkuDetail,
+    (skuId: OptionalId, productType: number | undefined) => ({
+      skuId,
+      productType,
+    }),
+  );
   static querySoftSkuList = forward(api.querySoftSkuList, (query: SoftSkuQuery) => query);
   static queryHardSelectionList = forward(api.queryHardSelectionList, (query: HardSkuQuery) => query);
   static queryRelationCategory = forward(api.queryRelationCategory, (categoryId: OptionalId) => ({

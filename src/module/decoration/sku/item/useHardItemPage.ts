@@ -1,0 +1,41 @@
+import { Toast } from 'dovra-design';
+import { useEffect, useRef, useState } from 'react';
+import { type PageLoading, useChangingPage } from '@/component/page';
+import { queryHardSelectionList, queryRelationCategory } from '../../decorate/actions/itemQueries';
+import { showFailure } from '../../decorate/actions/showFailure';
+import { type HardChoiceState, HardSelectionItemAction } from './HardSelectionItemAction';
+import { type HardSelectionItemParams, openedChoice } from './hardChoice';
+
+/** The state of the hard item page, loaded on mount: first the related categories, then the SKUs. */
+export function useHardItemPage(params: HardSelectionItemParams) {
+  const loading = useRef<PageLoading>(null);
+  const own = useChangingPage<HardChoiceState>({
+    ...params,
+    hardItemSelected: openedChoice(params.hardItemSelected),
+    hardItemSelectionList: params.hardItemSelectionList ?? [],
+    relationCategoryList: [],
+    relationCategoryListSelectList: [],
+    showLoading: true,
+  });
+  const [page] = useState(() => {
+    const page = Object.assign(own, {
+      initHardSeletionItem: () => HardSelectionItemAction.initHardSeletionItem(own),
+      loadData(): void {
+        const { showLoading } = own.state;
+        if (!showLoading) Toast.loading();
+        queryHardSelectionList(page, (envelope) => {
+          own.setState({ showLoading });
+          if (showLoading) loading.current?.stop();
+          else showFailure(envelope);
+        });
+      },
+    });
+    return page;
+  });
+  useEffect(() => {
+    const { lastCategoryId } = page.state;
+    const relationCategoryListSelectList = lastCategoryId == null ? [] : [lastCategoryId];
+    queryRelationCategory(page, () => page.setState({ relationCategoryListSelectList }, page.loadData));
+  }, [page]);
+  return { page, loading };
+}
