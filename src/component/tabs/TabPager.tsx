@@ -9,10 +9,12 @@ interface TabPagerProps {
   renderPage: (index: number) => ReactNode;
   /** An index without a tab opens the first. */
   initialPage?: number;
+  /** Only the tabs turn the page, not a swipe. */
+  isLocked?: boolean;
 }
 
 /** Pages side by side under a row of tabs; the current tab stays in sight. */
-export function TabPager({ labels, renderPage, initialPage = 0 }: TabPagerProps) {
+export function TabPager({ labels, renderPage, initialPage = 0, isLocked }: TabPagerProps) {
   const first = labels[initialPage] === undefined ? 0 : initialPage;
   const [current, setCurrent] = useState(first);
   const pager = useRef<Pager>(null);
@@ -41,6 +43,7 @@ export function TabPager({ labels, renderPage, initialPage = 0 }: TabPagerProps)
         ref={pager}
         count={labels.length}
         initialPage={first}
+        locked={isLocked}
         onPage={setCurrent}
         renderPage={renderPage}
         style={styles.page}

@@ -6,6 +6,7 @@ import { routes as acceptanceRoutes } from './acceptance/routes';
 import { routes as bankCardRoutes } from './bankCard/routes';
 import { routes as constructionRoutes } from './construction/routes';
 import { routes as contractRoutes } from './contract/routes';
+import { routes as customRoutes } from './custom/routes';
 import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as atlasRoutes } from './designCase/atlas/routes';
 import { routes as caseLibraryRoutes } from './designCase/library/routes';
@@ -44,6 +45,7 @@ export const routes = {
   ...caseLibraryRoutes,
   ...constructionRoutes,
   ...contractRoutes,
+  ...customRoutes,
   ...decorationHomeRoutes,
   ...demandRecordRoutes,
   ...deliveryRoutes,

@@ -1,8 +1,9 @@
 import '../models';
 import { PreDimens } from 'pre_box';
 import { ScreenUtil } from '@/component/basic/ScreenUtil';
+import type { Id } from '@/services';
 import { store } from '../../store';
-import { solutionCalls } from '../api/solutionCalls';
+import { type HardReplacement, solutionCalls } from '../api/solutionCalls';
 import { getHardVisualImageGroupSkuIds, getVisualImageGroupSkuIds } from '../draft/pictures';
 import { spaceKey } from '../draft/spaces';
 import type { HardItem, SoftItem, Space } from '../types';
@@ -15,19 +16,31 @@ const requests = new Map<string, symbol>();
 
 export const dropPendingRedraws = (): void => requests.clear();
 
+export interface Replacements {
+  skuIdList: Id[];
+  replaceHardSkuIds: HardReplacement[];
+}
+
+export const replacementsOf = (
+  space?: Space | null,
+  softRecords?: Map<string, SoftItem> | null,
+  hardRecords?: Map<string, HardItem> | null,
+): Replacements => ({
+  skuIdList: getVisualImageGroupSkuIds(space, softRecords),
+  replaceHardSkuIds: getHardVisualImageGroupSkuIds(space, hardRecords),
+});
+
 /** Updates the space's picture in `decorateModel` to show these replacements. */
 export async function redrawSpace(
   space: Space,
-  softRecords?: Map<string, SoftItem> | null,
-  hardRecords?: Map<string, HardItem> | null,
+  { skuIdList, replaceHardSkuIds }: Replacements,
+  isWanted = () => true,
 ): Promise<Redraw> {
   const model = store.dispatch.decorateModel;
   const [key, request] = [spaceKey(space), Symbol()];
   const roomId = space.spaceDesignId ?? key;
   requests.set(key, request);
 
-  const skuIdList = getVisualImageGroupSkuIds(space, softRecords);
-  const replaceHardSkuIds = getHardVisualImageGroupSkuIds(space, hardRecords);
   if (!skuIdList.length && !replaceHardSkuIds.length) {
     model.removeDrawOfflineSpace(roomId);
     model.resetSpaceImage(key);
@@ -42,7 +55,7 @@ export async function redrawSpace(
     replaceHardSkuIds,
     width,
   });
-  if (requests.get(key) !== request) return 'outdated';
+  if (requests.get(key) !== request || !isWanted()) return 'outdated';
   if (code !== 1) return 'failed';
   if (!obj?.imgs?.length) {
     model.addDrawOfflineSpace(roomId);

@@ -3,6 +3,7 @@ export {
   default_img,
   gifts_big,
   ic_arrow_small_down,
+  ic_arrow_small_down as ic_arrow_small_down2,
   ic_decorate_selection_detail_item_selected,
   ic_decorate_selection_detail_item_unselected,
   ic_hard_selection_default,

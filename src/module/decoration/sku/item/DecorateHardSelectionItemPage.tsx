@@ -7,7 +7,7 @@ import { PageLoading } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
-import { getHardVisualImageGroupSkuIds, getVisualImageGroupSkuIds } from '../../decorate/draft/pictures';
+import { replacementsOf } from '../../decorate/actions/redrawSpace';
 import type { HardSku } from '../../decorate/types';
 import { VisualSaveTipsModal } from '../../selection/dialogs/VisualSaveTipsModal';
 import { Chips, toggleId } from '../components/Chips';
@@ -27,16 +27,13 @@ import {
   isSameSku,
   openedChoice,
 } from './hardChoice';
-import { redrawSpace } from './redraw';
+import { redrawBeforeSave } from './redraw';
 import { useHardItemPage } from './useHardItemPage';
 
 function replacementsWith(sku: HardSku, params: HardSelectionItemParams) {
   const record = { ...params.hardSelectionItem, supportDrawCategory: true, hardItemSelected: sku };
   const records = new Map(params.spaceHardReplaceMap).set(String(params.superKey), record);
-  return {
-    skuIdList: getVisualImageGroupSkuIds(params.spaceSelectionInfo, params.spaceSoftReplaceMap),
-    replaceHardSkuIds: getHardVisualImageGroupSkuIds(params.spaceSelectionInfo, records),
-  };
+  return replacementsOf(params.spaceSelectionInfo, params.spaceSoftReplaceMap, records);
 }
 
 function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParams>) {
@@ -67,7 +64,7 @@ function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParam
     else if (params.supportDrawCategory && space) {
       const onDone = () => handBack({ ...chosen, supportDrawCategory: true });
       const onDelayed = () => tips.current?.show('', chosen.hardSelectionName, true, onDone);
-      redrawSpace(scope, { space, ...replacementsWith(chosen, params), onDone, onDelayed });
+      redrawBeforeSave(scope, { space, ...replacementsWith(chosen, params), onDone, onDelayed });
     } else handBack(chosen);
   }
 

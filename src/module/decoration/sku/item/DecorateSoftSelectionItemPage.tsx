@@ -16,7 +16,7 @@ import { skuStyles } from '../components/skuStyles';
 import { useLeave } from '../components/useLeave';
 import { bedReminder } from '../skuFit';
 import { categoryAttributes, launchParam, trackSave } from '../tracking';
-import { redrawSpace } from './redraw';
+import { redrawBeforeSave } from './redraw';
 import { isGift, SoftSkuRow } from './SoftSkuRow';
 import { isVisual, replacementsWith, type SoftSelectionItemParams, saveStep } from './softSave';
 import { ListHeading, MoreRow, RecommendationHeading } from './softSections';
@@ -56,7 +56,7 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
     if (step === 'tip') tips.current?.show(space?.spaceUsageName, '', false, handBack);
     else if (step && space) {
       const onDelayed = () => tips.current?.show('', null, true, handBack);
-      redrawSpace(scope, { space, ...replacementsWith(chosen, params), onDone: handBack, onDelayed });
+      redrawBeforeSave(scope, { space, ...replacementsWith(chosen, params), onDone: handBack, onDelayed });
     } else handBack();
   }
 

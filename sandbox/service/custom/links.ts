@@ -1,0 +1,95 @@
+import { jsonLink, type SampleLinks } from '../sampleLinks';
+import { sampleItem } from '../sku/samples';
+import { defaultSkuOf, hardItemView } from '../solution/views/items';
+import { skuPicture } from '../solution/views/pictures';
+import { groupView, softSkuView, switchGroupView } from '../solution/views/skus';
+import type { World } from '../World';
+
+/** What the editor opens the floor page with. Solution 3042 recommends its floor as a whole, 3041 does not. */
+export function floorParams(world: World, solutionId: number) {
+  const { item, space } = sampleItem('living', 'tile', solutionId);
+  const view = hardItemView(world, item);
+  const { floorPavePasteDto, hardItemDefault, replaceType } = view;
+  return {
+    spaceId: space.spaceDesignId,
+    hardItemId: item.itemId,
+    lastCategoryId: item.category.id,
+    replaceType,
+    showHalvingReplaceEntrance: replaceType !== 1,
+    defaultHardItem: hardItemDefault,
+    floorPavePasteDto,
+    hardSelectionItem: view,
+  };
+}
+
+const curtain = sampleItem('living', 'curtain').item;
+const ceiling = sampleItem('living', 'ceiling');
+const kitchen = sampleItem('kitchen', 'baseCabinet').item;
+const shelf = sampleItem('living', 'bookshelf').item;
+const switches = sampleItem('whole', 'switches');
+const tile = defaultSkuOf(sampleItem('living', 'tile').item);
+const ceilingGroup = groupView(ceiling.item, defaultSkuOf(ceiling.item));
+const cloth = { materialId: curtain.skuId };
+
+export function links(world: World): SampleLinks {
+  const floor = floorParams(world, 3042);
+  const { areaSkuListQueryList } = floor.hardSelectionItem;
+  return [
+    jsonLink('decoration/CustomGroundPage', floor),
+    jsonLink('decoration/CustomGroundPage', floorParams(world, 3041)),
+    // It lists wave lines only when the floor page has opened it.
+    { link: 'rn://decoration/CustomGroundWaveLinePage', allows: ['blank page'] },
+    jsonLink('decoration/CustomGroundDesignPage', { data: { spaceId: floor.spaceId, areaSkuListQueryList } }),
+    jsonLink('decoration/CustomGroundBigImagePage', {
+      showBigImgurls: tile.category.crafts.map(({ craftId }) => skuPicture(tile, craftId)),
+      showBigImgdescs: tile.category.crafts.map(({ name }) => `地砖${name}，含人工与辅料`),
+      processNames: tile.category.crafts.map(({ name }) => name),
+      topNumIndex: 1,
+    }),
+    jsonLink('decoration/CurtainMaterialsPage', {
+      softItemDefault: groupView(curtain, defaultSkuOf(curtain)),
+      defaultGroupId: curtain.skuId,
+      replaceGroupId: curtain.skuId,
+      freeAble: 1,
+    }),
+    jsonLink('decoration/CurtainMaterialsSelectPage', {
+      defaultGroupId: curtain.skuId,
+      freeAble: 1,
+      info: {
+        componentId: 10,
+        componentCategoryName: '布帘',
+        defaultMaterial: cloth,
+        replaceMaterial: cloth,
+      },
+    }),
+    {
+      link: `rn://decoration/CurtainSkuDetailPage?type=1&groupId=${curtain.skuId}`,
+      allows: ['never ends loading'],
+    },
+    jsonLink('decoration/CustomCeilingPage', {
+      spaceId: ceiling.space.spaceDesignId,
+      defaultGroupId: ceilingGroup.groupId,
+      defaultHardItem: ceilingGroup,
+      hardItemSelected: ceilingGroup,
+    }),
+    jsonLink('decoration/CustomAmbryPage', {
+      title: kitchen.name,
+      headerImage: skuPicture(defaultSkuOf(kitchen.parts[0])),
+      queryList: kitchen.parts.map(({ skuId }) => ({
+        groupId: skuId,
+        defaultGroupId: skuId,
+        defaultGroupNum: 1,
+      })),
+    }),
+    jsonLink('decoration/SoftCustomSelectPage', {
+      title: shelf.name,
+      skuId: shelf.skuId,
+      softItemDefault: softSkuView(shelf, defaultSkuOf(shelf)),
+    }),
+    jsonLink('decoration/CombinationSwitchList', {
+      spaceId: switches.space.spaceDesignId,
+      hardSelectionItem: { skuGroupVoDefault: switchGroupView(switches.item, defaultSkuOf(switches.item)) },
+    }),
+    `rn://decoration/CombinationSwitchDetail?skuGroupId=${switches.item.skuId}`,
+  ];
+}

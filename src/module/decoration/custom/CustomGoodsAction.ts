@@ -1,0 +1,129 @@
+import { type PageState, Toast } from 'dovra-design';
+import type { ChangingPage, PageLoading, PageScope } from '@/component/page';
+import { ask, type Call, type Id } from '@/services';
+import type { Group } from '../decorate/types';
+import {
+  type MaterialDetailQuery,
+  type MaterialQuery,
+  CustomGoodsService as Service,
+} from './CustomGoodsService';
+import type {
+  CabinetGroupDetail,
+  CabinetQueryItem,
+  CabinetSaveResult,
+  CabinetTypeData,
+  CustomGoodsDetail,
+  MaterialOption,
+} from './types';
+
+export interface CustomDetailState {
+  data?: CustomGoodsDetail;
+  indicator: PageState;
+  lastCategoryId?: Id;
+  topCategoryId?: Id;
+}
+
+interface CabinetDetailPage extends ChangingPage<{ data?: CabinetGroupDetail[]; showLoading: boolean }> {
+  loading?: Pick<PageLoading, 'processWrongCode'> | null;
+}
+
+export interface FilterSelection {
+  optionId?: Id;
+  options: MaterialOption[];
+}
+
+type ParamsOf<Operation> = Operation extends Call<infer Params> ? Params : never;
+
+function showDetail(page: ChangingPage<CustomDetailState>, category: 'lastCategoryId' | 'topCategoryId') {
+  return ({ obj: data }: { obj?: CustomGoodsDetail | null }) => {
+    if (!page.scope.isOpen) return;
+    if (data)
+      page.setState((state) => ({
+        ...state,
+        data,
+        indicator: { status: 'success' },
+        [category]: data[category],
+      }));
+    else page.setState({ indicator: { status: 'business_error' } });
+  };
+}
+
+const showSaveFailure = () => Toast.info('保存失败');
+
+/** The details are written into the calling page, whichever shows them; the editors' loads return their result. */
+export class CustomGoodsAction {
+  static queryGroupDetail(page: ChangingPage<CustomDetailState>, body: { groupId?: Id }): void {
+    Service.queryGroupDetail(page, body, showDetail(page, 'lastCategoryId'));
+  }
+
+  static queryMaterialDetail(page: ChangingPage<CustomDetailState>, body: MaterialDetailQuery): void {
+    Service.queryMaterialDetail(page, body, showDetail(page, 'topCategoryId'));
+  }
+
+  static queryGroupListDetailByGroupListForCabinet(
+    page: CabinetDetailPage,
+    body: { queryList?: CabinetQueryItem[] },
+  ): void {
+    Service.queryGroupListDetailByGroupListForCabinet(
+      page,
+      body,
+      ({ obj }) => obj && page.scope.isOpen && page.setState({ data: obj, showLoading: false }),
+      ({ code }) => page.loading?.processWrongCode(code),
+    );
+  }
+
+  static queryGroupReplaceDetail = (body: ParamsOf<typeof Service.queryGroupReplaceDetail>) =>
+    ask(Service.queryGroupReplaceDetail, body);
+
+  static queryMaterialOptions = (body: ParamsOf<typeof Service.queryMaterialOptions>) =>
+    ask(Service.queryMaterialOptions, body, { mayBeEmpty: true });
+
+  static querMaterialForPage = async (body: MaterialQuery) => ({
+    rows: (await ask(Service.querMaterialForPage, body)).records,
+  });
+
+  static queryHardSkuList = (body: ParamsOf<typeof Service.queryHardSkuList>) =>
+    ask(Service.queryHardSkuList, body);
+
+  static queryCabinetPropertyList = (body: ParamsOf<typeof Service.queryCabinetPropertyList>) =>
+    ask(Service.queryCabinetPropertyList, body);
+
+  static changefilter = (filterSelectArr?: FilterSelection[] | null) =>
+    filterSelectArr
+      ?.filter(({ options }) => options.length)
+      .map(({ optionId, options }) => ({ optionId, attrIdList: options.map(({ attrId }) => attrId) })) ??
+    null;
+
+  /** `onSaved` gets the fields in which the saved group differs from the default. */
+  static saveGroup(
+    scope: PageScope,
+    body: ParamsOf<typeof Service.saveGroup>,
+    showFreeFlag: number | undefined,
+    onSaved: (fields: Group) => void,
+  ): void {
+    scope.write(() => ask(Service.saveGroup, body), {
+      onError: showSaveFailure,
+      onSuccess: ({ groupId, groupName, images, priceDifferences }) =>
+        onSaved({
+          groupId,
+          groupDesc: groupName,
+          groupImage: images?.[0]?.smallImage,
+          priceDiff: priceDifferences,
+          showFreeFlag,
+          freeFlag: showFreeFlag === 2 ? 1 : 0,
+        }),
+    });
+  }
+
+  static batchSaveGroup(
+    scope: PageScope,
+    cabinetDataDtoList: CabinetTypeData[] | undefined,
+    onSuccess: (result: CabinetSaveResult) => void,
+  ): void {
+    scope.write(() => ask(Service.batchSaveGroup, { cabinetDataDtoList }), {
+      onBusy: (isBusy) => (isBusy ? Toast.loading('保存中..') : Toast.stop()),
+      onError: showSaveFailure,
+      onSuccess,
+    });
+  }
+}

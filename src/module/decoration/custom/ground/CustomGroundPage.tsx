@@ -1,0 +1,60 @@
+import { FlatList } from 'dovra-design';
+import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Page } from '@/services/tracking';
+import { skuStyles } from '../../sku/components/skuStyles';
+import { CustomGroundCategoryTabs } from './CustomGroundCategoryTabs';
+import { CustomGroundRecommendation } from './CustomGroundRecommendation';
+import { CustomGroundSkuItem } from './CustomGroundSkuItem';
+import { CustomGroundWaveLineEntrance } from './CustomGroundWaveLineEntrance';
+import { CustomGroundConst, type CustomGroundPageParams } from './floorChoice';
+import { GroundEditor } from './GroundEditor';
+import { requests } from './loadEffects';
+import { ground, useGround } from './useGround';
+
+/** The first row of the list, after its header. */
+const TABS = 1 as const;
+
+function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
+  const { navigation } = props;
+  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const state = useGround();
+  useEffect(() => {
+    ground.queryRelationCategory(params);
+    return () => {
+      requests.floors.begin();
+      ground.cleanAll();
+    };
+  }, [params]);
+
+  return (
+    <GroundEditor
+      navigation={navigation}
+      title="地面"
+      pick={state.selectedSkuTemporary}
+      isLoading={state.showLoading}
+      onRetry={() => ground.queryRelationCategory(params)}
+      onSave={() => ground.saveAll({ navigation })}
+    >
+      <FlatList
+        data={[TABS, ...state.skuList]}
+        stickyHeaderIndices={[TABS]}
+        ListHeaderComponent={<CustomGroundRecommendation navigation={navigation} />}
+        ListFooterComponent={<View style={skuStyles.end} />}
+        renderRow={(row) =>
+          row === TABS ? (
+            <CustomGroundCategoryTabs />
+          ) : (
+            <CustomGroundSkuItem data={row} type={CustomGroundConst.SKU} navigation={navigation} />
+          )
+        }
+      />
+      {state.showHalvingReplaceEntrance && state.defaultShowHalvingReplaceEntrance ? (
+        <CustomGroundWaveLineEntrance navigation={navigation} />
+      ) : null}
+    </GroundEditor>
+  );
+}
+
+export default Page({ name: '定制铺贴' })(CustomGroundPage);

@@ -1,0 +1,44 @@
+import { FlatList } from 'dovra-design';
+import { PreStyles, type ScreenProps } from 'pre_box';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Page } from '@/services/tracking';
+import { skuStyles } from '../../sku/components/skuStyles';
+import { CustomGroundSkuItem } from './CustomGroundSkuItem';
+import { CustomGroundConst } from './floorChoice';
+import { GroundEditor } from './GroundEditor';
+import { requests } from './loadEffects';
+import { ground, useGround } from './useGround';
+
+function CustomGroundWaveLinePage({ navigation }: ScreenProps) {
+  const { waveLineList, waveLineShowLoading, selectedWaveLineTemporary } = useGround();
+  useEffect(() => {
+    ground.queryWaveLineList();
+    return () => {
+      requests.waveLines.begin();
+      ground.cleanWaveLineProcessVisible();
+    };
+  }, []);
+
+  return (
+    <GroundEditor
+      navigation={navigation}
+      title="波打线"
+      pick={selectedWaveLineTemporary}
+      isLoading={waveLineShowLoading}
+      onRetry={() => ground.queryWaveLineList()}
+      onSave={() => ground.savaWaveLine({ navigation })}
+    >
+      <FlatList
+        data={waveLineList}
+        ListHeaderComponent={<View style={PreStyles.paddingTop} />}
+        ListFooterComponent={<View style={skuStyles.end} />}
+        renderRow={(data) => (
+          <CustomGroundSkuItem data={data} type={CustomGroundConst.WAVE_LINE} navigation={navigation} />
+        )}
+      />
+    </GroundEditor>
+  );
+}
+
+export default Page({ name: '波打线' })(CustomGroundWaveLinePage);

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { PageLoading } from '@/component/page';
+import { SaveTitle } from '../../sku/components/SaveTitle';
+import { skuStyles } from '../../sku/components/skuStyles';
+import type { FloorSku } from '../types';
+import { SavePrompt, useEditor } from '../useEditor';
+import { CustomGroundCraftDiagram } from './CustomGroundCraftDiagram';
+import { isUnsaved } from './floorChoice';
+import { useGround } from './useGround';
+
+interface GroundEditorProps {
+  navigation: Parameters<typeof useEditor>[0];
+  title: string;
+  pick: FloorSku | null;
+  isLoading: boolean;
+  onRetry(): void;
+  onSave(): void;
+  children: ReactNode;
+}
+
+/** The frame of the floor page and of the wave-line page. */
+export function GroundEditor({
+  navigation,
+  title,
+  pick,
+  isLoading,
+  onRetry,
+  onSave,
+  children,
+}: GroundEditorProps) {
+  const { floorPavePasteDto } = useGround().previousPageParams;
+  const editor = useEditor(navigation, { isChanged: isUnsaved(pick, floorPavePasteDto) });
+  return (
+    <View style={skuStyles.page}>
+      <SaveTitle title={title} onBack={editor.askToLeave} onSave={onSave} />
+      {isLoading ? <PageLoading refreshListener={onRetry} /> : children}
+      <SavePrompt editor={editor} onSave={onSave} type="view" closable maskClosable={false} />
+      <CustomGroundCraftDiagram />
+    </View>
+  );
+}

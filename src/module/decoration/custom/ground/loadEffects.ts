@@ -1,0 +1,126 @@
+import { newestOnly } from '@/component/load/newestOnly';
+import { OverlayToast } from '@/component/toast/OverlayToast';
+import { type Envelope, type Id, sameId } from '@/services';
+import type { Dispatch } from '../../store';
+import { customGroundApi as api } from './customGroundApi';
+import type { GroundState } from './customGroundState';
+import {
+  type CustomGroundPageParams,
+  getOldSkuListForDefalut,
+  getWaveLineHardSelectionIdForSelectedOrDefalut,
+  judgeDesignerRecommendationIsSelected,
+  RECOMMENDATION_MODE,
+  SkuType,
+} from './floorChoice';
+
+export interface FloorDesignQuery {
+  areaSkuListQueryList?: object[] | null;
+  spaceId?: Id;
+  headImage?: string;
+}
+
+const WOOD_FLOORS = 150067;
+
+/** A page that goes away begins a request of its kind, so that the pending one is dropped. */
+export const requests = { floors: newestOnly(), waveLines: newestOnly(), design: newestOnly() };
+
+let designedRoomId: Id | undefined;
+
+function isSuccess({ code, ext }: Envelope): boolean {
+  if (code !== 1 && ext?.msg) OverlayToast.error(ext.msg);
+  return code === 1;
+}
+
+function selectedIds(params: CustomGroundPageParams, { selectedSkuTemporary: pick }: GroundState) {
+  const { selectedCraftId, selectedHardItemId = null } = params;
+  if (params.skuType === SkuType.waveLine)
+    return { selectedCraftId, selectedHardItemId: params.defaultHardItem?.hardSelectionId };
+  if (pick)
+    return {
+      selectedCraftId: pick.processSelected?.processId,
+      selectedHardItemId: pick.hardSelectionId ?? null,
+    };
+  const hasChoice = params.floorPavePasteDto?.hardItemSelectedList?.length;
+  return { selectedCraftId, selectedHardItemId: hasChoice ? selectedHardItemId : null };
+}
+
+export const loadEffects = (dispatch: Dispatch, state: () => GroundState) => ({
+  async queryRelationCategory(params: CustomGroundPageParams): Promise<void> {
+    const model = dispatch.customGroundModel;
+    const { hardItemSelected: current, lastCategoryId } = params;
+    if (params.replaceType === RECOMMENDATION_MODE)
+      model.setDesignerRecommendationParams(judgeDesignerRecommendationIsSelected(params.hardSelectionItem));
+    model.setPreviousPageParams(params);
+
+    const isNewest = requests.floors.begin();
+    const response = await api.queryRelationCategory({ categoryId: lastCategoryId });
+    if (!isNewest() || !isSuccess(response)) return;
+    const first =
+      (current?.skuType === SkuType.waveLine ? undefined : current?.lastCategoryId) ?? lastCategoryId;
+    const opened = { ...params, categoryIdList: first === undefined ? [] : [first] };
+    model.setRelationCategoryList(response.obj?.relationCategoryList ?? []);
+    model.setRelationCategory(opened.categoryIdList);
+    model.setPreviousPageParams(opened);
+    await model.queryHardSkuList(opened);
+  },
+
+  async queryHardSkuList(params: CustomGroundPageParams): Promise<void> {
+    const model = dispatch.customGroundModel;
+    const { spaceId, hardItemId, craftId, classifyId, floorPavePasteDto: floor } = params;
+    const categoryIdList = state().relationCategory ?? params.categoryIdList;
+    const isNewest = requests.floors.begin();
+    const response = await api.queryHardSkuList({
+      spaceId,
+      hardItemId,
+      craftId,
+      classifyId,
+      categoryIdList,
+      oldSkuList: getOldSkuListForDefalut(floor?.hardItemDefaultList),
+      defaultNeedRemove: params.replaceType === RECOMMENDATION_MODE,
+      ...selectedIds(params, state()),
+    });
+    if (!isNewest()) return;
+    model.setLoadingState({ showLoading: false });
+    if (!isSuccess(response)) return;
+    const isAllowed = Boolean(params.showHalvingReplaceEntrance);
+    model.setSkuList(response.obj ?? []);
+    model.setDefaultShowHalvingReplaceEntrance(isAllowed);
+    // A floor that is laid without a wave line can't be given one, whichever categories are listed.
+    const current = state().selectedSkuTemporary ?? params.hardItemSelected;
+    if (!sameId(categoryIdList?.[0], WOOD_FLOORS) && current?.skuType !== SkuType.withoutWaveLine)
+      model.setShowHalvingReplaceEntrance(isAllowed);
+  },
+
+  async queryWaveLineList(): Promise<void> {
+    const model = dispatch.customGroundModel;
+    const { spaceId, floorPavePasteDto: floor } = state().previousPageParams;
+    const ids = getWaveLineHardSelectionIdForSelectedOrDefalut(
+      floor?.hardItemDefaultList,
+      floor?.hardItemSelectedList,
+    );
+    const isNewest = requests.waveLines.begin();
+    const response = await api.queryHardSkuList({ spaceId, ...ids, needAddNoSelectOption: false });
+    if (!isNewest()) return;
+    model.setLoadingState({ waveLineShowLoading: false });
+    if (isSuccess(response)) model.setWaveLineList(response.obj ?? []);
+  },
+
+  async queryAreaSkuDetail(data: FloorDesignQuery): Promise<void> {
+    const model = dispatch.customGroundModel;
+    const { spaceId: roomId, headImage } = data.spaceId ? data : state().previousPageParams;
+    if (!sameId(roomId, designedRoomId)) {
+      model.setAreaSkuDetail(null);
+      model.setLoadingState({ areaSkuDetailShowLoading: true });
+    }
+    designedRoomId = roomId;
+    const isNewest = requests.design.begin();
+    const response = await api.queryAreaSkuDetail({
+      areaSkuList: data.areaSkuListQueryList,
+      roomId,
+      headImage,
+    });
+    if (!isNewest()) return;
+    model.setLoadingState({ areaSkuDetailShowLoading: false });
+    if (isSuccess(response)) model.setAreaSkuDetail(response.obj ?? null);
+  },
+});
