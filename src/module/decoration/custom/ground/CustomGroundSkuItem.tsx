@@ -9,6 +9,7 @@ import { DecorateImages } from '../../sku/images';
 import { useStore } from '../../store';
 import type { FloorSku } from '../types';
 import { CustomGroundConst, type ListKind } from './floorChoice';
+import './customGroundModel';
 import { ground } from './useGround';
 
 interface SkuItemProps {

@@ -10,6 +10,7 @@ import { useLeave } from '../../sku/components/useLeave';
 import { launchParam } from '../../sku/tracking';
 import { store, useStore } from '../../store';
 import { SwitchCombinationView } from './SwitchCombinationView';
+import './switchModels';
 import { requests } from './switchModels';
 
 export interface CombinationSwitchDetailParams {

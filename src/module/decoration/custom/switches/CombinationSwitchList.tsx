@@ -14,6 +14,7 @@ import { store, useStore } from '../../store';
 import { priceText } from '../priceText';
 import type { SwitchCombination } from '../types';
 import { SavePrompt, useEditor } from '../useEditor';
+import './switchModels';
 import { requests } from './switchModels';
 
 export interface CombinationSwitchListParams {

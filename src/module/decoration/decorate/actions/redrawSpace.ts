@@ -21,17 +21,18 @@ export interface Replacements {
   replaceHardSkuIds: HardReplacement[];
 }
 
+type SpaceRecords = [soft?: Map<string, SoftItem> | null, hard?: Map<string, HardItem> | null];
+
 export const replacementsOf = (
   space?: Space | null,
-  softRecords?: Map<string, SoftItem> | null,
-  hardRecords?: Map<string, HardItem> | null,
+  ...[softRecords, hardRecords]: SpaceRecords
 ): Replacements => ({
   skuIdList: getVisualImageGroupSkuIds(space, softRecords),
   replaceHardSkuIds: getHardVisualImageGroupSkuIds(space, hardRecords),
 });
 
 /** Updates the space's picture in `decorateModel` to show these replacements. */
-export async function redrawSpace(
+export async function redrawWith(
   space: Space,
   { skuIdList, replaceHardSkuIds }: Replacements,
   isWanted = () => true,
@@ -65,3 +66,6 @@ export async function redrawSpace(
   model.removeDrawOfflineSpace(roomId);
   return 'updated';
 }
+
+export const redrawSpace = (space: Space, ...records: SpaceRecords) =>
+  redrawWith(space, replacementsOf(space, ...records));

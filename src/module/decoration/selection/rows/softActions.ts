@@ -2,7 +2,7 @@ import { MathUtils } from '@/component/common/money/MathUtils';
 import { sum } from '@/component/common/money/sum';
 import { deepCopy } from '@/component/common/utils/deepCopy';
 import { sameId } from '@/services';
-import { redrawSpace, replacementsOf } from '../../decorate/actions/redrawSpace';
+import { redrawSpace } from '../../decorate/actions/redrawSpace';
 import { ItemKind, LAMP_CATEGORY_IDS } from '../../decorate/DecorateConst';
 import { replaceItem } from '../../decorate/draft/edits';
 import { softItemsOf, spaceKey } from '../../decorate/draft/spaces';
@@ -23,7 +23,7 @@ const replaceMapsOf = (space: Space) => ({
 
 function loadVisualImage(space: Space): void {
   const { soft, hard } = replaceMapsOf(space);
-  redrawSpace(space, replacementsOf(space, soft, hard));
+  redrawSpace(space, soft, hard);
 }
 
 function record({ page, space, item }: RowTarget, choice: Choice): void {

@@ -1,5 +1,5 @@
 import { loadingToast, type PageScope } from '@/component/page';
-import { type Replacements, redrawSpace } from '../../decorate/actions/redrawSpace';
+import { type Replacements, redrawWith } from '../../decorate/actions/redrawSpace';
 import '../../decorate/models';
 import type { Space } from '../../decorate/types';
 
@@ -15,7 +15,7 @@ export function redrawBeforeSave(
   scope: PageScope,
   { space, onDone, onDelayed, ...replacements }: Redraw,
 ): void {
-  scope.write(() => redrawSpace(space, replacements, () => scope.isOpen), {
+  scope.write(() => redrawWith(space, replacements, () => scope.isOpen), {
     onBusy: loadingToast,
     onSuccess: (result) => (result === 'pending' || result === 'failed' ? onDelayed() : onDone()),
   });
