@@ -1,8 +1,8 @@
 import { PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GoodsPicture } from '../goods/GoodsPicture';
-import { looks } from '../goods/looks';
+import { GoodsPicture } from '@/shared/goodsOrder/GoodsPicture';
+import { looks } from '@/shared/goodsOrder/looks';
 
 export interface ShownProduct {
   categoryName?: string;

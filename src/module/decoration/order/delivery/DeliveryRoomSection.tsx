@@ -4,7 +4,7 @@ import { DebouncedTouchable } from '@/component/press';
 import type { Id } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { EventFunc } from '@/services/tracking';
-import { colors, looks } from '../goods/looks';
+import { colors, looks } from '@/shared/goodsOrder/looks';
 import { DeliveryProduct } from './DeliveryProduct';
 import type { DeliveryEntry, DeliveryRoom } from './DeliveryProgressApi';
 import { openDeliveryEntry } from './openDeliveryEntry';

@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useCenteredTab } from '@/component/tabs/useCenteredTab';
-import { colors, looks } from '../goods/looks';
+import { colors, looks } from '@/shared/goodsOrder/looks';
 import type { DeliveryStatus } from './DeliveryProgressApi';
 
 interface DeliveryTabBarProps {

@@ -6,7 +6,7 @@ import { useLoad } from '@/component/load';
 import { DebouncedTouchable } from '@/component/press';
 import { ask, type Id } from '@/services';
 import { TrackingApi } from '@/services/tracking';
-import { looks } from '../goods/looks';
+import { looks } from '@/shared/goodsOrder/looks';
 import { DeliveryBar } from './DeliveryBar';
 import {
   type DeliveryGroup,

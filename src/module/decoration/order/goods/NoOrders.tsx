@@ -1,7 +1,7 @@
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DecorationModuleImages } from '@/component/res';
-import { looks } from './looks';
+import { looks } from '@/shared/goodsOrder/looks';
 
 export const NoOrders = () => (
   <View style={styles.empty}>

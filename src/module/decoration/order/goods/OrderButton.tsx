@@ -1,7 +1,7 @@
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, type ImageSourcePropType, StyleSheet, Text } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
-import { colors, looks } from './looks';
+import { colors, looks } from '@/shared/goodsOrder/looks';
 
 export interface OrderButtonLook {
   label: string;

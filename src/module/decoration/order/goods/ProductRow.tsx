@@ -1,9 +1,9 @@
 import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Text, View } from 'react-native';
-import { looks } from './looks';
-import { OrderGoodsRow } from './OrderGoodsRow';
-import type { ProductLine } from './ProductLine';
+import { looks } from '@/shared/goodsOrder/looks';
+import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
+import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 
 interface ProductRowProps {
   product: ProductLine;

@@ -9,7 +9,7 @@ import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useEvent } from '@/services/bus/useEvent';
 import { Page } from '@/services/tracking';
-import { looks } from '../goods/looks';
+import { looks } from '@/shared/goodsOrder/looks';
 import { MemberOrderTab } from '../member/MemberOrderTab';
 import youZanOrderBg from './images/you_zan_order_bg.png';
 import { fetchData } from './OrderListService';

@@ -3,7 +3,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { colors } from '../goods/looks';
+import { colors } from '@/shared/goodsOrder/looks';
 
 const underlineWidth = 30;
 const stretch = 3;

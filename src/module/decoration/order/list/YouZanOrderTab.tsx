@@ -4,7 +4,7 @@ import { YouZanWebView } from '@/component/web/YouZanWebView';
 import { createShopSession } from '@/component/web/youZanSession';
 import { MessageAction } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
-import { looks } from '../goods/looks';
+import { looks } from '@/shared/goodsOrder/looks';
 
 export interface YouZanOrderTab {
   resetWebView(): void;

@@ -1,6 +1,6 @@
 import { type Id, NetUtil, Service, Util } from '@/services';
 import type { Envelope } from '@/services/request/Call';
-import type { ProductLine } from '../goods/ProductLine';
+import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 
 export interface TraceEntry {
   context?: string;

@@ -2,9 +2,9 @@ import type { ScreenProps } from 'pre_box';
 import { ScrollView, View } from 'react-native';
 import { Title } from '@/component/title/Title';
 import { Page } from '@/services/tracking';
+import { looks } from '@/shared/goodsOrder/looks';
+import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 import { listOf } from '../goods/listOf';
-import { looks } from '../goods/looks';
-import type { ProductLine } from '../goods/ProductLine';
 import { ProductRow } from '../goods/ProductRow';
 import { PromotionAction } from '../promotion/PromotionAction';
 

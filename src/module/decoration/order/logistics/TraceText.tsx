@@ -1,6 +1,6 @@
 import { PlatformUtils, PreColors } from 'pre_box';
 import { StyleSheet, Text } from 'react-native';
-import { looks } from '../goods/looks';
+import { looks } from '@/shared/goodsOrder/looks';
 import { splitAtMobile } from './splitAtMobile';
 
 /** A courier's message, whose mobile number dials on a tap. */

@@ -1,6 +1,6 @@
 import { PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
-import { looks } from '../goods/looks';
+import { looks } from '@/shared/goodsOrder/looks';
 
 interface WaybillLinesProps {
   state?: string;

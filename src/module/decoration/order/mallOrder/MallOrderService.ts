@@ -1,5 +1,5 @@
 import { type Id, Util } from '@/services';
-import type { ProductLine } from '../goods/ProductLine';
+import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 import type { Waybill } from '../logistics/LogisticsService';
 
 /** What the list and the detail both hold of an order. Kinds and states are those of `OrderService`. */

@@ -2,7 +2,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { OrderService } from '@/component/common/constants/OrderService';
 import { ResImages } from '@/component/res';
-import { colors, looks } from '../goods/looks';
+import { colors, looks } from '@/shared/goodsOrder/looks';
 import type { MallOrder } from './MallOrderService';
 import { isAnyOf } from './mallOrderRules';
 

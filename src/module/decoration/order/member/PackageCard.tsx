@@ -5,11 +5,11 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DecorationModuleImages } from '@/component/res';
 import { FunNativeUtils } from '@/services';
-import { GoodsPicture } from '../goods/GoodsPicture';
+import { GoodsPicture } from '@/shared/goodsOrder/GoodsPicture';
+import { looks } from '@/shared/goodsOrder/looks';
+import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
 import { listOf } from '../goods/listOf';
-import { looks } from '../goods/looks';
 import { OrderButton } from '../goods/OrderButton';
-import { OrderGoodsRow } from '../goods/OrderGoodsRow';
 import type { MemberPackage, MemberProduct } from '../MemberOrder';
 
 const WITHOUT_PRODUCTS = 1;

@@ -4,7 +4,7 @@ import { ResultView } from '@/component/page/ResultView';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { Page } from '@/services/tracking';
-import { looks } from '../goods/looks';
+import { looks } from '@/shared/goodsOrder/looks';
 
 const EvaluationSuccess = ({ navigation }: ScreenProps) => (
   <View style={looks.whitePage}>

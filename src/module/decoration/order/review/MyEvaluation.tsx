@@ -8,8 +8,8 @@ import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { ask, FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
+import { looks } from '@/shared/goodsOrder/looks';
 import { listOf } from '../goods/listOf';
-import { looks } from '../goods/looks';
 import { type Review, type ReviewParams, ReviewService } from './ReviewService';
 
 function MyEvaluation({ navigation }: ScreenProps<ReviewParams>) {

@@ -5,11 +5,11 @@ import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
+import { looks } from '@/shared/goodsOrder/looks';
+import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
+import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 import { listOf } from '../goods/listOf';
-import { looks } from '../goods/looks';
 import { OrderButton } from '../goods/OrderButton';
-import { OrderGoodsRow } from '../goods/OrderGoodsRow';
-import type { ProductLine } from '../goods/ProductLine';
 import type { ReviewParams } from './ReviewService';
 
 export interface OrderEvaluationListParams extends ReviewParams {

@@ -1,5 +1,5 @@
 import { type Id, Util } from '@/services';
-import type { ProductLine } from '../goods/ProductLine';
+import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 
 export interface Review {
   nickImg?: string;

@@ -1,5 +1,5 @@
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { OrderGoodsRow } from '../goods/OrderGoodsRow';
+import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
 import type { SkuGood } from './SkuOrderApi';
 
 export const skuAmount = (amount?: number) => `￥${AppUtils.formatCurrency(amount) ?? 0}`;

@@ -2,7 +2,7 @@ import { PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
-import { colors, looks } from '../../goods/looks';
+import { colors, looks } from '@/shared/goodsOrder/looks';
 import { OrderButton, type OrderButtonLook } from '../../goods/OrderButton';
 import type { OrderRow } from '../OrderListService';
 import { type RowButton, rowButtons } from '../rowButtons';

@@ -1,9 +1,9 @@
 import { PlatformUtils, PreDimens, warn } from 'pre_box';
 import { Image, Linking, Text, View } from 'react-native';
 import { ResImages } from '@/component/res';
-import { looks } from '../../goods/looks';
+import { looks } from '@/shared/goodsOrder/looks';
+import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
 import { OrderButton } from '../../goods/OrderButton';
-import { OrderGoodsRow } from '../../goods/OrderGoodsRow';
 import { CardFrame, CardLine, type CardProps } from './CardFrame';
 
 function callAdviser(number?: string): void {

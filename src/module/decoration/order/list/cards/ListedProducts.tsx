@@ -1,5 +1,5 @@
-import { OrderGoodsRow } from '../../goods/OrderGoodsRow';
-import type { ProductLine } from '../../goods/ProductLine';
+import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
+import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 
 const renderProductRow = (
   { headImage, productName, selectAttr, productAmount }: ProductLine,

@@ -1,9 +1,9 @@
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
+import { GoodsPicture } from '@/shared/goodsOrder/GoodsPicture';
+import { colors, looks } from '@/shared/goodsOrder/looks';
 import { RightsAction } from '../../../rights/RightsAction';
-import { GoodsPicture } from '../../goods/GoodsPicture';
-import { colors, looks } from '../../goods/looks';
 import type { OrderRow } from '../OrderListService';
 import { CardFrame, type CardProps } from './CardFrame';
 
