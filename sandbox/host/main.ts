@@ -3,6 +3,7 @@ import './page/phone.css';
 import './panel/panel.css';
 import './page/pages/pages.css';
 import type { PhoneOS } from '@kelvra/platform';
+import { dismissGuides } from './guides';
 import { Host } from './Host';
 import { isBundle, openLink } from './links';
 import { h } from './page/h';
@@ -37,6 +38,7 @@ async function start() {
     screen,
   );
   window.host = host;
+  dismissGuides(host.store);
   screen.attach(host);
   drawPage(host, screen);
   openFirstPage(host, screen);

@@ -4,7 +4,7 @@ import { seededSkuOf, skuIdOf } from '../solution/catalogue/skus';
 import { sumOf } from '../solution/money';
 import { skuPicture } from '../solution/views/pictures';
 
-const editor = 'rn://decoration/DecorateSelectionPage?programId=3042&orderId=10013633';
+const editor = 'rn://decoration/DecorateSelectionPage';
 
 const packageOf = (id: number, packageName: string, keys: CategoryKey[]) => {
   const skus = keys.map((key) => seededSkuOf(skuIdOf(categories[key], id)));
@@ -33,9 +33,14 @@ const packages = [
 ];
 
 export const links: SampleLinks = [
-  `${editor}&solutionVersionId=7300000000000000005`,
-  `${editor}&solutionVersionId=7300000000000000002`,
-  `${editor}&solutionVersionId=7300000000000000005&readingMode=true&gradeId=1&upGradeCouponAmount=3000`,
+  `${editor}?programId=3042&orderId=10013633&solutionVersionId=7300000000000000005`,
+  `${editor}?programId=3043&orderId=10013633&solutionVersionId=7300000000000000002`,
+  { link: `${editor}?programId=3031&orderId=10013902`, user: 'partner' },
+  {
+    link: `${editor}?programId=3031&orderId=10013902&readingMode=true&gradeId=1&upGradeCouponAmount=3000`,
+    user: 'partner',
+  },
+  'rn://decoration/DecorateDesignPage?orderId=10013633&optType=1',
   { link: 'rn://decoration/DecorateDesignPage?orderId=10013902&optType=0', user: 'partner' },
   'rn://decoration/DecorateDesignPage?decorateType=1&optType=0',
   jsonLink('decoration/HardSelectionPackagePage', {

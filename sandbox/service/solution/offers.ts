@@ -6,6 +6,7 @@ import {
   askedDesign,
   designsOf,
   findSolution,
+  loanSolution,
   roomIdsOf,
   type Solution,
   solutionsOfPlan,
@@ -30,7 +31,9 @@ function askedOffers(
   const named = findSolution(solutionId);
   const exclusive = order && hasDesigns(order) ? designedFor(call.world, order) : [];
   const first = named?.plan === plan ? [named] : [];
-  return { order, plan, exclusive, offers: [...new Set([...first, ...exclusive, ...solutionsOfPlan(plan)])] };
+  const forLoans = order && loanSolution.plan === plan ? [loanSolution] : [];
+  const offers = [...new Set([...first, ...exclusive, ...solutionsOfPlan(plan), ...forLoans])];
+  return { order, plan, exclusive, offers };
 }
 
 const summaries = (world: World, solution: Solution) =>
@@ -44,7 +47,7 @@ export const offerHandlers: Handlers = {
         solutionId: solution.solutionId,
         solutionName: solution.name,
         solutionPrice: offeredVersion(solution).price,
-        solutionStyle: solution.style.name,
+        solutionStyle: solution.style.family,
         headImage: coverOf(call.world, offeredVersion(solution)),
         customized: exclusive.includes(solution),
         decorationType: HARD_AND_SOFT,

@@ -1,4 +1,5 @@
-import { select, toggle } from '../controls';
+import { bringBackGuides } from '../../guides';
+import { button, select, toggle } from '../controls';
 import { section } from '../section';
 
 const cities = { 上海市: 'Shanghai', 杭州市: 'Hangzhou', 成都市: 'Chengdu', '': 'off' };
@@ -17,5 +18,6 @@ export default section({
     select('Album', albums, String(phone.album), (count) => host.set({ album: Number(count) })),
     toggle('Album is slow', phone.albumDelay > 0, (isSlow) => host.set({ albumDelay: isSlow ? 3000 : 0 })),
     toggle('Next album read fails', phone.albumFails, (albumFails) => host.set({ albumFails })),
+    button('Show the first-use guide again', () => bringBackGuides(host.store)),
   ],
 });

@@ -1,13 +1,4 @@
-import { dropsBorder, skusFor } from '@sandbox/service/solution/changes';
-import { type Item as Designed, isPaved, Kind } from '@sandbox/service/solution/designs/items';
 import { askedItem } from '@sandbox/service/solution/designs/solutions';
-import {
-  childrenOnOffer,
-  groupView,
-  hardSkuView,
-  softSkuView,
-  switchGroupView,
-} from '@sandbox/service/solution/views/skus';
 import { asked, startHost } from '@sandbox/testing';
 import fc from 'fast-check';
 import { expect, test, vi } from 'vitest';
@@ -18,6 +9,7 @@ import { select, store } from '../store';
 import './models';
 import { DraftService } from './api/DraftService';
 import { solutionCalls } from './api/solutionCalls';
+import { choiceFor, pick } from './choices.testing';
 import { DraftError } from './DecorateConst';
 import {
   editing,
@@ -45,7 +37,6 @@ import {
 import { changedItemsOf, spaceKey, spacesOf } from './draft/spaces';
 import { storedDraft } from './draft/storedDraft';
 import { changePrice, rulesOf } from './kinds/itemKinds';
-import type { Choice } from './kinds/KindRules';
 import { MapJsonHelper } from './MapJsonHelper';
 import { saveVersion } from './models/saveVersion';
 import type { DraftContent, Item, SelectionMap } from './types';
@@ -54,56 +45,6 @@ import type { DraftContent, Item, SelectionMap } from './types';
 vi.mock('@sandbox/service/World', () => ({ worldPart: () => () => [] }));
 
 const SAVE = '/solutionVersion/addSolutionVersion';
-const pick = <Value>(values: readonly Value[], at: number) => values[at % values.length];
-
-function choiceFor(item: Item, [first, second, third]: number[]): Choice {
-  const designed = askedItem(item.itemId).item;
-  const skuOf = (part: Designed, at: number) => pick(skusFor(part), at);
-  const hardSku = (part: Designed, at: number) => {
-    const sku = skuOf(part, at);
-    return hardSkuView(part, sku, { craftId: pick(sku.category.crafts, second).craftId });
-  };
-  switch (designed.kind) {
-    case Kind.furniture:
-    case Kind.customFurniture:
-      return { furniture: softSkuView(designed, skuOf(designed, first)) };
-    case Kind.curtain:
-    case Kind.hardGroup:
-      return { group: groupView(designed, skuOf(designed, first)) };
-    case Kind.switches:
-      return { switchGroup: switchGroupView(designed, skuOf(designed, first)) };
-    case Kind.tiling:
-      return {
-        tilingSkus: designed.parts.map((part, at) => ((third >> at) & 1 ? null : hardSku(part, first + at))),
-      };
-    case Kind.hardCabinet:
-    case Kind.softCabinet: {
-      const replaceBomList = designed.parts.map((part, at) => ({
-        ...item.cabinetBomGroup?.replaceBomList?.[at],
-        bomGroupSelect: (third >> at) & 1 ? null : groupView(part, skuOf(part, first + at)),
-      }));
-      return {
-        cabinet: {
-          replaceBomList,
-          priceDiff: sum(replaceBomList.map((part) => part.bomGroupSelect?.priceDiff)),
-        },
-      };
-    }
-    default: {
-      const sku = hardSku(designed, first);
-      if (isPaved(designed)) {
-        const borders = dropsBorder(designed, skuOf(designed, first)) ? [] : designed.parts;
-        return { sku, floorList: [sku, ...borders.map((part) => hardSku(part, third))] };
-      }
-      const children = childrenOnOffer(designed);
-      const selectChildHardItem = children.length
-        ? pick([...children, { delChildren: true }], third)
-        : undefined;
-      return { sku: { ...sku, processSelected: { ...sku.processSelected, selectChildHardItem } } };
-    }
-  }
-}
-
 const edit = fc.record({
   kind: fc.nat(),
   item: fc.nat(),

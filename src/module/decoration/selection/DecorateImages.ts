@@ -1,15 +1,14 @@
 export { emptyRoom as default_img } from 'dovra-design/core';
-export { default as commit_request_back } from '../submitDesign/opinion/images/commit_request_back.png';
-export { default as arrow_up_dark } from './images/arrow_up_dark.png';
-export { default as decorate_notice } from './images/decorate_notice.png';
-export { default as gifts_big } from './images/gifts_big.png';
-export { default as hard_soft_empty } from './images/hard_soft_empty.png';
-export { default as ic_arrow_small_down } from './images/ic_arrow_small_down.png';
-export { default as ic_custom } from './images/ic_custom.png';
+export { default as decorate_notice } from '../res/decorate/images/decorate_notice.png';
+export { default as gifts_big } from '../res/decorate/images/gifts_big.png';
 export {
   default as ic_decorate_hard_package_arrow_right,
   default as ic_decorate_arrow_small_right,
-} from './images/ic_decorate_arrow_small_right.png';
+} from '../res/decorate/images/ic_decorate_arrow_small_right.png';
+export { default as commit_request_back } from '../submitDesign/opinion/images/commit_request_back.png';
+export { default as arrow_up_dark } from './images/arrow_up_dark.png';
+export { default as ic_arrow_small_down } from './images/ic_arrow_small_down.png';
+export { default as ic_custom } from './images/ic_custom.png';
 export { default as ic_decorate_choose_solution_tips } from './images/ic_decorate_choose_solution_tips.png';
 export { default as ic_decorate_detail_tips } from './images/ic_decorate_detail_tips.png';
 export { default as ic_decorate_selection_detail_item_selected } from './images/ic_decorate_selection_detail_item_selected.png';

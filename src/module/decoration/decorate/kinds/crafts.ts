@@ -28,3 +28,10 @@ export const containedPrice = (sku?: HardSku | null): number =>
 
 export const skuKey = (sku?: HardSku | null, craft = chosenCraft(sku)): string =>
   `${sku?.hardSelectionId}/${craft?.processId}`;
+
+/** What the chosen children cost more than those that the design contains. */
+export const childrenPriceDiff = (chosen: HardSku, designed: HardSku): number =>
+  sum([
+    childrenPrice(chosen),
+    ...containedChildren(designed).map((child) => -(defaultCraft(child)?.price ?? 0)),
+  ]);

@@ -118,5 +118,5 @@ export function SelectionEditorView({ navigation, params, opensForReading }: Sel
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PreColors.white },
   content: { flex: 1, overflow: 'hidden' },
-  back: { width: PreDimens.p40, height: PreDimens.p40 },
+  back: { marginLeft: PreDimens.p20, width: PreDimens.p40, height: PreDimens.p40 },
 });

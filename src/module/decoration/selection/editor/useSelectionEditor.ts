@@ -1,6 +1,6 @@
 import { Toast } from 'dovra-design';
 import { type Navigation, NavigatorStack } from 'pre_box';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { BackController } from '@/component/BackController';
 import { usePageScope } from '@/component/page';
 import { EventFunc } from '@/services/tracking';
@@ -10,7 +10,7 @@ import { checkBedFitWithDraftSync } from '../../decorate/draft/bedFit';
 import { getHasAjustment } from '../../decorate/draft/fold';
 import type { EditorPage } from '../../decorate/models/decorateModel';
 import type { DecorateParams } from '../../decorate/types';
-import { editorModel, editorState } from '../editorStore';
+import { editorModel, editorState, useEditor } from '../editorStore';
 import type { RowPage } from '../rows/RowModel';
 import { checkDownSoftHardProd } from './judgements';
 
@@ -61,6 +61,15 @@ export function useSelectionEditor(
     }),
     [navigation, scope, opening],
   );
+
+  const softRecords = useEditor((state) => state.softSelectionReplaceMap);
+  const checked = useRef<typeof softRecords>(undefined);
+  // Opening the draft checks the beds itself, except for a signed order.
+  useEffect(() => {
+    if (!isReady) return;
+    if (checked.current && checked.current !== softRecords) page.checkBedFit(softRecords);
+    checked.current = softRecords;
+  }, [isReady, softRecords, page]);
 
   function restorePictures(): void {
     const { spaceImageMap, needDrawRoomList } = opening.state;

@@ -7,7 +7,6 @@ import type { Item, SelectionMaps, Space } from '../../decorate/types';
 /** What the rows need of the editor page. */
 export interface RowPage {
   navigation: Pick<Navigation, 'navigate'>;
-  checkBedFit(softSelectionReplaceMap: SelectionMaps['softSelectionReplaceMap']): void;
 }
 
 /** An item as designed, in its space. */

@@ -2,7 +2,7 @@ import { amount } from '@/component/common/money/amount';
 import { sum } from '@/component/common/money/sum';
 import { ItemStatus } from '../../decorate/DecorateConst';
 import { isWholeHouse } from '../../decorate/draft/spaces';
-import { chosenCraft, skuKey } from '../../decorate/kinds/crafts';
+import { childrenPriceDiff, chosenCraft, skuKey } from '../../decorate/kinds/crafts';
 import { changePrice } from '../../decorate/kinds/itemKinds';
 import { defaultSku } from '../../decorate/kinds/material';
 import { floorEntries } from '../../decorate/kinds/pavedFloor';
@@ -93,9 +93,8 @@ const standardRow: RowKind = (target, state) => {
 
   // The child has a line of its own, and the two amounts add up to what the total has changed by.
   const child = isWholeHouse(space) ? actions.chosenChild(sku) : undefined;
-  const childCraft = chosenCraft(child);
   const change = replaced ? changePrice(replaced, ItemStatus.replaced) : 0;
-  const childPrice = isReplaced || !childCraft ? (childCraft?.priceDiff ?? 0) : change;
+  const childPrice = child ? childrenPriceDiff(sku, designed) : 0;
 
   const toggle = () => {
     if (!isWholeHouse(space)) trackSelection(removed ? '添加' : '删除', item, sku.hardSelectionId);
@@ -118,7 +117,7 @@ const standardRow: RowKind = (target, state) => {
       ...lastLine(),
       open: () => actions.openStandardSku(target, sku, floor),
     },
-    child: child && childCraft && childLine(target, child, childPrice),
+    child: child && childLine(target, child, childPrice),
     action: actionIf(mayReplace(item, state), ' 替换', () => actions.replaceSku(target, sku, floor)),
   };
 };

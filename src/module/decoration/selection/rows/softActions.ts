@@ -7,9 +7,9 @@ import { ItemKind, LAMP_CATEGORY_IDS } from '../../decorate/DecorateConst';
 import { replaceItem } from '../../decorate/draft/edits';
 import { softItemsOf, spaceKey } from '../../decorate/draft/spaces';
 import { defaultFurniture } from '../../decorate/kinds/furniture';
-import type { Choice } from '../../decorate/kinds/KindRules';
 import type { Group, SelectionMaps, SoftItem, SoftSku, Space } from '../../decorate/types';
 import { editorModel, editorState } from '../editorStore';
+import { replace } from './hardActions';
 import type { RowPage, RowTarget } from './RowModel';
 import { trackReplacement, trackSelection } from './tracking';
 
@@ -24,11 +24,6 @@ const replaceMapsOf = (space: Space) => ({
 function loadVisualImage(space: Space): void {
   const { soft, hard } = replaceMapsOf(space);
   redrawSpace(space, soft, hard);
-}
-
-function record({ page, space, item }: RowTarget, choice: Choice): void {
-  editorModel.replaceItem({ spaceDesignId: space.spaceDesignId, item, choice });
-  page.checkBedFit(editorState().softSelectionReplaceMap);
 }
 
 /** The space's bed and mattress as they are chosen now. The lamp page gets the space's first lamp as `mattress`. */
@@ -63,7 +58,7 @@ export function onSoftSelectionItemClick(target: RowTarget, current: SoftSku, de
     softSelectionInfo: space,
     softItemSelectionList: item.furnitureList ?? [],
     softSelectionChangeCallBack(furniture: SoftSku) {
-      record(target, { furniture });
+      replace(target, { furniture });
       trackReplacement(designed.furnitureName, designed.skuId, furniture.skuId);
     },
   };
@@ -79,7 +74,7 @@ export function onSoftSelectionItemClick(target: RowTarget, current: SoftSku, de
     selectCallBack(sku?: SoftSku | null) {
       if (!sku) return;
       const furniture = { ...sku, isCustomSku: true };
-      record(target, { furniture });
+      replace(target, { furniture });
       if (item.supportDrawCategory) loadVisualImage(space);
     },
   };
@@ -103,7 +98,7 @@ export function onCurtainSelectionItemClick(target: RowTarget, current: Group, d
     roomId: space.spaceDesignId,
     freeAble: item.freeAble,
     curtainSelectionChangeCallBack(group: Group) {
-      record(target, { group });
+      replace(target, { group });
       trackReplacement(designed.categoryName, designed.groupId, group.groupId);
     },
   });
@@ -132,7 +127,6 @@ export function onVisualSelectionAction(page: RowPage, space: Space): void {
     onSpaceSelectionReplaceCallback(records?: Map<string, SoftItem> | null) {
       if (!records) return;
       editorModel.softSelectionAddReplaceUpdate(withVisualChoices(editorState(), space, records));
-      page.checkBedFit(editorState().softSelectionReplaceMap);
       loadVisualImage(space);
     },
   });

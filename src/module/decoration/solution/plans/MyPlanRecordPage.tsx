@@ -13,6 +13,7 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
+import { FirstUseGuide } from '../../guide/firstUse/FirstUseGuide';
 import { DesignEmptyView } from '../../submitDesign/components/DesignEmptyView';
 import { PlanFooter, TopTips } from './listParts';
 import { PlanRow } from './PlanRow';
@@ -138,6 +139,9 @@ function MyPlanRecordPage(props: ScreenProps<MyPlanRecordParams>) {
         onClickClose={closeDialog}
         onRightClick={completeHouse}
       />
+      {!isNeighbourMode && state.data.length > 0 && (
+        <FirstUseGuide guideType={FirstUseGuide.guide_solution_list} />
+      )}
     </View>
   );
 }

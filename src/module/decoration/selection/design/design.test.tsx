@@ -1,0 +1,80 @@
+import { asked, startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import type { Space } from '../../decorate/types';
+import DecorateDesignPage from './DecorateDesignPage';
+import { solutionChangeTips, spaceDesignPriceText } from './designRules';
+
+const STORE = '/programOrder/v5/createSolutionCraft';
+const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
+const choose = (solution: string) => page.getByRole('group', { name: solution }).getByText('选这个').click();
+
+test.each([
+  [{ spaceDesignId: 1, spaceDesignPrice: 100 }, ''],
+  [{ spaceDesignId: 2, spaceDesignPrice: 100 }, ''],
+  [{ spaceDesignId: 2, spaceDesignPrice: 130.1 }, '+30.1元'],
+  [{ spaceDesignId: 2, spaceDesignPrice: 1300 }, '+1200元'],
+  [
+    { spaceDesignId: 1, selected: { spaceDesignPrice: 200 }, defaultSpace: { spaceDesignPrice: 500 } },
+    '-300元',
+  ],
+])('beside a default of 100, %o reads "%s"', (design, text) => {
+  expect(spaceDesignPriceText(design, { spaceDesignId: 1, spaceDesignPrice: 100 })).toBe(text);
+});
+
+const off = (spaceUsageName: string) => ({ spaceUsageName, compareStatus: 1 });
+const moved = (spaceUsageName: string, message: number) => ({ spaceUsageName, compareStatus: 2, message });
+
+test.each<[number, Space[], string | undefined]>([
+  [1, [off('客厅')], '您选择的方案已下架，请重新选择'],
+  [2, [off('客厅')], undefined],
+  [0, [moved('客厅', 500)], undefined],
+  [0, [off('客厅'), off('主卧')], '您上次选择的方案中 客厅 主卧 已下架，请重新选择客厅 主卧的设计方案'],
+  [
+    0,
+    [off('客厅'), moved('主卧', 500), moved('厨房', -800)],
+    '您选择的方案中  客厅 方案已下架， 主卧 厨房 价格发生变动，比之前低300元，请重新选择客厅的设计方案',
+  ],
+])('the notice for a solution of status %i with %o', (compareStatus, designs, text) => {
+  const spaceDesignSelected = designs.map((selected) => ({ selected }));
+  expect(solutionChangeTips({ solutionSelected: { compareStatus }, spaceDesignSelected })?.join('')).toBe(
+    text,
+  );
+});
+
+test('a choice with a swapped room outlives a failed save, and is stored at the price of the bar', async () => {
+  const host = await startHost({ user: 'partner' });
+  const routes = await openScreen(DecorateDesignPage, { isAbove: true, params: { orderId: 10013902 } });
+  await choose('都市留白');
+  await shows('方案总价');
+  await page.getByRole('tab', { name: '客厅' }).click();
+  await choose('森林晨光');
+
+  await host.answers({ path: STORE, status: 500, text: '' });
+  await tap('确定');
+  await tap('好的');
+  await shows('保存数据异常');
+  const text = document.body.textContent;
+  await tap('返回');
+  await tap('保存');
+  await eventually(() => expect(routes()).toHaveLength(1));
+  const draft = JSON.parse(String((await asked(STORE)).at(-1)?.draftJsonStr));
+  expect(draft.spaceReplaceCount).toBe(1);
+  expect(text).toContain(`方案总价${draft.totalPrice.toLocaleString('en')}元`);
+});
+
+test('the loan-only solution is confirmed, stored, and leads to the loan', async () => {
+  await startHost({ user: 'owner' });
+  const others = ['Other', 'AboutLoanPage', 'LoanDetailPage', 'LoanListPage'];
+  const routes = await openScreen(DecorateDesignPage, {
+    isAbove: true,
+    others,
+    params: { orderId: 10013633, optType: 1 },
+  });
+  await choose('轻松贷');
+  await tap('确认');
+  await eventually(() => expect(routes().at(-1)?.params).toMatchObject({ isFromScheme: true }));
+  expect(await asked(STORE)).toHaveLength(1);
+});

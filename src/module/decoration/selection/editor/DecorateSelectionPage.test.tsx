@@ -1,0 +1,118 @@
+import { asked, startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import type { ScreenProps } from 'pre_box';
+import { Provider } from 'react-redux';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import '../../decorate/models';
+import { redrawSpace } from '../../decorate/actions/redrawSpace';
+import { solutionCalls } from '../../decorate/api/solutionCalls';
+import { ItemKind } from '../../decorate/DecorateConst';
+import { editing, editor, itemsIn, owned, shown, solutions } from '../../decorate/decorate.testing';
+import type { SoftSku } from '../../decorate/types';
+import { store } from '../../store';
+import DecorateSelectionPage, { type DecorateSelectionParams } from './DecorateSelectionPage';
+
+const SAVE = '/solutionVersion/addSolutionVersion';
+afterEach(() => vi.restoreAllMocks());
+
+const Screen = (props: ScreenProps<DecorateSelectionParams>) => (
+  <Provider store={store}>
+    <DecorateSelectionPage {...props} />
+  </Provider>
+);
+
+async function open(params: DecorateSelectionParams = {}, versionId = '7300000000000003042', ids = owned) {
+  const host = await startHost({ user: 'owner' });
+  solutions.clearData();
+  await solutions.queryDataForSolution({ ...ids, versionId });
+  const draftData = shown().draftData?.draftContent;
+  const routes = await openScreen(Screen, { isAbove: true, params: { ...ids, draftData, ...params } });
+  await shows('保存选配');
+  return { host, isOpen: () => routes().some(({ routeName }) => routeName === 'Screen') };
+}
+
+const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
+const removeCeiling = () => page.getByRole('checkbox', { name: '吊顶' }).click();
+
+test('without a change, undo and save only say so, and back leaves without asking', async () => {
+  const { isOpen } = await open();
+  await tap('撤销操作');
+  await shows('暂无可以撤销的选配操作');
+  await tap('保存选配');
+  await shows('暂无可以保存的选配操作');
+  await tap('返回');
+  await eventually(() => expect(isOpen()).toBe(false));
+});
+
+test('a refused save keeps the edits, and saving on the way back then works', async () => {
+  const { host, isOpen } = await open();
+  await host.answers({ path: SAVE, answer: { code: 2, ext: { msg: '暂时不能保存' } } });
+  await removeCeiling();
+  await tap('保存选配');
+  await tap('确定');
+  await shows('暂时不能保存');
+  await tap('返回');
+  await tap('保存并关闭');
+  await eventually(() => expect(isOpen()).toBe(false));
+  const [refused, accepted] = await asked(SAVE);
+  expect(accepted).toEqual(refused);
+});
+
+test('leaving unsaved puts the pictures back, and a late redraw changes nothing', async () => {
+  await open();
+  const before = editing().spaceImageMap;
+  const space = editing().data!.spaceDesignList![1];
+  const sofa = space.optionalSoftResponseList![0];
+  const records = new Map([[String(sofa.superKey), { furnitureSelected: { skuId: 1 } }]]);
+  const redraws = pendingCalls<Awaited<ReturnType<typeof solutionCalls.spaceImg>>>();
+  vi.spyOn(solutionCalls, 'spaceImg').mockImplementation(redraws.request);
+  editor.updateSpaceImage({ spaceDesignId: space.spaceDesignId!, imgs: ['redrawn'] });
+  editor.addDrawOfflineSpace(space.spaceDesignId!);
+  const late = redrawSpace(space, records);
+
+  await removeCeiling();
+  await tap('返回');
+  await tap('不需要');
+  await eventually(() => expect(editing().data).toBeNull());
+  await redraws.resolve(0, { code: 1, obj: { imgs: ['late'] } });
+  await late;
+  expect([editing().spaceImageMap, editing().needDrawRoomList]).toEqual([before, []]);
+});
+
+test('a mattress that no longer fits is marked, and stops both ways of saving', async () => {
+  const { isOpen } = await open();
+  const bed = itemsIn().find(({ item }) => item.itemType === ItemKind.bed)!;
+  const furniture: SoftSku = { ...bed.item.furnitureDefault, skuId: 1, itemSize: '1200*2000' };
+  editor.replaceItem({ ...bed, choice: { furniture } });
+  await page.getByRole('tab', { name: '软装' }).click();
+  await page.getByRole('tab', { name: '主卧' }).click();
+  await shows('床垫尺寸与床不匹配，请更换');
+  for (const button of ['保存选配', '返回']) {
+    await tap(button);
+    await shows('主卧 床垫尺寸与床不匹配，请更换后重新提交');
+    await tap('我知道了');
+  }
+  expect([isOpen(), await asked(SAVE)]).toEqual([true, []]);
+});
+
+test('with a chosen product off the shelf, save asks nothing', async () => {
+  await open({}, '7300000000000000002', { ...owned, programId: 3043 });
+  await removeCeiling();
+  await tap('保存选配');
+  await tap('撤销操作');
+  await shows('是否确定撤销');
+  expect(document.body.textContent).not.toContain('是否确定保存');
+});
+
+test('the experience never saves, and leaves without asking', async () => {
+  const { isOpen } = await open({ decorateType: 1 });
+  await removeCeiling();
+  await tap('保存选配');
+  await tap('继续体验');
+  await tap('返回');
+  await eventually(() => expect(isOpen()).toBe(false));
+  expect(await asked(SAVE)).toEqual([]);
+});
