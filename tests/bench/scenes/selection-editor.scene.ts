@@ -1,6 +1,6 @@
 import { expect, median, scene } from '../scene';
 
-const DETAIL = '/solutionVersion/querySolutionDetail';
+const DETAIL = '/solutionVersion/querySolutionVersionDetail';
 const open = 'rn://decoration/DecorateSelectionPage?programId=3401';
 
 interface Space {

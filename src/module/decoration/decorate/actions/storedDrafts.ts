@@ -74,8 +74,15 @@ export function operateDraftCache(
   page.setState({ draftCache: storedDraft(solutionSelected, rooms, spacesOf(draft), draft) });
 }
 
-/** Stores the choice with its items as the order's draft. Resolves to whether that worked. */
-export function storeSolutionDraft(state: DesignChoiceState, returnsAfterSave?: boolean): Promise<boolean> {
+/**
+ * Stores the choice with its items as the order's draft, and resolves to whether that worked. It keeps the item
+ * changes of the draft that `readBefore` gives.
+ */
+export function storeSolutionDraft(
+  state: DesignChoiceState,
+  returnsAfterSave?: boolean,
+  readBefore = readStoredDraft,
+): Promise<boolean> {
   const { spaceDesignReplaceMap: rooms, orderId, optType } = state;
 
   function announce(returns?: boolean): void {
@@ -108,7 +115,7 @@ export function storeSolutionDraft(state: DesignChoiceState, returnsAfterSave?: 
       ids,
       ({ obj }) =>
         obj
-          ? readStoredDraft(
+          ? readBefore(
               state,
               (stored) => store(resetDraft({ state }, stored, obj.spaceDesignList ?? [])),
               fail,

@@ -1,5 +1,5 @@
 import { startHost } from '@sandbox/testing';
-import { eventually, shows } from '@sandbox/testing/eventually';
+import { hides, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -15,7 +15,7 @@ test('the guide of three steps steers its screen, and counts as seen only after 
     expect(await CacheStorage.get('guideSolutionDetail')).toBeNull();
     (page.getByRole('button', { name: '我知道了' }).element() as HTMLElement).click();
   }
-  await eventually(() => expect(document.body.textContent).toBe(''));
+  await hides('我的方案');
   expect(showSpace.mock.calls).toEqual([[true], [false]]);
   expect(await CacheStorage.get('guideSolutionDetail')).toBe(true);
 });

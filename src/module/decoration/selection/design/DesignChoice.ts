@@ -4,11 +4,11 @@ import type { HouseInfo } from '@/component/common/house/HouseInfo';
 import type { ChangingPage } from '@/component/page';
 import { ask, FunNativeUtils, sameId } from '@/services';
 import type { DesignChoicePage, DesignChoiceState } from '../../decorate/actions/DesignChoicePage';
-import { closeSoon, storeSolutionDraft } from '../../decorate/actions/storedDrafts';
+import { closeSoon, readStoredDraft, storeSolutionDraft } from '../../decorate/actions/storedDrafts';
 import { DraftService } from '../../decorate/api/DraftService';
 import { DecorateAction } from '../../decorate/DecorateAction';
 import { solutionDown } from '../../decorate/draft/draftErrors';
-import type { DecorateParams, DraftSolution } from '../../decorate/types';
+import type { DecorateParams, DraftContent, DraftSolution } from '../../decorate/types';
 import { getVirtualHouseInfo } from '../../house/getVirtualHouseInfo';
 import { type LoanRecord, LoanService } from '../../loan/LoanService';
 import { DesignDemandRecordService } from '../../submitDesign/record/DesignDemandRecordService';
@@ -81,8 +81,18 @@ export class DesignChoice implements DesignChoicePage {
 
   load = (): void => {
     this.setState({ showLoading: true });
-    DecorateAction.loadSolutions(this);
     this.loadOrderFacts();
+    const { params, data } = this.state;
+    if (params.draftData || data || isVirtual(this.state)) {
+      DecorateAction.loadSolutions(this);
+      return;
+    }
+    // A link hands in no draft, though the order may have one.
+    const start = (draftData: DraftContent | null = null) => {
+      this.setState({ params: { ...params, draftData }, draftCache: draftData });
+      DecorateAction.loadSolutions(this);
+    };
+    readStoredDraft(this.state, start, start);
   };
 
   /** The page works without these, so a failure is passed over. */
@@ -159,7 +169,8 @@ export class DesignChoice implements DesignChoicePage {
     }
     const save = async () => {
       const loans = wantsLoan ? await this.loadLoans() : undefined;
-      const isStored = await storeSolutionDraft(state, !wantsLoan);
+      // Of the working draft, so that what is stored costs what the bar shows.
+      const isStored = await storeSolutionDraft(state, !wantsLoan, (_, use) => use(state.draftCache));
       if (isStored && draft.hasAjustment) Message.sendMessage('DRAFT_UPDATE', draft);
       return { isStored, loans };
     };

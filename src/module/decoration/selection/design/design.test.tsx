@@ -47,7 +47,7 @@ test.each<[number, Space[], string | undefined]>([
 test('a choice with a swapped room outlives a failed save, and is stored at the price of the bar', async () => {
   const host = await startHost({ user: 'partner' });
   const routes = await openScreen(DecorateDesignPage, { isAbove: true, params: { orderId: 10013902 } });
-  await choose('都市留白');
+  // The order's stored draft, which has item changes, is chosen already.
   await shows('方案总价');
   await page.getByRole('tab', { name: '客厅' }).click();
   await choose('森林晨光');

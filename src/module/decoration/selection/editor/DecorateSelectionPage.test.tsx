@@ -2,6 +2,7 @@ import { asked, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { OverlayHost } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -19,8 +20,9 @@ const SAVE = '/solutionVersion/addSolutionVersion';
 afterEach(() => vi.restoreAllMocks());
 
 const Screen = (props: ScreenProps<DecorateSelectionParams>) => (
-  <Provider store={store}>
+  <Provider store={store as never}>
     <DecorateSelectionPage {...props} />
+    <OverlayHost />
   </Provider>
 );
 

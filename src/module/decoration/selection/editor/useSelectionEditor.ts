@@ -62,14 +62,13 @@ export function useSelectionEditor(
     [navigation, scope, opening],
   );
 
-  const softRecords = useEditor((state) => state.softSelectionReplaceMap);
-  const checked = useRef<typeof softRecords>(undefined);
+  // The store compares shallowly, so it would take any two bare maps for equal.
+  const { softRecords } = useEditor((state) => ({ softRecords: state.softSelectionReplaceMap }));
   // Opening the draft checks the beds itself, except for a signed order.
+  const openedSoftRecords = useRef(softRecords);
   useEffect(() => {
-    if (!isReady) return;
-    if (checked.current && checked.current !== softRecords) page.checkBedFit(softRecords);
-    checked.current = softRecords;
-  }, [isReady, softRecords, page]);
+    if (softRecords !== openedSoftRecords.current) page.checkBedFit(softRecords);
+  }, [softRecords, page]);
 
   function restorePictures(): void {
     const { spaceImageMap, needDrawRoomList } = opening.state;
@@ -82,6 +81,7 @@ export function useSelectionEditor(
     editorModel.setReadingMode(false);
     editorModel.decorateInitParams(params);
     editorModel.querySpaceDesignList(page);
+    openedSoftRecords.current = editorState().softSelectionReplaceMap;
     if (readingMode) editorModel.setReadingMode(true);
     return () => {
       restorePictures();

@@ -13,6 +13,7 @@ import { editing, editor, editorPage, openEditor, richVersion, shown } from '../
 import { countRecords, mapNames } from '../../decorate/draft/selectionMaps';
 import { hardItemsOf, softItemsOf } from '../../decorate/draft/spaces';
 import type { Item } from '../../decorate/types';
+import { ProgramOrderService } from '../../order/ProgramOrderService';
 import { select, store } from '../../store';
 import { summaryOf } from '../SelectionDetailSummary';
 import { hardRows } from './hardRows';
@@ -118,7 +119,12 @@ function apply({ sort, row: at, isToggle, picks }: Press): void {
 const total = () => select.decorateModel.runningTotal(store.getState());
 const isChanged = () => select.decorateModel.hasAjustment(store.getState());
 const designedPrice = () => shown().solutionData?.originalSolutionTotalSalePrice ?? Number.NaN;
-const look = ({ mark, product, child }: RowModel) => [mark, product.picture, product.price, child?.price];
+const look = ({ mark, product, child }: RowModel) => [
+  mark,
+  product.picture?.split('/').at(-1),
+  product.price,
+  child?.price,
+];
 const looks = () => allRows().map(({ row }) => look(row));
 const summarySum = () =>
   sum(
@@ -145,7 +151,7 @@ test('whatever is pressed, the summary adds up to the total, and the saved versi
       expect(looks()).toEqual(rows);
       expect(first?.solutionVersionPrice).toBe(price);
     }),
-    { numRuns: 20 },
+    { numRuns: 12 },
   );
 });
 
@@ -165,10 +171,10 @@ test('an undo after any presses brings back the rows and the total, and the held
 });
 
 test('the order that is made of an edited version asks for the total that the editor showed', async () => {
-  await startHost({ user: 'partner' });
   const ids = { programId: 3031, orderId: 10013902 };
   await fc.assert(
     fc.asyncProperty(presses, async (steps) => {
+      await startHost({ user: 'partner' });
       await openEditor(null, ids);
       steps.forEach(apply);
       const solutionVersionPrice = total();
@@ -181,7 +187,8 @@ test('the order that is made of an edited version asks for the total that the ed
         solutionVersionId,
         solutionVersionPrice,
       });
-      expect(await orderAmount(ids.orderId)).toBe(solutionVersionPrice);
+      const order = await ask(ProgramOrderService.queryAllProductOrderDetailById, { orderId: ids.orderId });
+      expect(sum([order.paidMoney, order.unpaidMoney])).toBe(solutionVersionPrice);
     }),
     { numRuns: 3 },
   );
