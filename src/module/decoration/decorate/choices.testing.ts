@@ -58,7 +58,7 @@ export function choiceFor(item: Item, [first, second, third]: number[]): Choice 
       }
       const children = childrenOnOffer(designed);
       const selectChildHardItem = children.length
-        ? pick([...children, { delChildren: true }], third)
+        ? pick([...children, { ...children[0], hardSelectionId: null, delChildren: true }], third)
         : undefined;
       return { sku: { ...sku, processSelected: { ...sku.processSelected, selectChildHardItem } } };
     }

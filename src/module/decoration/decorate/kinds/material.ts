@@ -79,7 +79,7 @@ function detailRow(item: HardItem, { isWholeHouse, isSave }: RowContext): Select
   const children = craft?.selectChildHardItemList ?? [];
   const withChildren = (field: 'price' | 'priceDiff') =>
     isSave
-      ? sum([craft?.priceDiff, ...children.map((child) => child.processSelected?.[field])])
+      ? sum([craft?.priceDiff, ...chosenChildren(sku).map((child) => chosenCraft(child)?.[field])])
       : craft?.priceDiff;
   const priceDiff = () => {
     if (item.status === ItemStatus.removed) return sum([-containedPrice(item.hardItemDefault ?? sku)]);

@@ -192,7 +192,8 @@ function openGroupPage(
     furnitureType: designed.furnitureType,
     spaceId: space.spaceDesignId,
     defaultHardItem: designed,
-    hardItemSelected: current ?? designed,
+    // The page only reports another group than this one, and an optional item may want its default.
+    hardItemSelected: current,
     hardSelectionChangeCallBack: onChoice,
   });
 }
