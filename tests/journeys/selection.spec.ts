@@ -5,7 +5,6 @@ const SAVE = '/solutionVersion/addSolutionVersion';
 test('an owner changes a solution in its lists and finds the new version on its page', async ({ phone }) => {
   await phone.start({
     user: 'partner',
-    os: 'ios',
     open: 'rn://decoration/SolutionDetailPage?programId=3031&orderId=10013902',
   });
   const app = phone.bundle('decoration');
@@ -16,7 +15,7 @@ test('an owner changes a solution in its lists and finds the new version on its 
 
   await app.tap('知道了');
   const designed = await total();
-  await app.getByText('列表选配').first().click();
+  await app.getByText('列表选配').nth(1).click();
   await app.see('撤销操作');
 
   await app.tap('吊顶', 'checkbox');

@@ -45,7 +45,7 @@ export function selectionDraft(world: World, house: House, styleId: number): str
       solutionId: solution.solutionId,
       solutionName: solution.name,
       solutionPrice: offered.price,
-      solutionStyle: solution.style.name,
+      solutionStyle: solution.style.family,
       headImage: coverOf(world, offered),
     },
     spaceDesignSelected,

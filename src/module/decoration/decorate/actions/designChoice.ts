@@ -97,8 +97,10 @@ export function loadSolutions(page: DesignChoicePage): void {
     orderId,
     isVirtual ? '' : draftCache?.solutionSelected?.solutionId,
     ({ obj }) => {
-      if (!obj || !isNewest()) return;
-      if (isVirtual) DecorateService.getVirtualSolutionDraftCache((draft) => showSolutions(page, obj, draft));
+      if (!isNewest()) return;
+      if (!obj) page.setState({ showLoading: false });
+      else if (isVirtual)
+        DecorateService.getVirtualSolutionDraftCache((draft) => showSolutions(page, obj, draft));
       else showSolutions(page, obj, draftCache);
     },
     (envelope) => {

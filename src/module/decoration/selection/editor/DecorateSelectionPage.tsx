@@ -41,6 +41,7 @@ async function loadDraft({
   });
   const draft = solutionState().draftData?.draftContent;
   if (!draft) throw failure;
+  solutionModel.queryOrderSolutionInfo({ programId, orderId });
   return draft;
 }
 
