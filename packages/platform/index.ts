@@ -16,6 +16,7 @@ export { hidden } from './device/hidden';
 export { isConnected } from './device/isConnected';
 export { isWebAddress } from './device/isWebAddress';
 export { keepsKeyboard } from './device/keepsKeyboard';
+export { listsBounce } from './device/listsBounce';
 export { nativeDriver } from './device/nativeDriver';
 export { PullControl } from './device/PullControl';
 export type { PullControlProps, PullPhase } from './device/PullControl.types';

@@ -211,6 +211,7 @@ declare global {
       | 'WebCardMakePage'
       | 'WebColorAnalyzeResultPage'
       | 'WebCommitSolutionRequestPage'
+      | 'WebDNACasePage'
       | 'WebEditRequestPage'
       | 'WebMainCustomCardPage'
       | 'WebRequestDetailPage'

@@ -41,6 +41,8 @@ interface Card {
 const page = (route: string, order?: Order) =>
   `rn://decoration/${route}?localFrom=home${order ? `&orderId=${order.orderId}` : ''}`;
 
+const schemeList = (order: Order) => `${page('DNACaseList', order)}&customerHouseId=${order.customerHouseId}`;
+
 const video = {
   icon: 'picture://icon/video',
   copywriting: '了解我们',
@@ -87,7 +89,7 @@ const cards: Record<Stage, (order: Order) => Card> = {
       title: '同户型的家，这样装',
       videoInfo: video,
       subItems: [
-        { copywriting: '挑一个喜欢的风格', buttonCopywriting: '逛方案', openUrl: page('DNACaseList', order) },
+        { copywriting: '挑一个喜欢的风格', buttonCopywriting: '逛方案', openUrl: schemeList(order) },
         {
           copywriting: '看看服务流程',
           buttonCopywriting: '五步到家',
@@ -105,7 +107,7 @@ const cards: Record<Stage, (order: Order) => Card> = {
       pictureUrl: posterAddress('poster', 'modern-living', '交定金，锁定设计师', '定金10000元，随时可退'),
     },
     buttons: [
-      { text: '逛方案', url: page('DNACaseList', order) },
+      { text: '逛方案', url: schemeList(order) },
       { text: '交定金', url: 'action://payDeposit' },
     ],
   }),

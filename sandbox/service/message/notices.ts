@@ -154,7 +154,7 @@ export function marksOf(world: World, user: User): Marks {
 }
 
 /** An order's messages, newest first: one for each stage that it reached, and what staff sent besides. */
-export function noticesOf({ orderId, history, remarks }: Order): Notice[] {
+export function noticesOf({ orderId, customerHouseId, history, remarks }: Order): Notice[] {
   const query = `?localFrom=home&orderId=${orderId}`;
   return [
     ...history.map(({ stage, at }, index) => {
@@ -163,7 +163,13 @@ export function noticesOf({ orderId, history, remarks }: Order): Notice[] {
     }),
     ...remarks.map(({ title, content, at }, index) => {
       const picture = `room/${styles[(index + 2) % styles.length].key}-living`;
-      const text = row(title, content, '', picture, `rn://decoration/DNACaseList${query}`);
+      const text = row(
+        title,
+        content,
+        '',
+        picture,
+        `rn://decoration/DNACaseList${query}&customerHouseId=${customerHouseId}`,
+      );
       return { ...text, orderId, at, msgId: orderId * 1000 + 500 + index };
     }),
   ].sort((a, b) => b.at - a.at);

@@ -10,6 +10,7 @@ import { routes as customRoutes } from './custom/routes';
 import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as atlasRoutes } from './designCase/atlas/routes';
 import { routes as caseLibraryRoutes } from './designCase/library/routes';
+import { routes as dnaCaseRoutes } from './dnaCase/routes';
 import { routes as guideRoutes } from './guide/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
@@ -49,6 +50,7 @@ export const routes = {
   ...decorationHomeRoutes,
   ...demandRecordRoutes,
   ...deliveryRoutes,
+  ...dnaCaseRoutes,
   ...guideRoutes,
   ...houseRoutes,
   ...infoRoutes,

@@ -1,0 +1,58 @@
+import { events } from '@kelvra/platform';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { deepCopy } from '@/component/common/utils/deepCopy';
+import { ask, FunNativeUtils, type Id } from '@/services';
+import { payloadOf } from '../actions/payloadOf';
+import { CaseOrderService } from '../api/CaseOrderService';
+import { PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
+import { CaseWizardState, noChoices, updateWizard } from '../CaseWizardState';
+import type { OrderBody } from '../types';
+
+function orderBody(): OrderBody {
+  const {
+    userId,
+    orderType,
+    suitId,
+    roomIdList,
+    masterOrderId,
+    customerHouseId,
+    addBagList,
+    standardDtos,
+    replaceProductDtos,
+  } = CaseWizardState;
+  return {
+    userId,
+    orderType,
+    suitId,
+    roomIdList,
+    masterOrderId,
+    customerHouseId,
+    addBagList,
+    standardDtos,
+    replaceProductDtos,
+  };
+}
+
+export class ActionServiceProgramOrder {
+  static async queryOrderTotalPrice(): Promise<number | null> {
+    return (await payloadOf(CaseOrderService.queryOrderTotalPrice, orderBody()))?.contractAmount ?? null;
+  }
+
+  /** Rejects when the order is refused. The service may accept it without naming its id. */
+  static async createOrder(): Promise<{ orderId?: Id } | undefined> {
+    const order = await ask(CaseOrderService.createOrder, orderBody(), {
+      mayBeEmpty: true,
+      explain: () => '下单失败',
+    });
+    FunNativeUtils.refreshHome();
+    events.emit(TypeCode.EMIT_REFRESH_HOME);
+    WizardCacheUtil.remove(PRICE_KEY);
+    const { originOptionalSoftSpaceList } = CaseWizardState;
+    updateWizard({
+      ...noChoices(),
+      originOptionalSoftSpaceList,
+      optionalSoftSpaceList: deepCopy(originOptionalSoftSpaceList),
+    });
+    return order;
+  }
+}

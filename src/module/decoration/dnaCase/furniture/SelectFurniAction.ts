@@ -1,0 +1,67 @@
+import { PersistentUtils } from 'pre_box';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { MathUtils } from '@/component/common/money/MathUtils';
+import type { CachedChoices } from '../actions/cachedChoices';
+import { payloadOf } from '../actions/payloadOf';
+import { VisualFurnitureMatchingService } from '../api/VisualFurnitureMatchingService';
+import { PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
+import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import type { WizardPage } from '../steps/WizardPage';
+import type { FurnitureGroup } from '../types';
+import { calPriceDiff, furnitureAmount, toVisualSpaces } from './softGroups';
+
+export interface FurnitureState extends Pick<CachedChoices, 'selectedCaseDataSource'> {
+  /** The group whose replacement modal is open. */
+  originData?: FurnitureGroup;
+  showSelectFurniView?: boolean;
+  showWindow?: boolean;
+}
+
+type FurniturePage = WizardPage<FurnitureState>;
+
+export class SelectFurniAction {
+  /** Keeps the price at which the step was entered. */
+  static keepBasePrice(): void {
+    const price = CaseWizardState.price_discount_case;
+    // Set at once: the page may recompute before the cache has been read.
+    updateWizard({ bak_price_discount_case: price });
+    WizardCacheUtil.read<number>(PRICE_KEY, (stored) => {
+      if (stored === null) WizardCacheUtil.save(PRICE_KEY, price);
+      else updateWizard({ bak_price_discount_case: stored });
+    });
+  }
+
+  /** Recomputes the price from the choices, closes the modal and renders the page. */
+  static calPrice(page: FurniturePage): void {
+    updateWizard({
+      price_discount_case: MathUtils.add(
+        CaseWizardState.bak_price_discount_case,
+        furnitureAmount(CaseWizardState.optionalSoftSpaceList),
+      ),
+    });
+    page.setState({ originData: undefined });
+  }
+
+  static onFuniItemSelect(page: FurniturePage, originData: FurnitureGroup): void {
+    calPriceDiff([originData]);
+    page.setState({ originData });
+  }
+
+  static async isSupportSKU(page: FurniturePage): Promise<void> {
+    const support = await payloadOf(VisualFurnitureMatchingService.isSupportSKU, {
+      programId: CaseWizardState.suitId,
+    });
+    page.setState({ showSelectFurniView: Boolean(support?.supportSKU) });
+  }
+
+  static redirectVisualSelectCasePage(page: FurniturePage): void {
+    // The selection editor stores its own solution under the same key.
+    PersistentUtils.saveCache(TypeCode.CACHE_VISUAL_DATA, {
+      arr: toVisualSpaces(CaseWizardState.optionalSoftSpaceList),
+      programId: CaseWizardState.suitId,
+    });
+    page.props.navigation.navigate('VisualSelectCasePage', {
+      onItemSelect: () => SelectFurniAction.calPrice(page),
+    });
+  }
+}

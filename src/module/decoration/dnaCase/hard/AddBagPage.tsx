@@ -1,0 +1,35 @@
+import { PreStyles, type ScreenProps } from 'pre_box';
+import { ScrollView, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { ItemAddBagComponent } from '@/component/row/ItemAddBagComponent';
+import { Title } from '@/component/title';
+import { FunNativeUtils } from '@/services';
+import { Page } from '@/services/tracking';
+import { withKeys } from '../components/texts';
+import { useMount } from '../steps/WizardPage';
+import type { AddBag } from '../types';
+
+export interface AddBagParams {
+  dataList?: AddBag[];
+}
+
+const TITLE = '高级选配包';
+
+/** The add-on packages of an order. */
+function AddBagPage(props: ScreenProps<AddBagParams>) {
+  const { dataList } = AppUtils.getParams<AddBagParams>({ props });
+  useMount(() => FunNativeUtils.sendTracker(`/${TITLE}`));
+  return (
+    <View style={PreStyles.container}>
+      <Title title={TITLE} navigation={props.navigation} />
+      <ScrollView>
+        {withKeys(dataList).map(({ item, key }) => (
+          <ItemAddBagComponent key={key} rowData={item} disableClick isHideSelect />
+        ))}
+        <View style={PreStyles.bottomPadding} />
+      </ScrollView>
+    </View>
+  );
+}
+
+export default Page({ name: TITLE })(AddBagPage);

@@ -1,0 +1,104 @@
+import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
+import { Title } from '@/component/title';
+import type { Id } from '@/services';
+import { HouseTypeInfoAction } from '../actions/HouseTypeInfoAction';
+import { getUserSpecificProgram } from '../actions/schemeLoads';
+import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import { BottomBar, Highlight } from '../components/BottomBar';
+import { PageState } from '../components/PageState';
+import { ActionLogic } from '../steps/ActionLogic';
+import { type CaseListParams, CaseStepAction } from '../steps/CaseStepAction';
+import { useStep } from '../steps/StepPage';
+import { useFocus, useMount, useWizardPage } from '../steps/WizardPage';
+import type { CaseEntry } from '../types';
+import { DNACaseListView } from './DNACaseListView';
+import { type CaseListState, openCase, shareAction, takeScheme } from './listActions';
+
+function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; accessToken?: string }>) {
+  const [params] = useState(() => {
+    const given = AppUtils.getParams({ props });
+    return { ...given, buildingId: given.buildingId ?? given.houseProjectId };
+  });
+  const page = useWizardPage<CaseListState>(props, {
+    offered: params.byReplace ? params.caseModelInSelect : undefined,
+  });
+  const back = useStep(page, CaseWizardState.page_dna_case_list);
+  const shareSheet = useRef<ShareActionSheet>(null);
+  const opened = useRef<CaseEntry>(undefined);
+  const { mDnaListModel, userSpecificProgramObj, isSelectLimit, isRightShow, offered, houseInfoObj } =
+    page.state;
+
+  // Another list, opened over this one for another house, writes the same state.
+  const claimWizard = () => {
+    CaseStepAction.initParams(params);
+    updateWizard({ mDnaListModel: page.state.mDnaListModel ?? [], isCanSelect: !page.state.isSelectLimit });
+  };
+  useFocus(page, claimWizard);
+  const loadData = async () => {
+    await getUserSpecificProgram(
+      page,
+      params.buildingId ?? undefined,
+      params.customerHouseId ?? undefined,
+      params.accessToken,
+    );
+    if (page.scope.isOpen) claimWizard();
+  };
+  useMount(() => {
+    loadData();
+    HouseTypeInfoAction.queryHouseInfoById(page, params.customerHouseId ?? '');
+  });
+  // The detail page has no button to take its scheme, so the list offers it on return.
+  useFocus(page, () => opened.current && page.setState({ offered: opened.current }));
+
+  const isWeb = PlatformUtils.isWeb();
+  const canSelect = ActionLogic.isCanSelectCase({ isHideSelectCase: params.isHideSelectCase, isSelectLimit });
+  return (
+    <View style={PreStyles.container}>
+      <Title
+        title="选择方案"
+        isLeftShow={!isWeb}
+        onLeftClick={back}
+        isRightShow={isRightShow && !isWeb}
+        rightShowType="text"
+        rightText="分享"
+        onRightClick={() => shareSheet.current?.open()}
+      />
+      {mDnaListModel ? (
+        <DNACaseListView
+          dataSource={mDnaListModel}
+          userSpecificProgramObj={userSpecificProgramObj}
+          houseInfoObj={houseInfoObj}
+          orderId={params.orderId ?? undefined}
+          navigation={props.navigation}
+          onCaseClick={(entry) => {
+            opened.current = entry;
+            openCase(page, entry);
+          }}
+          onFooterClickCallBack={() => CaseStepAction.onFooterClickCallBack(page, params)}
+        />
+      ) : (
+        <PageState page={page} onRetry={loadData} />
+      )}
+      {mDnaListModel && offered && canSelect ? (
+        <BottomBar text="选这个" onPress={() => takeScheme(page, offered.programListModel)}>
+          <Highlight>{offered.programListModel?.name}</Highlight>
+        </BottomBar>
+      ) : null}
+      <ShareActionSheet
+        ref={shareSheet}
+        actionButton={({ id }) => {
+          shareSheet.current?.close();
+          shareAction(id, params, houseInfoObj);
+        }}
+      />
+      <BusyOverlay isBusy={page.state.showPreLoading} />
+    </View>
+  );
+}
+
+export default DNACaseList;

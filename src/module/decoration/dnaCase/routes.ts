@@ -1,0 +1,21 @@
+import type { RouteTable } from '@/shell';
+
+export const routes = {
+  DNACaseList: { name: '选择方案', screen: () => import('./list/DNACaseList') },
+  WebDNACasePage: { name: '分享的方案', screen: () => import('./list/DNACaseList') },
+  SpaceCollocationPage: { name: '换换空间', screen: () => import('./rooms/SpaceCollocationPage') },
+  SpaceReplacePage: { name: '空间替换搭配', screen: () => import('./rooms/SpaceReplacePage') },
+  SelectFurniPage: { name: '换换家具', screen: () => import('./furniture/SelectFurniPage') },
+  VisualSelectCasePage: { name: '可视化选配', screen: () => import('./visual/VisualSelectCasePage') },
+  SelectHardPage: { name: '高级选配', screen: () => import('./hard/SelectHardPage') },
+  AddBagPage: { name: '高级选配包', screen: () => import('./hard/AddBagPage') },
+  DNACommitPage: { name: '确认提交', screen: () => import('./commit/DNACommitPage') },
+  ChooseSuccess: { name: '提交方案结果', screen: () => import('./commit/ChooseSuccess') },
+  SpaceListPage: { name: '空间方案搭配', screen: () => import('./combination/SpaceListPage') },
+  SpaceMatchListPage: { name: '空间方案列表', screen: () => import('./combination/SpaceMatchListPage') },
+  MultiSpaceSummaryPage: {
+    name: '多空间自由组合搭配',
+    screen: () => import('./combination/MultiSpaceSummaryPage'),
+  },
+  OptSpaceCaseDetailPage: { name: '空间详情', screen: () => import('./spaceDetail/OptSpaceCaseDetailPage') },
+} satisfies RouteTable<'decoration'>;

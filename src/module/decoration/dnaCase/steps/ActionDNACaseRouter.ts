@@ -1,0 +1,93 @@
+import { type CachedChoices, chosenAddBags, readChoices, wrapReqAddBagList } from '../actions/cachedChoices';
+import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import { ActionServiceProgramOrder } from '../commit/ActionServiceProgramOrder';
+import { roomReplacements } from '../furniture/softGroups';
+import type { ReplaceRoom, SchemeDetail } from '../types';
+import { ActionLogic } from './ActionLogic';
+import { CaseStepAction } from './CaseStepAction';
+import { chooseCase, startRoad, toChosenCase } from './chosenCase';
+import { asksOnBack, nextStep } from './stepMachine';
+import type { WizardPage } from './WizardPage';
+
+interface StepData {
+  caseDetailModel?: SchemeDetail;
+  replaceRoomList?: ReplaceRoom[] | null;
+}
+
+async function storeTotal(): Promise<void> {
+  updateWizard({ contractAmount_step4: await ActionServiceProgramOrder.queryOrderTotalPrice() });
+}
+
+/** Runs one move at a time, behind the page's loading overlay. */
+export const move = (page: WizardPage, task: () => Promise<void>): Promise<void> =>
+  page.scope.write(task, { onBusy: (showPreLoading) => page.setState({ showPreLoading }) });
+
+export class ActionDNACaseRouter {
+  static stepToNext(page: WizardPage, currentStepId: number, data: StepData = {}): Promise<void> {
+    return move(page, async () => {
+      switch (currentStepId) {
+        case CaseWizardState.page_case_space:
+        case CaseWizardState.page_case_detail:
+          return ActionDNACaseRouter.chargeSpaceCollocation(page, data);
+        case CaseWizardState.page_space_collocation:
+          return ActionDNACaseRouter.chargeSelectFuni(page, data);
+        case CaseWizardState.page_select_furni:
+          return ActionDNACaseRouter.chargeSelectHard(page);
+        case CaseWizardState.page_select_hard:
+          return ActionDNACaseRouter.chargeDnaCommit(page);
+      }
+    });
+  }
+
+  static async chargeSpaceCollocation(
+    page: WizardPage,
+    { caseDetailModel: detail }: StepData,
+  ): Promise<void> {
+    const isWhole = CaseWizardState.orderType === CaseWizardState.ORDER_CASE;
+    if (detail)
+      chooseCase(
+        toChosenCase(detail, (room) => (isWhole ? room.spaceImgList?.[0] : room.spaceProgram?.headImgUrl)),
+      );
+    updateWizard({ caseRowData: CaseWizardState.selectCase });
+    if (isWhole && detail?.programId !== undefined) {
+      startRoad(CaseWizardState.ORDER_CASE, Number(detail.price ?? 0), {
+        roomIdList: [],
+        programIdList: [detail.programId],
+      });
+      updateWizard({ suitId: detail.programId });
+    }
+    const step = nextStep(CaseWizardState.page_case_detail, {
+      [CaseWizardState.page_space_collocation]: isWhole && detail?.replaceRoomCount !== 0,
+    });
+    if (step === CaseWizardState.page_space_collocation) CaseStepAction.onTouchItem(page, { id: step });
+    else await CaseStepAction.preStepToSecond(page, CaseWizardState.selectCase);
+  }
+
+  static async chargeSelectFuni(page: WizardPage, { replaceRoomList }: StepData): Promise<void> {
+    const designs = (replaceRoomList ?? []).flatMap(({ optionalSpaceList }) => optionalSpaceList ?? []);
+    updateWizard({
+      roomIdList: designs.filter(({ isSelect }) => isSelect).flatMap(({ spaceId }) => spaceId ?? []),
+    });
+    await storeTotal();
+    await CaseStepAction.preStepToSecond(page, CaseWizardState.caseRowData);
+  }
+
+  static async chargeSelectHard(page: WizardPage): Promise<void> {
+    updateWizard({ replaceProductDtos: roomReplacements(CaseWizardState.optionalSoftSpaceList) });
+    await storeTotal();
+    await CaseStepAction.stepToUpgrade(page);
+  }
+
+  static async chargeDnaCommit(page: WizardPage<CachedChoices>): Promise<void> {
+    const { addBagDataSource, upgradesList } = await readChoices(page);
+    if (addBagDataSource) updateWizard({ addBagList: wrapReqAddBagList(chosenAddBags(addBagDataSource)) });
+    if (!addBagDataSource && !upgradesList) return;
+    await storeTotal();
+    if (page.scope.isOpen) CaseStepAction.onTouchItem(page, { id: CaseWizardState.page_commit_case });
+  }
+
+  static backPressed(page: WizardPage): void {
+    if (asksOnBack(CaseWizardState.pageStep, CaseWizardState)) page.setState({ showPopUpWindow: true });
+    else ActionLogic.pageStep(page);
+  }
+}

@@ -1,0 +1,77 @@
+import { NavigatorStack } from 'pre_box';
+import { BackController } from '@/component/BackController';
+import { amount } from '@/component/common/money/amount';
+import { CaseWizardCache, PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
+import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import type { Scheme, SchemeDetail } from '../types';
+import type { CaseListParams } from './CaseStepAction';
+import { toChosenCase } from './chosenCase';
+import { clearedOnBack, previousStep } from './stepMachine';
+import type { WizardPage } from './WizardPage';
+
+function routerDataBackManager(): void {
+  const { pageStep } = CaseWizardState;
+  if (pageStep === CaseWizardState.page_dna_case_list) WizardCacheUtil.remove(PRICE_KEY);
+  if (pageStep === CaseWizardState.page_select_furni) CaseWizardCache.removeUpdatePatchInfo();
+  updateWizard(clearedOnBack(pageStep, CaseWizardState));
+}
+
+export class ActionLogic {
+  /** Drops what the current step chose, and goes back one page. */
+  static pageStep(page: WizardPage): void {
+    if (!page.scope.isOpen) return;
+    const { navigation } = page.props;
+    routerDataBackManager();
+    const pageStep = previousStep(CaseWizardState.pageStep, CaseWizardState.pageStepManagerArr);
+    if (pageStep) {
+      page.setState({ showPopUpWindow: false });
+      updateWizard({ pageStep });
+    }
+    const params: CaseListParams | undefined = navigation.state.params;
+    if (pageStep || params?.isFromWholeOrderPage) NavigatorStack.goBack(navigation);
+    else BackController.backNative();
+  }
+
+  static isCanSelectCase = (state: { isHideSelectCase?: boolean; isSelectLimit?: boolean }): boolean =>
+    !state.isHideSelectCase && !state.isSelectLimit;
+
+  static redirectDNACaseDetail(page: WizardPage, scheme: Scheme): void {
+    const { name, programId, orderId } = scheme;
+    const { orderType, customerHouseId, isCanSelect } = CaseWizardState;
+    const params = {
+      programId,
+      orderId,
+      isCanSelect,
+      isFromDnaList: true,
+      caseConfirmPassProps: { name, programId, selectedCaseModel: scheme, orderType, customerHouseId },
+    };
+    page.props.navigation.navigate('OptDNACaseDetailPage', params);
+  }
+
+  static replaceToDNACaseList(
+    page: WizardPage,
+    { buildingId, customerHouseId, orderId }: CaseListParams,
+    detail: SchemeDetail,
+  ): void {
+    page.props.navigation.navigate('DNACaseList', {
+      buildingId,
+      customerHouseId,
+      orderId,
+      backProp: false,
+      byReplace: true,
+      caseModelInSelect: toChosenCase(detail, () => ''),
+    });
+  }
+
+  static getCommitBannerImages(): { id: string; url: string }[] {
+    const scheme = CaseWizardState.selectCase?.programListModel;
+    const urls =
+      CaseWizardState.orderType === CaseWizardState.ORDER_SPACE
+        ? scheme && [scheme.headImgUrl ?? '']
+        : scheme?.allImages;
+    return (urls ?? []).map((url) => ({ id: '', url }));
+  }
+
+  static showPrice = (value?: number | null): string =>
+    amount(value, { decimals: 2, padsWhole: true, sign: 'nonZero', unit: '元', zero: '0元' });
+}

@@ -1,0 +1,95 @@
+import type { Id } from '@/services';
+import {
+  queryAddBagByProgramIds,
+  querySolutionExtraInfo,
+  querySolutionStandardUpgrades,
+} from '../actions/offers';
+import { CaseWizardCache, PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
+import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import type { CaseEntry } from '../types';
+import { nextStep, type Offered, type PageStep, stepRoutes } from './stepMachine';
+import type { WizardPage } from './WizardPage';
+
+export interface CaseListParams {
+  buildingId?: Id | null;
+  customerHouseId?: Id | null;
+  orderId?: Id | null;
+  fromNative?: boolean;
+  backProp?: boolean;
+  isHideSelectCase?: boolean;
+  orderState?: number | null;
+  stepTrack?: number;
+  onRefresh?: () => void;
+  /** Back closes the page instead of the bundle. */
+  isFromWholeOrderPage?: boolean;
+  /** `caseModelInSelect` was chosen elsewhere. */
+  byReplace?: boolean;
+  caseModelInSelect?: CaseEntry;
+}
+
+/** Looks for upgrades and add-on packages afresh, so that the hard step never starts from an earlier choice. */
+async function hasHardOffer(): Promise<boolean> {
+  CaseWizardCache.removeAddBagInfo();
+  CaseWizardCache.removeUpdatePatchInfo();
+  updateWizard({ price_update_patch: 0, price_add_bag: 0 });
+  const { caseRowData, orderType, roomIdList } = CaseWizardState;
+  const scheme = caseRowData?.programListModel;
+  const hasUpgrades = await querySolutionStandardUpgrades(orderType, scheme?.programId, roomIdList);
+  return (await queryAddBagByProgramIds(scheme, orderType)) || hasUpgrades;
+}
+
+const checks: Partial<Record<PageStep, () => Promise<boolean>>> = {
+  [CaseWizardState.page_select_furni]: () =>
+    querySolutionExtraInfo(CaseWizardState.roomIdList, CaseWizardState.programIdList),
+  [CaseWizardState.page_select_hard]: hasHardOffer,
+};
+
+/** Opens the first step after `from` that has something to offer. */
+async function advance(page: WizardPage, from: number, offered: Offered = {}): Promise<void> {
+  if (!page.scope.isOpen) return;
+  const step = nextStep(from, offered);
+  const check = checks[step];
+  if (offered[step] || !check) CaseStepAction.onTouchItem(page, { id: step });
+  else await advance(page, from, { ...offered, [step]: await check() });
+}
+
+export class CaseStepAction {
+  static initParams({ customerHouseId, stepTrack, onRefresh }: CaseListParams): void {
+    updateWizard({ customerHouseId: customerHouseId ?? null, stepTrack: Number(stepTrack) || 0, onRefresh });
+    CaseWizardCache.removeSelectedSoftInfo();
+  }
+
+  static pageStepManager({ id }: { id: number }): void {
+    const pageStepManagerArr = CaseWizardState.pageStepManagerArr.map((mark) =>
+      mark.id === id ? { id, visible: true } : mark,
+    );
+    updateWizard({ pageStep: id, pageStepManagerArr });
+  }
+
+  static onTouchItem(page: WizardPage, step: { id: PageStep }): void {
+    CaseStepAction.pageStepManager(step);
+    page.setState({ showPreLoading: false });
+    page.props.navigation.navigate(stepRoutes[step.id]);
+  }
+
+  /** Goes on from a scheme whose rooms are settled. */
+  static preStepToSecond(page: WizardPage, caseRowData: CaseEntry | null): Promise<void> {
+    WizardCacheUtil.remove(PRICE_KEY);
+    updateWizard({
+      caseRowData,
+      suitId: caseRowData?.programListModel?.programId ?? CaseWizardState.suitId,
+      contractAmount_step4: CaseWizardState.price_discount_case,
+    });
+    return advance(page, CaseWizardState.page_space_collocation);
+  }
+
+  static stepToUpgrade = (page: WizardPage): Promise<void> =>
+    advance(page, CaseWizardState.page_select_furni);
+
+  static onFooterClickCallBack(page: WizardPage, { buildingId, customerHouseId }: CaseListParams): void {
+    page.props.navigation.navigate('SpaceListPage', {
+      houseProJectId: buildingId ?? undefined,
+      customerHouseId: customerHouseId ?? undefined,
+    });
+  }
+}

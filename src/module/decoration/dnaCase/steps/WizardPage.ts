@@ -1,0 +1,42 @@
+import type { Navigation } from 'pre_box';
+import { useEffect, useRef, useState } from 'react';
+import { type ChangingPage, type PageViews, useChangingPage } from '@/component/page';
+import { useNewest } from '@/services/bus/useNewest';
+
+interface StepFlags {
+  showPreLoading?: boolean;
+  showPopUpWindow?: boolean;
+}
+
+/** The calling page of the wizard's actions. */
+export type WizardPage<State = object> = ChangingPage<State & StepFlags> & {
+  props: { navigation: Omit<Navigation<object>, 'setParams'> };
+  refs: Pick<PageViews, 'loading'>;
+};
+
+export function useWizardPage<State extends object>(
+  props: WizardPage['props'],
+  initial: State,
+): WizardPage<State> {
+  const page = useChangingPage<State & StepFlags>(initial);
+  const [refs] = useState({});
+  return Object.assign(page, { props, refs });
+}
+
+/** Calls back whenever the page comes to the top, before it can take a press. */
+export function useFocus({ props: { navigation } }: WizardPage, callback: () => void): void {
+  const onFocus = useNewest(callback);
+  const { addListener } = navigation;
+  useEffect(() => {
+    const subscriptions = (['willFocus', 'didFocus'] as const).map((event) => addListener(event, onFocus));
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [addListener, onFocus]);
+}
+
+/** Runs once, after the first render. */
+export function useMount(callback: () => unknown): void {
+  const first = useRef(callback);
+  useEffect(() => void first.current(), []);
+}
