@@ -1,3 +1,4 @@
+import type { Goods } from '../service/goodsOrder/GoodsOrder';
 import type { Host } from './Host';
 import type { Payment } from './Phone';
 import { askToPay } from './payments';
@@ -22,4 +23,13 @@ export async function payGoodsOrder(host: Host, orderId: unknown): Promise<boole
 export async function checkOut(host: Host, goods: unknown): Promise<void> {
   const order = await ask<{ orderId: number }>(host, 'place', { goods });
   if (order && (await payGoodsOrder(host, order.orderId))) await host.send('artPayResultSuccess');
+}
+
+export const readCart = async (host: Host) => (await ask<{ lines: Goods[] }>(host, 'cart', {}))?.lines;
+
+export const removeFromCart = (host: Host, skuId: number) => ask(host, 'removeFromCart', { skuId });
+
+export async function checkOutCart(host: Host): Promise<void> {
+  const order = await ask<{ orderId: number }>(host, 'placeCart', {});
+  if (order && (await payGoodsOrder(host, order.orderId))) host.screen.toast?.('支付成功');
 }

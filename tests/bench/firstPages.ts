@@ -23,7 +23,7 @@ export const firstPages: Record<BundleName, FirstPage> = {
 
   life: updateNotice,
 
-  mall: updateNotice,
+  mall: { route: 'Home', file: 'mall/mallHome/MallHomePage.tsx', content: '装饰画' },
 
   screen: updateNotice,
 

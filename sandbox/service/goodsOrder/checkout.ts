@@ -1,25 +1,17 @@
-import { type Body, number, text } from '../endpoint';
 import type { UndeclaredHandlers } from '../handlers';
-import type { Goods } from './GoodsOrder';
+import { expectStock, goodsOf } from '../mall/goods';
 import { askedGoodsOrder, placeGoodsOrder } from './goodsOrders';
 import { dueOn, expectStage, payGoodsOrder } from './moves';
 
-/** A record of the list that the art mall hands to the host. */
-const readGoods = (record: Body): Goods => ({
-  skuId: number(record.skuId),
-  name: text(record.goodsName),
-  image: text(record.goodsImage),
-  attributes: text(record.goodsDescription),
-  price: number(record.goodsPrice, -1),
-  count: number(record.goodsAmount),
-});
-
 /** The requests of the host application's checkout and pay page. */
 export const checkout: UndeclaredHandlers = {
-  '/goodsOrder/place': ({ goods }, { world, user }) => ({
-    orderId: placeGoodsOrder(world, user, { goods: Array.isArray(goods) ? goods.map(readGoods) : [] })
-      .orderId,
-  }),
+  // Of the page's records only the SKU and the amount count: the rest comes from the catalogue.
+  '/goodsOrder/place': (body, { world, user }) => {
+    const records = Array.isArray(body.goods) ? body.goods : [];
+    const goods = records.map((record) => goodsOf(record?.skuId, record?.goodsAmount));
+    expectStock(world, goods);
+    return { orderId: placeGoodsOrder(world, user, { goods }).orderId };
+  },
   '/goodsOrder/bill': ({ orderId }, call) => {
     const order = askedGoodsOrder(call, orderId);
     expectStage(order, 'unpaid');

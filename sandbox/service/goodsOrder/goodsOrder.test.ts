@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { testWorld } from '../world.testing';
 
 const DETAIL = '/artorder/298/orderDetail';
-const painting = { skuId: 1, goodsName: '装饰画', goodsPrice: 199.9, goodsAmount: 3 };
 
 async function owner() {
   const world = testWorld();
@@ -13,13 +12,13 @@ async function owner() {
 
 test('a checked-out order is paid once, shipped in parcels, delivered and reviewed once', async () => {
   const { world, ask, detail } = await owner();
-  const goods = [1, 2, 3].map((skuId) => ({ ...painting, skuId }));
+  const goods = [61010, 61020, 61030].map((skuId) => ({ skuId, goodsAmount: 3 }));
   const { orderId } = (await ask('/goodsOrder/place', { goods })).obj;
-  expect(await detail(orderId)).toMatchObject({ state: 4, actualPayMent: 1799.1, paidMoney: 0 });
+  expect(await detail(orderId)).toMatchObject({ state: 4, actualPayMent: 8760, paidMoney: 0 });
 
   await ask('/goodsOrder/pay', { orderId });
   expect((await ask('/goodsOrder/pay', { orderId })).code).toBe(0);
-  expect(await detail(orderId)).toMatchObject({ state: 13, paidMoney: 1799.1, lastPayTime: 0 });
+  expect(await detail(orderId)).toMatchObject({ state: 13, paidMoney: 8760, lastPayTime: 0 });
 
   const staff = (verb: string) => world.staff(`${verb} goods order ${orderId}`, { user: 'owner' });
   await staff('Accept');
@@ -27,7 +26,7 @@ test('a checked-out order is paid once, shipped in parcels, delivered and review
   expect(await detail(orderId)).toMatchObject({ state: 10, subStatus: 2, logisticSkipType: 1 });
   expect((await ask('/artorder/getLogisticList', { orderId })).obj).toMatchObject({ unfilledCount: 3 });
 
-  const review = { orderId, productId: 2, userStar: 4, userComment: '很好', images: [] };
+  const review = { orderId, productId: 61020, userStar: 4, userComment: '很好', images: [] };
   expect((await ask('/artComment/createArtComment', review)).code).toBe(0);
   await staff('Ship a parcel of');
   await staff('Deliver');
@@ -38,17 +37,6 @@ test('a checked-out order is paid once, shipped in parcels, delivered and review
   expect((await ask('/artComment/createArtComment', review)).code).toBe(1);
   expect((await ask('/artComment/createArtComment', review)).code).toBe(0);
   expect(await detail(orderId)).toMatchObject({ state: 2, productCommentCount: 1 });
-});
-
-test.each([
-  [0, true],
-  [-500, false],
-  ['much', false],
-])('goods at the price %s can be ordered: %s', async (goodsPrice, isPlaced) => {
-  const { ask } = await owner();
-  expect((await ask('/goodsOrder/place', { goods: [{ ...painting, goodsPrice }] })).code === 1).toBe(
-    isPlaced,
-  );
 });
 
 test('cancelling refunds what was paid, and only then can the order be deleted', async () => {

@@ -33,20 +33,20 @@ const goods = (
   ...more,
 });
 
-const morning = goods(6101, '《晨光》布面油画', 'room/nordic-living', '60×80cm/原木框', 1280, {
+const morning = goods(6101, '《晨光》布面油画', 'art-product/frame/6101', '60×80cm/原木框', 1280, {
   worksId: '6101',
 });
-const courtyard = goods(6102, '《庭院》限量版画', 'community/garden', '50×50cm/黑色铝框', 680, {
+const courtyard = goods(6102, '《庭院》限量版画', 'art-product/frame/6102/2b2b2e', '50×50cm/黑色铝框', 680, {
   worksId: '6102',
 });
-const study = goods(6103, '《午后》水彩原作', 'room/retro-bedroom', '40×60cm/胡桃木框', 960, {
+const study = goods(6103, '《午后》水彩原作', 'art-product/frame/6103/6b4a32', '40×60cm/胡桃木框', 960, {
   worksId: '6103',
 });
-const lamp = goods(6104, '手作黄铜落地灯', 'furniture/lamp-retro', '暖光/高1650mm', 899, {
+const lamp = goods(6104, '手作黄铜落地灯', 'art-product/lamp/6102', '暖光/高1650mm', 899, {
   productId: '6104',
   customization: '灯座刻字“知远·晚晴”',
 });
-const plant = goods(6105, '手绘陶盆绿植', 'furniture/plant-cream', '高600mm', 168, {
+const plant = goods(6105, '手绘陶盆绿植', 'art-product/pot/6107', '高600mm', 168, {
   productId: '6105',
   count: 2,
 });

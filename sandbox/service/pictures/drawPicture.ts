@@ -1,5 +1,6 @@
 import { plans } from '../house/plans';
 import { posterSizes } from './address';
+import { artBanner, artCategory, artInRoom, artProduct } from './art/artGoods';
 import { painting } from './art/painting';
 import { aboutPosters, filmCover } from './brand/aboutPosters';
 import { campaignButton, campaigns } from './brand/campaigns';
@@ -40,6 +41,10 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   backdrop,
   swatch,
   painting,
+  'art-banner': artBanner,
+  'art-category': artCategory,
+  'art-product': artProduct,
+  'art-room': artInRoom,
   plan: (name) => floorPlan(Object.hasOwn(plans, name) ? (name as keyof typeof plans) : 'family'),
   banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),

@@ -6,6 +6,7 @@ import type { tabs } from './tab/tabs';
 export const routes = {
   // The bundle always starts with it.
   HomeTab: { screen: async () => ({ default: HomeTab }) },
+  Mall: { screen: () => import('./mall/Mall') },
   ...unsupportedRoute,
 } satisfies RouteTable<'home'>;
 

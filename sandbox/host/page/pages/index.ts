@@ -2,10 +2,11 @@ import type { Host } from '../../Host';
 import type { HostPage } from '../../Phone';
 import { infoPage, loginPage, noticesPage, settingPage, verifyPage } from './account';
 import { callPage } from './callPage';
+import { cartPage } from './cartPage';
 import { casePage } from './casePage';
 import { cameraPage, documentPage, picturesPage, videoPage } from './media';
 import type { PageView } from './PageView';
-import { guidePage, payPage, shopPage, updatePage } from './shop';
+import { guidePage, payPage, updatePage } from './shop';
 import { webPage } from './webPage';
 
 export function viewOf(page: HostPage, host: Host, close: () => void): PageView {
@@ -38,7 +39,7 @@ export function viewOf(page: HostPage, host: Host, close: () => void): PageView 
     case 'pay':
       return payPage(page, close);
     case 'shop':
-      return shopPage(host);
+      return cartPage(host);
     case 'update':
       return updatePage(host);
     case 'guide':

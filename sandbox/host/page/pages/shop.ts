@@ -1,5 +1,4 @@
 import type { Host } from '../../Host';
-import { openLink } from '../../links';
 import type { HostPage } from '../../Phone';
 import { h } from '../h';
 import type { PageView } from './PageView';
@@ -30,19 +29,6 @@ export function payPage(
       h('button', { className: 'wide main', onclick: pay }, '确认支付'),
     ),
     onClose: () => settle(isPaid),
-  };
-}
-
-export function shopPage(host: Host): PageView {
-  return {
-    title: '购物车',
-    content: h(
-      'div',
-      { className: 'body empty' },
-      h('div', { className: 'file' }, '🛒'),
-      h('p', {}, '购物车还是空的'),
-      h('button', { className: 'wide main', onclick: () => openLink(host, 'rn://mall/Home') }, '去逛逛'),
-    ),
   };
 }
 

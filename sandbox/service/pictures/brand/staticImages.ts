@@ -1,3 +1,4 @@
+import { artBanner, artProduct } from '../art/artGoods';
 import { room } from '../rooms';
 import { box, line, picture } from '../svg';
 import { blankNote } from './blankNote';
@@ -58,6 +59,7 @@ const series: [pattern: RegExp, draw: (...parts: string[]) => string][] = [
     (group, number) => room(`${groupStyles[group]}-${delivered[(Number(number) + Number(group)) % 4]}`),
   ],
   [/^activi(\d)$/, (number) => event(`gallery-${number}`)],
+  [/^mall_(\w+)_(\d{4})$/, (kind, id) => (kind === 'banner' ? artBanner(id, '交易完成', '愿这幅画陪伴你的每一天') : artProduct(kind, id))],
   [/^newlife([1-9])$/, (number) => event(neighbourly[Number(number) - 1])],
 ];
 

@@ -1,42 +1,17 @@
 import { PayloadHttpUtil, URLConst } from '@/services';
+import { mallHomeState } from '@/shared/mall/mallHomeState';
+import type { MallSections } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch } from '../store';
 
-interface MallHome {
-  bannerList: object[];
-  artList: object[];
-  artistRecommendInfoList: object[];
-  frontCategoryInfoList: object[];
-  isPageLoadingSuccess?: boolean;
-}
-
 const queryArtMall = PayloadHttpUtil.operation(URLConst.paths.MAll_HOME_URL)<
   null,
-  Omit<MallHome, 'isPageLoadingSuccess'>
+  MallSections
 >();
-
-const state: MallHome = {
-  bannerList: [],
-  artList: [],
-  artistRecommendInfoList: [],
-  frontCategoryInfoList: [],
-};
 
 /** The sections of the art mall's home. */
 export const mallHome = createModel({
-  state,
-  reducers: {
-    updateMailHome: (
-      _,
-      { bannerList, artList, artistRecommendInfoList, frontCategoryInfoList }: MallHome,
-    ): MallHome => ({
-      bannerList,
-      artList,
-      artistRecommendInfoList,
-      frontCategoryInfoList,
-      isPageLoadingSuccess: true,
-    }),
-  },
+  ...mallHomeState,
   effects: (dispatch: Dispatch) => ({
     /** Rejects when the service refuses or can't be reached. */
     async loadMallHome(): Promise<void> {

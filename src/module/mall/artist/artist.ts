@@ -1,0 +1,44 @@
+import type { PageState } from 'dovra-design';
+import { newestOnly } from '@/component/load/newestOnly';
+import type { Id } from '@/services';
+import { type Artwork, rowsOf } from '@/shared/mall/records';
+import { createModel } from '@/shell';
+import { loading, pageStateOf, payloadOf } from '../common/pageState';
+import { MallService } from '../MallService';
+import type { Artist } from '../records';
+import { addModel, type Dispatch } from '../store';
+
+interface ArtistState extends Artist {
+  artworks: Artwork[];
+  pageIndicator: PageState;
+}
+
+const state: ArtistState = { artworks: [], pageIndicator: loading };
+const requests = newestOnly();
+
+export const artist = createModel({
+  state,
+  reducers: { updateArtistInfo: (_, next: ArtistState) => next },
+  effects: (dispatch: Dispatch) => ({
+    /** The page state follows the artist: a failed request for the works only leaves their list empty. */
+    async loadArtist(artistId?: Id): Promise<void> {
+      const isNewest = requests.begin();
+      const envelope = await MallService.loadArtist({ artistId });
+      const info = payloadOf(envelope);
+      const works = info && payloadOf(await MallService.loadArtworksByFilter({ artistId, pageNo: 1, pageSize: 1000 }));
+      if (!isNewest()) return;
+      dispatch.artist.updateArtistInfo({ ...info, artworks: rowsOf(works?.list), pageIndicator: pageStateOf(envelope) });
+    },
+    cleanState(): void {
+      requests.begin();
+      dispatch.artist.updateArtistInfo(state);
+    },
+  }),
+});
+
+declare module '../store' {
+  interface Models {
+    artist: typeof artist;
+  }
+}
+addModel({ artist });

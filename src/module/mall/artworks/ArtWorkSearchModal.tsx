@@ -1,0 +1,52 @@
+import { RefreshLayout } from 'dovra-design';
+import type { ScreenProps } from 'pre_box';
+import { useRef } from 'react';
+import { type FlatList, View } from 'react-native';
+import { Page } from '@/services/tracking';
+import { looks } from '@/shared/mall/looks';
+import type { Artwork } from '@/shared/mall/records';
+import { ArtworkGridList } from '../common/ArtworkGridList';
+import { visitsOf } from '../common/models';
+import { goBack, track } from '../common/navigation';
+import { store, useStore } from '../store';
+import { SearchBar } from './SearchBar';
+import './artworkSearchModel';
+
+const search = store.dispatch.artworkSearchModel;
+const useVisit = visitsOf(search.cleanSearch);
+
+function ArtWorkSearchModal({ navigation }: ScreenProps) {
+  const { data, isRefreshing, isLoadingMore } = useStore((root) => root.artworkSearchModel);
+  const list = useRef<FlatList<Artwork>>(null);
+  useVisit();
+  return (
+    <View style={looks.page}>
+      <SearchBar
+        debounce={300}
+        onChangeText={(text) => {
+          list.current?.scrollToOffset({ offset: 0, animated: false });
+          search.onSearchChange(text);
+        }}
+        onSubmit={(text) => {
+          track('action_mall_art_work_search', 'Kel商城-艺术原作-搜索');
+          search.onSearchChange(text);
+        }}
+        onCancelClick={() => {
+          goBack(navigation);
+          track('action_mall_art_work_cancel', 'Kel商城-艺术原作-取消');
+        }}
+      />
+      <ArtworkGridList
+        ref={list}
+        navigation={navigation}
+        data={data}
+        isLoading={isLoadingMore}
+        refreshControl={<RefreshLayout refreshing={isRefreshing} onRefresh={() => search.refresh()} />}
+        onEndReached={() => search.loadMore()}
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+}
+
+export default Page({ name: 'Kel商城-艺术原作-搜索' })(ArtWorkSearchModal);

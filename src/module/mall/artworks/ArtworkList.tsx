@@ -1,0 +1,74 @@
+import { BarPicture } from 'dovra-design/core';
+import { PreDimens, type ScreenProps } from 'pre_box';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { WaterfallList } from '@/component/list/Waterfall';
+import { AppBar, appBarStyle } from '@/component/title';
+import { Page } from '@/services/tracking';
+import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
+import { looks } from '@/shared/mall/looks';
+import { visitsOf } from '../common/models';
+import { NoData } from '../common/NoData';
+import { hideTabBar, type Origin, openArtwork, track, useBack } from '../common/navigation';
+import { MallImages } from '../MallImages';
+import { store, useStore } from '../store';
+import { ArtworkFilterBar } from './ArtworkFilterBar';
+import { FilterDrawer } from './FilterDrawer';
+import './artwork';
+
+const { artwork } = store.dispatch;
+const useVisit = visitsOf(artwork.resetModel);
+
+function ArtworkList({ navigation }: ScreenProps<Origin>) {
+  const { data, isRefreshing, isLoadingMore } = useStore((root) => root.artwork.artworkList);
+  const [isDrawerOpen, setIsDrawerOpen] = useState(false);
+  const list = useRef<WaterfallList>(null);
+  const back = useBack(navigation, navigation.state.params?.fromHomePage);
+  useVisit(() => {
+    artwork.loadArtFilterTypes();
+    artwork.refresh();
+  });
+
+  const scrollToTop = () => list.current?.scrollToTop();
+  function openSearch() {
+    navigation.navigate('ArtWorkSearchModal');
+    track('action_mall_art_work_list_search', 'Kel商城-艺术原作列表-艺术品搜索');
+  }
+  function confirmFilter() {
+    scrollToTop();
+    setIsDrawerOpen(false);
+    artwork.clearList();
+    artwork.refresh();
+    track('action_mall_art_work_list_screen', 'Kel商城-艺术原作列表-筛选');
+  }
+
+  return (
+    <View style={looks.page}>
+      <AppBar
+        title="艺术原作"
+        leftClick={back}
+        rightView={<BarPicture label="搜索" source={MallImages.search} onPress={openSearch} areaStyle={appBarStyle.barButton} style={{ width: PreDimens.p40, height: PreDimens.p40 }} />}
+      />
+      <View style={looks.fill}>
+        <ArtworkFilterBar isOpenModel={isDrawerOpen} beforeClick={scrollToTop} onCheckPress={() => setIsDrawerOpen(!isDrawerOpen)} />
+        <ArtworkWaterfallList
+          ref={list}
+          data={data}
+          revision={data[0]}
+          renderHeader={() => (data.length || isRefreshing || isLoadingMore ? null : <NoData />)}
+          refreshing={isRefreshing}
+          onRefresh={() => artwork.refresh()}
+          onEndReached={() => artwork.loadMore()}
+          onEndReachedThreshold={2000}
+          onOpen={({ worksId }) => {
+            hideTabBar();
+            openArtwork(navigation, worksId);
+          }}
+        />
+        {isDrawerOpen ? <FilterDrawer onClose={() => setIsDrawerOpen(false)} onConfirm={confirmFilter} /> : null}
+      </View>
+    </View>
+  );
+}
+
+export default Page({ name: 'Kel商城-艺术原作列表' })(ArtworkList);

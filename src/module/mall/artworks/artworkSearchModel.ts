@@ -1,0 +1,33 @@
+import { initialList, type PagedState } from '@/component/list/pagedList';
+import type { Artwork } from '@/shared/mall/records';
+import { createModel } from '@/shell';
+import { addModel, type Dispatch } from '../store';
+import { artworkPager } from './artworkPager';
+
+type Results = PagedState<Artwork>;
+
+export const artworkSearchModel = createModel({
+  state: initialList as Results,
+  reducers: { updateList: (_, results: Results) => results },
+  effects(dispatch: Dispatch) {
+    const pager = artworkPager((results) => dispatch.artworkSearchModel.updateList(results), { clearsOnRefresh: true });
+    return {
+      /** An empty text leaves the last results. */
+      async onSearchChange(text: string): Promise<void> {
+        if (!text) return;
+        pager.reset();
+        await pager.replace({ likeWorksName: text });
+      },
+      refresh: (): Promise<void> => pager.refresh(),
+      loadMore: (): Promise<void> => pager.loadMore(),
+      cleanSearch: (): void => pager.reset(),
+    };
+  },
+});
+
+declare module '../store' {
+  interface Models {
+    artworkSearchModel: typeof artworkSearchModel;
+  }
+}
+addModel({ artworkSearchModel });

@@ -1,0 +1,14 @@
+import { PageIndicatorStatus, type PageState } from 'dovra-design';
+import { type Envelope, failText } from '@/services';
+
+export const loading: PageState = { status: PageIndicatorStatus.LOADING };
+
+export const payloadOf = <Payload>({ code, obj }: Envelope<Payload>) => (code === 1 && obj ? obj : undefined);
+
+export function pageStateOf(envelope: Envelope, { emptyIsNoData = false } = {}): PageState {
+  if (envelope.code === -1) return { status: PageIndicatorStatus.NETWORK_ERROR };
+  const payload = payloadOf(envelope);
+  if (!payload) return { status: PageIndicatorStatus.BUSSINESS_ERROR, message: failText(envelope) };
+  const isEmpty = emptyIsNoData && Array.isArray(payload) && !payload.length;
+  return { status: isEmpty ? PageIndicatorStatus.NO_DATA : PageIndicatorStatus.SUCCESS };
+}

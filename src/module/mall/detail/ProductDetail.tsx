@@ -1,0 +1,67 @@
+import type { ScreenProps } from 'pre_box';
+import { useEffect, useId } from 'react';
+import { FocusPageContainer } from '@/component/page/FocusPageContainer';
+import type { Id } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
+import { looks } from '@/shared/mall/looks';
+import { ActionButton } from '../common/ActionBar';
+import { goBack, hideTabBar, type Origin, track } from '../common/navigation';
+import { loading } from '../common/pageState';
+import { OFF_SALE, type ProductRecord } from '../records';
+import { store, useStore } from '../store';
+import { DetailFrame } from './DetailFrame';
+import { DetailBottomBar, DetailIntro, DetailPriceBlock, SpecialCustomRow } from './parts';
+import './productDetailModel';
+
+const { productDetail, cart } = store.dispatch;
+const pageName = 'Kel商城-产品详情';
+
+const priceText = ({ minPrice, maxPrice }: ProductRecord) =>
+  [...new Set([minPrice, maxPrice])].filter((price) => price != null).join('-');
+
+function ProductDetailBottomBar({ record, onCustomize }: { record: ProductRecord; onCustomize(): void }) {
+  const isOffSale = record.onlineStatus === OFF_SALE;
+  const canCustomize = !isOffSale && record.skuCount !== 0;
+  return (
+    <DetailBottomBar chatExtra={{ productId: record.productId ?? '', pageName }}>
+      <ActionButton label={isOffSale ? '已下架' : '开始定制'} look={canCustomize ? 'main' : 'grey'} onPress={canCustomize ? onCustomize : undefined} />
+    </DetailBottomBar>
+  );
+}
+
+export default function ProductDetail({ navigation, screenProps }: ScreenProps<Origin & { productId?: Id }>) {
+  const { productId = screenProps?.productId as Id | undefined, fromRN, fromHomePage } = navigation.state.params ?? {};
+  const key = `${productId}${useId()}`;
+  const { record, pageIndicator = loading } = useStore((root) => root.productDetail.productMap[key]) ?? {};
+  useMessage('action_mall_bundle_appear', () => cart.queryCartNumber());
+  useEffect(() => {
+    hideTabBar();
+    productDetail.queryProductDetail({ productId, key });
+    return () => void productDetail.cleanData(key);
+  }, [productId, key]);
+
+  const tracked = { productId, pageName };
+  function customize() {
+    navigation.navigate('CustomizationProduct', { productId, fromHomePage });
+    track('action_mall_product_detail_start_customize', '开始定制', tracked);
+  }
+  return (
+    <FocusPageContainer indicator={pageIndicator} hideTitle={Boolean(record)} onPageFocus={() => cart.queryCartNumber()} style={looks.page}>
+      {record ? (
+        <DetailFrame
+          name={record.productName}
+          pictures={record.productPicUrl}
+          sharedPage={`ProductDetailWeb?productId=${productId}`}
+          tracked={tracked}
+          backPressed={() => goBack(navigation, !fromRN)}
+          bottomBar={<ProductDetailBottomBar record={record} onCustomize={customize} />}
+        >
+          <DetailPriceBlock name={record.productName} price={priceText(record)} visitNum={record.visitNum}>
+            <SpecialCustomRow {...record} />
+          </DetailPriceBlock>
+          <DetailIntro html={record.productDetail} />
+        </DetailFrame>
+      ) : null}
+    </FocusPageContainer>
+  );
+}

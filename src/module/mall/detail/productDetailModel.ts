@@ -1,0 +1,25 @@
+import type { Id } from '@/services';
+import { createModel } from '@/shell';
+import { pageStateOf, payloadOf } from '../common/pageState';
+import { MallService } from '../MallService';
+import type { ProductRecord } from '../records';
+import { addModel, type Dispatch } from '../store';
+import { pageRecords } from './pageRecords';
+
+export const productDetail = createModel({
+  ...pageRecords<ProductRecord>(),
+  effects: (dispatch: Dispatch) => ({
+    async queryProductDetail({ productId, key }: { productId?: Id; key: string }): Promise<void> {
+      dispatch.productDetail.addPage(key);
+      const envelope = await MallService.queryProductDetail({ productId });
+      dispatch.productDetail.setState({ key, record: payloadOf(envelope), pageIndicator: pageStateOf(envelope) });
+    },
+  }),
+});
+
+declare module '../store' {
+  interface Models {
+    productDetail: typeof productDetail;
+  }
+}
+addModel({ productDetail });

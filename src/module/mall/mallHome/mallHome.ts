@@ -1,0 +1,22 @@
+import { mallHomeState } from '@/shared/mall/mallHomeState';
+import { createModel } from '@/shell';
+import { payloadOf } from '../common/pageState';
+import { MallService } from '../MallService';
+import { addModel, type Dispatch } from '../store';
+
+export const mallHome = createModel({
+  ...mallHomeState,
+  effects: (dispatch: Dispatch) => ({
+    async loadMallHome(): Promise<void> {
+      const sections = payloadOf(await MallService.loadMallHomeData());
+      if (sections) dispatch.mallHome.updateMailHome(sections);
+    },
+  }),
+});
+
+declare module '../store' {
+  interface Models {
+    mallHome: typeof mallHome;
+  }
+}
+addModel({ mallHome });

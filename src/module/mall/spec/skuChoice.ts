@@ -1,0 +1,63 @@
+import type { Id } from '@/services';
+import { rowsOf } from '@/shared/mall/records';
+
+export interface Property {
+  propertySeq?: number;
+  propertyValue?: string;
+  /** 1 for a colour. */
+  propertyType?: number;
+}
+
+export interface Sku {
+  /** The id of an artwork's SKU. */
+  specificationId?: Id;
+  /** The id of a customised product's SKU. */
+  skuId?: Id;
+  picUrl?: string;
+  price?: number;
+}
+
+export interface Spec {
+  propertyGroupList?: { propertyName?: string; propertyList?: Property[] }[];
+  /** By the chosen properties, such as "1:40x50;2:黑;". */
+  skuList?: Record<string, Sku>;
+}
+
+export interface SkuChoice {
+  /** One entry for each of `groupsOf(spec)`. */
+  chooseProperty: string[];
+  chooseProduct?: Sku;
+  number: number;
+  /** The user has chosen a combination that has no SKU. */
+  noStock: boolean;
+}
+
+export const MAX_NUMBER = 5;
+
+export const propertyKey = ({ propertySeq, propertyValue }: Property) => `${propertySeq}:${propertyValue}`;
+
+/** The groups that have something to choose from. */
+export const groupsOf = ({ propertyGroupList }: Spec) =>
+  rowsOf(propertyGroupList)
+    .map(({ propertyName, propertyList }) => ({ propertyName, propertyList: rowsOf(propertyList) }))
+    .filter(({ propertyList }) => propertyList.length);
+
+const skuOf = ({ skuList }: Spec, chosen: string[]) => skuList?.[`${chosen.join(';')};`] ?? undefined;
+
+export function defaultChoice(spec: Spec): SkuChoice {
+  const chooseProperty = groupsOf(spec).map(({ propertyList }) => propertyKey(propertyList[0]));
+  return { chooseProperty, chooseProduct: skuOf(spec, chooseProperty), number: 1, noStock: false };
+}
+
+export function choose(spec: Spec, choice: SkuChoice, group: number, property: Property): SkuChoice {
+  const chooseProperty = choice.chooseProperty.map((key, index) => (index === group ? propertyKey(property) : key));
+  const chooseProduct = skuOf(spec, chooseProperty);
+  return { ...choice, chooseProperty, chooseProduct, noStock: !chooseProduct };
+}
+
+export const step = (choice: SkuChoice, by: 1 | -1): SkuChoice => ({
+  ...choice,
+  number: Math.min(MAX_NUMBER, Math.max(1, choice.number + by)),
+});
+
+export const describeChoice = ({ chooseProperty }: SkuChoice) => chooseProperty.map((key) => key.split(':')[1]).join('/');

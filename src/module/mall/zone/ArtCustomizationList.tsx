@@ -1,0 +1,55 @@
+import { NavigationBar, PageContainer } from 'dovra-design';
+import { PreDimens, type ScreenProps } from 'pre_box';
+import { View } from 'react-native';
+import { readJson } from '@/component/common/utils/readJson';
+import { FunNativeUtils } from '@/services';
+import { looks } from '@/shared/mall/looks';
+import { PictureCard } from '@/shared/mall/PictureCard';
+import { type ArtCategory, rowsOf } from '@/shared/mall/records';
+import { CardGrid } from '../common/CardGrid';
+import { visitsOf } from '../common/models';
+import { type Origin, useBack } from '../common/navigation';
+import type { ProductRow } from '../records';
+import { store, useStore } from '../store';
+import './customizedProduct';
+
+interface Params extends Origin {
+  category?: string;
+  /** The category's `artCategoryInfo` as JSON. */
+  ids: string;
+}
+
+const { customizedProduct } = store.dispatch;
+const useVisit = visitsOf(customizedProduct.resetState);
+
+const CustomizedProductCard = ({ productPicUrl, productName, minPrice, onPress }: ProductRow & { onPress(): void }) => (
+  <PictureCard uri={productPicUrl?.[0]} name={productName} price={`¥ ${minPrice ?? ''}`} onPress={onPress} />
+);
+
+export default function ArtCustomizationList({ navigation }: ScreenProps<Params>) {
+  const { category = '', ids, fromHomePage, fromRN } = navigation.state.params ?? {};
+  const { productList, productPageIndicator } = useStore((root) => root.customizedProduct);
+  const back = useBack(navigation, !fromRN);
+  useVisit(async () => {
+    FunNativeUtils.sendTracker(`/${category}`);
+    await customizedProduct.loadCustomizedProductList(rowsOf(readJson<ArtCategory[]>(ids)));
+    const [only, ...others] = store.getState().customizedProduct.productList;
+    if (!only || others.length || navigation.isClosed?.()) return;
+    navigation.replace('ProductDetail', { productId: only.productId, fromRN: !fromHomePage });
+  }, [ids]);
+
+  if (productList.length === 1) return <View style={looks.page} />;
+  const open = ({ productId }: ProductRow) => navigation.navigate('ProductDetail', { productId, fromHomePage, fromRN: true });
+  return (
+    <View style={looks.page}>
+      <NavigationBar title={category} onLeftClick={back} />
+      <PageContainer indicator={productPageIndicator}>
+        <CardGrid
+          data={productList}
+          renderCard={(product) => <CustomizedProductCard {...product} onPress={() => open(product)} />}
+          contentContainerStyle={{ paddingBottom: PreDimens.p200 }}
+        />
+      </PageContainer>
+    </View>
+  );
+}

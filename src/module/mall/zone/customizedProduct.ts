@@ -1,0 +1,50 @@
+import type { PageState } from 'dovra-design';
+import { newestOnly } from '@/component/load/newestOnly';
+import { type ArtCategory, type FrontCategory, rowsOf } from '@/shared/mall/records';
+import { createModel } from '@/shell';
+import { mergeInto } from '../common/models';
+import { loading, pageStateOf, payloadOf } from '../common/pageState';
+import { MallService } from '../MallService';
+import type { ProductRow } from '../records';
+import { addModel, type Dispatch } from '../store';
+
+interface ZoneState {
+  pageIndicator: PageState;
+  customizedProductCateories: FrontCategory[];
+  productPageIndicator: PageState;
+  productList: ProductRow[];
+}
+
+const noProducts = { productPageIndicator: loading, productList: [] };
+const state: ZoneState = { pageIndicator: loading, customizedProductCateories: [], ...noProducts };
+const productRequests = newestOnly();
+
+export const customizedProduct = createModel({
+  state,
+  reducers: { setState: mergeInto<ZoneState>() },
+  effects: (dispatch: Dispatch) => ({
+    async loadCustomizedProductCateories(): Promise<void> {
+      const envelope = await MallService.loadCustomizedProductCateories({ pageNo: 1, pageSize: 100 });
+      const customizedProductCateories = rowsOf(payloadOf(envelope)?.frontCategoryInfo);
+      dispatch.customizedProduct.setState({ customizedProductCateories, pageIndicator: pageStateOf(envelope) });
+    },
+    async loadCustomizedProductList(artCategoryInfo: ArtCategory[]): Promise<void> {
+      const isNewest = productRequests.begin();
+      const envelope = await MallService.loadCustomizedProductList({ artCategoryInfo });
+      if (!isNewest()) return;
+      const productPageIndicator = pageStateOf(envelope, { emptyIsNoData: true });
+      dispatch.customizedProduct.setState({ productList: rowsOf(payloadOf(envelope)), productPageIndicator });
+    },
+    resetState(): void {
+      productRequests.begin();
+      dispatch.customizedProduct.setState(noProducts);
+    },
+  }),
+});
+
+declare module '../store' {
+  interface Models {
+    customizedProduct: typeof customizedProduct;
+  }
+}
+addModel({ customizedProduct });
