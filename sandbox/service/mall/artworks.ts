@@ -45,7 +45,8 @@ export const artworkVariants = (work: ArtworkOffer): Variant[] =>
     picUrl: `picture://art-product/${sizeIndex ? 'canvas' : 'frame'}/${work.id}/${trim[1]}`,
   }));
 
-export const madeVariants = (work: ArtworkOffer) => artworkVariants(work).filter((_, index) => index !== work.missingVariant);
+export const madeVariants = (work: ArtworkOffer) =>
+  artworkVariants(work).filter((_, index) => index !== work.missingVariant);
 
 /** An order holds its pieces until it is cancelled. */
 export function stockOf(world: World, work: ArtworkOffer): number {

@@ -20,7 +20,8 @@ const onSale = artworks.filter(({ isOffSale }) => !isOffSale);
 const worksBy = (artist: Artist) => onSale.filter((work) => work.artist === artist);
 
 /** An empty list of ids admits everything. */
-const admits = (ids: unknown, id: number) => !Array.isArray(ids) || !ids.length || ids.map(Number).includes(id);
+const admits = (ids: unknown, id: number) =>
+  !Array.isArray(ids) || !ids.length || ids.map(Number).includes(id);
 export const hasStyle = (work: ArtworkOffer, ids: unknown) => admits(ids, artStyles.indexOf(work.style) + 1);
 
 export const artworkRow = (work: ArtworkOffer) => ({
@@ -46,7 +47,8 @@ const frontCategories = categories.map(({ id, name, sample }) => ({
   artCategoryInfo: [{ artCategoryId: id, artCategoryName: name }],
 }));
 
-const banner = (worksId: number, ...words: string[]) => `picture://art-banner/${worksId}/${words.map(encodeURIComponent).join('/')}`;
+const banner = (worksId: number, ...words: string[]) =>
+  `picture://art-banner/${worksId}/${words.map(encodeURIComponent).join('/')}`;
 
 /** The home shows them in rows of two, so neighbours have a like format. */
 const featured = [6101, 6108, 6107, 6116, 6110, 6119, 6102, 6117, 6109, 6113];
@@ -54,9 +56,15 @@ const featured = [6101, 6108, 6107, 6116, 6110, 6119, 6102, 6117, 6109, 6113];
 export const browse: Handlers = {
   '/DovraMall/queryArtMall': () => ({
     bannerList: [
-      { picUrl: banner(6109, '把艺术带回家', '为空着的那面墙，选一幅原作'), bannerUrl: 'rn://mall/ArtworkList' },
+      {
+        picUrl: banner(6109, '把艺术带回家', '为空着的那面墙，选一幅原作'),
+        bannerUrl: 'rn://mall/ArtworkList',
+      },
       { picUrl: banner(6107, '艺术定制', '喜欢的画，也可以天天用'), bannerUrl: 'rn://mall/ArtCustomization' },
-      { picUrl: banner(6115, '千里青绿', '沈砚秋新作，仅此一幅'), bannerUrl: 'rn://mall/ArtProductDetail?worksId=6115' },
+      {
+        picUrl: banner(6115, '千里青绿', '沈砚秋新作，仅此一幅'),
+        bannerUrl: 'rn://mall/ArtProductDetail?worksId=6115',
+      },
     ],
     frontCategoryInfoList: frontCategories,
     artistRecommendInfoList: artists.map((artist) => ({
@@ -69,10 +77,17 @@ export const browse: Handlers = {
     frontCategoryInfo: pageOf(frontCategories, pageNo, pageSize).items,
   }),
   '/DovraMall/queryProductList': ({ artCategoryInfo }) => {
-    const ids = Array.isArray(artCategoryInfo) ? artCategoryInfo.map((info) => number(info?.artCategoryId)) : [];
+    const ids = Array.isArray(artCategoryInfo)
+      ? artCategoryInfo.map((info) => number(info?.artCategoryId))
+      : [];
     return products
       .filter(({ category }) => categories.some(({ id, name }) => name === category && ids.includes(id)))
-      .map(({ id, name, pictures, price }) => ({ productId: id, productName: name, productPicUrl: pictures, minPrice: price }));
+      .map(({ id, name, pictures, price }) => ({
+        productId: id,
+        productName: name,
+        productPicUrl: pictures,
+        minPrice: price,
+      }));
   },
   '/DovraMall/queryArtTypes': () => ({
     styleTypeList: styleTypes,
@@ -89,11 +104,18 @@ export const browse: Handlers = {
     );
     const direction = [0, 1, -1][number(body.priceSort)] ?? 0;
     found.sort((a, b) => direction * (a.price - b.price));
-    return { list: pageOf(found, body.pageNo, body.pageSize).items.map(artworkRow), totalCount: found.length };
+    return {
+      list: pageOf(found, body.pageNo, body.pageSize).items.map(artworkRow),
+      totalCount: found.length,
+    };
   },
   '/DovraMall/queryArtistInfo': ({ artistId }) => {
     const artist = artists.find(({ id }) => id === number(artistId));
     if (!artist) throw new Refusal('艺术家不存在');
-    return { ...artistInfo(artist), introduction: artist.introduction, introductionHtml: `<p>${artist.story}</p>` };
+    return {
+      ...artistInfo(artist),
+      introduction: artist.introduction,
+      introductionHtml: `<p>${artist.story}</p>`,
+    };
   },
 };

@@ -43,7 +43,10 @@ export const details: Handlers = {
       inventoryCount: stockOf(world, work),
       skuCount: carriers.flatMap((product) => customVariants(product, work)).length,
       onlineStatus: work.isOffSale ? 1 : 0,
-      introductionHtml: article([work.description, '附艺术家签名收藏证书，装裱后以木箱发出。'], [work.image, inRoom]),
+      introductionHtml: article(
+        [work.description, '附艺术家签名收藏证书，装裱后以木箱发出。'],
+        [work.image, inRoom],
+      ),
       artistInfo: artistInfo(work.artist),
       specialFlag: 0,
     };
@@ -70,7 +73,10 @@ export const details: Handlers = {
     return specOf(customVariants(product, work), 'skuId');
   },
   '/DovraMall/queryArtListByProductId': ({ worksId, productId, styleIdList, pageNo, pageSize }) => {
-    const paged = <Row>(rows: Row[]) => ({ list: pageOf(rows, pageNo, pageSize).items, totalSize: rows.length });
+    const paged = <Row>(rows: Row[]) => ({
+      list: pageOf(rows, pageNo, pageSize).items,
+      totalSize: rows.length,
+    });
     if (productId) {
       const product = existing(productOf(productId));
       const fitting = artworks.filter((work) => canCarry(product, work) && hasStyle(work, styleIdList));

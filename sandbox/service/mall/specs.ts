@@ -10,9 +10,20 @@ export interface Variant {
 }
 
 export const trims = {
-  wood: [['原木色', 'c9a574'], ['黑色', '2b2b2e'], ['胡桃色', '6b4a32']],
-  cloth: [['米白', 'e9dfc9'], ['墨绿', '35564a'], ['砖红', 'b5573f']],
-  metal: [['黄铜', 'c39a4a'], ['黑色', '2b2b2e']],
+  wood: [
+    ['原木色', 'c9a574'],
+    ['黑色', '2b2b2e'],
+    ['胡桃色', '6b4a32'],
+  ],
+  cloth: [
+    ['米白', 'e9dfc9'],
+    ['墨绿', '35564a'],
+    ['砖红', 'b5573f'],
+  ],
+  metal: [
+    ['黄铜', 'c39a4a'],
+    ['黑色', '2b2b2e'],
+  ],
 } satisfies Record<string, Variant['trim'][]>;
 
 /** Every size in every trim. */
@@ -25,14 +36,31 @@ const group = (propertyName: string, propertySeq: number, values: string[], prop
 });
 
 /** A variant that is not made still has its size and colour offered. */
-export function specOf(variants: Variant[], idField: 'specificationId' | 'skuId', made = variants): Required<Spec> {
+export function specOf(
+  variants: Variant[],
+  idField: 'specificationId' | 'skuId',
+  made = variants,
+): Required<Spec> {
   return {
     propertyGroupList: [
-      group('规格', 1, variants.map(({ size }) => size), 0),
-      group('颜色', 2, variants.map(({ trim }) => trim[0]), 1),
+      group(
+        '规格',
+        1,
+        variants.map(({ size }) => size),
+        0,
+      ),
+      group(
+        '颜色',
+        2,
+        variants.map(({ trim }) => trim[0]),
+        1,
+      ),
     ],
     skuList: Object.fromEntries(
-      made.map(({ size, trim, skuId, price, picUrl }) => [`1:${size};2:${trim[0]};`, { [idField]: skuId, price, picUrl }]),
+      made.map(({ size, trim, skuId, price, picUrl }) => [
+        `1:${size};2:${trim[0]};`,
+        { [idField]: skuId, price, picUrl },
+      ]),
     ),
   };
 }

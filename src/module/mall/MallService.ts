@@ -1,6 +1,16 @@
 import { HttpUtil, type Id } from '@/services';
 import type { ArtCategory, Artwork, FrontCategory, MallSections } from '@/shared/mall/records';
-import type { Artist, ArtRecord, ArtworkFilter, Candidate, Pairing, PriceSection, ProductRecord, ProductRow, StyleType } from './records';
+import type {
+  Artist,
+  ArtRecord,
+  ArtworkFilter,
+  Candidate,
+  Pairing,
+  PriceSection,
+  ProductRecord,
+  ProductRow,
+  StyleType,
+} from './records';
 import type { Spec } from './spec/skuChoice';
 import { URLConst } from './URLConst';
 
@@ -14,10 +24,22 @@ interface Paging {
 
 export const MallService = {
   loadMallHomeData: operation(paths.MAll_HOME_URL)<null, MallSections>(),
-  loadCustomizedProductCateories: operation(paths.CUSTOMIZED_PRODUCT_CATEORIES)<Paging, { frontCategoryInfo?: FrontCategory[] }>(),
-  loadCustomizedProductList: operation(paths.URL_CUSTOMIZED_PRODUCT_LIST)<{ artCategoryInfo: ArtCategory[] }, ProductRow[]>(),
-  loadArtFilterTypes: operation(paths.QUERY_ARTTYPE_SURL)<null, { styleTypeList?: StyleType[]; priceSectionList?: PriceSection[] }>(),
-  loadArtworksByFilter: operation(paths.QUERY_ARTLIST_URL)<ArtworkFilter, { list?: Artwork[]; totalCount?: number }>(),
+  loadCustomizedProductCateories: operation(paths.CUSTOMIZED_PRODUCT_CATEORIES)<
+    Paging,
+    { frontCategoryInfo?: FrontCategory[] }
+  >(),
+  loadCustomizedProductList: operation(paths.URL_CUSTOMIZED_PRODUCT_LIST)<
+    { artCategoryInfo: ArtCategory[] },
+    ProductRow[]
+  >(),
+  loadArtFilterTypes: operation(paths.QUERY_ARTTYPE_SURL)<
+    null,
+    { styleTypeList?: StyleType[]; priceSectionList?: PriceSection[] }
+  >(),
+  loadArtworksByFilter: operation(paths.QUERY_ARTLIST_URL)<
+    ArtworkFilter,
+    { list?: Artwork[]; totalCount?: number }
+  >(),
   loadArtist: operation(paths.QUERY_ARTISTINFO_URL)<{ artistId?: Id }, Artist>(),
   queryProductDetail: operation(paths.PRODUCT_DETAIL)<{ productId?: Id }, ProductRecord>(),
   queryArtProductDetail: operation(paths.ART_PRODUCT_DETAIL)<{ worksId?: Id }, ArtRecord>(),

@@ -48,9 +48,9 @@ test.each<[BundleName, string, ...unknown[][]]>([
 
 test('a bare name is a route of the given navigation', () => {
   const navigate = vi.fn();
-  const params = { orderId: 7 };
+  const params = { localFrom: 'Mine' };
   UrlDispatcher.push('OrderList', { navigate }, params);
-  expect(navigate).toHaveBeenCalledWith('OrderList', { orderId: 7 });
+  expect(navigate).toHaveBeenCalledWith('OrderList', { localFrom: 'Mine' });
   expect(navigate.mock.calls[0]![1]).not.toBe(params);
   expect(asked()).toEqual([]);
 });

@@ -19,9 +19,22 @@ export function ArtworkWaterfallList({ hasPrices = true, onOpen, ...list }: Artw
       hasPrices ? (
         <ArtworkGridItem {...work} onPress={() => open(work)} />
       ) : (
-        <PictureCard uri={work.worksPicUrl} name={work.worksName} ratio={work.widthHeightRatio} onPress={() => open(work)} />
+        <PictureCard
+          uri={work.worksPicUrl}
+          name={work.worksName}
+          ratio={work.widthHeightRatio}
+          onPress={() => open(work)}
+        />
       ),
     [hasPrices, open],
   );
-  return <WaterfallList gap={PreDimens.p22} expansionOfScope={100} heightOf={heightOf} renderItem={renderItem} {...list} />;
+  return (
+    <WaterfallList
+      gap={PreDimens.p22}
+      expansionOfScope={100}
+      heightOf={heightOf}
+      renderItem={renderItem}
+      {...list}
+    />
+  );
 }

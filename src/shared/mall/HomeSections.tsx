@@ -9,7 +9,9 @@ import type { ArtistRecommendation, FrontCategory, MallSections } from './record
 
 const MallSectionTitle = ({ title, more }: { title: string; more?: ReactNode }) => (
   <View style={[looks.spread, looks.hairline, styles.title]}>
-    <Text role="heading" style={looks.heading}>{title}</Text>
+    <Text role="heading" style={looks.heading}>
+      {title}
+    </Text>
     {more}
   </View>
 );
@@ -48,7 +50,11 @@ export const HomeSections = ({ sections, ...props }: HomeSectionsProps) => (
       onItemClick={(index) => props.onCategoryPress(sections.frontCategoryInfoList[index])}
     />
     <MallSectionTitle title="艺术家推荐" />
-    <ArtistBanner data={sections.artistRecommendInfoList} isTurning={props.areArtistsTurning} onPress={props.onArtistPress} />
+    <ArtistBanner
+      data={sections.artistRecommendInfoList}
+      isTurning={props.areArtistsTurning}
+      onPress={props.onArtistPress}
+    />
     <MallSectionTitle title="艺术原作" more={<MoreLink onPress={props.onMoreArtworks} />} />
   </View>
 );

@@ -31,24 +31,44 @@ const renderTile = ({ label, picture, onPress }: Tile, index: number) => (
     <PreTouchView aria-label={label} onPress={onPress}>
       <Picture source={picture} resizeMode="cover" style={styles.disc} />
     </PreTouchView>
-    <Text numberOfLines={1} style={[looks.text, styles.label]}>{label}</Text>
+    <Text numberOfLines={1} style={[looks.text, styles.label]}>
+      {label}
+    </Text>
   </View>
 );
 
 export function MallCategoryGrid({ categorys, more, onItemClick }: MallCategoryGridProps) {
-  const tiles = categorys.map((category, index): Tile => ({
-    label: category.frontCategoryName,
-    picture: { uri: category.frontCategoryIcon },
-    onPress: () => onItemClick(index),
-  }));
+  const tiles = categorys.map(
+    (category, index): Tile => ({
+      label: category.frontCategoryName,
+      picture: { uri: category.frontCategoryIcon },
+      onPress: () => onItemClick(index),
+    }),
+  );
   const shown = tiles.length > TILES ? [...tiles.slice(0, TILES - 1), more] : tiles;
-  return <View style={styles.grid}>{shown.length ? shown.map(renderTile) : Array.from({ length: TILES }, placeholder)}</View>;
+  return (
+    <View style={styles.grid}>
+      {shown.length ? shown.map(renderTile) : Array.from({ length: TILES }, placeholder)}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: PreDimens.p16 },
-  tile: { width: '25%', height: PreDimens.p196, alignItems: 'center', justifyContent: 'center', gap: PreDimens.p12 },
-  disc: { width: PreDimens.p120, height: PreDimens.p120, borderRadius: PreDimens.p60, backgroundColor: colors.ground, overflow: 'hidden' },
+  tile: {
+    width: '25%',
+    height: PreDimens.p196,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: PreDimens.p12,
+  },
+  disc: {
+    width: PreDimens.p120,
+    height: PreDimens.p120,
+    borderRadius: PreDimens.p60,
+    backgroundColor: colors.ground,
+    overflow: 'hidden',
+  },
   bar: { width: PreDimens.p80, height: PreDimens.p24, backgroundColor: colors.ground },
   label: { fontSize: PreDimens.p24 },
 });

@@ -24,7 +24,15 @@ const pictureHeight = (width: number, ratio = 1) => width / (ratio > 0 ? ratio :
 export const cardHeight = (ratio: number | undefined, hasPrice: boolean) =>
   pictureHeight(CARD_WIDTH, ratio) + captionHeight(hasPrice) + 2 * BORDER;
 
-export const PictureCard = ({ uri, name, price, note, width = CARD_WIDTH, ratio, onPress }: PictureCardProps) => (
+export const PictureCard = ({
+  uri,
+  name,
+  price,
+  note,
+  width = CARD_WIDTH,
+  ratio,
+  onPress,
+}: PictureCardProps) => (
   <PreTouchView aria-label={name} onPress={onPress} style={[styles.card, { width }]}>
     <Picture
       source={uri ? { uri } : null}
@@ -32,11 +40,15 @@ export const PictureCard = ({ uri, name, price, note, width = CARD_WIDTH, ratio,
       style={{ height: pictureHeight(width, ratio), backgroundColor: colors.ground }}
     />
     <View style={[styles.caption, { height: captionHeight(price !== undefined) }]}>
-      <Text numberOfLines={1} style={looks.name}>{name}</Text>
+      <Text numberOfLines={1} style={looks.name}>
+        {name}
+      </Text>
       {price === undefined ? null : (
         <View style={looks.spread}>
           <Text style={looks.price}>{price}</Text>
-          <Text numberOfLines={1} style={[looks.note, styles.note]}>{note}</Text>
+          <Text numberOfLines={1} style={[looks.note, styles.note]}>
+            {note}
+          </Text>
         </View>
       )}
     </View>
@@ -45,8 +57,24 @@ export const PictureCard = ({ uri, name, price, note, width = CARD_WIDTH, ratio,
 
 type ArtworkCardProps = Artwork & Pick<PictureCardProps, 'width' | 'onPress'>;
 
-export const ArtworkGridItem = ({ worksPicUrl, worksName, price, artistName, widthHeightRatio, width, onPress }: ArtworkCardProps) => (
-  <PictureCard uri={worksPicUrl} name={worksName} price={`¥${price ?? ''}`} note={artistName} ratio={widthHeightRatio} width={width} onPress={onPress} />
+export const ArtworkGridItem = ({
+  worksPicUrl,
+  worksName,
+  price,
+  artistName,
+  widthHeightRatio,
+  width,
+  onPress,
+}: ArtworkCardProps) => (
+  <PictureCard
+    uri={worksPicUrl}
+    name={worksName}
+    price={`¥${price ?? ''}`}
+    note={artistName}
+    ratio={widthHeightRatio}
+    width={width}
+    onPress={onPress}
+  />
 );
 
 export const ArtworkRowItem = (props: ArtworkCardProps) => (

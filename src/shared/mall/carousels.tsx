@@ -13,16 +13,29 @@ interface CarouselProps<Item> {
   data: Item[];
   height: number;
   dotMargin: number;
+  /** Blank space under the pictures; the white dots stand above it. */
+  blank?: number;
   isTurning?: boolean;
   renderPage(item: Item): ReactNode;
   onPageClick?(index: number): void;
 }
 
-function Carousel<Item>({ data, height, dotMargin, isTurning = true, renderPage, onPageClick }: CarouselProps<Item>) {
+function Carousel<Item>({
+  data,
+  height,
+  dotMargin,
+  blank = 0,
+  isTurning = true,
+  renderPage,
+  onPageClick,
+}: CarouselProps<Item>) {
   const [shown, setShown] = useState(0);
   if (!data.length) return <View />;
   const dot = (_: Item, index: number) => (
-    <View key={index} style={[styles.dot, { marginHorizontal: dotMargin, opacity: index === shown ? 1 : 0.3 }]} />
+    <View
+      key={index}
+      style={[styles.dot, { marginHorizontal: dotMargin, opacity: index === shown ? 1 : 0.3 }]}
+    />
   );
   return (
     <View style={{ height }}>
@@ -35,7 +48,7 @@ function Carousel<Item>({ data, height, dotMargin, isTurning = true, renderPage,
         onPageClick={onPageClick}
         style={{ height }}
       />
-      {data.length > 1 ? <View style={styles.dots}>{data.map(dot)}</View> : null}
+      {data.length > 1 ? <View style={[styles.dots, { marginBottom: blank }]}>{data.map(dot)}</View> : null}
     </View>
   );
 }
@@ -57,7 +70,15 @@ export function MallBanner({ data, height, top, eventId }: BannerLook & { data: 
       <Picture source={{ uri: banner.picUrl }} resizeMode="cover" style={styles.banner} />
     </Press>
   );
-  return <Carousel data={data} height={p(height)} dotMargin={2} renderPage={renderPage} />;
+  return (
+    <Carousel
+      data={data}
+      height={p(height)}
+      blank={p(height - top) - PreDimens.p300}
+      dotMargin={2}
+      renderPage={renderPage}
+    />
+  );
 }
 
 interface ArtistBannerProps {
@@ -73,15 +94,31 @@ export const ArtistBanner = ({ data, isTurning, onPress }: ArtistBannerProps) =>
     dotMargin={PreDimens.p8}
     isTurning={isTurning}
     renderPage={({ recommendImage }) => (
-      <Picture aria-label="艺术家" source={{ uri: recommendImage }} resizeMode="contain" style={styles.artist} />
+      <Picture
+        aria-label="艺术家"
+        source={{ uri: recommendImage }}
+        resizeMode="contain"
+        style={styles.artist}
+      />
     )}
     onPageClick={(index) => onPress(data[index])}
   />
 );
 
 const styles = StyleSheet.create({
-  dots: { position: 'absolute', bottom: PreDimens.p20, alignSelf: 'center', flexDirection: 'row', pointerEvents: 'none' },
+  dots: {
+    position: 'absolute',
+    bottom: PreDimens.p20,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    pointerEvents: 'none',
+  },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: PreColors.white },
-  banner: { height: PreDimens.p300, marginHorizontal: PreDimens.p30, borderRadius: PreDimens.p20, overflow: 'hidden' },
+  banner: {
+    height: PreDimens.p300,
+    marginHorizontal: PreDimens.p30,
+    borderRadius: PreDimens.p20,
+    overflow: 'hidden',
+  },
   artist: { width: PreDimens.fill_width, height: PreDimens.p320 },
 });

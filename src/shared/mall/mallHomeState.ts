@@ -2,7 +2,12 @@ import { type MallSections, rowsOf } from './records';
 
 type MallHomeState = MallSections & { isPageLoadingSuccess?: boolean };
 
-const state: MallHomeState = { bannerList: [], artList: [], artistRecommendInfoList: [], frontCategoryInfoList: [] };
+const state: MallHomeState = {
+  bannerList: [],
+  artList: [],
+  artistRecommendInfoList: [],
+  frontCategoryInfoList: [],
+};
 
 /** What the `mallHome` models of the mall and of the home bundle have in common. */
 export const mallHomeState = {

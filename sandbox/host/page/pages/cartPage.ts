@@ -9,15 +9,19 @@ export function cartPage(host: Host): PageView {
   const content = h('div', { className: 'body' });
 
   const button = (className: string, label: string, change: () => Promise<unknown>) =>
-    h('button', {
-      className,
-      async onclick() {
-        content.inert = true;
-        await change();
-        await load();
-        content.inert = false;
+    h(
+      'button',
+      {
+        className,
+        async onclick() {
+          content.inert = true;
+          await change();
+          await load();
+          content.inert = false;
+        },
       },
-    }, label);
+      label,
+    );
 
   const row = ({ skuId, image, name, attributes = '', price, count }: Goods) =>
     h(
@@ -34,7 +38,10 @@ export function cartPage(host: Host): PageView {
     const total = lines.reduce((sum, { price, count }) => sum + price * count, 0);
     content.classList.toggle('empty', !lines.length);
     if (lines.length) {
-      content.replaceChildren(...lines.map(row), button('wide main', `去结算 ¥${total.toFixed(2)}`, () => checkOutCart(host)));
+      content.replaceChildren(
+        ...lines.map(row),
+        button('wide main', `去结算 ¥${total.toFixed(2)}`, () => checkOutCart(host)),
+      );
       return;
     }
     content.replaceChildren(

@@ -20,7 +20,10 @@ function hung({ width, height }: Painting, margin: number, color: string): Blank
   const around = (by: number, fill: string) => box(x - by, y - by, w + by * 2, h + by * 2, fill);
   return {
     print: [x, y, w, h],
-    behind: at(7, 10, around(margin, '#00000022')) + around(margin, color) + (margin > 20 ? around(margin - 14, '#fdfcf8') : ''),
+    behind:
+      at(7, 10, around(margin, '#00000022')) +
+      around(margin, color) +
+      (margin > 20 ? around(margin - 14, '#fdfcf8') : ''),
   };
 }
 
@@ -35,7 +38,9 @@ const blanks = {
   },
   tapestry: (color) => ({
     print: [140, 130, 320, 370],
-    behind: line('M140 124L300 50L460 124', '#9a8468', 3) + line('M142 518h318', '#e0d2b8', 40, { 'stroke-dasharray': '4 6', 'stroke-linecap': 'butt' }),
+    behind:
+      line('M140 124L300 50L460 124', '#9a8468', 3) +
+      line('M142 518h318', '#e0d2b8', 40, { 'stroke-dasharray': '4 6', 'stroke-linecap': 'butt' }),
     front: round(112, 118, 376, 16, 8, color),
   }),
   mug: (color) => {
@@ -44,24 +49,32 @@ const blanks = {
       print: [130, 160, 280, 310],
       outline,
       behind: shadow(470, 180) + line('M404 222c120 -24 120 184 0 168', color, 28),
-      front: shape(outline, 'url(#bulge)') + oval(270, 160, 140, 22, '#fdfcf8') + oval(270, 161, 129, 15, color),
+      front:
+        shape(outline, 'url(#bulge)') + oval(270, 160, 140, 22, '#fdfcf8') + oval(270, 161, 129, 15, color),
     };
   },
   plate: (color) => ({
     print: [120, 120, 360, 360],
     outline: disc(178),
-    behind: at(6, 12, shape(disc(226), '#00000018')) + shape(disc(226), '#fdfcf8', { stroke: color, 'stroke-width': 7 }),
+    behind:
+      at(6, 12, shape(disc(226), '#00000018')) +
+      shape(disc(226), '#fdfcf8', { stroke: color, 'stroke-width': 7 }),
   }),
   tote: (color) => ({
     print: [186, 262, 228, 236],
-    behind: shadow(540, 180) + shape('M150 220h300l16 316h-332z', '#f6efdd', { stroke: '#ddd2b8', 'stroke-width': 3 }),
+    behind:
+      shadow(540, 180) +
+      shape('M150 220h300l16 316h-332z', '#f6efdd', { stroke: '#ddd2b8', 'stroke-width': 3 }),
     front: line('M226 240c-10 -240 158 -240 148 0', color, 15),
   }),
   phone: (color) => ({
     print: [192, 78, 216, 444],
     outline: 'M224 78h152q32 0 32 32v380q0 32 -32 32h-152q-32 0 -32 -32v-380q0 -32 32 -32z',
     behind: round(190, 80, 234, 460, 40, '#00000018') + round(183, 69, 234, 462, 40, color),
-    front: round(206, 92, 88, 88, 22, color) + oval(232, 118, 16, 16, '#16181c') + oval(268, 154, 16, 16, '#16181c'),
+    front:
+      round(206, 92, 88, 88, 22, color) +
+      oval(232, 118, 16, 16, '#16181c') +
+      oval(268, 154, 16, 16, '#16181c'),
   }),
   notebook: (color) => ({
     print: [176, 90, 272, 410],
@@ -72,19 +85,33 @@ const blanks = {
     print: [100, 100, 400, 400],
     outline: disc(200),
     behind: at(6, 12, shape(disc(218), '#00000018')) + shape(disc(218), color),
-    front: line(disc(180), '#ffffff', 18, { 'stroke-dasharray': '5 89.2', 'stroke-linecap': 'butt' }) + line('M224 250l76 50l112 -84', '#22242a', 10) + oval(300, 300, 13, 13, color),
+    front:
+      line(disc(180), '#ffffff', 18, { 'stroke-dasharray': '5 89.2', 'stroke-linecap': 'butt' }) +
+      line('M224 250l76 50l112 -84', '#22242a', 10) +
+      oval(300, 300, 13, 13, color),
   }),
   lamp: (color) => {
     const outline = 'M206 56h188l46 210q-140 22 -280 0z';
-    const behind = shadow(556, 110) + shape('M170 266h260l70 200h-400z', '#ffe9b040') + box(294, 260, 12, 286, color) + oval(300, 546, 76, 12, color);
+    const behind =
+      shadow(556, 110) +
+      shape('M170 266h260l70 200h-400z', '#ffe9b040') +
+      box(294, 260, 12, 286, color) +
+      oval(300, 546, 76, 12, color);
     return { print: [160, 56, 280, 224], outline, behind, front: shape(outline, 'url(#bulge)') };
   },
   pot: (color) => {
     const outline = 'M166 300h268l-30 236h-208z';
     const blade = (angle: number, index: number) =>
-      shape('M300 320q-58 -130 0 -262q58 132 0 262', tone('#4f7d55', (index % 3) * 0.14), { transform: `rotate(${angle} 300 330)` });
+      shape('M300 320q-58 -130 0 -262q58 132 0 262', tone('#4f7d55', (index % 3) * 0.14), {
+        transform: `rotate(${angle} 300 330)`,
+      });
     const behind = shadow(538, 150) + [-48, 46, -24, 22, 0].map(blade).join('');
-    return { print: [166, 300, 268, 236], outline, behind, front: shape(outline, 'url(#bulge)') + round(156, 288, 288, 22, 8, color) };
+    return {
+      print: [166, 300, 268, 236],
+      outline,
+      behind,
+      front: shape(outline, 'url(#bulge)') + round(156, 288, 288, 22, 8, color),
+    };
   },
 } satisfies Record<string, (color: string, work: Painting) => Blank>;
 
@@ -95,9 +122,21 @@ const workOf = (id?: string) => paintingOf(id) ?? paintings[0];
 function printed(name: string, id?: string, hex = ''): string {
   const work = workOf(id);
   const blank = blanks[Object.hasOwn(blanks, name) ? (name as BlankName) : 'frame'];
-  const { print, outline, behind = '', front = '' }: Blank = blank(/^[\da-f]{6}$/.test(hex) ? `#${hex}` : '#c9a574', work);
+  const {
+    print,
+    outline,
+    behind = '',
+    front = '',
+  }: Blank = blank(/^[\da-f]{6}$/.test(hex) ? `#${hex}` : '#c9a574', work);
   return [
-    gradient('bulge', 'right', [0, '#000000', 0.16], [0.3, '#ffffff', 0.14], [0.6, '#ffffff', 0], [1, '#000000', 0.22]),
+    gradient(
+      'bulge',
+      'right',
+      [0, '#000000', 0.16],
+      [0.3, '#ffffff', 0.14],
+      [0.6, '#ffffff', 0],
+      [1, '#000000', 0.22],
+    ),
     outline ? tag('clipPath', { id: 'print' }, shape(outline, 'white')) : '',
     behind,
     tag('g', { 'clip-path': outline && 'url(#print)' }, paintingIn(work, ...print)),
@@ -110,7 +149,13 @@ const scaled = (x: number, y: number, scale: number, content: string) =>
 
 /** "mug/6101/c9a574": a product that carries a painting. */
 export const artProduct = (name: string, id?: string, hex?: string) =>
-  picture(600, 600, [gradient('wall', 'down', [0, '#f5f1ea'], [1, '#e7e0d4'])], box(0, 0, 600, 600, 'url(#wall)'), printed(name, id, hex));
+  picture(
+    600,
+    600,
+    [gradient('wall', 'down', [0, '#f5f1ea'], [1, '#e7e0d4'])],
+    box(0, 0, 600, 600, 'url(#wall)'),
+    printed(name, id, hex),
+  );
 
 /** The same at the right of a white card, beside the category's name. */
 export const artCategory = (name: string, id?: string) =>

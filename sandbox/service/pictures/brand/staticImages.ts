@@ -59,7 +59,11 @@ const series: [pattern: RegExp, draw: (...parts: string[]) => string][] = [
     (group, number) => room(`${groupStyles[group]}-${delivered[(Number(number) + Number(group)) % 4]}`),
   ],
   [/^activi(\d)$/, (number) => event(`gallery-${number}`)],
-  [/^mall_(\w+)_(\d{4})$/, (kind, id) => (kind === 'banner' ? artBanner(id, '交易完成', '愿这幅画陪伴你的每一天') : artProduct(kind, id))],
+  [
+    /^mall_(\w+)_(\d{4})$/,
+    (kind, id) =>
+      kind === 'banner' ? artBanner(id, '交易完成', '愿这幅画陪伴你的每一天') : artProduct(kind, id),
+  ],
   [/^newlife([1-9])$/, (number) => event(neighbourly[Number(number) - 1])],
 ];
 

@@ -16,7 +16,11 @@ import './mallHome';
 
 const fromHomePage = true;
 const openList = () => Router.push(jsonRouteLink('mall', 'ArtworkList', { fromHomePage }));
-const moreTile = { label: '查看更多', picture: assets.more, onPress: () => Router.push(routeLink('mall', 'ArtCustomization')) };
+const moreTile = {
+  label: '查看更多',
+  picture: assets.more,
+  onPress: () => Router.push(routeLink('mall', 'ArtCustomization')),
+};
 
 function openCategory(category: FrontCategory) {
   const params = categoryParams(category);
@@ -39,11 +43,16 @@ export default function Mall({ navigation: { addListener } }: ScreenProps) {
   const renderHeader = () => (
     <HomeSections
       sections={sections}
-      banner={{ eventId: 'action_home_mall_banner', ...(isIos ? { height: 420, top: 56 } : { height: 380, top: 40 }) }}
+      banner={{
+        eventId: 'action_home_mall_banner',
+        ...(isIos ? { height: 420, top: 56 } : { height: 380, top: 40 }),
+      }}
       moreTile={moreTile}
       areArtistsTurning={isFocused || !isIos}
       onCategoryPress={openCategory}
-      onArtistPress={({ artistId }) => Router.push(jsonRouteLink('mall', 'ArtistDetail', { artistId, fromHomePage }))}
+      onArtistPress={({ artistId }) =>
+        Router.push(jsonRouteLink('mall', 'ArtistDetail', { artistId, fromHomePage }))
+      }
       onMoreArtworks={openList}
     />
   );

@@ -4,10 +4,7 @@ import type { MallSections } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch } from '../store';
 
-const queryArtMall = PayloadHttpUtil.operation(URLConst.paths.MAll_HOME_URL)<
-  null,
-  MallSections
->();
+const queryArtMall = PayloadHttpUtil.operation(URLConst.paths.MAll_HOME_URL)<null, MallSections>();
 
 /** The sections of the art mall's home. */
 export const mallHome = createModel({

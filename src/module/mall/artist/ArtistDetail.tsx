@@ -8,7 +8,7 @@ import { Page } from '@/services/tracking';
 import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { looks } from '@/shared/mall/looks';
 import { HtmlView } from '../common/HtmlView';
-import { visitsOf } from '../common/models';
+import { useVisit } from '../common/models';
 import { type Origin, openArtwork, track, useBack } from '../common/navigation';
 import { useShare } from '../common/useShare';
 import { MallImages } from '../MallImages';
@@ -17,8 +17,6 @@ import { store, useStore } from '../store';
 import './artist';
 
 type Props = ScreenProps<Origin & { artistId?: Id }>;
-
-const useVisit = visitsOf(store.dispatch.artist.cleanState);
 
 const ArtistBlock = ({ personPicUrl, artistName, introduction, introductionHtml, totalWorksNum }: Artist) => (
   <View>
@@ -45,7 +43,7 @@ function ArtistDetail({ navigation }: Props) {
   const { artistId, fromHomePage } = navigation.state.params ?? {};
   const artist = useStore((root) => root.artist);
   const back = useBack(navigation, fromHomePage);
-  useVisit(() => store.dispatch.artist.loadArtist(artistId), [artistId]);
+  useVisit(store.dispatch.artist.cleanState, () => store.dispatch.artist.loadArtist(artistId), [artistId]);
   const share = useShare({
     page: `ArtistDetailWeb?artistId=${artist.artistId ?? artistId}`,
     title: artist.artistName,
@@ -60,10 +58,23 @@ function ArtistDetail({ navigation }: Props) {
     <View style={looks.page}>
       <NavigationBar
         onLeftClick={back}
-        rightView={<BarPicture label="分享" source={MallImages.blackShareIcon} onPress={openShare} areaStyle={appBarStyle.barButton} style={styles.share} />}
+        rightView={
+          <BarPicture
+            label="分享"
+            source={MallImages.blackShareIcon}
+            onPress={openShare}
+            areaStyle={appBarStyle.barButton}
+            style={styles.share}
+          />
+        }
       />
       <PageContainer indicator={artist.pageIndicator}>
-        <ArtworkWaterfallList data={artist.artworks} hasPrices={false} renderHeader={() => <ArtistBlock {...artist} />} onOpen={({ worksId }) => openArtwork(navigation, worksId)} />
+        <ArtworkWaterfallList
+          data={artist.artworks}
+          hasPrices={false}
+          renderHeader={() => <ArtistBlock {...artist} />}
+          onOpen={({ worksId }) => openArtwork(navigation, worksId)}
+        />
       </PageContainer>
       {share.sheet}
     </View>
@@ -78,7 +89,12 @@ export default Page<Props>({
 const styles = StyleSheet.create({
   share: { width: PreDimens.p36, height: PreDimens.p36 },
   person: { gap: PreDimens.p16, padding: PreDimens.p40 },
-  portrait: { width: PreDimens.p140, height: PreDimens.p140, borderRadius: PreDimens.p70, overflow: 'hidden' },
+  portrait: {
+    width: PreDimens.p140,
+    height: PreDimens.p140,
+    borderRadius: PreDimens.p70,
+    overflow: 'hidden',
+  },
   story: { paddingTop: PreDimens.p30 },
   works: { height: PreDimens.p100, paddingHorizontal: PreDimens.p30 },
 });

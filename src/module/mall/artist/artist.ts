@@ -25,9 +25,14 @@ export const artist = createModel({
       const isNewest = requests.begin();
       const envelope = await MallService.loadArtist({ artistId });
       const info = payloadOf(envelope);
-      const works = info && payloadOf(await MallService.loadArtworksByFilter({ artistId, pageNo: 1, pageSize: 1000 }));
+      const works =
+        info && payloadOf(await MallService.loadArtworksByFilter({ artistId, pageNo: 1, pageSize: 1000 }));
       if (!isNewest()) return;
-      dispatch.artist.updateArtistInfo({ ...info, artworks: rowsOf(works?.list), pageIndicator: pageStateOf(envelope) });
+      dispatch.artist.updateArtistInfo({
+        ...info,
+        artworks: rowsOf(works?.list),
+        pageIndicator: pageStateOf(envelope),
+      });
     },
     cleanState(): void {
       requests.begin();

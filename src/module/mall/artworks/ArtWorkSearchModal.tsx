@@ -6,19 +6,18 @@ import { Page } from '@/services/tracking';
 import { looks } from '@/shared/mall/looks';
 import type { Artwork } from '@/shared/mall/records';
 import { ArtworkGridList } from '../common/ArtworkGridList';
-import { visitsOf } from '../common/models';
+import { useVisit } from '../common/models';
 import { goBack, track } from '../common/navigation';
 import { store, useStore } from '../store';
 import { SearchBar } from './SearchBar';
 import './artworkSearchModel';
 
 const search = store.dispatch.artworkSearchModel;
-const useVisit = visitsOf(search.cleanSearch);
 
 function ArtWorkSearchModal({ navigation }: ScreenProps) {
   const { data, isRefreshing, isLoadingMore } = useStore((root) => root.artworkSearchModel);
   const list = useRef<FlatList<Artwork>>(null);
-  useVisit();
+  useVisit(search.cleanSearch);
   return (
     <View style={looks.page}>
       <SearchBar

@@ -58,7 +58,12 @@ export function ArtworkFilterBar({ isOpenModel, beforeClick, onCheckPress }: Art
   return (
     <View style={styles.bar}>
       <FilterBarButton label="免费兑换" isActive={freeEx === 1} onPress={toggleFreeExchange} />
-      <FilterBarButton label="价格" isActive={priceSort !== NONE} picture={sorts[priceSort].picture} onPress={sortNext} />
+      <FilterBarButton
+        label="价格"
+        isActive={priceSort !== NONE}
+        picture={sorts[priceSort].picture}
+        onPress={sortNext}
+      />
       <FilterBarButton
         label={styleList.at(-1)?.styleName?.trim() ?? '筛选'}
         isActive={styleList.length + priceRangeList.length > 0}
@@ -70,5 +75,10 @@ export function ArtworkFilterBar({ isOpenModel, beforeClick, onCheckPress }: Art
 }
 
 const styles = StyleSheet.create({
-  bar: { height: FILTER_BAR_HEIGHT, flexDirection: 'row', borderTopWidth: PreDimens.PIXEL, borderColor: looks.hairline.borderColor },
+  bar: {
+    height: FILTER_BAR_HEIGHT,
+    flexDirection: 'row',
+    borderTopWidth: PreDimens.PIXEL,
+    borderColor: looks.hairline.borderColor,
+  },
 });

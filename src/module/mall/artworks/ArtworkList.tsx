@@ -7,7 +7,7 @@ import { AppBar, appBarStyle } from '@/component/title';
 import { Page } from '@/services/tracking';
 import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { looks } from '@/shared/mall/looks';
-import { visitsOf } from '../common/models';
+import { useVisit } from '../common/models';
 import { NoData } from '../common/NoData';
 import { hideTabBar, type Origin, openArtwork, track, useBack } from '../common/navigation';
 import { MallImages } from '../MallImages';
@@ -17,14 +17,13 @@ import { FilterDrawer } from './FilterDrawer';
 import './artwork';
 
 const { artwork } = store.dispatch;
-const useVisit = visitsOf(artwork.resetModel);
 
 function ArtworkList({ navigation }: ScreenProps<Origin>) {
   const { data, isRefreshing, isLoadingMore } = useStore((root) => root.artwork.artworkList);
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const list = useRef<WaterfallList>(null);
   const back = useBack(navigation, navigation.state.params?.fromHomePage);
-  useVisit(() => {
+  useVisit(artwork.resetModel, () => {
     artwork.loadArtFilterTypes();
     artwork.refresh();
   });
@@ -47,10 +46,22 @@ function ArtworkList({ navigation }: ScreenProps<Origin>) {
       <AppBar
         title="艺术原作"
         leftClick={back}
-        rightView={<BarPicture label="搜索" source={MallImages.search} onPress={openSearch} areaStyle={appBarStyle.barButton} style={{ width: PreDimens.p40, height: PreDimens.p40 }} />}
+        rightView={
+          <BarPicture
+            label="搜索"
+            source={MallImages.search}
+            onPress={openSearch}
+            areaStyle={appBarStyle.barButton}
+            style={{ width: PreDimens.p40, height: PreDimens.p40 }}
+          />
+        }
       />
       <View style={looks.fill}>
-        <ArtworkFilterBar isOpenModel={isDrawerOpen} beforeClick={scrollToTop} onCheckPress={() => setIsDrawerOpen(!isDrawerOpen)} />
+        <ArtworkFilterBar
+          isOpenModel={isDrawerOpen}
+          beforeClick={scrollToTop}
+          onCheckPress={() => setIsDrawerOpen(!isDrawerOpen)}
+        />
         <ArtworkWaterfallList
           ref={list}
           data={data}
@@ -65,7 +76,9 @@ function ArtworkList({ navigation }: ScreenProps<Origin>) {
             openArtwork(navigation, worksId);
           }}
         />
-        {isDrawerOpen ? <FilterDrawer onClose={() => setIsDrawerOpen(false)} onConfirm={confirmFilter} /> : null}
+        {isDrawerOpen ? (
+          <FilterDrawer onClose={() => setIsDrawerOpen(false)} onConfirm={confirmFilter} />
+        ) : null}
       </View>
     </View>
   );

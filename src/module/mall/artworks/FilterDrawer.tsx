@@ -18,13 +18,27 @@ export function FilterDrawer({ onClose, onConfirm }: { onClose(): void; onConfir
       <View style={styles.panel}>
         <ScrollView contentContainerStyle={styles.groups}>
           <Text style={looks.name}>风格类别</Text>
-          <TagSelectGroup data={filter.styleTypeList} keyName="styleName" value={filter.styleList} onChange={(styleList) => setState({ styleList })} />
+          <TagSelectGroup
+            data={filter.styleTypeList}
+            keyName="styleName"
+            value={filter.styleList}
+            onChange={(styleList) => setState({ styleList })}
+          />
           <Text style={looks.name}>价格范围</Text>
-          <TagSelectGroup data={filter.priceSectionList} keyName="description" value={filter.priceRangeList} onChange={(priceRangeList) => setState({ priceRangeList })} />
+          <TagSelectGroup
+            data={filter.priceSectionList}
+            keyName="description"
+            value={filter.priceRangeList}
+            onChange={(priceRangeList) => setState({ priceRangeList })}
+          />
         </ScrollView>
         <View style={styles.footer}>
-          <Button onPress={onConfirm} style={looks.fill}>确定</Button>
-          <Button type="second" onPress={() => clearFilter()} style={looks.fill}>重置</Button>
+          <Button onPress={onConfirm} style={looks.fill}>
+            确定
+          </Button>
+          <Button type="second" onPress={() => clearFilter()} style={looks.fill}>
+            重置
+          </Button>
         </View>
       </View>
     </View>
@@ -33,7 +47,13 @@ export function FilterDrawer({ onClose, onConfirm }: { onClose(): void; onConfir
 
 const styles = StyleSheet.create({
   shade: { flex: 1, marginTop: FILTER_BAR_HEIGHT, backgroundColor: 'rgba(0,0,0,0.7)' },
-  panel: { position: 'absolute', top: FILTER_BAR_HEIGHT, width: '100%', height: PreDimens.p772, backgroundColor: PreColors.white },
+  panel: {
+    position: 'absolute',
+    top: FILTER_BAR_HEIGHT,
+    width: '100%',
+    height: PreDimens.p772,
+    backgroundColor: PreColors.white,
+  },
   groups: { gap: PreDimens.p30, paddingHorizontal: PreDimens.p36, paddingVertical: PreDimens.p20 },
   footer: { flexDirection: 'row', gap: PreDimens.p20, padding: PreDimens.p36 },
 });

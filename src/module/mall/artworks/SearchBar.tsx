@@ -46,7 +46,12 @@ export function SearchBar({ debounce, onChangeText, onSubmit, onCancelClick }: S
 
 const styles = StyleSheet.create({
   bar: { height: PreDimens.p88, marginTop: BarMetrics.statusBarHeight, paddingLeft: PreDimens.p30 },
-  field: { flex: 1, paddingHorizontal: PreDimens.p24, borderRadius: PreDimens.p32, backgroundColor: colors.ground },
+  field: {
+    flex: 1,
+    paddingHorizontal: PreDimens.p24,
+    borderRadius: PreDimens.p32,
+    backgroundColor: colors.ground,
+  },
   input: { flex: 1, height: PreDimens.p64, padding: 0 },
   cancel: { padding: PreDimens.p20, paddingRight: PreDimens.p30 },
 });

@@ -21,7 +21,14 @@ interface ArtworkState {
 }
 
 const noChoices = { styleList: [], priceRangeList: [] };
-const builtInSections = ['1000元以内', '1000-2000元', '2000-5000元', '5000-1万元', '1万元-2万元', '2万元以上'];
+const builtInSections = [
+  '1000元以内',
+  '1000-2000元',
+  '2000-5000元',
+  '5000-1万元',
+  '1万元-2万元',
+  '2万元以上',
+];
 
 const state: ArtworkState = {
   ...noChoices,
@@ -56,7 +63,8 @@ export const artwork = createModel({
     return {
       refresh,
       /** Tags can be chosen without confirming them; the list then starts over with them. */
-      loadMore: (): Promise<void> => (JSON.stringify(filterOf(getState().artwork)) === listedFilter ? pager.loadMore() : refresh()),
+      loadMore: (): Promise<void> =>
+        JSON.stringify(filterOf(getState().artwork)) === listedFilter ? pager.loadMore() : refresh(),
       clearList: (): void => pager.reset(),
       resetModel(): void {
         pager.reset();
@@ -75,7 +83,11 @@ export const artwork = createModel({
       async loadArtFilterTypes(): Promise<void> {
         const types = payloadOf(await MallService.loadArtFilterTypes());
         if (!types) return;
-        dispatch.artwork.setState({ ...noChoices, styleTypeList: rowsOf(types.styleTypeList), priceSectionList: rowsOf(types.priceSectionList) });
+        dispatch.artwork.setState({
+          ...noChoices,
+          styleTypeList: rowsOf(types.styleTypeList),
+          priceSectionList: rowsOf(types.priceSectionList),
+        });
       },
     };
   },

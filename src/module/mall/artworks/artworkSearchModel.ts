@@ -10,7 +10,9 @@ export const artworkSearchModel = createModel({
   state: initialList as Results,
   reducers: { updateList: (_, results: Results) => results },
   effects(dispatch: Dispatch) {
-    const pager = artworkPager((results) => dispatch.artworkSearchModel.updateList(results), { clearsOnRefresh: true });
+    const pager = artworkPager((results) => dispatch.artworkSearchModel.updateList(results), {
+      clearsOnRefresh: true,
+    });
     return {
       /** An empty text leaves the last results. */
       async onSearchChange(text: string): Promise<void> {

@@ -20,7 +20,11 @@ interface ActionButtonProps {
 export function ActionButton({ label, note, look = 'main', onPress }: ActionButtonProps) {
   const { ground, color } = faces[look];
   return (
-    <PreTouchView onPress={onPress} disabled={onPress ? undefined : true} style={[looks.center, styles.button, { backgroundColor: ground }]}>
+    <PreTouchView
+      onPress={onPress}
+      disabled={onPress ? undefined : true}
+      style={[looks.center, styles.button, { backgroundColor: ground }]}
+    >
       <Text style={[looks.name, { color }]}>{label}</Text>
       {note ? <Text style={[looks.note, { color }]}>{note}</Text> : null}
     </PreTouchView>
@@ -32,6 +36,12 @@ export const ActionBar = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { height: PreDimens.p120, gap: PreDimens.p16, paddingHorizontal: PreDimens.p24, borderTopWidth: PreDimens.PIXEL, borderColor: PreColors.line },
+  bar: {
+    height: PreDimens.p120,
+    gap: PreDimens.p16,
+    paddingHorizontal: PreDimens.p24,
+    borderTopWidth: PreDimens.PIXEL,
+    borderColor: PreColors.line,
+  },
   button: { flex: 1, height: PreDimens.p88, borderRadius: PreDimens.p44 },
 });

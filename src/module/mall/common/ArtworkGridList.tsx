@@ -18,7 +18,14 @@ interface ArtworkGridListProps extends ListProps<Artwork> {
   onPress?(): void;
 }
 
-export function ArtworkGridList({ navigation, isGridLayout = true, fromHomePage, isLoading, onPress, ...list }: ArtworkGridListProps) {
+export function ArtworkGridList({
+  navigation,
+  isGridLayout = true,
+  fromHomePage,
+  isLoading,
+  onPress,
+  ...list
+}: ArtworkGridListProps) {
   const wasDragged = useRef(false);
   const Card = isGridLayout ? ArtworkGridItem : ArtworkRowItem;
   function open({ worksId }: Artwork) {

@@ -14,7 +14,15 @@ export function CardGrid<Item>({ renderCard, numColumns = 2, ...list }: CardGrid
       <View>{renderCard(item, index)}</View>
     </View>
   );
-  return <List key={numColumns} numColumns={numColumns} renderRow={renderRow} showsVerticalScrollIndicator={false} {...list} />;
+  return (
+    <List
+      key={numColumns}
+      numColumns={numColumns}
+      renderRow={renderRow}
+      showsVerticalScrollIndicator={false}
+      {...list}
+    />
+  );
 }
 
 const half = { width: PreDimens.fill_width / 2 };

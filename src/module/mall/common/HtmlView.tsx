@@ -3,13 +3,17 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
 
-const head = '<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><style>body{font-family:sans-serif}</style>';
+const head =
+  '<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><style>body{font-family:sans-serif}</style>';
 
 /** The service's HTML, kept apart from the app in a web view. */
 export const HtmlView = memo(({ html, margin = 0 }: { html?: string; margin?: number }) =>
   html ? (
     <View style={{ marginHorizontal: margin }}>
-      <WebViewAutoHeight source={{ html: `<!doctype html><html><head>${head}</head><body>${html}</body></html>` }} minHeight={PreDimens.p200} />
+      <WebViewAutoHeight
+        source={{ html: `<!doctype html><html><head>${head}</head><body>${html}</body></html>` }}
+        minHeight={PreDimens.p200}
+      />
     </View>
   ) : null,
 );

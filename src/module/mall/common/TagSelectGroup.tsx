@@ -12,7 +12,13 @@ interface TagSelectGroupProps<Tag> {
   onChange(selection: Tag[]): void;
 }
 
-export function TagSelectGroup<Tag>({ data, value, keyName, type = 'more', onChange }: TagSelectGroupProps<Tag>) {
+export function TagSelectGroup<Tag>({
+  data,
+  value,
+  keyName,
+  type = 'more',
+  onChange,
+}: TagSelectGroupProps<Tag>) {
   function toggle(tag: Tag) {
     if (value.includes(tag)) onChange(value.filter((other) => other !== tag));
     else onChange(type === 'more' ? [...value, tag] : [tag]);
@@ -37,5 +43,13 @@ export function TagSelectGroup<Tag>({ data, value, keyName, type = 'more', onCha
 
 const styles = StyleSheet.create({
   group: { flexDirection: 'row', flexWrap: 'wrap', gap: PreDimens.p20 },
-  tag: { minWidth: PreDimens.p210, height: PreDimens.p64, margin: 0, borderWidth: 0, borderRadius: PreDimens.p32 },
+  tag: {
+    minWidth: PreDimens.p210,
+    height: PreDimens.p64,
+    margin: 0,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderWidth: 0,
+    borderRadius: PreDimens.p32,
+  },
 });

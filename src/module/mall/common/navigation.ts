@@ -14,7 +14,8 @@ type PageNavigation = Parameters<typeof leavePage>[0] & Pick<Navigation, 'setPar
 
 const toHost: LeaveRule = { to: 'host', popsAndroidTracker: true };
 
-export const goBack = (navigation: PageNavigation, leavesMall = false) => leavePage(navigation, leavesMall ? toHost : {});
+export const goBack = (navigation: PageNavigation, leavesMall = false) =>
+  leavePage(navigation, leavesMall ? toHost : {});
 
 /** The page's back action, which is also kept in its param `backPressed`. */
 export function useBack(navigation: PageNavigation, leavesMall = false): () => void {
@@ -30,4 +31,5 @@ export function openArtwork(navigation: Pick<Navigation, 'push'>, worksId: Id, f
 
 export const hideTabBar = () => FunNativeUtils.hideTabBar(true);
 
-export const track = (id: string, name: string, payload?: object): void => void EventFunc({ id, name })(payload);
+export const track = (id: string, name: string, payload?: object): void =>
+  void EventFunc({ id, name })(payload);

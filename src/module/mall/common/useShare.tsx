@@ -18,5 +18,8 @@ export function useShare({ page, title, desc, url, onChoose }: Shared) {
       if (isShared) shareModal.current?.close();
     });
   }
-  return { open: () => shareModal.current?.open(), sheet: <ShareActionSheet ref={shareModal} actionButton={share} /> };
+  return {
+    open: () => shareModal.current?.open(),
+    sheet: <ShareActionSheet ref={shareModal} actionButton={share} />,
+  };
 }

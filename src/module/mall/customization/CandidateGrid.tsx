@@ -18,7 +18,9 @@ interface CandidateGridProps {
 export const CandidateGrid = ({ data, header, footer, onPress }: CandidateGridProps) => (
   <CardGrid
     data={data}
-    renderCard={(candidate) => <PictureCard uri={pictureOf(candidate)} name={nameOf(candidate)} onPress={() => onPress(candidate)} />}
+    renderCard={(candidate) => (
+      <PictureCard uri={pictureOf(candidate)} name={nameOf(candidate)} onPress={() => onPress(candidate)} />
+    )}
     ListHeaderComponent={header}
     ListFooterComponent={footer}
     ListEmptyComponent={NoData}

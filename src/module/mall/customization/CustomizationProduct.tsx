@@ -3,7 +3,7 @@ import { Image, StyleSheet, Text } from 'react-native';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/mall/looks';
-import { visitsOf } from '../common/models';
+import { useVisit } from '../common/models';
 import { goBack, type Origin } from '../common/navigation';
 import { MallImages } from '../MallImages';
 import { store, useStore } from '../store';
@@ -16,14 +16,13 @@ type Props = ScreenProps<Origin & Subject>;
 
 const SHOWN = 6;
 const model = store.dispatch.customizationProduct;
-const useVisit = visitsOf(model.cleanData);
 
 function CustomizationProduct({ navigation }: Props) {
   const { productId, worksId } = navigation.state.params ?? {};
   const subject = { productId, worksId };
   const imgList = useStore((root) => root.customizationProduct.imgList);
   const pageIndicator = useStore((root) => root.customizationProduct.pageIndicator);
-  useVisit(() => model.queryImageList(subject), [productId, worksId]);
+  useVisit(model.cleanData, () => model.queryImageList(subject), [productId, worksId]);
 
   const more = (
     <PreTouchView onPress={() => model.showChooser()} style={[looks.row, looks.center, styles.more]}>
@@ -35,7 +34,9 @@ function CustomizationProduct({ navigation }: Props) {
     <FocusPageContainer title="艺术定制专区" indicator={pageIndicator} style={styles.page}>
       <CandidateGrid
         data={imgList.slice(0, SHOWN)}
-        header={<Text style={[looks.heading, styles.heading]}>{productId ? '选择一幅画作' : '选择一件产品'}</Text>}
+        header={
+          <Text style={[looks.heading, styles.heading]}>{productId ? '选择一幅画作' : '选择一件产品'}</Text>
+        }
         footer={imgList.length > SHOWN ? more : null}
         onPress={(candidate) => model.queryCustomizationProduct({ subject, candidate })}
       />
@@ -55,5 +56,10 @@ export default Page<Props>({
 const styles = StyleSheet.create({
   page: { backgroundColor: PreColors.Grey.grey_14 },
   heading: { paddingHorizontal: PreDimens.p30, paddingTop: PreDimens.p30 },
-  more: { height: PreDimens.p88, margin: PreDimens.p30, borderRadius: PreDimens.p12, backgroundColor: PreColors.white },
+  more: {
+    height: PreDimens.p88,
+    margin: PreDimens.p30,
+    borderRadius: PreDimens.p12,
+    backgroundColor: PreColors.white,
+  },
 });

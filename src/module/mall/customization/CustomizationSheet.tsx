@@ -15,9 +15,18 @@ function PictureChooser({ subject }: { subject: Subject }) {
     <>
       <View style={[looks.hairline, { gap: PreDimens.p24, padding: PreDimens.p30 }]}>
         <Text style={looks.heading}>{subject.productId ? '全部画作' : '全部产品'}</Text>
-        <TagSelectGroup data={styleTypeDtos} keyName="styleName" type="single" value={chosenStyles} onChange={(styles) => chooseStyles({ subject, chosenStyles: styles })} />
+        <TagSelectGroup
+          data={styleTypeDtos}
+          keyName="styleName"
+          type="single"
+          value={chosenStyles}
+          onChange={(styles) => chooseStyles({ subject, chosenStyles: styles })}
+        />
       </View>
-      <CandidateGrid data={changeImgList} onPress={(candidate) => queryCustomizationProduct({ subject, candidate })} />
+      <CandidateGrid
+        data={changeImgList}
+        onPress={(candidate) => queryCustomizationProduct({ subject, candidate })}
+      />
     </>
   );
 }
@@ -30,7 +39,11 @@ export function CustomizationSheet({ subject, onPayComplete }: { subject: Subjec
       {showModalType === 'spec' && held ? (
         <SpecSheet
           idField="skuId"
-          goods={{ name: nameOf(held.candidate), picture: pictureOf(held.candidate), price: held.candidate.minPrice }}
+          goods={{
+            name: nameOf(held.candidate),
+            picture: pictureOf(held.candidate),
+            price: held.candidate.minPrice,
+          }}
           spec={held.spec}
           choice={held.choice}
           onChange={(choice) => setState({ held: { ...held, choice } })}

@@ -42,10 +42,18 @@ const state: CustomizationState = {
 const listRequests = newestOnly();
 const pairingRequests = newestOnly();
 
-const pairingOf = ({ worksId, productId }: Subject): Pairing => ({ worksId: worksId || null, productId: productId || null });
+const pairingOf = ({ worksId, productId }: Subject): Pairing => ({
+  worksId: worksId || null,
+  productId: productId || null,
+});
 
 const fetchCandidates = (subject: Subject, styles: StyleType[] = []) =>
-  MallService.queryImageList({ ...pairingOf(subject), pageNo: 1, pageSize: 500, styleIdList: styles.map(({ styleId }) => styleId) });
+  MallService.queryImageList({
+    ...pairingOf(subject),
+    pageNo: 1,
+    pageSize: 500,
+    styleIdList: styles.map(({ styleId }) => styleId),
+  });
 
 export const customizationProduct = createModel({
   state,
@@ -57,10 +65,21 @@ export const customizationProduct = createModel({
       if (!isNewest()) return;
       const { list, styleTypeDtos } = payloadOf(envelope) ?? {};
       const imgList = rowsOf(list);
-      dispatch.customizationProduct.setState({ pageIndicator: pageStateOf(envelope), imgList, changeImgList: imgList, styleTypeDtos: rowsOf(styleTypeDtos) });
+      dispatch.customizationProduct.setState({
+        pageIndicator: pageStateOf(envelope),
+        imgList,
+        changeImgList: imgList,
+        styleTypeDtos: rowsOf(styleTypeDtos),
+      });
     },
     /** The tags change together with the list, so a failure leaves both as they were. */
-    async chooseStyles({ subject, chosenStyles }: { subject: Subject; chosenStyles: StyleType[] }): Promise<void> {
+    async chooseStyles({
+      subject,
+      chosenStyles,
+    }: {
+      subject: Subject;
+      chosenStyles: StyleType[];
+    }): Promise<void> {
       const isNewest = listRequests.begin();
       const envelope = await fetchCandidates(subject, chosenStyles);
       if (!isNewest()) return;
@@ -69,10 +88,18 @@ export const customizationProduct = createModel({
       else Toast.info(failText(envelope));
     },
     /** Opens the spec sheet. The pairing that is already held keeps its choices. */
-    async queryCustomizationProduct({ subject, candidate }: { subject: Subject; candidate: Candidate }): Promise<void> {
+    async queryCustomizationProduct({
+      subject,
+      candidate,
+    }: {
+      subject: Subject;
+      candidate: Candidate;
+    }): Promise<void> {
       const isNewest = pairingRequests.begin();
       const pairing = pairingOf(
-        subject.productId ? { ...subject, worksId: candidate.worksId } : { ...subject, productId: candidate.productId },
+        subject.productId
+          ? { ...subject, worksId: candidate.worksId }
+          : { ...subject, productId: candidate.productId },
       );
       let { held } = getState().customizationProduct;
       if (JSON.stringify(held?.pairing) !== JSON.stringify(pairing)) {

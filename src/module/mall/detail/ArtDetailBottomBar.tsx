@@ -16,8 +16,20 @@ export function ArtDetailBottomBar({ record, showModal, onCustomize }: ArtDetail
         <ActionButton label="已下架" look="grey" />
       ) : (
         <>
-          <ActionButton label="直接购买原作" note={isSoldOut ? '(原作已售罄)' : `${record.minWorksPrice ?? ''}元`} look={isSoldOut ? 'grey' : 'main'} onPress={showModal} />
-          {record.skuCount ? <ActionButton label="用于艺术定制" note={`${record.minPrice ?? ''}元`} look="second" onPress={onCustomize} /> : null}
+          <ActionButton
+            label="直接购买原作"
+            note={isSoldOut ? '(原作已售罄)' : `${record.minWorksPrice ?? ''}元`}
+            look={isSoldOut ? 'grey' : 'main'}
+            onPress={showModal}
+          />
+          {record.skuCount ? (
+            <ActionButton
+              label="用于艺术定制"
+              note={`${record.minPrice ?? ''}元`}
+              look="second"
+              onPress={onCustomize}
+            />
+          ) : null}
         </>
       )}
     </DetailBottomBar>

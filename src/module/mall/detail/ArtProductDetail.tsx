@@ -54,18 +54,32 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
         sharedPage={`ArtProductDetailWeb?worksId=${worksId}`}
         tracked={tracked}
         backPressed={backPressed}
-        bottomBar={isSheetOpen ? null : <ArtDetailBottomBar record={record} showModal={showModal} onCustomize={customize} />}
+        bottomBar={
+          isSheetOpen ? null : (
+            <ArtDetailBottomBar record={record} showModal={showModal} onCustomize={customize} />
+          )
+        }
       >
         <DetailPriceBlock name={worksName} price={record.minWorksPrice} visitNum={record.visitNum}>
-          {worksSize && styleName ? <Text style={looks.note}>{`${worksSize}/${styleName}/库存${inventoryCount ?? ''}件`}</Text> : null}
+          {worksSize && styleName ? (
+            <Text style={looks.note}>{`${worksSize}/${styleName}/库存${inventoryCount ?? ''}件`}</Text>
+          ) : null}
         </DetailPriceBlock>
-        <ArtistRow artistInfo={artistInfo} onPress={() => navigation.navigate('ArtistDetail', { artistId: artistInfo?.artistId })} />
+        <ArtistRow
+          artistInfo={artistInfo}
+          onPress={() => navigation.navigate('ArtistDetail', { artistId: artistInfo?.artistId })}
+        />
         <DetailIntro html={record.introductionHtml} margin={PreDimens.p20} />
       </DetailFrame>
       <MallSheet isOpen={isSheetOpen} closeModal={closeModal}>
         <SpecSheet
           idField="specificationId"
-          goods={{ name: worksName, picture: worksPicList?.[0], price: record.minPrice, specialFlag: record.specialFlag }}
+          goods={{
+            name: worksName,
+            picture: worksPicList?.[0],
+            price: record.minPrice,
+            specialFlag: record.specialFlag,
+          }}
           spec={record}
           choice={record.choice}
           onChange={(choice) => artProductDetail.setState({ key, record: { ...record, choice } })}

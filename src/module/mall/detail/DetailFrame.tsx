@@ -24,7 +24,15 @@ interface DetailFrameProps {
 const fadeHeight = Math.max(BarMetrics.statusBarHeight, 2);
 
 /** What the pages of an artwork and of a product have in common. */
-export function DetailFrame({ name, pictures, sharedPage, tracked, backPressed, bottomBar, children }: DetailFrameProps) {
+export function DetailFrame({
+  name,
+  pictures,
+  sharedPage,
+  tracked,
+  backPressed,
+  bottomBar,
+  children,
+}: DetailFrameProps) {
   const [offsetY, setOffsetY] = useState(0);
   const imgList = rowsOf(pictures);
   const share = useShare({
@@ -43,14 +51,21 @@ export function DetailFrame({ name, pictures, sharedPage, tracked, backPressed, 
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setOffsetY(Math.max(0, Math.min(fadeHeight, nativeEvent.contentOffset.y)))}
+        onScroll={({ nativeEvent }) =>
+          setOffsetY(Math.max(0, Math.min(fadeHeight, nativeEvent.contentOffset.y)))
+        }
         contentContainerStyle={{ paddingBottom: PreDimens.p20 }}
       >
         <DetailImagePager imgList={imgList} />
         {children}
       </ScrollView>
       {bottomBar}
-      <DetailTopBar offsetY={offsetY} opacity={offsetY / fadeHeight} backPressed={backPressed} clickShare={clickShare} />
+      <DetailTopBar
+        offsetY={offsetY}
+        opacity={offsetY / fadeHeight}
+        backPressed={backPressed}
+        clickShare={clickShare}
+      />
       {share.sheet}
     </View>
   );

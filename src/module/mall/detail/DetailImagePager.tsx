@@ -10,11 +10,23 @@ import { colors, looks } from '@/shared/mall/looks';
 export function DetailImagePager({ imgList }: { imgList: string[] }) {
   const [index, setIndex] = useState(0);
   function openViewer() {
-    const imgListBeen = imgList.map((imgUrl) => ({ imgUrl, roomName: '', roomPraise: '', brandPraise: '', onlyTitle: true }));
+    const imgListBeen = imgList.map((imgUrl) => ({
+      imgUrl,
+      roomName: '',
+      roomPraise: '',
+      brandPraise: '',
+      onlyTitle: true,
+    }));
     FunNativeUtils.redirectLookBigImg(JSON.stringify({ index: 0, imgListBeen }));
   }
   const picture = (uri: string, onPress?: () => void) => (
-    <Picture aria-label="商品图片" source={{ uri }} resizeMode="contain" onPress={onPress} style={styles.square} />
+    <Picture
+      aria-label="商品图片"
+      source={{ uri }}
+      resizeMode="contain"
+      onPress={onPress}
+      style={styles.square}
+    />
   );
   if (!imgList.length) return <View style={styles.square} />;
   return (
@@ -22,7 +34,15 @@ export function DetailImagePager({ imgList }: { imgList: string[] }) {
       {imgList.length === 1 ? (
         picture(imgList[0], openViewer)
       ) : (
-        <ViewPager dataSource={imgList} loop autoScroll={TURN_TIME} renderItem={({ item }) => picture(item)} onPageSelected={setIndex} onPageClick={openViewer} style={styles.square} />
+        <ViewPager
+          dataSource={imgList}
+          loop
+          autoScroll={TURN_TIME}
+          renderItem={({ item }) => picture(item)}
+          onPageSelected={setIndex}
+          onPageClick={openViewer}
+          style={styles.square}
+        />
       )}
       <View style={styles.badge}>
         <Text style={[looks.note, { color: PreColors.white }]}>{`${index + 1}/${imgList.length}`}</Text>

@@ -29,16 +29,35 @@ export function DetailTopBar({ offsetY, opacity, backPressed, clickShare }: Deta
       <PreTouchView aria-label="购物车" onPress={jumpNativeCart} style={[looks.center, styles.mark]}>
         <Image source={isSimple ? MallImages.cartIcon : MallImages.normalCart} style={size} />
         {cartNumber > 0 ? (
-          <View style={[looks.center, styles.badge, { minWidth: cartNumber < 10 ? PreDimens.p30 : PreDimens.p40 }]}>
+          <View
+            style={[
+              looks.center,
+              styles.badge,
+              { minWidth: cartNumber < 10 ? PreDimens.p30 : PreDimens.p40 },
+            ]}
+          >
             <Text style={styles.count}>{cartNumber}</Text>
           </View>
         ) : null}
       </PreTouchView>
-      <BarPicture label="分享" source={isSimple ? MallImages.share : MallImages.blackShareIcon} onPress={clickShare} areaStyle={[looks.center, styles.mark]} style={size} />
+      <BarPicture
+        label="分享"
+        source={isSimple ? MallImages.share : MallImages.blackShareIcon}
+        onPress={clickShare}
+        areaStyle={[looks.center, styles.mark]}
+        style={size}
+      />
     </View>
   );
   return (
-    <NavigationBar gradient noLine type={isSimple ? 'simple' : 'normal'} onLeftClick={backPressed} rightView={marks} style={{ backgroundColor: `rgba(255,255,255,${opacity})` }} />
+    <NavigationBar
+      gradient
+      noLine
+      type={isSimple ? 'simple' : 'normal'}
+      onLeftClick={backPressed}
+      rightView={marks}
+      style={{ backgroundColor: `rgba(255,255,255,${opacity})` }}
+    />
   );
 }
 
@@ -47,6 +66,15 @@ const styles = StyleSheet.create({
   mark: { width: PreDimens.p84, height: PreDimens.p88 },
   large: { width: PreDimens.p60, height: PreDimens.p60 },
   small: { width: PreDimens.p40, height: PreDimens.p40 },
-  badge: { position: 'absolute', top: PreDimens.p8, right: 0, height: PreDimens.p30, borderWidth: 1, borderColor: PreColors.white, borderRadius: PreDimens.p15, backgroundColor: colors.price },
+  badge: {
+    position: 'absolute',
+    top: PreDimens.p8,
+    right: 0,
+    height: PreDimens.p30,
+    borderWidth: 1,
+    borderColor: PreColors.white,
+    borderRadius: PreDimens.p15,
+    backgroundColor: colors.price,
+  },
   count: { fontSize: PreDimens.p18, color: PreColors.white },
 });

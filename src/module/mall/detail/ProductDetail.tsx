@@ -24,13 +24,21 @@ function ProductDetailBottomBar({ record, onCustomize }: { record: ProductRecord
   const canCustomize = !isOffSale && record.skuCount !== 0;
   return (
     <DetailBottomBar chatExtra={{ productId: record.productId ?? '', pageName }}>
-      <ActionButton label={isOffSale ? '已下架' : '开始定制'} look={canCustomize ? 'main' : 'grey'} onPress={canCustomize ? onCustomize : undefined} />
+      <ActionButton
+        label={isOffSale ? '已下架' : '开始定制'}
+        look={canCustomize ? 'main' : 'grey'}
+        onPress={canCustomize ? onCustomize : undefined}
+      />
     </DetailBottomBar>
   );
 }
 
 export default function ProductDetail({ navigation, screenProps }: ScreenProps<Origin & { productId?: Id }>) {
-  const { productId = screenProps?.productId as Id | undefined, fromRN, fromHomePage } = navigation.state.params ?? {};
+  const {
+    productId = screenProps?.productId as Id | undefined,
+    fromRN,
+    fromHomePage,
+  } = navigation.state.params ?? {};
   const key = `${productId}${useId()}`;
   const { record, pageIndicator = loading } = useStore((root) => root.productDetail.productMap[key]) ?? {};
   useMessage('action_mall_bundle_appear', () => cart.queryCartNumber());
@@ -46,7 +54,12 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
     track('action_mall_product_detail_start_customize', '开始定制', tracked);
   }
   return (
-    <FocusPageContainer indicator={pageIndicator} hideTitle={Boolean(record)} onPageFocus={() => cart.queryCartNumber()} style={looks.page}>
+    <FocusPageContainer
+      indicator={pageIndicator}
+      hideTitle={Boolean(record)}
+      onPageFocus={() => cart.queryCartNumber()}
+      style={looks.page}
+    >
       {record ? (
         <DetailFrame
           name={record.productName}

@@ -69,7 +69,10 @@ export const DetailIntro = ({ html, margin }: { html?: string; margin?: number }
 
 export const DetailBottomBar = ({ chatExtra, children }: { chatExtra?: object; children: ReactNode }) => (
   <ActionBar>
-    <PreTouchView onPress={() => ChatEntry.push('商品详情', chatExtra)} style={[looks.center, styles.service]}>
+    <PreTouchView
+      onPress={() => ChatEntry.push('商品详情', chatExtra)}
+      style={[looks.center, styles.service]}
+    >
       <Image source={MallImages.customerServer} style={styles.headset} />
       <Text style={looks.note}>客服</Text>
     </PreTouchView>

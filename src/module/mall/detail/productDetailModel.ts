@@ -12,7 +12,11 @@ export const productDetail = createModel({
     async queryProductDetail({ productId, key }: { productId?: Id; key: string }): Promise<void> {
       dispatch.productDetail.addPage(key);
       const envelope = await MallService.queryProductDetail({ productId });
-      dispatch.productDetail.setState({ key, record: payloadOf(envelope), pageIndicator: pageStateOf(envelope) });
+      dispatch.productDetail.setState({
+        key,
+        record: payloadOf(envelope),
+        pageIndicator: pageStateOf(envelope),
+      });
     },
   }),
 });

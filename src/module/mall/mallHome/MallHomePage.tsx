@@ -26,7 +26,9 @@ export default function MallHomePage({ navigation }: ScreenProps) {
     hideTabBar();
     navigation.navigate('ArtCustomizationList', { ...params, fromHomePage });
     const artCategoryId = category.artCategoryInfo?.[0]?.artCategoryId;
-    track('action_mall_home_art_category', `Kel商城-首页-艺术定制专区-${category.frontCategoryName}`, { artCategoryId });
+    track('action_mall_home_art_category', `Kel商城-首页-艺术定制专区-${category.frontCategoryName}`, {
+      artCategoryId,
+    });
   }
   function gotoCustomerPage() {
     hideTabBar();
@@ -44,7 +46,12 @@ export default function MallHomePage({ navigation }: ScreenProps) {
   }
 
   return (
-    <FocusPageContainer tag="MallHomePage" hideTitle style={looks.page} onPageFocus={() => FunNativeUtils.hideTabBar(false)}>
+    <FocusPageContainer
+      tag="MallHomePage"
+      hideTitle
+      style={looks.page}
+      onPageFocus={() => FunNativeUtils.hideTabBar(false)}
+    >
       <ArtworkGridList
         navigation={navigation}
         data={sections.artList}

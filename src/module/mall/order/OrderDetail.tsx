@@ -47,7 +47,9 @@ export default function OrderDetail() {
           </OrderProducts>
         </View>
         <View style={block}>
-          {costs.map(([label, figure]) => <AmountLine key={label} label={label} figure={figure} />)}
+          {costs.map(([label, figure]) => (
+            <AmountLine key={label} label={label} figure={figure} />
+          ))}
         </View>
       </ScrollView>
       <BottomBar>

@@ -5,9 +5,20 @@ import { looks } from '@/shared/goodsOrder/looks';
 import { OrderButtons, OrderProducts } from './parts';
 import { OrderStatus, type SampleProduct, sampleOrders } from './sampleOrders';
 
-const statusTexts: Record<number, string | undefined> = { [OrderStatus.canceld]: '已取消', [OrderStatus.completed]: '已完成' };
+const statusTexts: Record<number, string | undefined> = {
+  [OrderStatus.canceld]: '已取消',
+  [OrderStatus.completed]: '已完成',
+};
 
-const MallOrderItem = ({ status, products, total }: { status: number; products: SampleProduct[]; total: number }) => (
+const MallOrderItem = ({
+  status,
+  products,
+  total,
+}: {
+  status: number;
+  products: SampleProduct[];
+  total: number;
+}) => (
   <View style={[looks.card, styles.card]}>
     <View style={looks.spread}>
       <Text style={looks.title}>艺术品</Text>
@@ -25,7 +36,9 @@ export default function OrderList() {
   return (
     <FocusPageContainer title="我的订单" style={looks.page}>
       <ScrollView contentContainerStyle={looks.listEnd}>
-        {sampleOrders.map((order) => <MallOrderItem key={order.id} {...order} />)}
+        {sampleOrders.map((order) => (
+          <MallOrderItem key={order.id} {...order} />
+        ))}
       </ScrollView>
     </FocusPageContainer>
   );

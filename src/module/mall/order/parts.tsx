@@ -9,7 +9,12 @@ import type { SampleProduct } from './sampleOrders';
 /** A strip of several products, or one product's row with the children under its description. */
 export function OrderProducts({ products, children }: { products: SampleProduct[]; children?: ReactNode }) {
   if (products.length > 1) {
-    return <ProductStrip products={products.map(({ imgUrl }) => ({ headImage: imgUrl }))} count={products.length} />;
+    return (
+      <ProductStrip
+        products={products.map(({ imgUrl }) => ({ headImage: imgUrl }))}
+        count={products.length}
+      />
+    );
   }
   const [{ imgUrl, name, description, quantity }] = products;
   return (
@@ -22,8 +27,12 @@ export function OrderProducts({ products, children }: { products: SampleProduct[
 /** The orders are samples, so there is nothing for these to act on. */
 export const OrderButtons = () => (
   <>
-    <Button type="second" style={styles.button} titleStyle={styles.label}>联系客服</Button>
-    <Button style={styles.button} titleStyle={styles.label}>评价晒单</Button>
+    <Button type="second" style={styles.button} titleStyle={styles.label}>
+      联系客服
+    </Button>
+    <Button style={styles.button} titleStyle={styles.label}>
+      评价晒单
+    </Button>
   </>
 );
 

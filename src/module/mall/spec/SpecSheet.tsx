@@ -58,7 +58,11 @@ export function SpecSheet({ idField, goods, onAddCart, onBuy, onPayComplete, ...
   return (
     <>
       <View style={[looks.hairline, styles.head]}>
-        <Picture source={{ uri: sku ? sku.picUrl : goods.picture }} resizeMode="cover" style={styles.picture} />
+        <Picture
+          source={{ uri: sku ? sku.picUrl : goods.picture }}
+          resizeMode="cover"
+          style={styles.picture}
+        />
         <View style={styles.texts}>
           <Text style={[looks.price, styles.price]}>￥{sku ? sku.price : goods.price}</Text>
           <Text style={looks.note}>选择款式类别</Text>

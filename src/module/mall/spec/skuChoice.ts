@@ -50,7 +50,9 @@ export function defaultChoice(spec: Spec): SkuChoice {
 }
 
 export function choose(spec: Spec, choice: SkuChoice, group: number, property: Property): SkuChoice {
-  const chooseProperty = choice.chooseProperty.map((key, index) => (index === group ? propertyKey(property) : key));
+  const chooseProperty = choice.chooseProperty.map((key, index) =>
+    index === group ? propertyKey(property) : key,
+  );
   const chooseProduct = skuOf(spec, chooseProperty);
   return { ...choice, chooseProperty, chooseProduct, noStock: !chooseProduct };
 }
@@ -60,4 +62,5 @@ export const step = (choice: SkuChoice, by: 1 | -1): SkuChoice => ({
   number: Math.min(MAX_NUMBER, Math.max(1, choice.number + by)),
 });
 
-export const describeChoice = ({ chooseProperty }: SkuChoice) => chooseProperty.map((key) => key.split(':')[1]).join('/');
+export const describeChoice = ({ chooseProperty }: SkuChoice) =>
+  chooseProperty.map((key) => key.split(':')[1]).join('/');

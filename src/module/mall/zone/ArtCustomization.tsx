@@ -10,7 +10,11 @@ import { type Origin, useBack } from '../common/navigation';
 import { store, useStore } from '../store';
 import './customizedProduct';
 
-const CategoryTile = ({ frontCategoryName, frontCategoryImage, onPress }: FrontCategory & { onPress(): void }) => (
+const CategoryTile = ({
+  frontCategoryName,
+  frontCategoryImage,
+  onPress,
+}: FrontCategory & { onPress(): void }) => (
   <PreTouchView activeOpacity={0.9} onPress={onPress} style={[looks.center, styles.tile]}>
     <Picture source={{ uri: frontCategoryImage }} resizeMode="contain" style={styles.picture} />
     <Text style={[looks.text, styles.name]}>{frontCategoryName}</Text>
@@ -27,7 +31,13 @@ export default function ArtCustomization({ navigation }: ScreenProps<Origin>) {
 
   function renderTile(category: FrontCategory, index: number) {
     const params = categoryParams(category);
-    return <CategoryTile key={index} {...category} onPress={() => params && navigation.navigate('ArtCustomizationList', params)} />;
+    return (
+      <CategoryTile
+        key={index}
+        {...category}
+        onPress={() => params && navigation.navigate('ArtCustomizationList', params)}
+      />
+    );
   }
   return (
     <View style={looks.page}>
@@ -51,7 +61,13 @@ const styles = StyleSheet.create({
     paddingTop: PreDimens.p40,
     paddingBottom: PreDimens.p290,
   },
-  tile: { width: PreDimens.p330, height: PreDimens.p250, borderRadius: PreDimens.p30, backgroundColor: PreColors.white, boxShadow: '0 2px 10px rgba(0,0,0,0.1)' },
+  tile: {
+    width: PreDimens.p330,
+    height: PreDimens.p250,
+    borderRadius: PreDimens.p30,
+    backgroundColor: PreColors.white,
+    boxShadow: '0 2px 10px rgba(0,0,0,0.1)',
+  },
   picture: { width: PreDimens.p300, height: PreDimens.p230 },
   name: { position: 'absolute', left: PreDimens.p30, fontSize: PreDimens.p34 },
 });

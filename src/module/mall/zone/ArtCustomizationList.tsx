@@ -7,7 +7,7 @@ import { looks } from '@/shared/mall/looks';
 import { PictureCard } from '@/shared/mall/PictureCard';
 import { type ArtCategory, rowsOf } from '@/shared/mall/records';
 import { CardGrid } from '../common/CardGrid';
-import { visitsOf } from '../common/models';
+import { useVisit } from '../common/models';
 import { type Origin, useBack } from '../common/navigation';
 import type { ProductRow } from '../records';
 import { store, useStore } from '../store';
@@ -20,9 +20,13 @@ interface Params extends Origin {
 }
 
 const { customizedProduct } = store.dispatch;
-const useVisit = visitsOf(customizedProduct.resetState);
 
-const CustomizedProductCard = ({ productPicUrl, productName, minPrice, onPress }: ProductRow & { onPress(): void }) => (
+const CustomizedProductCard = ({
+  productPicUrl,
+  productName,
+  minPrice,
+  onPress,
+}: ProductRow & { onPress(): void }) => (
   <PictureCard uri={productPicUrl?.[0]} name={productName} price={`¥ ${minPrice ?? ''}`} onPress={onPress} />
 );
 
@@ -30,7 +34,7 @@ export default function ArtCustomizationList({ navigation }: ScreenProps<Params>
   const { category = '', ids, fromHomePage, fromRN } = navigation.state.params ?? {};
   const { productList, productPageIndicator } = useStore((root) => root.customizedProduct);
   const back = useBack(navigation, !fromRN);
-  useVisit(async () => {
+  useVisit(customizedProduct.resetState, async () => {
     FunNativeUtils.sendTracker(`/${category}`);
     await customizedProduct.loadCustomizedProductList(rowsOf(readJson<ArtCategory[]>(ids)));
     const [only, ...others] = store.getState().customizedProduct.productList;
@@ -39,7 +43,8 @@ export default function ArtCustomizationList({ navigation }: ScreenProps<Params>
   }, [ids]);
 
   if (productList.length === 1) return <View style={looks.page} />;
-  const open = ({ productId }: ProductRow) => navigation.navigate('ProductDetail', { productId, fromHomePage, fromRN: true });
+  const open = ({ productId }: ProductRow) =>
+    navigation.navigate('ProductDetail', { productId, fromHomePage, fromRN: true });
   return (
     <View style={looks.page}>
       <NavigationBar title={category} onLeftClick={back} />

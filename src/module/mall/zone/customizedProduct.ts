@@ -26,7 +26,10 @@ export const customizedProduct = createModel({
     async loadCustomizedProductCateories(): Promise<void> {
       const envelope = await MallService.loadCustomizedProductCateories({ pageNo: 1, pageSize: 100 });
       const customizedProductCateories = rowsOf(payloadOf(envelope)?.frontCategoryInfo);
-      dispatch.customizedProduct.setState({ customizedProductCateories, pageIndicator: pageStateOf(envelope) });
+      dispatch.customizedProduct.setState({
+        customizedProductCateories,
+        pageIndicator: pageStateOf(envelope),
+      });
     },
     async loadCustomizedProductList(artCategoryInfo: ArtCategory[]): Promise<void> {
       const isNewest = productRequests.begin();

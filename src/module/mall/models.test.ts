@@ -1,0 +1,68 @@
+import { asked, host, startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { beforeEach, expect, test } from 'vitest';
+import { PriceSortType } from './records';
+import { store } from './store';
+import './artworks/artwork';
+import './customization/customizationProductModel';
+import './detail/artProductDetailModel';
+
+const { artwork, artProductDetail, customizationProduct } = store.dispatch;
+const LIST = '/DovraMall/queryArtList';
+const PAIRING = '/DovraMall/queryCustomProductInfo';
+
+beforeEach(async () => {
+  await startHost({ bundle: 'mall' });
+  artwork.resetModel();
+  customizationProduct.cleanData();
+});
+
+test('a sort chosen during a load replaces that load, and the next page follows it', async () => {
+  await Promise.all([artwork.refresh(), artwork.loadArtWorksByPriceSort(PriceSortType.DESC)]);
+  await artwork.loadMore();
+  const prices = store.getState().artwork.artworkList.data.map(({ price = 0 }) => price);
+  expect(prices).toHaveLength(20);
+  expect(prices).toEqual([...prices].sort((a, b) => b - a));
+});
+
+test('tags that were not confirmed start the list over instead of adding their second page', async () => {
+  await artwork.refresh();
+  artwork.setState({ styleList: [{ styleId: 1 }] });
+  await artwork.loadMore();
+  const [plain, filtered] = await asked(LIST);
+  expect(plain).not.toHaveProperty('priceSort');
+  expect(filtered).toMatchObject({ pageNo: 1, styleList: [1] });
+});
+
+test('a late response for a closed artwork page touches no other page', async () => {
+  const late = artProductDetail.queryArtProductDetail({ worksId: 6101, key: 'a' });
+  artProductDetail.cleanData('a');
+  await Promise.all([late, artProductDetail.queryArtProductDetail({ worksId: 6102, key: 'b' })]);
+  const { productMap } = store.getState().artProductDetail;
+  expect(Object.keys(productMap)).toEqual(['b']);
+  expect(productMap.b?.record?.choice.chooseProduct?.specificationId).toBe(61020);
+});
+
+const pair = (worksId: number) =>
+  customizationProduct.queryCustomizationProduct({ subject: { productId: 6305 }, candidate: { worksId } });
+const soldSku = () => store.getState().customizationProduct.held?.choice.chooseProduct?.skuId;
+
+test('after a failed pairing the same picture is asked for again, but the held one is not', async () => {
+  await pair(6101);
+  customizationProduct.closeModal();
+  await host.answers({ path: PAIRING, answer: { code: 0 }, times: 1 });
+  await pair(6102);
+  expect(store.getState().customizationProduct.isShowModel).toBe(false);
+  await pair(6102);
+  await pair(6102);
+  expect(soldSku()).toBe(630561020);
+  expect(await asked(PAIRING)).toHaveLength(3);
+});
+
+test('the picture tapped last is sold, whichever response comes last', async () => {
+  await host.answers({ path: PAIRING, delay: 300, times: 1 });
+  const slow = pair(6101);
+  await eventually(async () => expect(await asked(PAIRING)).toHaveLength(1));
+  await Promise.all([slow, pair(6102)]);
+  expect(soldSku()).toBe(630561020);
+});

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { choose, defaultChoice, describeChoice, type Spec, step } from './skuChoice';
+
+const group = (propertySeq: number, ...values: string[]) => ({
+  propertyList: values.map((propertyValue) => ({ propertySeq, propertyValue })),
+});
+const [size, color] = [group(1, '小', '大'), group(2, '黑', '白')];
+const spec: Spec = {
+  propertyGroupList: [size, group(9), color],
+  skuList: { '1:小;2:黑;': { skuId: 1 }, '1:大;2:白;': { skuId: 2 } },
+};
+
+test('a combination without a SKU sells nothing until one with a SKU is chosen', () => {
+  const first = defaultChoice(spec);
+  expect(first.chooseProduct).toEqual({ skuId: 1 });
+  const missing = choose(spec, first, 0, size.propertyList[1]);
+  expect(missing).toMatchObject({ noStock: true, chooseProduct: undefined });
+  const found = choose(spec, missing, 1, color.propertyList[1]);
+  expect(found).toMatchObject({ noStock: false, chooseProduct: { skuId: 2 } });
+  expect(describeChoice(found)).toBe('大/白');
+});
+
+test('goods without properties have the key ";"', () => {
+  expect(defaultChoice({ skuList: { ';': { skuId: 7 } } }).chooseProduct).toEqual({ skuId: 7 });
+});
+
+test.each([
+  [1, -1, 1],
+  [1, 1, 2],
+  [5, 1, 5],
+] as const)('the quantity %i and %i make %i', (number, by, result) => {
+  expect(step({ ...defaultChoice(spec), number }, by).number).toBe(result);
+});
