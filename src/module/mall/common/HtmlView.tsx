@@ -3,13 +3,15 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
 
+const WEB_VIEW_PADDING = PreDimens.p30;
+
 const head =
   '<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><style>body{font-family:sans-serif}</style>';
 
 /** The service's HTML, kept apart from the app in a web view. */
 export const HtmlView = memo(({ html, margin = 0 }: { html?: string; margin?: number }) =>
   html ? (
-    <View style={{ marginHorizontal: margin }}>
+    <View style={{ marginHorizontal: margin - WEB_VIEW_PADDING }}>
       <WebViewAutoHeight
         source={{ html: `<!doctype html><html><head>${head}</head><body>${html}</body></html>` }}
         minHeight={PreDimens.p200}
