@@ -6,6 +6,7 @@ import { track } from '../common/navigation';
 import { MallImages } from '../MallImages';
 import { PriceSortType } from '../records';
 import { store, useStore } from '../store';
+import './artwork';
 
 const { NONE, AEC, DESC } = PriceSortType;
 const sorts = {

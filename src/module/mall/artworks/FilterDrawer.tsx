@@ -6,6 +6,7 @@ import { looks } from '@/shared/mall/looks';
 import { TagSelectGroup } from '../common/TagSelectGroup';
 import { store, useStore } from '../store';
 import { FILTER_BAR_HEIGHT } from './ArtworkFilterBar';
+import './artwork';
 
 export function FilterDrawer({ onClose, onConfirm }: { onClose(): void; onConfirm(): void }) {
   const filter = useStore((root) => root.artwork);

@@ -7,6 +7,7 @@ import { SpecSheet } from '../spec/SpecSheet';
 import { store, useStore } from '../store';
 import { CandidateGrid, nameOf, pictureOf } from './CandidateGrid';
 import type { Subject } from './customizationProductModel';
+import './customizationProductModel';
 
 function PictureChooser({ subject }: { subject: Subject }) {
   const { changeImgList, styleTypeDtos, chosenStyles } = useStore((root) => root.customizationProduct);

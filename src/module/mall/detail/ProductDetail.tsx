@@ -13,7 +13,7 @@ import { DetailFrame } from './DetailFrame';
 import { DetailBottomBar, DetailIntro, DetailPriceBlock, SpecialCustomRow } from './parts';
 import './productDetailModel';
 
-const { productDetail, cart } = store.dispatch;
+const { productDetailModel, cart } = store.dispatch;
 const pageName = 'Kel商城-产品详情';
 
 const priceText = ({ minPrice, maxPrice }: ProductRecord) =>
@@ -40,12 +40,13 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
     fromHomePage,
   } = navigation.state.params ?? {};
   const key = `${productId}${useId()}`;
-  const { record, pageIndicator = loading } = useStore((root) => root.productDetail.productMap[key]) ?? {};
+  const { record, pageIndicator = loading } =
+    useStore((root) => root.productDetailModel.productMap[key]) ?? {};
   useMessage('action_mall_bundle_appear', () => cart.queryCartNumber());
   useEffect(() => {
     hideTabBar();
-    productDetail.queryProductDetail({ productId, key });
-    return () => void productDetail.cleanData(key);
+    productDetailModel.queryProductDetail({ productId, key });
+    return () => void productDetailModel.cleanData(key);
   }, [productId, key]);
 
   const tracked = { productId, pageName };

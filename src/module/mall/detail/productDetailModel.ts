@@ -6,13 +6,13 @@ import type { ProductRecord } from '../records';
 import { addModel, type Dispatch } from '../store';
 import { pageRecords } from './pageRecords';
 
-export const productDetail = createModel({
+export const productDetailModel = createModel({
   ...pageRecords<ProductRecord>(),
   effects: (dispatch: Dispatch) => ({
     async queryProductDetail({ productId, key }: { productId?: Id; key: string }): Promise<void> {
-      dispatch.productDetail.addPage(key);
+      dispatch.productDetailModel.addPage(key);
       const envelope = await MallService.queryProductDetail({ productId });
-      dispatch.productDetail.setState({
+      dispatch.productDetailModel.setState({
         key,
         record: payloadOf(envelope),
         pageIndicator: pageStateOf(envelope),
@@ -23,7 +23,7 @@ export const productDetail = createModel({
 
 declare module '../store' {
   interface Models {
-    productDetail: typeof productDetail;
+    productDetailModel: typeof productDetailModel;
   }
 }
-addModel({ productDetail });
+addModel({ productDetailModel });
