@@ -74,6 +74,16 @@ const editorial = [
     at: daysAgo(2 + index * 5, 12),
   })),
   {
+    messageNum: 9100,
+    title: '套餐体验',
+    content: '自己搭一个家',
+    subContent: '选好硬装和软装套餐，马上看到效果和总价',
+    imgList: ['picture://room/nordic-living'],
+    cardType: SQUARE,
+    openUrl: 'rn://decoration/VisualSchemeChoosePage',
+    at: daysAgo(3, 11),
+  },
+  {
     messageNum: 8801,
     title: '门店推荐',
     content: 'Kelvra锦里体验馆',

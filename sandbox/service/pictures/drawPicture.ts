@@ -9,6 +9,7 @@ import { event } from './brand/events';
 import { processSlides } from './brand/processSlides';
 import { staticImage } from './brand/staticImages';
 import { storyCover, storyLabel } from './brand/stories';
+import { categoryIcon } from './categoryIcons';
 import { face } from './faces';
 import { backdrop, furnishedRoom } from './goods/furnishedRoom';
 import { skuPicture } from './goods/skuPicture';
@@ -29,6 +30,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   room,
   face,
   icon,
+  category: categoryIcon,
   community,
   rights: rightsPicture,
   craft,
@@ -64,7 +66,7 @@ const MAX_KEPT = 500;
 export function drawPicture(address: string): string {
   let svg = drawn.get(address);
   if (svg === undefined) {
-    const [family, name = '', ...words] = address.replace(/\.\w+$/, '').split('/');
+    const [family, name = '', ...words] = address.replace(/\.\w+(![\w-]+)?$/, '').split('/');
     svg = Object.hasOwn(families, family) ? families[family](name, ...words) : room(address);
     if (drawn.size >= MAX_KEPT) drawn.clear();
     drawn.set(address, svg);

@@ -8,7 +8,7 @@ import { idsOf, listOf } from '../solution/requests';
 import { defaultSkuOf, softItemView } from '../solution/views/items';
 import { skuPicture } from '../solution/views/pictures';
 import { groupView, hardSkuView, softSkuView } from '../solution/views/skus';
-import { askedSlot, offersFor } from './slots';
+import { askedSlot, offersFor, slotOfClass, sortedBy } from './slots';
 
 function groups(spaceId: unknown, { defaultGroupId }: Body): HardSkuListItem[] {
   const item = askedSlot(spaceId, defaultGroupId);
@@ -16,11 +16,14 @@ function groups(spaceId: unknown, { defaultGroupId }: Body): HardSkuListItem[] {
 }
 
 function materials(body: BodyOf<'/productprogram/v529/queryHardSkuList'>): HardSkuListItem[] {
-  const item = askedSlot(body.spaceId, body.areaId, body.hardItemId);
+  const item =
+    body.areaId || body.hardItemId
+      ? askedSlot(body.spaceId, body.areaId, body.hardItemId)
+      : slotOfClass(body.spaceId, body.classifyId);
   const categoryIds = idsOf(body.categoryIdList);
   const selectedId = number(body.selectedHardItemId) || item.skuId;
   const isFloor = body.oldSkuList !== undefined || body.needAddNoSelectOption !== undefined;
-  return [...offersFor(item), ...(body.needAddNoSelectOption ? [noBorder] : [])]
+  return [...sortedBy(offersFor(item), body), ...(body.needAddNoSelectOption ? [noBorder] : [])]
     .filter(({ category }) => !categoryIds.length || categoryIds.includes(category.id))
     .filter(({ skuId }) => !body.defaultNeedRemove || skuId !== item.skuId)
     .map((sku) => {

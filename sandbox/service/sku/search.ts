@@ -8,7 +8,7 @@ import { finishes } from '../solution/catalogue/colors';
 import type { Sku } from '../solution/catalogue/skus';
 import { idsOf, listOf } from '../solution/requests';
 import { softSkuView } from '../solution/views/skus';
-import { offersFor, slotOfDefault } from './slots';
+import { offersFor, slotOfDefault, sortedBy } from './slots';
 
 const Section = { type: -1, brand: -2, length: -3, size: 51, material: 61, color: 62 };
 
@@ -71,7 +71,16 @@ function matches(sku: Sku, condition: Body): boolean {
   );
 }
 
+const modelsOf = (category: Category) =>
+  category.models.map((categoryName, model) => ({ categoryId: modelId(category, model), categoryName }));
+
 export const searchHandlers: Handlers = {
+  '/sku/v730/queryPropertyListByLastCategoryId': ({ lastCategoryId }) => {
+    const category = findCategory(lastCategoryId);
+    if (!category) throw new Refusal('商品分类不存在');
+    return { categoryList: modelsOf(category), propertyList: propertiesOf(category) };
+  },
+
   '/sku/v540/queryConditionByLastCategoryId': ({ lastCategoryId }) => {
     const category = findCategory(lastCategoryId);
     if (!category) throw new Refusal('商品分类不存在');
@@ -82,10 +91,7 @@ export const searchHandlers: Handlers = {
         bannerPropertyId: category.key === 'mattress' ? Section.material : Section.type,
         needDisplayPropertyIds: [Section.type, Section.brand, measure, Section.material, Section.color],
       },
-      categoryList: category.models.map((categoryName, model) => ({
-        categoryId: modelId(category, model),
-        categoryName,
-      })),
+      categoryList: modelsOf(category),
       brandList: category.section.brands.map((brandName) => ({ brandId: brandId(brandName), brandName })),
       propertyList: propertiesOf(category),
     };
@@ -96,7 +102,7 @@ export const searchHandlers: Handlers = {
     const item = slotOfDefault(condition.baseSkuId, condition.baseSkuCount, condition.freeAble);
     const excluded = idsOf(condition.excludeSkuIdList);
     const direction = [0, 1, -1][number(condition.sort)] ?? 0;
-    const found = offersFor(item)
+    const found = sortedBy(offersFor(item), condition)
       .filter((sku) => !excluded.includes(sku.skuId) && matches(sku, condition))
       .sort((a, b) => direction * (a.price - b.price));
     // Without the designer's list before it, the catalogue itself must offer the way back to the default.

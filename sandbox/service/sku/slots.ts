@@ -1,4 +1,4 @@
-import { number, Refusal } from '../endpoint';
+import { type Body, number, Refusal } from '../endpoint';
 import type { Sku } from '../solution/catalogue/skus';
 import { skusFor } from '../solution/changes';
 import { type Item, isAssembly } from '../solution/designs/items';
@@ -27,4 +27,21 @@ export function offersFor(item: Item): Sku[] {
   const style = skus.find(({ skuId }) => skuId === item.skuId)?.style;
   const rank = (sku: Sku) => [sku.skuId === item.skuId, sku.isGift, sku.style === style, true].indexOf(true);
   return skus.sort((a, b) => rank(a) - rank(b));
+}
+
+/** An add-on's request names only its class. */
+export function slotOfClass(spaceId: unknown, classId: unknown): Item {
+  const item = askedDesign(spaceId).items.find(({ category }) => category.id === number(classId));
+  if (!item) throw new Refusal('选配项不存在');
+  return item;
+}
+
+const salesOf = ({ skuId }: Sku) => (skuId * 7919) % 997;
+
+/** The order of the visual selection's lists: 1 is from high to low, 2 from low to high. */
+export function sortedBy(skus: Sku[], { priceSort, salesSort }: Body<'priceSort' | 'salesSort'>): Sku[] {
+  const sign = (sort: unknown) => [0, -1, 1][number(sort)] ?? 0;
+  return skus.toSorted(
+    (a, b) => sign(priceSort) * (a.price - b.price) || sign(salesSort) * (salesOf(a) - salesOf(b)),
+  );
 }

@@ -42,7 +42,7 @@ export const defaultHeatedRooms = (rooms: readonly number[]) =>
 export function offeredVersion(solution: Solution): Version {
   const rooms = roomIdsOf(solution);
   return {
-    versionId: versionIdOf(solution.solutionId),
+    versionId: solution.versionId ?? versionIdOf(solution.solutionId),
     solutionId: solution.solutionId,
     number: 0,
     rooms,

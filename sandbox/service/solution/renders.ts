@@ -15,6 +15,7 @@ export function recordRender(world: World, status: Body<'taskId'>) {
 const PROGRESS = 1;
 const RESULT = 2;
 const QUEUED = 3;
+const FAILED = 4;
 const STEP = 1500;
 
 const progress = (nodeMessage: string, expectRatio: number, nextExpectRatio: number) => ({
@@ -25,8 +26,15 @@ const progress = (nodeMessage: string, expectRatio: number, nextExpectRatio: num
   nextExpectTime: STEP / 1000,
 });
 
+export type RenderCourse = 'normal' | 'silent' | 'stalled' | 'failing';
+
 /** Renders a picture, publishing the queue position, each step and the result on the topic. */
-export function renderPicture(world: World, topic: string, picture: string): number {
+export function renderPicture(
+  world: World,
+  topic: string,
+  picture: string,
+  course: RenderCourse = 'normal',
+): number {
   const taskId = world.newId();
   const news = [
     { resourceType: QUEUED, remainQueueCount: 2 },
@@ -35,7 +43,9 @@ export function renderPicture(world: World, topic: string, picture: string): num
     progress('正在输出效果图', 70, 30),
     { resourceType: RESULT, url: [picture] },
   ];
-  news.forEach((message, index) => {
+  const begun = news.slice(0, 2);
+  const courses = { normal: news, silent: [], stalled: begun, failing: [...begun, { resourceType: FAILED }] };
+  courses[course].forEach((message, index) => {
     setTimeout(() => publish(world, topic, { taskId, ...message }), (index + 1) * STEP);
   });
   return taskId;

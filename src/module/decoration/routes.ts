@@ -34,6 +34,7 @@ import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 import { routes as demandRecordRoutes } from './submitDesign/record/routes';
 import { routes as submitDesignRoutes } from './submitDesign/routes';
 import { routes as topicRoutes } from './topic/routes';
+import { routes as visualSelectRoutes } from './visualSelect/routes';
 
 // Keep the spreads in alphabetical order.
 export const routes = {
@@ -72,6 +73,7 @@ export const routes = {
   ...submitDesignRoutes,
   ...topicRoutes,
   ...unsupportedRoute,
+  ...visualSelectRoutes,
   ...webRoutes,
   ...wholeOrderRoutes,
 } satisfies RouteTable<'decoration'>;

@@ -14,6 +14,7 @@ import { planPictures } from './planPictures';
 import { processSlides } from './processSlides';
 import { step } from './processSteps';
 import { sitePictures } from './sitePictures';
+import { visualPictures } from './visualPictures';
 
 const drawings: Record<string, () => string> = {
   ...companyPictures,
@@ -24,6 +25,7 @@ const drawings: Record<string, () => string> = {
   ...guaranteePictures,
   ...carePictures,
   ...sitePictures,
+  ...visualPictures,
   'furniture_title@3x': () =>
     picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9')),
   opinion_blank: blankNote,

@@ -39,7 +39,7 @@ export interface Item {
 }
 
 const softKinds: Kind[] = [Kind.furniture, Kind.customFurniture, Kind.softCabinet, Kind.curtain];
-export const isSoft = (item: Item) => softKinds.includes(item.kind);
+export const isSoft = (item: Pick<Item, 'kind'>) => softKinds.includes(item.kind);
 export const isPaved = (item: Item) => item.kind === Kind.hard && item.parts.length > 0;
 /** Whether it is nothing but its parts. */
 export const isAssembly = (item: Item) => item.parts.length > 0 && !isPaved(item);

@@ -6,6 +6,7 @@ import { seededSkuOf } from '../catalogue/skus';
 import { sumOf } from '../money';
 import { type Style, styleOf, styles } from '../styles';
 import { buildItems, furniture, type Item, type ItemPlan, itemPlans } from './items';
+import { packageHomes } from './packages';
 import { type Room, roomsOfPlan } from './rooms';
 
 /** One room, furnished in one style. */
@@ -28,6 +29,8 @@ export interface Solution {
   /** Without the whole house. */
   designs: Design[];
   isOffSale?: boolean;
+  /** Only where the app knows the offered version's id in advance. */
+  versionId?: string;
 }
 
 /** Wiring, plumbing, labour and the whole-house items, in yuan a m². */
@@ -103,8 +106,16 @@ export const loanSolution = { ...solution(3232, 'family', styleOf(1)), name: '�
 export const offSaleSolution = { ...solution(3301, 'family', styleOf(8)), name: '胡桃旧事', isOffSale: true };
 export const bigSolution = { ...solution(3401, 'villa', styleOf(6), fortyItems), name: '云顶大宅' };
 
-const solutions = new Map(
-  [...offers, loanSolution, offSaleSolution, bigSolution].map((entry) => [entry.solutionId, entry]),
+const packageSolutions = packageHomes.map(({ solutionId, style, planItems, ...own }) => ({
+  ...solution(solutionId, 'classic', style, planItems),
+  ...own,
+}));
+
+const solutions = new Map<number, Solution>(
+  [...offers, loanSolution, offSaleSolution, bigSolution, ...packageSolutions].map((entry) => [
+    entry.solutionId,
+    entry,
+  ]),
 );
 const designs = new Map(
   [wholeHouse, ...[...solutions.values()].flatMap((entry) => entry.designs)].map((design) => [

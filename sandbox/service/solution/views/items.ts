@@ -51,7 +51,11 @@ const commonFields = (item: Item) => ({
   lastCategoryId: item.category.id,
   lastCategoryName: item.category.name,
   supportDrawCategory: isDrawable(item),
-  supportDrawFlag: isDrawable(item),
+  // A mattress isn't seen, but it must be offered wherever its bed can be changed.
+  supportDrawFlag: isDrawable(item) || item.category.key === 'mattress',
+  supportSortFlag: true,
+  itemIconDefaultImg: `picture://category/${item.category.key}`,
+  itemIconSelectedImg: `picture://category/${item.category.key}/selected`,
 });
 
 function hardDefaults(world: World, item: Item): HardItem {
@@ -131,7 +135,6 @@ export function softItemView(world: World, item: Item): SoftItem {
     defaultSkuId,
     category: item.name,
     visibleFlag: isDrawable(item) ? 1 : 0,
-    supportSortFlag: true,
     setFlag: false,
     freeAble: item.isFreeAble ? 1 : 0,
   };

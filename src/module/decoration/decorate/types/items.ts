@@ -78,6 +78,8 @@ export interface HardSku extends Listing {
 
 export interface SoftSku extends Listing {
   skuId?: Id;
+  /** Some records spell `setVersion` so. */
+  serVersion?: Id;
   furnitureName?: string;
   brand?: string;
   seriesName?: string;
@@ -192,6 +194,10 @@ interface ItemBase {
   lastCategoryName?: string;
   supportDrawCategory?: boolean;
   supportDrawFlag?: boolean | number;
+  supportSortFlag?: boolean | number;
+  /** The visual selection's icons of the category. */
+  itemIconDefaultImg?: string;
+  itemIconSelectedImg?: string;
   cabinetBomGroup?: Cabinet | null;
   furnitureDefault?: SoftSku | null;
 }
@@ -241,7 +247,6 @@ export interface SoftItem extends ItemBase {
   itemName?: string;
   itemImage?: string;
   visibleFlag?: number;
-  supportSortFlag?: boolean | number;
   setFlag?: boolean | number;
   freeAble?: number;
   furnitureSelected?: SoftSku | null;

@@ -1,8 +1,8 @@
 import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
 import { type HouseInfo, housesOf, type Id } from '@/component/common/house/HouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { abandonRender } from '@/component/common/utils/abandonRender';
 import { FunNativeUtils, UserSession } from '@/services';
-import { abandonRender } from '../../relay/abandonRender';
 import type { Dispatch, RootState } from '../../store';
 import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
 import { CustomAction } from './CustomAction';

@@ -1,0 +1,199 @@
+import { type Id, sameId } from '@/services';
+import { ItemStatus } from '../../decorate/DecorateConst';
+import {
+  addItem,
+  recordOf,
+  removeItem,
+  replaceItem,
+  resetItem,
+  withoutChoice,
+} from '../../decorate/draft/edits';
+import { eachMap, putRecord, recordsOf } from '../../decorate/draft/selectionMaps';
+import { spaceKey } from '../../decorate/draft/spaces';
+import { rulesOf } from '../../decorate/kinds/itemKinds';
+import type { Choice } from '../../decorate/kinds/KindRules';
+import { floorEntries } from '../../decorate/kinds/pavedFloor';
+import type { SelectionMap, SelectionMaps } from '../../decorate/types';
+import type { Category, SkuEntry } from '../types';
+import { isHeating, isSwitchGroup } from './categories';
+import { withStalePictures } from './pictures';
+import { hasOtherHeatedRooms, settled, viewAnglesOf } from './spaces';
+import {
+  closedDialogs,
+  currentSpace,
+  findSpace,
+  findTiling,
+  skuRequestItem,
+  type VisualState,
+  without,
+} from './visualState';
+
+interface Edit {
+  /** The item as the room shows it from now on. */
+  item: Category;
+  maps: SelectionMaps;
+  /** Enables restoring and saving. By default: whether the item differs from the start of the visit. */
+  isRecorded?: boolean;
+  /** The dot on the category; follows `isRecorded` by default. */
+  isMarked?: boolean;
+  lacksSku?: boolean;
+}
+
+function changeKey(maps: SelectionMaps, item: Category): string {
+  const record = recordsOf(maps, spaceKey(item), rulesOf(item).side).get(String(item.superKey));
+  return record ? JSON.stringify([record.status, rulesOf(record).choiceKey(record)]) : '';
+}
+
+function withEntryOf<Value>(map: SelectionMap<Value>, source: SelectionMap<Value>, key: string) {
+  const entry = source.get(key);
+  return entry ? new Map(map).set(key, entry) : without(map, key);
+}
+
+function applyEdit(state: VisualState, { maps, lacksSku, ...edit }: Edit): VisualState {
+  const differs =
+    changeKey(maps, edit.item) !== changeKey(state.savedMaps, edit.item) ||
+    (isHeating(edit.item) && hasOtherHeatedRooms(state));
+  const { isRecorded = differs, isMarked = isRecorded } = edit;
+  const item = { ...edit.item, isSelected: isMarked };
+  const side = item.isSoft ? 'optionalSoftResponseList' : 'hardItemList';
+  const spaceStatusMap = putRecord(
+    state.spaceStatusMap,
+    spaceKey(item),
+    item.superKey,
+    isRecorded ? item : null,
+  );
+  return settled({
+    ...state,
+    maps,
+    spaceStatusMap,
+    spaceStatusMapUseTab: withEntryOf(state.spaceStatusMapUseTab, spaceStatusMap, spaceKey(item)),
+    dualSightImageMap: withStalePictures(state, spaceKey(item)),
+    hardAddButNoSelectSkuMap: putRecord(
+      state.hardAddButNoSelectSkuMap,
+      currentSpace(state)?.spaceUsageName,
+      item.superKey,
+      lacksSku ? item : null,
+    ),
+    spaceDesignList: state.spaceDesignList.map((space) =>
+      space === currentSpace(state)
+        ? { ...space, [side]: space[side].map((each) => (each.superKey === item.superKey ? item : each)) }
+        : space,
+    ),
+  });
+}
+
+/** Makes a reducer that edits the open category. */
+const editing =
+  <Payload = void>(describe: (item: Category, state: VisualState, payload: Payload) => Edit | undefined) =>
+  (state: VisualState, payload: Payload): VisualState => {
+    const item = skuRequestItem(state);
+    const edit = item && describe(item, state, payload);
+    return edit ? applyEdit(state, edit) : state;
+  };
+
+function choiceOf(item: Category, sku: SkuEntry): Choice {
+  if (item.isSoft) return { furniture: sku };
+  if (isSwitchGroup(item)) return { switchGroup: sku };
+  // A border that was chosen in the editor stays, as long as the floor is of the kind that has one.
+  const borders = floorEntries(item).filter(({ skuType }) => skuType === 1);
+  const keepsBorder = borders.length > 0 && sku.skuType === item.hardItemDefault?.skuType;
+  return { sku, floorList: keepsBorder ? [sku, ...borders] : null };
+}
+
+const replaced = (item: Category, { maps }: VisualState, choice: Choice): Edit => ({
+  item: recordOf(item, choice),
+  maps: replaceItem(maps, item.spaceDesignId, item, choice),
+});
+
+const added = (item: Category, { maps }: VisualState, sku: SkuEntry): Edit => ({
+  item: recordOf(item, { sku }),
+  maps: addItem(maps, item.spaceDesignId, item, { sku }),
+});
+
+const dropped = (item: Category, { maps }: VisualState): Edit => ({
+  item,
+  maps: resetItem(maps, item.spaceDesignId, item),
+  isRecorded: true,
+});
+
+const onSale = (sku: SkuEntry): SkuEntry => ({ ...sku, skuStatus: 0 });
+
+export const editReducers = {
+  skuItemSelect: editing<SkuEntry>((item, state, sku) => {
+    const floor = findTiling(state, item.primaryKey);
+    if (!floor) return replaced(item, state, choiceOf(item, onSale(sku)));
+    const tilingSkus = (floor.putieHardItemList ?? []).map((part) => {
+      const chosen = part === item ? onSale(sku) : part.hardItemSelected;
+      return chosen && { ...chosen, defaultItemId: part.defaultItemId };
+    });
+    return replaced(floor, state, { tilingSkus });
+  }),
+
+  hardItemAdd: editing<SkuEntry>((item, state, sku) => added(item, state, onSale(sku))),
+
+  hardItemAddButNoSelectSku: editing((item, { maps }) => ({
+    item: withoutChoice(item),
+    maps,
+    isRecorded: false,
+    isMarked: true,
+    lacksSku: true,
+  })),
+
+  /** The item keeps its SKU for the case that it is switched on again. */
+  hardItemAddNextDelete: editing((item, state) => ({ ...dropped(item, state), isMarked: false })),
+
+  /** On again with the SKU that it kept, or off without ever having had one. */
+  hardItemAddAndDeleteRestore: editing((item, state) =>
+    item.hardItemSelected
+      ? { ...added(item, state, item.hardItemSelected), isRecorded: true }
+      : dropped(item, state),
+  ),
+
+  /** Only the heating remembers its replacement while it is removed. */
+  hardItemDelete: editing<{ restore: boolean }>((item, state, { restore }) => {
+    const kept = isHeating(item) ? item : withoutChoice(item);
+    const marks = { isRecorded: true, isMarked: isHeating(item) ? !!item.isSelected : !restore };
+    if (restore) return { ...replaced(kept, state, { sku: kept.hardItemSelected }), ...marks };
+    const maps = removeItem(state.maps, item.spaceDesignId, item);
+    return { item: { ...kept, status: ItemStatus.removed }, maps, ...marks };
+  }),
+
+  hardItemReplaceRestore(state: VisualState, floor: Category): VisualState {
+    return {
+      ...applyEdit(state, dropped(withoutChoice(floor), state)),
+      openCategory: null,
+      skuList: { data: null },
+    };
+  },
+
+  setHeatedRooms: (state: VisualState, ids: Id[]): VisualState => ({
+    ...state,
+    spaceDesignList: state.spaceDesignList.map((space) => ({
+      ...space,
+      floorHeatingSelected: ids.some((id) => sameId(id, space.spaceDesignId)),
+    })),
+  }),
+
+  /** Puts the current room and the heated rooms back to the start of the visit. */
+  restoreCurrentSpace(state: VisualState, { keepsPicture }: { keepsPicture: boolean }): VisualState {
+    const current = currentSpace(state);
+    if (!current) return state;
+    const key = spaceKey(current);
+    const spaceDesignList = state.spaceDesignList.map((space) => {
+      const saved = findSpace(state.defaultSpaceDesignList, space.spaceDesignId) ?? space;
+      if (space !== current) return { ...space, floorHeatingSelected: saved.floorHeatingSelected };
+      return keepsPicture ? { ...saved, actualImage: space.actualImage } : saved;
+    });
+    return settled({
+      ...state,
+      spaceDesignList,
+      maps: eachMap((name) => withEntryOf(state.maps[name], state.savedMaps[name], key)),
+      hardAddButNoSelectSkuMap: without(state.hardAddButNoSelectSkuMap, String(current.spaceUsageName)),
+      spaceStatusMap: without(state.spaceStatusMap, key),
+      spaceStatusMapUseTab: without(state.spaceStatusMapUseTab, key),
+      spaceHeadImage: without(state.spaceHeadImage, key),
+      dualSightImageMap: new Map(state.dualSightImageMap).set(key, viewAnglesOf(current)),
+      customGroundModalInfo: closedDialogs.customGroundModalInfo,
+    });
+  },
+};

@@ -1,0 +1,146 @@
+import { Toast } from 'dovra-design';
+import { MathUtils } from '@/component/common/money/MathUtils';
+import { newestOnly } from '@/component/load/newestOnly';
+import { ask, failText, type Id, ServiceError, sameId } from '@/services';
+import { solutionCalls } from '../../decorate/api/solutionCalls';
+import { basePrice } from '../../decorate/draft/prices';
+import { selectionMapsOf } from '../../decorate/draft/selectionMaps';
+import type { DraftData, Solution, Space } from '../../decorate/types';
+import type { Dispatch, RootState } from '../../store';
+import { chooseScheme, combinationOf, type PackageChoice, upgradeRoomOf } from '../packages/combinations';
+import type { SampleSolution } from '../packages/packageSolutionTable';
+import type { VisualSpace } from '../types';
+import { firstTab, getDefaultSoftPrice, settled, setupDualImageMap, visualSpaces } from './spaces';
+import { initialState, noChanges, type VisualState } from './visualState';
+
+const bossSolutionIds = [121720, 20769, 20774];
+
+export interface VisitParams {
+  orderId?: Id;
+  solutionId?: Id;
+  solutionVersionId?: Id;
+  draftData?: DraftData;
+  solutionData?: Solution;
+}
+
+/** The effects that bring a solution into the model: an owner's, the demonstration's or that of some packages. */
+export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
+  const model = () => dispatch.visualSelectModel;
+  const state = () => getState().visualSelectModel;
+  const shown = () => getState().solutionDetailModel;
+  const loads = newestOnly();
+
+  function install(designs: Space[], spaces: VisualSpace[], fields: Partial<VisualState>): void {
+    const lists = { designs, spaceDesignList: spaces, defaultSpaceDesignList: spaces };
+    const dualSightImageMap = setupDualImageMap(designs);
+    model().merge(settled({ ...state(), ...noChanges, ...lists, dualSightImageMap, ...fields }));
+    model().spaceTabClick(firstTab(spaces));
+  }
+
+  function installSample(solution: Solution): void {
+    const { solutionId, solutionName = '', solutionTotalSalePrice = 0 } = solution;
+    const designs = solution.spaceDesignList ?? [];
+    const defaultSoftPrice = getDefaultSoftPrice(designs);
+    install(designs, visualSpaces(designs, solution), {
+      draft: null,
+      solutionId,
+      solutionName,
+      solutionGlobalViewURL: solution.solutionGlobalViewURL ?? null,
+      basePrice: solutionTotalSalePrice,
+      defaultSoftPrice,
+      defaultHardPrice: MathUtils.minus(solutionTotalSalePrice, defaultSoftPrice),
+    });
+  }
+
+  async function loadExperience({ draftData, solutionData }: VisitParams, isNewest: () => boolean) {
+    const envelope = await solutionCalls.querySolutionDetail({ experienceVirtual: true });
+    const demo = envelope.code === 1 ? envelope.obj : undefined;
+    if (!isNewest()) return;
+    if (draftData) {
+      const designs = shown().spaceDesignList ?? [];
+      install(designs, visualSpaces(designs, { solutionGraphicDesignUrl: demo?.solutionGraphicDesignUrl }), {
+        solutionId: solutionData?.solutionId,
+        solutionName: solutionData?.solutionName ?? '',
+        basePrice: draftData.draftContent.totalPrice || (demo?.solutionTotalSalePrice ?? 0),
+      });
+    } else if (demo) installSample(demo);
+    else throw new ServiceError(envelope, failText(envelope));
+  }
+
+  async function loadOwn(params: VisitParams, isNewest: () => boolean) {
+    const { orderId, solutionId, solutionVersionId: versionId } = params;
+    // Only a link comes without the solution's own page below.
+    if (!params.solutionData && solutionId)
+      await dispatch.solutionDetailModel.queryDataForSolution({ programId: solutionId, orderId, versionId });
+    if (!isNewest()) return;
+    const solution = params.solutionData ?? shown().solutionData;
+    const designs = shown().spaceDesignList;
+    if (!solution || !designs) throw new Error('No solution is on show');
+    if (!params.draftData) dispatch.solutionDetailModel.constructDraftFromSolutionAndSpaceDesignList();
+    const draft = (params.draftData ?? shown().draftData)?.draftContent ?? {};
+    const maps = selectionMapsOf(draft);
+    install(designs, visualSpaces(designs, solution, maps), {
+      draft,
+      maps,
+      savedMaps: maps,
+      basePrice: basePrice(draft),
+      solutionId: solution.solutionId,
+      bossWhiteList: bossSolutionIds.some((id) => sameId(id, solution.solutionId)),
+    });
+  }
+
+  function tabAfterSwitch({ tabTitle, tabIndex }: VisualState, spaces: Space[]): number {
+    const named = spaces.findIndex(
+      ({ spaceUsageName: name }) =>
+        !!tabTitle && !!name && (name.includes(tabTitle) || tabTitle.includes(name)),
+    );
+    if (named >= 0) return named;
+    return tabIndex < 2 || tabIndex >= spaces.length ? firstTab(spaces) : tabIndex;
+  }
+
+  return {
+    /** Keeps the render tasks, which outlive a visit. */
+    clearModel(): void {
+      loads.begin();
+      model().merge({ ...initialState, solutionId: undefined, renderTasks: state().renderTasks });
+    },
+
+    /** Rejects when the solution can't be loaded. */
+    async querySpaceDesignList(params: VisitParams): Promise<void> {
+      await (shown().experienceVirtual ? loadExperience : loadOwn)(params, loads.begin());
+    },
+
+    async reloadSolution(ids: SampleSolution): Promise<void> {
+      const isNewest = loads.begin();
+      Toast.loading();
+      model().merge({ showChoosePop: false, showPricePop: false });
+      const solution = await ask(solutionCalls.querySolutionDetail, ids).catch(() => undefined);
+      if (!isNewest()) return;
+      Toast.stop();
+      if (!solution) return;
+      const before = state();
+      installSample(solution);
+      model().spaceTabClick(tabAfterSwitch(before, state().spaceDesignList));
+    },
+
+    saveSchemeIdsByPackages(choice: PackageChoice): void {
+      const schemeIds = chooseScheme(state().schemeIds, choice);
+      if (schemeIds) model().merge({ schemeIds });
+      else Toast.info('您还未选择软装套餐');
+    },
+
+    calculateSolutionId(callback: (found: boolean) => void): void {
+      const { schemeIds } = state();
+      const ids = combinationOf(schemeIds, true);
+      model().merge({ hardMode: !schemeIds.softBase, tabTitle: upgradeRoomOf(schemeIds) });
+      if (ids) model().reloadSolution(ids);
+      callback(!!ids);
+    },
+
+    solutionHardSoftChange(withSoft: boolean): void {
+      const ids = combinationOf(state().schemeIds, withSoft);
+      model().merge({ hardMode: !withSoft, tabTitle: '' });
+      if (ids) model().reloadSolution(ids);
+    },
+  };
+}

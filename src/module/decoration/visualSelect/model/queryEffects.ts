@@ -1,0 +1,245 @@
+import { Toast } from 'dovra-design';
+import { newestOnly } from '@/component/load/newestOnly';
+import { ask, failText, sameId } from '@/services';
+import { ItemKind } from '../../decorate/DecorateConst';
+import { isWholeHouse, presentIds, spaceKey } from '../../decorate/draft/spaces';
+import { shownFurniture } from '../../decorate/kinds/furniture';
+import type { Dispatch, RootState } from '../../store';
+import type { Category, SkuEntry, SortChoice } from '../types';
+import { type HardQuery, type SoftQuery, VisualSelectService as service } from '../VisualSelectService';
+import { PAGE_SIZE } from '../visualConstants';
+import {
+  childrenOf,
+  chosenSku,
+  designedSku,
+  idOf,
+  isAddOn,
+  isCurrent,
+  isDesigned,
+  isHeating,
+  isSwitchGroup,
+  withChildren,
+} from './categories';
+import { combinationSorting, hardQuery, idsOfSolution, pinnedSkus, roomIdOf, softQuery } from './skuQueries';
+import {
+  closedDialogs,
+  currentSpace,
+  freshPanel,
+  noFilter,
+  skuRequestItem,
+  type VisualState,
+} from './visualState';
+
+const serviceError = { otherwise: '服务异常' };
+
+function isNeeded(state: VisualState, item: Category): boolean {
+  const key = String(item.superKey);
+  if (!isAddOn(item))
+    return item.contain !== false || !state.maps.hardDeleteMap.get(spaceKey(item))?.has(key);
+  const waiting = state.hardAddButNoSelectSkuMap.get(String(currentSpace(state)?.spaceUsageName));
+  return !!(state.maps.hardAddBagMap.get(spaceKey(item))?.has(key) || waiting?.has(key));
+}
+
+/** The effects that list the SKUs of a category. */
+export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
+  const model = () => dispatch.visualSelectModel;
+  const state = () => getState().visualSelectModel;
+  const solution = () => getState().solutionDetailModel;
+  const lists = newestOnly();
+
+  /** Each opening of a category stores a new key, so this also notices a return to the same one. */
+  function watchCategory(): () => boolean {
+    const { openCategory } = state();
+    return () => state().openCategory === openCategory;
+  }
+
+  const solutionIds = () => (solution().experienceVirtual ? {} : idsOfSolution(solution().solutionData));
+
+  const modeFields = () => ({
+    tenantId: solution().tenantId,
+    ...(solution().experienceVirtual && !isWholeHouse(currentSpace(state())) && { experienceVirtual: true }),
+  });
+
+  /** Returns false when the request failed or belongs to an earlier query. */
+  async function showSkus(request: Promise<VisualState['skuList']>): Promise<boolean> {
+    const [isNewest, isOpen] = [lists.begin(), watchCategory()];
+    try {
+      const list = await request;
+      const item = skuRequestItem(state());
+      if (!item || !isNewest() || !isOpen()) return false;
+      const isFront = (sku: SkuEntry) => isDesigned(item, sku) || isCurrent(item, sku);
+      const skus = (list.data ?? []).filter(Boolean);
+      model().merge({
+        skuList: { ...list, data: [...skus.filter(isFront), ...skus.filter((sku) => !isFront(sku))] },
+      });
+      return true;
+    } catch (error) {
+      if (isNewest() && isOpen()) Toast.info(failText(error, serviceError.otherwise));
+      return false;
+    }
+  }
+
+  function queryHardSku(query: HardQuery, hidesDefault?: boolean): Promise<boolean> {
+    const hard = { ...query, ...solutionIds(), ...modeFields(), roomId: roomIdOf(currentSpace(state())) };
+    model().merge({ isClickFilterTab: false, skuList: { data: null }, skuRequestData: { hard } });
+    return showSkus(
+      ask(service.queryHardSku, hard, serviceError).then((skus) => ({
+        hidesDefault,
+        data: skus.map((sku) => ({ ...sku, processSelected: sku?.hardProcessList?.[0] ?? {} })),
+      })),
+    );
+  }
+
+  function querySwitchSku(item: Category): Promise<boolean> {
+    const body = {
+      skuGroupId: item.skuGroupVoDefault?.skuGroupId,
+      spaceId: roomIdOf(currentSpace(state())),
+      roomId: item.spaceDesignId,
+      tenantId: solution().tenantId,
+    };
+    return showSkus(ask(service.queryReplaceSkuGroupById, body, serviceError).then((data) => ({ data })));
+  }
+
+  /** The old list stays until the new one has come. */
+  function querySoftSku(
+    query: SoftQuery,
+    changes?: Partial<SoftQuery['searchCondition']>,
+    pageSize = PAGE_SIZE,
+  ) {
+    const soft = {
+      ...query,
+      ...modeFields(),
+      pageSize,
+      roomId: currentSpace(state())?.spaceDesignId,
+      searchCondition: { ...query.searchCondition, ...changes, ...solutionIds() },
+    };
+    model().merge({ isClickFilterTab: false, skuRequestData: { soft } });
+    return showSkus(
+      ask(service.querySoftSku, soft, serviceError).then(({ skuList, totalRecords }) => ({
+        data: skuList ?? [],
+        totalRecords,
+      })),
+    );
+  }
+
+  function open({ superKey, isSoft, primaryKey, defaultItemId }: Category): void {
+    model().merge({
+      ...freshPanel,
+      openCategory: { superKey, isSoft, primaryKey, defaultItemId },
+      ...(!primaryKey && { customGroundModalInfo: closedDialogs.customGroundModalInfo }),
+    });
+  }
+
+  /** The price of a heating depends on its rooms, so the choice is taken again from the new list. */
+  function chooseHeatingAgain(): void {
+    const item = skuRequestItem(state());
+    const sku = item && state().skuList.data?.find((each) => isCurrent(item, each));
+    if (!item || !sku || !state().switchData) return;
+    const choose = isAddOn(item) ? model().hardItemAdd : model().skuItemSelect;
+    choose(withChildren(sku, childrenOf(item)));
+  }
+
+  async function loadRelatedCategories({ lastCategoryId: categoryId }: Category): Promise<void> {
+    const isOpen = watchCategory();
+    const { code, obj } = await service.queryRelationCategory({ categoryId });
+    if (code === 1 && isOpen())
+      model().merge({ hardRelationCategory: obj?.relationCategoryList?.filter(Boolean) ?? [] });
+  }
+
+  let isPaging = false;
+
+  return {
+    async spaceHardCategoryClick(item: Category & { floorHeatingRefresh?: boolean }): Promise<void> {
+      const space = currentSpace(state());
+      if (!space) return;
+      if (item.putieHardItemList?.length) {
+        const customGroundModalInfo = { customGroundModalVisible: true, primaryKey: item.primaryKey };
+        model().merge({ ...freshPanel, openCategory: null, customGroundModalInfo });
+        return;
+      }
+      open(item);
+      const query = hardQuery(item, space, state().spaceDesignList);
+      const lacksRooms = isHeating(item) && !query.newRoomIdList?.length;
+      model().merge({ switchData: !lacksRooms && isNeeded(state(), item) ? 1 : 0 });
+      if (lacksRooms) return;
+      const listing = isSwitchGroup(item)
+        ? querySwitchSku(item)
+        : queryHardSku(query, item.floorHeatingRefresh);
+      if (!item.primaryKey) void loadRelatedCategories(item);
+      if ((await listing) && item.floorHeatingRefresh) chooseHeatingAgain();
+    },
+
+    async spaceSoftCategoryClick(item: Category): Promise<void> {
+      const space = currentSpace(state());
+      if (!space) return;
+      open(item);
+      const isOpen = watchCategory();
+      await querySoftSku(softQuery(item, space, solution().solutionData));
+      if (!isOpen()) return;
+      const { code, obj } = await service.queryConditionByLastCategoryId({
+        lastCategoryId: item.lastCategoryId,
+      });
+      if (code !== 1 || !isOpen()) return;
+      const isBedding = item.itemType === ItemKind.bed || item.itemType === ItemKind.mattress;
+      const categoryIdList = isBedding ? presentIds([shownFurniture(item)?.lastCategoryId]) : [];
+      model().merge({ softCondition: obj ?? null, categoryIdList });
+    },
+
+    async restoreCurrentList(): Promise<void> {
+      const item = skuRequestItem(state());
+      if (item?.isSoft) await model().spaceSoftCategoryClick(item);
+      else if (item && !item.primaryKey) await model().spaceHardCategoryClick(item);
+      // A tiling's dialog has closed, so its category must be free to open it again.
+      else model().spaceTabClick(state().tabIndex);
+    },
+
+    async refreshHardList(): Promise<void> {
+      const { hard } = state().skuRequestData;
+      if (hard) await queryHardSku(hard);
+    },
+
+    /** There is no second page: the whole list is fetched again, longer. */
+    async loadMoreSkus(): Promise<void> {
+      const { skuRequestData, skuList } = state();
+      const [{ soft }, count] = [skuRequestData, skuList.data?.length ?? 0];
+      if (!soft || isPaging || count >= (skuList.totalRecords ?? 0)) return;
+      isPaging = true;
+      await querySoftSku(soft, {}, soft.pageSize + PAGE_SIZE);
+      isPaging = false;
+    },
+
+    async setBasisFilterParamsAndQuerySKuList(basisFilterParams: SortChoice): Promise<void> {
+      model().merge({ basisFilterParams });
+      const { hard, soft } = state().skuRequestData;
+      if (soft) await querySoftSku(soft, combinationSorting(basisFilterParams, true));
+      if (hard) await queryHardSku({ ...hard, ...combinationSorting(basisFilterParams) });
+    },
+
+    async filterSkuList(confirm: boolean): Promise<void> {
+      const { skuRequestData, isClickFilterTab, propertyValueIdList, categoryIdList, styleId } = state();
+      const [{ hard, soft }, item] = [skuRequestData, skuRequestItem(state())];
+      if (!confirm || !isClickFilterTab || !item) return;
+      if (soft) {
+        await querySoftSku(soft, {
+          ...pinnedSkus(item),
+          propertyValueIdList,
+          styleId,
+          categoryIdList: categoryIdList.length ? categoryIdList : presentIds([item.lastCategoryId]),
+        });
+      }
+      const related = state().isSelectedhardRelationCategory;
+      if (hard && !sameId(hard.categoryIdList?.[0], related[0])) {
+        const selectedHardItemId = idOf(chosenSku(item) ?? designedSku(item));
+        await queryHardSku({ ...hard, selectedHardItemId, categoryIdList: related });
+      }
+    },
+
+    async clearFilter(): Promise<void> {
+      model().merge(noFilter);
+      const { hard, soft } = state().skuRequestData;
+      const categoryIdList = presentIds([skuRequestItem(state())?.lastCategoryId]);
+      if (soft) await querySoftSku(soft, { propertyValueIdList: [], categoryIdList, styleId: null });
+      if (hard) await queryHardSku({ ...hard, categoryIdList });
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { WebFrame } from '@kelvra/platform';
+import { Press } from 'dovra-design/core';
+import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
+import { Image, StyleSheet, View } from 'react-native';
+import { useBackPressed } from '@/component/useBackPressed';
+import { isNotched } from '../isNotched';
+import { useVisual } from '../model/visualSelectModel';
+import * as Images from '../VisualSelectImages';
+
+/** The panorama of the packages' solution. */
+export default function ScenePage({ navigation }: ScreenProps) {
+  const uri = useVisual((state) => state.solutionGlobalViewURL);
+  const close = () => NavigatorStack.goBack(navigation);
+  useBackPressed(navigation, close);
+  return (
+    <View style={styles.page}>
+      {!!uri && <WebFrame source={{ uri }} scrollEnabled style={styles.page} />}
+      <Press
+        aria-label="关闭"
+        hitSlop={10}
+        style={[styles.close, { bottom: isNotched() ? 50 : 30 }]}
+        onPress={close}
+      >
+        <Image source={Images.close} style={styles.mark} />
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'black' },
+  close: {
+    position: 'absolute',
+    right: 12,
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: PreColors.white,
+  },
+  mark: { width: 12, height: 12 },
+});

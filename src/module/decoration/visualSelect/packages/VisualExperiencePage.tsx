@@ -1,0 +1,50 @@
+import { CacheUtil, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { PillButton } from '../stage/PillButton';
+import type { VisualSelectParams } from '../stage/Stage';
+import { trackedStage, VisualStage } from '../stage/VisualStage';
+import * as Images from '../VisualSelectImages';
+
+const guideKey = 'VisualExperienceGuide';
+
+function Guide() {
+  const [showGuide, setShowGuide] = useState(false);
+  useEffect(() => void CacheUtil.read(guideKey, (wasSeen) => setShowGuide(!wasSeen)), []);
+  if (!showGuide) return null;
+  const dismiss = () => {
+    CacheUtil.save(guideKey, true);
+    setShowGuide(false);
+  };
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.guide]}>
+      <Image source={Images.decoration_guide_solution} style={styles.solution} />
+      <Image source={Images.decotation_guide_category} style={styles.category} />
+      <Image source={Images.decoration_guide_add} style={styles.add} />
+      <Image source={Images.decoration_guide_render} style={styles.render} />
+      <Image source={Images.decoration_guide_save} style={styles.save} />
+      <PillButton label="我知道了" style={styles.button} onPress={dismiss} />
+    </View>
+  );
+}
+
+/** The visual selection of a home that is put together from packages. */
+const VisualExperiencePage = (props: ScreenProps<VisualSelectParams>) => (
+  <View style={styles.page}>
+    <VisualStage {...props} hasPackages />
+    <Guide />
+  </View>
+);
+
+export default trackedStage(VisualExperiencePage);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  guide: { paddingTop: 50, paddingLeft: 40, backgroundColor: 'rgba(0,0,0,0.8)' },
+  solution: { width: 383, height: 58 },
+  category: { width: 452, height: 153, marginTop: 10 },
+  add: { width: 397, height: 42, marginTop: 20 },
+  render: { position: 'absolute', right: 50, bottom: 20, width: 169, height: 82 },
+  save: { position: 'absolute', top: 15, right: 30, width: 169, height: 77 },
+  button: { position: 'absolute', left: '50%', bottom: 20, width: 164, marginLeft: -82 },
+});

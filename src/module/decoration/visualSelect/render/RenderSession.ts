@@ -1,0 +1,230 @@
+import { Toast } from 'dovra-design';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { readJson } from '@/component/common/utils/readJson';
+import { ask, type Id, sameId } from '@/services';
+import type { RenderStatus } from '@/services/bus/RenderStatus';
+import { readRenderQueue } from '../../solution/detail/useRenderQueue';
+import { solutionState } from '../../solution/solutionStore';
+import { getCurrentViewPic, getViewId } from '../model/pictures';
+import { getTabIndex } from '../model/spaces';
+import { isExperience, visual, visualState } from '../model/visualSelectModel';
+import { currentSpace } from '../model/visualState';
+import type { RenderRequestData, RenderTask, VisualSpace } from '../types';
+import { type RenderAnswer, VisualSelectService } from '../VisualSelectService';
+import { Linkage } from '../visualConstants';
+import { visualEvents } from '../visualEvents';
+import { RenderProgress } from './RenderProgress';
+import { getItemNameFromSelect, getSkuDataForDR } from './renderRecords';
+import {
+  announceTopic,
+  cancelListonMqtt,
+  findTask,
+  hasOwnTask,
+  hidePopView,
+  isAwaited,
+  leaveRenderRunning,
+  renderTopic,
+} from './renderTasks';
+
+interface RenderingPage {
+  readonly isOpen: boolean;
+  showControls(): void;
+  /** The new picture is the one on screen, so no load will announce it. */
+  onSamePicture(): void;
+}
+
+const Code = { progress: 1, done: 2, queued: 3, failed: 4 };
+const REVERT = 2;
+
+const isLinked = ({ linkageSpaceType: type }: VisualSpace) => type === Linkage.main || type === Linkage.sub;
+
+const partnerOf = (space: VisualSpace) =>
+  isLinked(space)
+    ? visualState().spaceDesignList.find(
+        (each) => isLinked(each) && each.linkageSpaceType !== space.linkageSpaceType,
+      )
+    : undefined;
+
+const getVersionRoomId = (roomId?: Id) =>
+  solutionState().solutionData?.solutionRoomDetailVoList?.find(({ newRoomId }) => sameId(newRoomId, roomId))
+    ?.roomId;
+
+const namesOf = ({ softSkuList, hardSkuList }: RenderRequestData) => ({
+  soft: getItemNameFromSelect(softSkuList),
+  hard: getItemNameFromSelect(hardSkuList),
+});
+
+async function post(requests: RenderRequestData[]): Promise<RenderAnswer[]> {
+  const [{ roomId }] = requests;
+  if (requests.length === 1)
+    return [{ ...(await ask(VisualSelectService.actualImageDraw, requests[0])), betaRoomId: roomId }];
+  return ask(VisualSelectService.actualImageDraws, {
+    actualImageDrawRequestList: requests,
+    currentRoomId: roomId,
+  });
+}
+
+/** A page's renders: sends the requests, and applies the reports to the overlay and to the rooms. */
+export class RenderSession {
+  readonly progress: RenderProgress;
+  /** The last progress of each task, by which repeated and late ones are told. */
+  private readonly reached = new Map<string, number>();
+
+  constructor(private readonly page: RenderingPage) {
+    this.progress = new RenderProgress(() => page.showControls());
+  }
+
+  async sendRenderRequest(): Promise<void> {
+    const [state, space] = [visualState(), currentSpace(visualState())];
+    if (!space) return;
+    const [request, partner] = [getSkuDataForDR(state, space), partnerOf(space)];
+    if (!partner && !request.hardSkuList.length && !request.softSkuList.length) {
+      const uri = getCurrentViewPic(state, request.roomId)?.pictureUrl;
+      this.progress.closeComp(() => this.showPicture({ request, isRunning: false }, uri));
+      return;
+    }
+    this.progress.runWaitingQueue();
+    visualEvents.draw(namesOf(request));
+    visual.merge({ hasRendered: true });
+    if (!partner) await this.draw([request]);
+    else
+      await this.draw([
+        { ...request, requestFlag: 1 },
+        { ...getSkuDataForDR(state, partner), requestFlag: 1, renderStatus: 0 },
+      ]);
+  }
+
+  /** Restores the current room. One of a pair that was rendered keeps its picture until the pair is rendered again. */
+  async oneKeyClearSpace(): Promise<void> {
+    const space = currentSpace(visualState());
+    if (!space) return;
+    const lastOf = (room?: VisualSpace) => visualState().renderTasks.get(String(room?.spaceDesignId));
+    const [own, partner] = [lastOf(space), lastOf(partnerOf(space))?.request];
+    if (own?.isRunning) cancelListonMqtt([own]);
+    visual.restoreCurrentSpace({ keepsPicture: !!partner });
+    visual.restoreCurrentList();
+    const restored = currentSpace(visualState());
+    if (!partner || !restored) return;
+    visualEvents.revertDraw(namesOf(partner));
+    await this.draw(
+      [getSkuDataForDR(visualState(), restored), { ...partner, renderStatus: 0 }].map((request) => ({
+        ...request,
+        requestFlag: REVERT,
+        viewId: getViewId(visualState(), request.roomId),
+        versionRoomId: getVersionRoomId(request.roomId),
+      })),
+    );
+  }
+
+  handleMQMsg({ code, message, taskId }: Partial<RenderStatus>): void {
+    const task = findTask(taskId);
+    if (!task?.isRunning || !message) return;
+    const isOnScreen = this.isOnScreen(task);
+    if (code === Code.done && message.uri) this.finish(task, message.uri);
+    else if (code === Code.done || code === Code.failed) this.fail(task);
+    else if (!isOnScreen) return;
+    else if (code === Code.progress && this.isNews(taskId, message.expectRatio))
+      this.progress.runProgress(message.duration ?? 0.1, message.progress ?? 0, message.nodeMessage);
+    else if (code === Code.queued) this.progress.runQueue(message.remainQueueCount ?? 0);
+  }
+
+  /** Takes up the render that an earlier visit of this solution left running. */
+  async handleMsgRecord(mayChangeRoom: boolean): Promise<void> {
+    const isOwn = (await readRenderQueue(visualState().solutionId)) === 'own';
+    const json = isOwn ? await AppUtils.getMemoryCache('MQTT_DECORATION_RECORD').catch(() => '') : '';
+    const space = currentSpace(visualState());
+    if (!this.page.isOpen) return;
+    if (!isOwn || !space) {
+      visual.merge({ renderTasks: new Map() });
+      return;
+    }
+    hidePopView();
+    const record = readJson<RenderStatus>(json);
+    if (!record?.message) return;
+    const { code, message, taskId } = record;
+    const task = findTask(taskId) ?? {
+      request: getSkuDataForDR(visualState(), space),
+      taskId,
+      isRunning: true,
+    };
+    visual.setRenderTask(task);
+    const tab = getTabIndex(visualState().spaceDesignList, task.request.roomId);
+    if (mayChangeRoom && !task.isPartner && tab >= 0) visual.spaceTabClick(tab);
+
+    if (code === Code.done) {
+      cancelListonMqtt();
+      const show = () => this.showPicture(task, message.uri);
+      if (this.isOnScreen(task)) this.progress.closeCompForRecord(show);
+      else show();
+    } else if (code !== Code.progress) this.handleMQMsg(record);
+    else if (this.isOnScreen(task)) this.progress.runProgressForRecord(message.progress ?? 0);
+  }
+
+  leave(): void {
+    this.progress.stopAll();
+    if (hasOwnTask()) leaveRenderRunning();
+  }
+
+  /** The first request is the current room's, a second its linked room's. */
+  private async draw(rooms: RenderRequestData[]): Promise<void> {
+    const topic = await renderTopic();
+    if (!this.page.isOpen) return;
+    const requests = rooms.map((request) => ({ ...request, topic, experienceVirtual: isExperience() }));
+    const tasks = requests.map((request, index) => ({ request, isPartner: index > 0, isRunning: true }));
+    for (const task of tasks) visual.setRenderTask(task);
+    announceTopic(topic);
+    const answers = await post(requests).catch((): RenderAnswer[] => []);
+    for (const task of tasks.filter(isAwaited))
+      this.accept(
+        task,
+        answers.find((answer) => sameId(answer?.betaRoomId, task.request.roomId)),
+      );
+  }
+
+  private accept(sent: RenderTask, { taskId, tips, urlList }: RenderAnswer = {}): void {
+    const [task, uri] = [{ ...sent, taskId }, urlList?.[0]];
+    visual.setRenderTask(task);
+    if (uri) this.finish(task, uri);
+    else if (!taskId) {
+      cancelListonMqtt([task]);
+      if (!task.isPartner && this.page.isOpen) Toast.info('出图请求失败，请稍后重试');
+    } else if (this.isOnScreen(task)) {
+      if (task.request.requestFlag === REVERT) this.progress.runWaitingQueue();
+      this.progress.setTips(tips ?? []);
+    }
+  }
+
+  private finish(task: RenderTask, uri: string): void {
+    cancelListonMqtt([task]);
+    if (this.isOnScreen(task)) this.progress.closeComp(() => this.showPicture(task, uri));
+    else if (this.page.isOpen) this.showPicture(task, uri);
+  }
+
+  private fail(task: RenderTask): void {
+    cancelListonMqtt([task]);
+    if (this.isOnScreen(task)) this.progress.runQueueFail();
+  }
+
+  private showPicture(task: RenderTask, uri?: string): void {
+    const { roomId, viewId, requestFlag } = task.request;
+    const space = currentSpace(visualState());
+    const isSame = !uri || uri === (space?.actualImage ?? space?.headImage);
+    if (uri) visual.replaceSpaceImg({ roomId, uri });
+    if (uri && requestFlag !== REVERT) visual.changeCurrentImageMap({ roomId, viewId, uri });
+    if (!task.isPartner) visual.clearGreenPoint(roomId);
+    if (isSame && this.isOnScreen(task)) this.page.onSamePicture();
+  }
+
+  private isOnScreen({ isPartner, request }: RenderTask): boolean {
+    return (
+      this.page.isOpen && !isPartner && sameId(request.roomId, currentSpace(visualState())?.spaceDesignId)
+    );
+  }
+
+  private isNews(taskId?: Id, expectRatio?: number): boolean {
+    if (expectRatio == null) return true;
+    if (expectRatio <= (this.reached.get(String(taskId)) ?? -1)) return false;
+    this.reached.set(String(taskId), expectRatio);
+    return true;
+  }
+}

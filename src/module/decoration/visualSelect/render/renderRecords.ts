@@ -1,0 +1,95 @@
+import { ItemKind, ItemStatus } from '../../decorate/DecorateConst';
+import { chosenCraft, defaultCraft } from '../../decorate/kinds/crafts';
+import type { Group, HardItem } from '../../decorate/types';
+import { isAddOn } from '../model/categories';
+import { getViewId } from '../model/pictures';
+import type { VisualState } from '../model/visualState';
+import type { Category, RenderRecord, RenderRequestData, VisualSpace } from '../types';
+
+function materialRecord({
+  superKey,
+  hardItemId,
+  hardItemDefault: designed,
+  ...item
+}: HardItem): RenderRecord {
+  const sku = item.hardItemSelected ?? designed;
+  return {
+    superKey,
+    categoryId: hardItemId,
+    skuId: designed?.hardSelectionId,
+    craftId: defaultCraft(designed)?.processId,
+    newSkuId: sku?.hardSelectionId,
+    newCraftId: chosenCraft(sku)?.processId,
+    lastCategoryId: sku?.lastCategoryId,
+    lastCategoryName: sku?.lastCategoryName,
+  };
+}
+
+const pieceRecord = (
+  { superKey, lastCategoryId, lastCategoryName }: Category,
+  skuId: RenderRecord['skuId'],
+  newSkuId: RenderRecord['skuId'],
+): RenderRecord[] =>
+  newSkuId == null
+    ? []
+    : [
+        {
+          superKey,
+          categoryId: lastCategoryId,
+          skuId,
+          craftId: '',
+          newSkuId,
+          newCraftId: '',
+          lastCategoryId,
+          lastCategoryName,
+        },
+      ];
+
+/** What the editor chose must stay in the picture. */
+function groupRecords(item: Category): RenderRecord[] {
+  const pairs: (Group | null | undefined)[][] = [
+    [item.bomGroupDefault ?? item.bomGroupList?.[0], item.bomGroupSelected],
+    [item.hardBomGroupDefault ?? item.bomGroup, item.hardBomGroupSelect],
+    ...(item.cabinetBomGroup?.replaceBomList ?? []).map((part) => [
+      part.bomGroupDefault,
+      part.bomGroupSelect,
+    ]),
+  ];
+  return pairs.flatMap(([designed, chosen]) => pieceRecord(item, designed?.groupId, chosen?.groupId));
+}
+
+function hardRecords(item: Category): RenderRecord[] {
+  if (item.putieHardItemList?.length) {
+    // A restored tiling has no choice left, but the picture on screen may still show one.
+    return item.putieHardItemList
+      .filter((part) => part.hardItemSelected || item.isSelected)
+      .map((part) => ({
+        ...materialRecord(part),
+        itemType: ItemKind.tiling,
+        categoryId: part.lastCategoryId,
+      }));
+  }
+  return item.hardItemSelected ? [materialRecord(item)] : groupRecords(item);
+}
+
+export const getHardSkuListForDR = (space: VisualSpace): RenderRecord[] =>
+  space.hardItemList
+    .filter((item) => !isAddOn(item) && item.status !== ItemStatus.removed)
+    .flatMap(hardRecords);
+
+export const getSoftSkuListForDR = (space: VisualSpace): RenderRecord[] =>
+  space.optionalSoftResponseList.flatMap((item) => [
+    ...pieceRecord(item, item.furnitureDefault?.skuId, item.furnitureSelected?.skuId),
+    ...groupRecords(item),
+  ]);
+
+export const getSkuDataForDR = (state: VisualState, space: VisualSpace): RenderRequestData => ({
+  hardSkuList: getHardSkuListForDR(space),
+  softSkuList: getSoftSkuListForDR(space),
+  roomId: space.spaceDesignId,
+  linkageSpaceType: space.linkageSpaceType,
+  viewId: getViewId(state, space.spaceDesignId),
+});
+
+export const getItemNameFromSelect = (records: RenderRecord[]): string =>
+  JSON.stringify(records.map(({ lastCategoryName }) => lastCategoryName));

@@ -1,0 +1,50 @@
+import sha256 from 'crypto-js/sha256';
+import { Message } from 'dovra-design';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { abandonRender } from '@/component/common/utils/abandonRender';
+import { FunNativeUtils, type Id, readBaseRequest, sameId } from '@/services';
+import { visual, visualState } from '../model/visualSelectModel';
+import type { RenderTask } from '../types';
+
+const runningTasks = () => [...visualState().renderTasks.values()].filter((task) => task.isRunning);
+
+export const hasOwnTask = (): boolean => runningTasks().some((task) => !task.isPartner);
+
+export const findTask = (taskId?: Id): RenderTask | undefined =>
+  [...visualState().renderTasks.values()].find((task) => sameId(task.taskId, taskId));
+
+/** False once the room has been rendered again or restored. */
+export const isAwaited = (task: RenderTask): boolean => runningTasks().includes(task);
+
+/** The host's pop view is only for an owner who has left the page. */
+export const hidePopView = () => AppUtils.updatePopView({ type: 2, param: {} });
+
+/** One topic a user, so the home bundle keeps hearing a render over several visits. */
+export async function renderTopic(): Promise<string> {
+  const token = await new Promise<string>((resolve) => FunNativeUtils.fetchToken(resolve));
+  return sha256(token || ((await readBaseRequest())?.deviceToken ?? '')).toString();
+}
+
+export function announceTopic(topic: string): void {
+  // The last report of an earlier task must not be replayed for this one.
+  AppUtils.removeMemoryCache('MQTT_DECORATION_RECORD');
+  hidePopView();
+  Message.sendMessage('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic });
+}
+
+/** Ends the wait for these tasks, by default for all. */
+export function cancelListonMqtt(tasks = runningTasks()): void {
+  for (const task of tasks) visual.setRenderTask({ ...task, isRunning: false });
+  if (!hasOwnTask()) {
+    abandonRender();
+    Message.sendMessage('visual_select_temp_rank', {});
+  }
+  if (!runningTasks().length) Message.sendMessage('MQTT_UNSUBCRIBE_TOPIC', {});
+}
+
+/** From here on, the host and the solution's page show the progress. */
+export function leaveRenderRunning(): void {
+  AppUtils.setMemoryCache('MQTT_RENDER_PROGRESS', String(visualState().solutionId));
+  AppUtils.showPopView();
+  Message.sendMessage('visual_select_temp_rank', {});
+}

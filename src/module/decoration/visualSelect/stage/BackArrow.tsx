@@ -1,0 +1,24 @@
+import { Press } from 'dovra-design/core';
+import { Image, StyleSheet } from 'react-native';
+import { isNotched } from '../isNotched';
+import * as Images from '../VisualSelectImages';
+
+export const tabTop = 8;
+
+export const BackArrow = ({ onPress }: { onPress(): void }) => (
+  <Press aria-label="返回" style={[styles.button, { left: isNotched() ? 30 : 10 }]} onPress={onPress}>
+    <Image source={Images.back} style={styles.arrow} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: tabTop,
+    width: 42,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  arrow: { width: 20, height: 20 },
+});

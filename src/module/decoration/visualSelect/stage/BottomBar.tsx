@@ -1,0 +1,186 @@
+import { Press } from 'dovra-design/core';
+import { PreColors } from 'pre_box';
+import { useState } from 'react';
+import { Image, LayoutAnimation, type LayoutRectangle, StyleSheet, Text, View } from 'react-native';
+import { sum } from '@/component/common/money/sum';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { isWholeHouse, spaceKey } from '../../decorate/draft/spaces';
+import { useSolution } from '../../solution/solutionStore';
+import { useVisual, visual } from '../model/visualSelectModel';
+import { currentSpace, type VisualState } from '../model/visualState';
+import * as Images from '../VisualSelectImages';
+import { visualColors } from '../visualConstants';
+import { Bubble, BubbleText } from './Bubble';
+import { PillButton } from './PillButton';
+import { PriceTicker } from './PriceTicker';
+import type { Stage } from './Stage';
+
+export const bottomBarHeight = 55;
+
+const effectName = (isHardOnly: boolean) => (isHardOnly ? '硬装效果' : '软硬装效果');
+
+export function priceSplit(state: VisualState): string {
+  if (!state.schemeIds.softBase || state.hardMode) return '当前为全屋硬装总价';
+  const text = (...amounts: number[]) => AppUtils.addCurrencyCommas(sum(amounts));
+  return `硬装${text(state.defaultHardPrice, state.hardPrice)}元 软装${text(state.defaultSoftPrice, state.softPrice)}元`;
+}
+
+function toggle(popover: 'showChoosePop' | 'showPricePop', isShown: boolean): void {
+  LayoutAnimation.easeInEaseOut();
+  visual.merge({ [popover]: isShown });
+}
+
+function readBar(state: VisualState) {
+  const space = currentSpace(state);
+  const { totalPrice, hardMode, showChoosePop, showPricePop } = state;
+  const hasUnseenChanges = state.spaceStatusMapUseTab.has(spaceKey(space ?? {}));
+  return {
+    totalPrice,
+    hardMode,
+    showChoosePop,
+    split: showPricePop ? priceSplit(state) : undefined,
+    hasSoftPackage: !!state.schemeIds.softBase,
+    isRoom: !isWholeHouse(space),
+    canRestore: state.spaceStatusMap.has(spaceKey(space ?? {})),
+    canRender: hasUnseenChanges || state.hasRendered,
+    needsHint: hasUnseenChanges && !state.hasRendered,
+  };
+}
+
+/** The bar and the bubbles above it. Its controls are its direct children, so their `x` is that on the screen. */
+export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: boolean }) {
+  const bar = useVisual(readBar);
+  const hasSet = useSolution((state) => state.hasSet);
+  const [hardSoftBtnLayout, setHardSoftBtnLayout] = useState<LayoutRectangle>();
+  const [priceBtnLayout, setPriceBtnLayout] = useState<LayoutRectangle>();
+
+  const chooseEffect = (isHardOnly: boolean) => {
+    if (isHardOnly !== bar.hardMode) visual.solutionHardSoftChange(!isHardOnly);
+    stage.scope.after(300, () => toggle('showChoosePop', false));
+  };
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <PillButton
+          label="还原"
+          outline={PreColors.white}
+          icon={bar.canRestore ? Images.restore_active : Images.restore_inactive}
+          disabled={!bar.canRestore}
+          style={[styles.small, !hasPackages && styles.restore]}
+          onPress={stage.rollBackSpace}
+        />
+        {hasPackages && (
+          <PillButton
+            label="全景图"
+            outline={PreColors.white}
+            style={styles.small}
+            onPress={stage.openPanorama}
+          />
+        )}
+        {hasPackages && bar.hasSoftPackage && (
+          <PillButton
+            label={effectName(bar.hardMode)}
+            outline={PreColors.white}
+            arrow={Images.arrow_down}
+            style={[styles.small, styles.effect]}
+            onLayout={({ nativeEvent }) => setHardSoftBtnLayout(nativeEvent.layout)}
+            onPress={() => toggle('showChoosePop', !bar.showChoosePop)}
+          />
+        )}
+        {!hasSet && (
+          <View style={[styles.price, hasPackages ? styles.priceBeside : styles.priceCentred]}>
+            <Text style={styles.word}>方案总价</Text>
+            <PriceTicker price={bar.totalPrice} />
+            <Text style={styles.word}>元</Text>
+          </View>
+        )}
+        {!hasSet && hasPackages && (
+          <Press
+            // A move alone reports no layout in a browser, and the icon moves with the price's length.
+            key={`${String(bar.totalPrice).length}${bar.hasSoftPackage}`}
+            aria-label="价格明细"
+            style={styles.info}
+            onLayout={({ nativeEvent }) => setPriceBtnLayout(nativeEvent.layout)}
+            onPress={() => toggle('showPricePop', !bar.split)}
+          >
+            <Image source={Images.price_info} style={styles.mark} />
+          </Press>
+        )}
+        {bar.isRoom && (
+          <PillButton
+            label="看看效果"
+            time={1000}
+            outline={visualColors.accent}
+            disabled={!bar.canRender}
+            style={[styles.render, !hasPackages && styles.wide]}
+            onPress={stage.render}
+          />
+        )}
+      </View>
+      {!hasPackages && bar.isRoom && bar.needsHint && (
+        <Bubble style={styles.hint}>
+          <BubbleText>点击查看替换商品后的效果图</BubbleText>
+          <BubbleText>你也可以替换多项后一起查看</BubbleText>
+        </Bubble>
+      )}
+      {bar.showChoosePop && hardSoftBtnLayout && (
+        <Bubble style={[styles.effects, { left: hardSoftBtnLayout.x - 18 }]}>
+          {[false, true].map((isHardOnly) => (
+            <Press
+              key={effectName(isHardOnly)}
+              role="radio"
+              aria-checked={isHardOnly === bar.hardMode}
+              style={styles.effectRow}
+              onPress={() => chooseEffect(isHardOnly)}
+            >
+              <BubbleText>{effectName(isHardOnly)}</BubbleText>
+              {isHardOnly === bar.hardMode && <Image source={Images.check} style={styles.mark} />}
+            </Press>
+          ))}
+        </Bubble>
+      )}
+      {bar.split && priceBtnLayout && (
+        <Bubble style={[styles.split, { left: priceBtnLayout.x - 130 + priceBtnLayout.width / 2 }]}>
+          <BubbleText>{bar.split}</BubbleText>
+        </Bubble>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: bottomBarHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 20,
+    paddingRight: 30,
+    pointerEvents: 'box-none',
+  },
+  small: { height: 30, marginLeft: 10 },
+  restore: { width: 80 },
+  effect: { width: 110 },
+  price: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    pointerEvents: 'none',
+  },
+  priceCentred: { position: 'absolute', left: 0, right: 0 },
+  priceBeside: { marginLeft: 60 },
+  word: { fontSize: 13, color: PreColors.white },
+  info: { padding: 6 },
+  mark: { width: 16, height: 16 },
+  render: { marginLeft: 'auto', paddingHorizontal: 18 },
+  wide: { width: 170 },
+  hint: { right: 15, bottom: 46, width: 200, pointerEvents: 'none' },
+  effects: { bottom: 56, width: 130 },
+  effectRow: { height: 34, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  split: { bottom: 60, width: 260 },
+});
