@@ -1,9 +1,24 @@
-import { packageSolutionTable } from '@/module/decoration/visualSelect/packages/packageSolutionTable';
 import { categories } from '../catalogue/categories';
 import { skuIdOf } from '../catalogue/skus';
 import { styleOf } from '../styles';
 import { furniture, type ItemPlan, isSoft, itemPlans } from './items';
 import type { Room, RoomKind } from './rooms';
+
+const softParts = ['', '+300', '+301', '+300+400', '+300+401', '+301+400', '+301+401'];
+const combinations = ['100', '101'].flatMap((base) =>
+  ['', '+200', '+201'].flatMap((upgrade) => softParts.map((soft) => base + upgrade + soft)),
+);
+
+/** The app has the ids of all sample homes built in. These are out of the series of the others. */
+const earlierIds: Record<string, [solutionId: number, versionId: string] | undefined> = {
+  100: [126658, '615715224380506112'],
+  101: [126698, '615720739168845824'],
+  '100+301': [127221, '626113125472534528'],
+  '100+200+300+400': [126672, '614275894957047808'],
+  '101+200+301+400': [127384, '629900685332185088'],
+  '101+200+301+401': [127376, '629900685332185089'],
+  '101+201+301+401': [126687, '614287620200988672'],
+};
 
 const basePackages: Record<string, { name: string; styleId: number }> = {
   100: { name: '都市简约', styleId: 1 },
@@ -33,7 +48,11 @@ const inStyle = (plan: ItemPlan, styleId: number): ItemPlan => ({
 });
 
 /** The sample home of each combination of packages that the app offers. */
-export const packageHomes = [...packageSolutionTable].map(([key, { solutionId, solutionVersionId }]) => {
+export const packageHomes = combinations.map((key, index) => {
+  const [solutionId, versionId] = earlierIds[key] ?? [
+    127401 + index,
+    String(629910000000000001n + BigInt(index)),
+  ];
   const ids = key.split('+');
   const [hard, soft] = ids.flatMap((id) => basePackages[id] ?? []);
   const planItems = (room: Room) =>
@@ -44,5 +63,5 @@ export const packageHomes = [...packageSolutionTable].map(([key, { solutionId, s
       )
       .flatMap((plan) => (!isSoft(plan) ? plan : soft ? inStyle(plan, soft.styleId) : []));
   const name = soft ? `${hard.name}+${soft.name}` : `${hard.name}硬装`;
-  return { solutionId, versionId: solutionVersionId, name, style: styleOf(hard.styleId), planItems };
+  return { solutionId, versionId, name, style: styleOf(hard.styleId), planItems };
 });

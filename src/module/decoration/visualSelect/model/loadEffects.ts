@@ -6,6 +6,7 @@ import { solutionCalls } from '../../decorate/api/solutionCalls';
 import { basePrice } from '../../decorate/draft/prices';
 import { selectionMapsOf } from '../../decorate/draft/selectionMaps';
 import type { DraftData, Solution, Space } from '../../decorate/types';
+import '../../decorate/models';
 import type { Dispatch, RootState } from '../../store';
 import { chooseScheme, combinationOf, type PackageChoice, upgradeRoomOf } from '../packages/combinations';
 import type { SampleSolution } from '../packages/packageSolutionTable';

@@ -4,6 +4,7 @@ import { ask, failText, sameId } from '@/services';
 import { ItemKind } from '../../decorate/DecorateConst';
 import { isWholeHouse, presentIds, spaceKey } from '../../decorate/draft/spaces';
 import { shownFurniture } from '../../decorate/kinds/furniture';
+import '../../decorate/models';
 import type { Dispatch, RootState } from '../../store';
 import type { Category, SkuEntry, SortChoice } from '../types';
 import { type HardQuery, type SoftQuery, VisualSelectService as service } from '../VisualSelectService';
