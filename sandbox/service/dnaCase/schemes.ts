@@ -5,7 +5,8 @@ import type { Handlers } from '../handlers';
 import { findPlace } from '../house/communities';
 import { askedHouse, housesOf, sharedHouse } from '../house/houses';
 import { plans } from '../house/plans';
-import { orderOf } from '../order/orders';
+import { type Order, orderOf } from '../order/orders';
+import { hasReached } from '../order/stages';
 import { addBagsOf } from '../order/whole/contents';
 import { ADVISER_MOBILE } from '../order/whole/facts';
 import { goodsOf } from '../solution/changes';
@@ -32,6 +33,10 @@ import {
 const MAY_CHOOSE = 1;
 const MAY_NOT_CHOOSE = 2;
 
+/** Until the deposit is paid the schemes are only there to be looked at. */
+const mayChoose = ({ solution, stage }: Order) =>
+  !solution && stage !== 'cancelled' && hasReached(stage, 'deposited');
+
 export const schemeHandlers: Handlers = {
   '/productprogram/getUserSpecificProgram': ({ customerHouseId, accessToken }, call) => {
     const { world } = call;
@@ -45,7 +50,7 @@ export const schemeHandlers: Handlers = {
         programNum: members.length,
         programList: members.map((solution) => schemeRow(world, solution, order?.orderId)),
       })),
-      selectLimitFlag: order && !order.solution ? MAY_CHOOSE : MAY_NOT_CHOOSE,
+      selectLimitFlag: order && mayChoose(order) ? MAY_CHOOSE : MAY_NOT_CHOOSE,
       hardStandLookFlag: true,
       decorationType: 0,
       solutionMinPrice: Math.min(...solutions.map((solution) => offeredVersion(solution).price)),

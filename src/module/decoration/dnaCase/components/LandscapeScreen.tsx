@@ -82,7 +82,7 @@ export function LandscapeScreen({
   return (
     <View style={styles.screen}>
       <Pressable aria-label="效果图" onPress={overlay.toggle} style={styles.fill}>
-        <Animated.View style={[styles.fill, { opacity: pictureOpacity }]}>
+        <Animated.View style={[styles.picture, { opacity: pictureOpacity }]}>
           {picture === '' ? null : (
             <PreImage uri={picture} defaultImage={DnaModuleImages.default_img} style={styles.fill} />
           )}
@@ -109,5 +109,7 @@ export function LandscapeScreen({
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: PreColors.bg_gray2 },
   fill: { position: 'absolute', width: '100%', height: '100%' },
+  // The screen is wider than a room's picture: crop the ceiling, since the furniture stands on the floor.
+  picture: { position: 'absolute', bottom: 0, width: '100%', height: PreDimens.fill_height / 1.6 },
   button: { ...PreStyles.center, width: ICON_BUTTON_SIZE, height: ICON_BUTTON_SIZE },
 });

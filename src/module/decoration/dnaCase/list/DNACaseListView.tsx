@@ -64,6 +64,7 @@ export function DNACaseListView(props: CaseListViewProps) {
       </ScrollView>
     );
   }
+  const underBar = scroll.headerOpen.interpolate({ inputRange: [0, 1], outputRange: [HOUSE_BAR_HEIGHT, 0] });
   return (
     <View style={PreStyles.container}>
       <ScrollView ref={scroll.ref} {...scroll.scrollProps}>
@@ -72,7 +73,7 @@ export function DNACaseListView(props: CaseListViewProps) {
         >
           <HouseHeader house={houseInfoObj} />
         </Animated.View>
-        {houseInfoObj ? <View style={styles.underBar} /> : null}
+        {houseInfoObj ? <Animated.View style={{ height: underBar }} /> : null}
         {userSpecificProgramObj ? <Tutorial {...userSpecificProgramObj} /> : null}
         {rows}
         <ListFooter
@@ -97,7 +98,6 @@ export function DNACaseListView(props: CaseListViewProps) {
 
 const styles = StyleSheet.create({
   header: { overflow: 'hidden' },
-  underBar: { height: HOUSE_BAR_HEIGHT },
   tutorial: {
     ...PreStyles.tvGray28,
     marginHorizontal: PreDimens.p30,

@@ -1,0 +1,143 @@
+import { asked, host, startHost, told } from '@sandbox/testing';
+import { Toast } from 'dovra-design';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { PageScope } from '@/component/page';
+import { readChoices } from './actions/cachedChoices';
+import { getSpaceDetailById, type SpaceDetailState } from './actions/schemeLoads';
+import { CaseWizardState, updateWizard } from './CaseWizardState';
+import { type CommitState, submitOrder } from './commit/submitOrder';
+import {
+  furnitureAmount,
+  optionsOf,
+  softGroups,
+  updateFurnitureSelectedStatus,
+} from './furniture/softGroups';
+import { onAddBagItemSelected, onCloseClick, onUpdateCallBack } from './hard/hardChoices';
+import { type CaseListState, shareAction, takeScheme } from './list/listActions';
+import { ActionDNACaseRouter } from './steps/ActionDNACaseRouter';
+import type { WizardPage } from './steps/WizardPage';
+
+const CREATE = '/programOrder/createOrder';
+const [ALL_STEPS, FIXED_ROOMS, FIXED_FURNITURE, NO_EXTRAS] = [3031, 3035, 3037, 3038];
+
+let opened: string[];
+
+function newPage() {
+  const page = {
+    scope: new PageScope(),
+    refs: {},
+    state: {},
+    setState: (change: object) => Object.assign(page.state, change),
+    props: { navigation: { navigate: (name: string) => opened.push(name) } },
+  };
+  return page as unknown as WizardPage<CaseListState & CommitState & SpaceDetailState>;
+}
+
+const next = (page = newPage()) => ActionDNACaseRouter.stepToNext(page, CaseWizardState.pageStep);
+
+async function walk(programId: number) {
+  opened = [];
+  await takeScheme(newPage(), { programId });
+  for (let step = 0; step < 3 && opened.at(-1) !== 'DNACommitPage'; step++) await next();
+}
+
+/** Takes the scheme with fixed rooms up to its hard step, with another sofa and an add-on package. */
+async function chooseExtras() {
+  await takeScheme(newPage(), { programId: FIXED_ROOMS });
+  updateFurnitureSelectedStatus(1, optionsOf(softGroups(CaseWizardState.optionalSoftSpaceList)[0]));
+  await next();
+  const page = newPage();
+  const { addBagDataSource = [], upgradesList = [] } = await readChoices(page);
+  onAddBagItemSelected(page, addBagDataSource[0]);
+  return { page, upgradesList };
+}
+
+beforeEach(async () => {
+  opened = [];
+  await startHost({ bundle: 'decoration', user: 'partner' });
+  updateWizard({ customerHouseId: 7004 });
+});
+
+test.each([
+  [ALL_STEPS, ['SpaceCollocationPage', 'SelectFurniPage', 'SelectHardPage']],
+  [FIXED_ROOMS, ['SelectFurniPage', 'SelectHardPage']],
+  [FIXED_FURNITURE, ['SpaceCollocationPage', 'SelectHardPage']],
+  [NO_EXTRAS, ['SpaceCollocationPage', 'SelectFurniPage']],
+])('scheme %d leads through %j', async (programId, steps) => {
+  await walk(programId);
+  expect(opened).toEqual([...steps, 'DNACommitPage']);
+});
+
+test('checks that fail count as nothing offered', async () => {
+  const checks = ['querySolutionExtraInfo', 'querySolutionStandardUpgrades', 'queryAddBagByProgramIds'];
+  await host.answers(...checks.map((name) => ({ path: `/productprogram/${name}`, status: 500 })));
+  await walk(FIXED_ROOMS);
+  expect(opened).toEqual(['DNACommitPage']);
+});
+
+test('the total that the wizard adds up is the one that the service names', async () => {
+  const { page, upgradesList } = await chooseExtras();
+  for (const { type, upgradeItems = [] } of upgradesList) {
+    for (const { name, skuInfos = [] } of upgradeItems) {
+      const { skuId, discountUpgradeFee } = skuInfos[0];
+      onUpdateCallBack(page, { type, skuId, selectSpuName: name, upgradeFee: discountUpgradeFee });
+    }
+  }
+  onCloseClick(page, upgradesList[0], true);
+  await next(page);
+
+  const { price_case, price_update_patch, price_add_bag, optionalSoftSpaceList, standardDtos } =
+    CaseWizardState;
+  const parts = [price_case, furnitureAmount(optionalSoftSpaceList), price_update_patch, price_add_bag];
+  expect(parts).not.toContain(0);
+  expect(standardDtos).toHaveLength(upgradesList.length - 1);
+  expect(CaseWizardState.contractAmount_step4).toBeCloseTo(parts.reduce((a, b) => a + b));
+});
+
+test('a second scheme carries nothing of an abandoned one', async () => {
+  await next((await chooseExtras()).page);
+  await walk(FIXED_FURNITURE);
+  await submitOrder(newPage());
+  expect(await asked(CREATE)).toMatchObject([
+    {
+      suitId: FIXED_FURNITURE,
+      orderType: 9,
+      replaceProductDtos: [],
+      addBagList: [],
+      standardDtos: [],
+      userId: null,
+    },
+  ]);
+});
+
+test('the commit page orders what was chosen, once, however early and often it is pressed', async () => {
+  await next((await chooseExtras()).page);
+  const toast = vi.spyOn(Toast, 'info');
+  const page = newPage();
+  await host.answers({ path: CREATE, answer: { code: 2, ext: { msg: '库存不足' } } });
+  await Promise.all([submitOrder(page), submitOrder(page)]);
+  expect(toast.mock.calls.map(([text]) => text)).toEqual(['下单失败']);
+
+  await submitOrder(page);
+  await submitOrder(page);
+  const order = {
+    suitId: FIXED_ROOMS,
+    addBagList: [{ skuCount: 1 }],
+    replaceProductDtos: [{ roomId: 303501 }],
+  };
+  expect(await asked(CREATE)).toMatchObject([order, order]);
+  expect(opened.slice(-2)).toEqual(['ChooseSuccess', 'ChooseSuccess']);
+});
+
+test('a late response for a design that was left does not replace the open one', async () => {
+  const page = newPage();
+  await Promise.all([getSpaceDetailById(page, 303101), getSpaceDetailById(newPage(), 303201)]);
+  expect(page.state.mSpaceDetailModel).toBeUndefined();
+  expect(CaseWizardState.spaceDetailModel?.programName).toBe('森林晨光');
+});
+
+test('a shared link carries no token', async () => {
+  shareAction(1, { buildingId: 510101, customerHouseId: 7004 });
+  await expect.poll(() => JSON.stringify(told('share'))).toMatch(/customerHouseId=7004&accessToken=\\*"/);
+  expect(JSON.stringify(told('share'))).not.toContain(host.token);
+});

@@ -1,0 +1,65 @@
+import { expect, test } from './journey';
+
+const open = 'rn://decoration/DNACaseList?buildingId=510101&customerHouseId=7004&orderId=10013902';
+
+test('an owner takes a scheme, changes a room, furniture and materials, and orders at the shown price', async ({
+  phone,
+}) => {
+  await phone.start({ user: 'partner', open });
+  const app = phone.bundle('decoration');
+  const total = async () =>
+    Number.parseFloat(
+      await app
+        .getByText(/^\d+\.\d\d元$/)
+        .locator('visible=true')
+        .last()
+        .innerText(),
+    );
+
+  await app.tap(/都市留白/);
+  await app.seeNo('观看选方案教程');
+  await phone.back();
+  await app.tap('选这个');
+
+  await app.tap(/^客厅.*种空间设计供选择/);
+  await app.tap('奶油时光客厅');
+  await app.tap('客厅采用此设计');
+  await app.see('+6099元');
+  await app.tap('下一步');
+
+  await app.tap(/^客厅沙发/);
+  await app.tap(/^拾趣转角沙发/);
+  await app.see('141313.00元');
+  // The back key leaves the room without confirming; the choice stays, and the total follows.
+  await app.tap(/可视化选配/);
+  await app.tap('茶几');
+  await app.tap('拾趣储物茶几');
+  await phone.back();
+  await app.see('141803.00元');
+  await app.tap('下一步');
+
+  await app.tap(/^木地板升级/);
+  await app.tap('多层实木地板');
+  await app.tap('黑胡桃');
+  await app.tap('升级');
+  await app.tap(/^新风系统/);
+  await phone.back();
+  await app.see('退回到上一步，所有更改将不会被保存，确定吗？');
+  await app.tap('取消');
+  const price = await total();
+  expect(price).toBeGreaterThan(141803 + 9299);
+  await app.tap('下一步');
+
+  await app.see('请确认您的方案明细');
+  await app.see(`${price}元`);
+  await app.tap('确认提交');
+  await app.see(`方案总价${price}元`);
+  await app.getByRole('link', { name: '我的-我的订单' }).click();
+  await app.seeNo('提交成功');
+  await expect
+    .poll(async () =>
+      (await app.getByText(/\d/).locator('visible=true').allInnerTexts()).join(' ').replaceAll(',', ''),
+    )
+    .toContain(String(price));
+  expect(await phone.asked('/programOrder/createOrder')).toHaveLength(1);
+});
