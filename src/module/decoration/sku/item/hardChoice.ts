@@ -141,7 +141,8 @@ export function getPriceChange(sku: HardSku, mode: Mode): string {
 
 /** Under the designed SKU only leaving the child out has a price: that of the contained one. */
 export function childPrice(child: HardSku, parent: HardSku, mode: Mode): string {
-  if (!isAsDesigned(parent)) return getPriceChange(child, mode);
+  // Any other SKU's own difference has the contained child taken off already.
+  if (!isAsDesigned(parent)) return child.delChildren ? '' : getPriceChange(child, mode);
   const contained = child.delChildren && !mode.isFromUncontain && containedChildren(parent)[0];
   return contained ? signed(MathUtils.minus(0, defaultCraft(contained)?.price ?? 0)) : '';
 }
