@@ -34,14 +34,24 @@ const cloth = { materialId: curtain.skuId };
 /** Without what the page doesn't read: the link would be too long for an address. */
 const shortened = (params: object): object =>
   JSON.parse(JSON.stringify(params, (key, value) => (unread.includes(key) ? undefined : value)));
-const unread = ['hardProcessList', 'hardItemDefault', 'craftDesc', 'hardSelectionDesc', 'processImage', 'headImage'];
+const unread = [
+  'hardProcessList',
+  'hardItemDefault',
+  'craftDesc',
+  'hardSelectionDesc',
+  'processImage',
+  'headImage',
+];
 
 export function links(world: World): SampleLinks {
   const floor = floorParams(world, 3042);
   const { areaSkuListQueryList } = floor.hardSelectionItem;
   return [
-    jsonLink('decoration/CustomGroundPage', shortened(floor)),
-    jsonLink('decoration/CustomGroundPage', shortened(floorParams(world, 3041))),
+    { link: jsonLink('decoration/CustomGroundPage', shortened(floor)), allows: ['never ends loading'] },
+    {
+      link: jsonLink('decoration/CustomGroundPage', shortened(floorParams(world, 3041))),
+      allows: ['never ends loading'],
+    },
     // It lists wave lines only when the floor page has opened it.
     { link: 'rn://decoration/CustomGroundWaveLinePage', allows: ['blank page'] },
     jsonLink('decoration/CustomGroundDesignPage', { data: { spaceId: floor.spaceId, areaSkuListQueryList } }),

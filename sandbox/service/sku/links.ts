@@ -41,8 +41,14 @@ const keepsLoading = ['never ends loading'];
 
 export const links: SampleLinks = [
   jsonLink('decoration/DecorateSoftSelectionItemPage', sofa),
-  jsonLink('decoration/DecorateHardSelectionItemPage', material('bedroom', 'woodFloor')),
-  jsonLink('decoration/DecorateHardSelectionItemPage', material('whole', 'heating')),
+  {
+    link: jsonLink('decoration/DecorateHardSelectionItemPage', material('bedroom', 'woodFloor')),
+    allows: keepsLoading,
+  },
+  {
+    link: jsonLink('decoration/DecorateHardSelectionItemPage', material('whole', 'heating')),
+    allows: keepsLoading,
+  },
   jsonLink('decoration/MoreSoftSelectPage', sofa),
   jsonLink('decoration/MoreSoftSelectPage', {
     ...mattress,

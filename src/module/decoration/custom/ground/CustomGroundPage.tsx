@@ -1,9 +1,10 @@
 import { FlatList } from 'dovra-design';
 import { PreRouterUtils, type ScreenProps } from 'pre_box';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
+import { useModelOwner } from '../useModelOwner';
 import { CustomGroundCategoryTabs } from './CustomGroundCategoryTabs';
 import { CustomGroundRecommendation } from './CustomGroundRecommendation';
 import { CustomGroundSkuItem } from './CustomGroundSkuItem';
@@ -16,17 +17,16 @@ import { ground, useGround } from './useGround';
 /** The first row of the list, after its header. */
 const TABS = 1 as const;
 
+function clean() {
+  requests.floors.begin();
+  ground.cleanAll();
+}
+
 function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
   const { navigation } = props;
   const [params] = useState(() => PreRouterUtils.getParams({ props }));
   const state = useGround();
-  useEffect(() => {
-    ground.queryRelationCategory(params);
-    return () => {
-      requests.floors.begin();
-      ground.cleanAll();
-    };
-  }, [params]);
+  useModelOwner(() => ground.queryRelationCategory(params), clean);
 
   return (
     <GroundEditor

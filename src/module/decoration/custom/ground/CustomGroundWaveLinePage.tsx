@@ -1,24 +1,23 @@
 import { FlatList } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
+import { useModelOwner } from '../useModelOwner';
 import { CustomGroundSkuItem } from './CustomGroundSkuItem';
 import { CustomGroundConst } from './floorChoice';
 import { GroundEditor } from './GroundEditor';
 import { requests } from './loadEffects';
 import { ground, useGround } from './useGround';
 
+function clean() {
+  requests.waveLines.begin();
+  ground.cleanWaveLineProcessVisible();
+}
+
 function CustomGroundWaveLinePage({ navigation }: ScreenProps) {
   const { waveLineList, waveLineShowLoading, selectedWaveLineTemporary } = useGround();
-  useEffect(() => {
-    ground.queryWaveLineList();
-    return () => {
-      requests.waveLines.begin();
-      ground.cleanWaveLineProcessVisible();
-    };
-  }, []);
+  useModelOwner(() => ground.queryWaveLineList(), clean);
 
   return (
     <GroundEditor

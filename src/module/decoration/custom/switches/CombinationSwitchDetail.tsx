@@ -1,5 +1,4 @@
 import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
-import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FocusPageContainer } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -9,6 +8,7 @@ import { skuStyles } from '../../sku/components/skuStyles';
 import { useLeave } from '../../sku/components/useLeave';
 import { launchParam } from '../../sku/tracking';
 import { store, useStore } from '../../store';
+import { useModelOwner } from '../useModelOwner';
 import { SwitchCombinationView } from './SwitchCombinationView';
 import './switchModels';
 import { requests } from './switchModels';
@@ -18,20 +18,21 @@ export interface CombinationSwitchDetailParams {
   skuName?: string | null;
 }
 
+function clean() {
+  requests.detail.begin();
+  store.dispatch.combinationSwitchDetailModel.cleanData();
+}
+
 function CombinationSwitchDetail(props: ScreenProps<CombinationSwitchDetailParams>) {
   const { navigation } = props;
   const { skuGroupId } = PreRouterUtils.getParams({ props });
   const { hardSwitchDetail, pageIndicator } = useStore((state) => state.combinationSwitchDetailModel);
   const { back } = useLeave(navigation);
   useBackPressed(navigation, back);
-  useEffect(() => {
-    const model = store.dispatch.combinationSwitchDetailModel;
-    model.queryHardSwitchDetail(skuGroupId ?? '');
-    return () => {
-      requests.detail.begin();
-      model.cleanData();
-    };
-  }, [skuGroupId]);
+  useModelOwner(
+    () => store.dispatch.combinationSwitchDetailModel.queryHardSwitchDetail(skuGroupId ?? ''),
+    clean,
+  );
 
   return (
     <FocusPageContainer

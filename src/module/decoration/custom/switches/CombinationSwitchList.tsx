@@ -1,7 +1,7 @@
 import { FlatList } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import { FocusPageContainer } from '@/component/page';
 import { type Id, sameId } from '@/services';
@@ -14,6 +14,7 @@ import { store, useStore } from '../../store';
 import { priceText } from '../priceText';
 import type { SwitchCombination } from '../types';
 import { SavePrompt, useEditor } from '../useEditor';
+import { useModelOwner } from '../useModelOwner';
 import './switchModels';
 import { requests } from './switchModels';
 
@@ -63,6 +64,11 @@ function CombinationRow({ combination, ...row }: CombinationRowProps) {
   );
 }
 
+function clean() {
+  requests.list.begin();
+  store.dispatch.combinationSwitchListModel.cleanData();
+}
+
 export default function CombinationSwitchList(props: ScreenProps<CombinationSwitchListParams>) {
   const { navigation } = props;
   const [params] = useState(() => PreRouterUtils.getParams({ props }));
@@ -71,14 +77,7 @@ export default function CombinationSwitchList(props: ScreenProps<CombinationSwit
     params.hardPackageReplaceMap?.skuGroupVoSelected ?? params.hardSelectionItem?.skuGroupVoDefault;
   const skuGroupId = current?.skuGroupId;
   const { dataList, pageIndicator } = useStore((state) => state.combinationSwitchListModel);
-  useEffect(() => {
-    const model = store.dispatch.combinationSwitchListModel;
-    model.querySkuList({ skuGroupId, spaceId });
-    return () => {
-      requests.list.begin();
-      model.cleanData();
-    };
-  }, [skuGroupId, spaceId]);
+  useModelOwner(() => store.dispatch.combinationSwitchListModel.querySkuList({ skuGroupId, spaceId }), clean);
 
   const [selection, setSelection] = useState<SwitchCombination>(current ?? {});
   const editor = useEditor(navigation, {

@@ -33,7 +33,15 @@ export const SaveTitle = ({
 const { p20, p26, p28, p56, p110 } = PreDimens;
 
 const styles = StyleSheet.create({
-  button: { width: p110, height: p56, marginRight: p20, alignItems: 'center', justifyContent: 'center', borderRadius: p28, backgroundColor: PreColors.Orange.orange_2 },
+  button: {
+    width: p110,
+    height: p56,
+    marginRight: p20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: p28,
+    backgroundColor: PreColors.Orange.orange_2,
+  },
   disabled: { backgroundColor: PreColors.Grey.grey_13 },
   label: { fontSize: p26, color: PreColors.white },
 });

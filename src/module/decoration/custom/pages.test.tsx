@@ -1,0 +1,59 @@
+import { startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { store } from '../store';
+import { CustomGoodsService } from './CustomGoodsService';
+import CurtainMaterialsPage from './curtain/CurtainMaterialsPage';
+import './ground/customGroundModel';
+import { ground } from './ground/useGround';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+async function saveCurtain() {
+  await startHost();
+  const saves = pendingCalls<Awaited<ReturnType<typeof CustomGoodsService.saveGroup.send>>>();
+  const send = vi.spyOn(CustomGoodsService.saveGroup, 'send').mockImplementation(saves.request);
+  const report = vi.fn();
+  const params = {
+    defaultGroupId: 105001020,
+    softItemDefault: { itemCount: 1 },
+    curtainSelectionChangeCallBack: report,
+  };
+  const routes = await openScreen(CurtainMaterialsPage, { params, isAbove: true });
+  await shows('罗马杆');
+  const save = () => page.getByRole('button', { name: '保存' }).click();
+  await save();
+  return { save, send, report, routes, respond: () => saves.resolve(0, { code: 1, obj: { groupId: 9 } }) };
+}
+
+test('a curtain that is saved twice makes one group', async () => {
+  const { save, send, report, routes, respond } = await saveCurtain();
+  await save();
+  await respond();
+  await eventually(() => expect(routes()).toHaveLength(1));
+  expect(send).toHaveBeenCalledOnce();
+  expect(report.mock.calls).toMatchObject([[{ groupId: 9, itemCount: 1 }]]);
+});
+
+test('a curtain whose save ends after the user has left is not reported', async () => {
+  const { report, routes, respond } = await saveCurtain();
+  await page.getByRole('button', { name: '返回' }).click();
+  await eventually(() => expect(routes()).toHaveLength(1));
+  await respond();
+  expect(report).not.toHaveBeenCalled();
+});
+
+test("a floor design that fails to load does not show another room's", async () => {
+  const host = await startHost();
+  const design = () => store.getState().customGroundModel.areaSkuDetail;
+  await ground.queryAreaSkuDetail({ spaceId: 304201 });
+  expect(design()?.copyWriter).toContain('客厅');
+  await host.answers({ path: '/sku/queryAreaSkuDetail', status: 500, text: '' });
+  await ground.queryAreaSkuDetail({ spaceId: 304202 });
+  expect(design()).toBeNull();
+});

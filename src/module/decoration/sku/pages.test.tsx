@@ -1,0 +1,72 @@
+import { startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { Toast } from 'dovra-design';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import MoreSoftSelectPage from './catalogue/MoreSoftSelectPage';
+import DecorateSoftSelectionItemPage from './item/DecorateSoftSelectionItemPage';
+import { SkuService } from './SkuService';
+
+const sofa = { skuId: 1101020, itemCount: 1, lastCategoryId: 1101 };
+const tap = (name: string | RegExp, role: 'button' | 'radio' | 'checkbox' = 'button') =>
+  page.getByRole(role, { name, exact: true }).first().click();
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+test('a filter whose request fails keeps the list, and the page can be used again', async () => {
+  const host = await startHost();
+  const selectCallBack = vi.fn();
+  const [info, stop] = [vi.spyOn(Toast, 'info'), vi.spyOn(Toast, 'stop')];
+  await openScreen(MoreSoftSelectPage, { params: { softItemDefault: sofa, selectCallBack }, isAbove: true });
+  await shows('晨光云朵沙发');
+  await host.answers({
+    path: SkuService.queryReplaceSkuByConditions.path,
+    answer: { code: 0, ext: { msg: '搜索失败' } },
+  });
+  await tap(/^筛选/);
+  await tap('确定');
+  await eventually(() => expect(info).toHaveBeenCalledWith('搜索失败'));
+  expect(stop).toHaveBeenCalledOnce();
+  await tap('选择晨光云朵沙发', 'radio');
+  await tap('保存');
+  await eventually(() => expect(selectCallBack.mock.calls).toMatchObject([[{ priceDiff: -800 }, undefined]]));
+});
+
+test('the list of an earlier filter does not replace a newer one', async () => {
+  await startHost();
+  const first = pendingCalls<Awaited<ReturnType<typeof SkuService.queryReplaceSkuByConditions.send>>>();
+  vi.spyOn(SkuService.queryReplaceSkuByConditions, 'send').mockImplementationOnce(first.request);
+  await openScreen(MoreSoftSelectPage, { params: { softItemDefault: sofa } });
+  await tap('木框沙发', 'checkbox');
+  await shows('晨光木框沙发');
+  await first.resolve(0, { code: 1, obj: { skuList: [{ skuId: 1, furnitureName: '过时的沙发' }] } });
+  await new Promise(requestAnimationFrame);
+  expect(document.body.textContent).not.toMatch(/过时的沙发|晨光云朵沙发/);
+});
+
+test('a failed redraw promises the picture for later, and the choice is still handed back', async () => {
+  const host = await startHost();
+  await host.answers({ path: '/visualFurnitureMatching/spaceImg', status: 500, text: '' });
+  const softSelectionChangeCallBack = vi.fn();
+  const softSelectionInfo = { spaceDesignId: 304201 };
+  const params = {
+    softItemDefault: sofa,
+    softItemSelected: sofa,
+    softSelectionInfo,
+    supportDrawCategory: true,
+    softSelectionChangeCallBack,
+  };
+  await openScreen(DecorateSoftSelectionItemPage, { params, isAbove: true });
+  await tap('选择晨光云朵沙发', 'radio');
+  await tap('保存');
+  await shows('45分钟以内');
+  expect(softSelectionChangeCallBack).not.toHaveBeenCalled();
+  await tap('我知道了');
+  await eventually(() =>
+    expect(softSelectionChangeCallBack.mock.calls).toMatchObject([[{ skuId: 1101021 }]]),
+  );
+});
