@@ -133,6 +133,7 @@ export class Host {
     this.session = await this.service.logIn(user);
     this.phone.user = user;
     for (const answer of this.waitingForLogIn.splice(0)) answer(this.token);
+    this.callHooks('getUserInfo');
     await this.send('action_user_login');
   }
 
@@ -142,6 +143,7 @@ export class Host {
     this.session = undefined;
     this.phone.user = 'none';
     if (token) await this.service.logOut(token);
+    this.callHooks('getUserInfo');
     await this.send('action_user_logout');
     await this.service.logInToShop('');
     await this.send('action_you_zan_logout');

@@ -14,7 +14,7 @@ import { videos } from './videos';
 
 export function hostModules(host: Host, bundle: RunningBundle): HostModules {
   const nativeUtil: NativeUtilModule = {
-    ...session(host),
+    ...session(host, bundle),
     ...hostPages(host, bundle),
     ...homeData(host, bundle),
     ...payment(host, bundle),

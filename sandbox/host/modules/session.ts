@@ -1,5 +1,5 @@
 import type { NativeUtilModule } from '@kelvra/platform';
-import type { Host } from '../Host';
+import type { Host, RunningBundle } from '../Host';
 import { logInAgain } from '../relay';
 
 const DEVICE_TOKEN = 'sandbox-device';
@@ -33,7 +33,7 @@ function baseRequest({ phone, session, options, isAndroid }: Host) {
     : JSON.stringify({ ...device, ...person });
 }
 
-export function session(host: Host) {
+export function session(host: Host, { hooks }: RunningBundle) {
   const userInfo = () => {
     const { accessToken, user } = host.session ?? {};
     if (!user) return '{}';
@@ -53,10 +53,15 @@ export function session(host: Host) {
     fetchTokenEvents: (_quiet, callback) => void host.askForLogIn().then(callback),
     fetchTokenNoJumpIOS: (callback) => callback(host.token),
     fetchUserNick: (callback) => callback(host.session?.user.nickName ?? ''),
-    getUserInfo: (_flag, callback) => callback(userInfo()),
+    // "false" asks for the next change instead of the present state.
+    getUserInfo: (flag, callback) => {
+      if (flag === 'false') hooks.set('getUserInfo', () => callback(userInfo()));
+      else callback(userInfo());
+    },
     fetchUserInfo: (callback) => callback(userInfo()),
     updateUserInfo: (json) => {
       if (host.session) Object.assign(host.session.user, JSON.parse(json));
+      host.callHooks('getUserInfo');
       host.screen.refresh?.();
     },
     checkAuthorized: (kind, callback) =>

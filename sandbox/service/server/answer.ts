@@ -12,7 +12,8 @@ export async function answer(
   body: Body,
   headers: Headers,
 ): Promise<Envelope> {
-  const handler = handlers.get(path);
+  // Leading slashes arrive as one, also those of a path that is declared with two.
+  const handler = handlers.get(path) ?? handlers.get(`/${path}`);
   if (!handler) return refused(new Refusal(`服务暂不支持 ${path}`, 404));
 
   const ext: Envelope['ext'] = {};

@@ -10,6 +10,7 @@ import { type Body, number, Refusal, text } from '../endpoint';
 import { pushNews } from '../feed/push';
 import type { Handlers } from '../handlers';
 import { listed } from '../house/houseViews';
+import { demandPopUps } from '../life/demandPopUp';
 import { askedOrder, houseOf, type Order } from '../order/orders';
 import type { World } from '../World';
 import {
@@ -134,8 +135,12 @@ export const demandHandlers: Handlers = {
   '/designDemand/supplyDatum': (body, call) => {
     Object.assign(askedDemand(call, body.taskId).demand, readMoreNeeds(body));
   },
-  '/designDemand/queryOrderSubmitDesignDemandNowStatus': ({ orderId }, call) =>
-    submitStatus(call.world, askedOrder(call, orderId)),
+  '/designDemand/queryOrderSubmitDesignDemandNowStatus': ({ orderId }, call) => {
+    if (orderId === null && call.user)
+      return { code: 1, message: '请先添加房产', popUpData: demandPopUps.noHouse };
+    const status = submitStatus(call.world, askedOrder(call, orderId));
+    return { ...status, popUpData: status.code ? demandPopUps.refusal(status.message) : undefined };
+  },
   '/designDemand/queryDesignDemandInfoV3': ({ orderId, taskId }, call) => {
     const { world } = call;
     const { demand, order } = askedDemand(

@@ -1,0 +1,22 @@
+import { feature } from '../feature';
+import { articleHandlers } from './articleHandlers';
+import { commentHandlers } from './comments';
+import { postHandlers } from './postHandlers';
+import { posts } from './posts';
+import { lifeSound } from './sound';
+
+export default feature({
+  handlers: [articleHandlers, commentHandlers, postHandlers],
+  routes: { '/lifeSound': lifeSound },
+  staffActions: ({ world }) =>
+    posts(world).flatMap(({ topic }) =>
+      topic?.awaitsEditors
+        ? {
+            label: `Feature the contribution "${topic.title}"`,
+            run() {
+              topic.awaitsEditors = false;
+            },
+          }
+        : [],
+    ),
+});
