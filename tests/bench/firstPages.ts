@@ -21,7 +21,7 @@ export const firstPages: Record<BundleName, FirstPage> = {
 
   im: { route: 'ChatRoom?token={token}', file: 'im/chat/ChatRoom.tsx', content: '合同在哪里签' },
 
-  life: updateNotice,
+  life: { route: 'NewHomeSun', file: 'life/post/NewHomeSun.tsx', content: '入住第30天' },
 
   mall: { route: 'Home', file: 'mall/mallHome/MallHomePage.tsx', content: '装饰画' },
 

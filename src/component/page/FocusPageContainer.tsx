@@ -36,7 +36,7 @@ export interface FocusPageContainerProps {
 }
 
 /** True from the first focus of the page on, also when it is covered later. */
-function usePageFocus(onPageFocus?: () => void): boolean {
+export function usePageFocus(onPageFocus?: () => void): boolean {
   const navigation = useNavigation();
   const [didFocus, setDidFocus] = useState(() => navigation?.isFocused() ?? true);
   const addListener = navigation?.addListener;

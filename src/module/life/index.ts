@@ -4,6 +4,7 @@ import { UIManager } from 'react-native';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { backRule, byPageIndex, entryValues, startBundle } from '@/shell';
 import { routes } from './routes';
+import { rootPlayback } from './video/rootPlayback';
 
 UIManager.setLayoutAnimationEnabledExperimental?.(true);
 
@@ -15,8 +16,9 @@ startBundle({
     4: () => ({ routeName: 'NewHomeSun' }),
     5: () => ({ routeName: 'LifeHomePage', params: { isMain: true } }),
     8: (launch) => ({ routeName: 'NewHomeSunDetail', params: entryValues(launch, 'shareOrderId') }),
-    9: (launch) => ({ routeName: 'PublishHome', params: entryValues(launch, 'from') }),
+    9: (launch) => ({ routeName: 'PublishHome', params: entryValues(launch, 'from', 'urlType') }),
   }),
+  above: rootPlayback,
   firstParams: 'both',
   hasRoutingLabel: true,
   hasSwipeBack: false,

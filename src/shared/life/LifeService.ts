@@ -1,3 +1,4 @@
+import type { HouseInfo } from '@/services/house/HouseInfo';
 import { BaseService } from '@/services/request/BaseService';
 import type { Id } from '@/services/request/Id';
 import type {
@@ -63,7 +64,7 @@ export class LifeService extends BaseService {
   >();
   static queryUserHouseList = operation('/productprogram/queryUserHouseList')<
     { type: 2 },
-    { houseList?: HouseIds[] | null }
+    { houseList?: HouseInfo[] | null }
   >();
   static queryDnaSimpleListByIdList = operation('/dna/queryDnaSimpleListByIdList')<
     { idList: Id[] },

@@ -1,0 +1,18 @@
+import type { SampleLinks } from '../sampleLinks';
+
+export const links: SampleLinks = [
+  'rn://life/LifeHomePage',
+  'rn://life/LifeWayPage?id=2&categoryName=装修攻略',
+  'rn://life/EssayDetailPage?articleId=5003',
+  'rn://life/LifeArticleCommentPage?articleId=5001',
+  'rn://life/NewHomeSun',
+  'rn://life/Home',
+  'rn://life/NewHomeSunRowDetail?shareOrderId=6002',
+  'rn://life/NewHomeSunDetail?shareOrderId=6002',
+  'rn://life/PublishHome',
+  'rn://life/PublishCollectPage?topicId=6901',
+  'rn://life/InspirationResultPage',
+  'rn://life/SubjectDetailPage?shareOrderId=6901',
+  'rn://life/TestPage',
+  'rn://life/TestPage2?buttonName=返回上一页',
+];

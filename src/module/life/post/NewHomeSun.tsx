@@ -1,0 +1,89 @@
+import { RefreshListView, Toast } from 'dovra-design';
+import type { ScreenProps } from 'pre_box';
+import { View } from 'react-native';
+import { listProps } from '@/component/list/listProps';
+import { usePagedList } from '@/component/list/usePagedList';
+import { LoadView } from '@/component/load';
+import { usePageScope } from '@/component/page';
+import { Title } from '@/component/title';
+import { ask, failText, ServiceError, sameId } from '@/services';
+import { useEvent } from '@/services/bus/useEvent';
+import { lifeStyles } from '@/shared/life/lifeStyles';
+import { tokenAfterLogIn, useBack } from '../pageTools';
+import { EditorsEntry } from './EditorsEntry';
+import { PostView } from './PostView';
+import type { ShownPost } from './postRules';
+import { ShareOrderService } from './ShareOrderService';
+import { usePostActions } from './usePostActions';
+
+async function getShareHomeList(page: number) {
+  const response = await ShareOrderService.getShareHomeList.send({ page, limit: 10 });
+  if (response.code !== 1) throw new ServiceError(response, failText(response));
+  const { obj, totalPage, userOfficialName } = response;
+  return { rows: obj?.map((post): ShownPost => ({ userOfficialName, ...post })), totalPage };
+}
+
+export default function NewHomeSun({ navigation }: ScreenProps) {
+  const back = useBack(navigation);
+  const scope = usePageScope();
+  const list = usePagedList(getShareHomeList, [], {
+    endsBy: 'totalPage',
+    keyOf: (post) => `${post.shareOrderId}:${post.type}`,
+  });
+  useEvent('refresh', () => void list.retry());
+  const { actions, overlays, withRealName } = usePostActions({
+    kind: 'feed',
+    update: (id, change) =>
+      list.setData((rows) => rows.map((post) => (sameId(post.shareOrderId, id) ? change(post) : post))),
+    remove(shareOrderId) {
+      const isIt = (post: ShownPost) => sameId(post.shareOrderId, shareOrderId);
+      const index = list.data.findIndex(isIt);
+      const removed = list.data.filter(isIt);
+      list.setData((rows) => rows.filter((post) => !isIt(post)));
+      void scope.write(
+        () => ask(ShareOrderService.deleteShareOrderById, { shareOrderId }, { mayBeEmpty: true }),
+        {
+          key: shareOrderId,
+          onError(error) {
+            list.setData((rows) =>
+              rows.some(isIt) ? rows : [...rows.slice(0, index), ...removed, ...rows.slice(index)],
+            );
+            Toast.info(failText(error, '删除失败'));
+          },
+        },
+      );
+    },
+  });
+  const goToPublish = (): void =>
+    void withRealName(tokenAfterLogIn(), () => navigation.navigate('PublishHome'));
+  return (
+    <View style={lifeStyles.page}>
+      <Title
+        title="我秀我家"
+        onLeftClick={back}
+        isRightShow
+        rightShowType="text"
+        rightText="发布"
+        onRightClick={goToPublish}
+      />
+      <LoadView {...list}>
+        {() => (
+          <RefreshListView
+            {...listProps(list)}
+            initialNumToRender={3}
+            maxToRenderPerBatch={2}
+            windowSize={7}
+            renderItem={({ item }) =>
+              item.type ? (
+                <EditorsEntry post={item} actions={actions} />
+              ) : (
+                <PostView post={item} actions={actions} canDelete={Boolean(item.canDeleteFlag)} />
+              )
+            }
+          />
+        )}
+      </LoadView>
+      {overlays}
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { ScrollView } from 'react-native';
+import { LoadView, useLoad } from '@/component/load';
+import { usePageScope } from '@/component/page';
+import { ask, type Id } from '@/services';
+import { PostView } from './PostView';
+import type { ShownPost } from './postRules';
+import { ShareOrderService } from './ShareOrderService';
+import { usePostActions } from './usePostActions';
+
+export function SinglePost({
+  shareOrderId,
+  isDetail,
+  mayDelete = true,
+}: {
+  shareOrderId: Id;
+  isDetail?: boolean;
+  mayDelete?: boolean;
+}) {
+  const scope = usePageScope();
+  const load = useLoad(
+    async (): Promise<{ post?: ShownPost }> => ({
+      post: await ask(ShareOrderService.queryShareOrderDetailById, { shareOrderId }, { mayBeEmpty: true }),
+    }),
+    [shareOrderId],
+  );
+  const update = (_: Id, change: (post: ShownPost) => ShownPost | undefined) =>
+    load.setData(({ post }) => ({ post: post && change(post) }));
+  const { actions, overlays } = usePostActions({
+    kind: isDetail ? 'detail' : 'feed',
+    update,
+    remove: () =>
+      void scope.write(
+        () =>
+          ask(
+            ShareOrderService.deleteShareOrderById,
+            { shareOrderId },
+            { mayBeEmpty: true, otherwise: '删除失败' },
+          ),
+        {
+          onSuccess: () =>
+            update(shareOrderId, (post) => (isDetail ? { ...post, deleteFlag: 1 } : undefined)),
+        },
+      ),
+  });
+  return (
+    <>
+      <LoadView
+        {...load}
+        status={load.data && !load.data.post ? 'no_data' : load.status}
+        emptyText="内容已删除"
+      >
+        {({ post }) =>
+          post && (
+            <ScrollView>
+              <PostView
+                post={post}
+                actions={actions}
+                isDetail={isDetail}
+                canDelete={isDetail ? post.deleteFlag === 0 : mayDelete && Boolean(post.canDeleteFlag)}
+              />
+            </ScrollView>
+          )
+        }
+      </LoadView>
+      {overlays}
+    </>
+  );
+}

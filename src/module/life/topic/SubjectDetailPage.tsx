@@ -1,0 +1,108 @@
+import { Toast } from 'dovra-design';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { ShareUtils } from '@/component/common/utils/ShareUtils';
+import { LoadView, useLoad } from '@/component/load';
+import { ResImages } from '@/component/res';
+import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
+import { Title } from '@/component/title';
+import { ApiConfigs, ask, type Id, UrlDispatcher } from '@/services';
+import { lifeStyles } from '@/shared/life/lifeStyles';
+import { HtmlBody } from '../HtmlBody';
+import { IconButton, LikeButton } from '../IconButton';
+import { LifeImages } from '../LifeImages';
+import { paramsOf } from '../pageTools';
+import { praiseOf, type ShownPost } from '../post/postRules';
+import { ShareOrderService } from '../post/ShareOrderService';
+import { usePostActions } from '../post/usePostActions';
+import { ContributeButton, ShareOrderCommentList, TopicFeaturedStrip } from './topicSections';
+
+export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id; isFromList?: boolean }>) {
+  const { navigation } = props;
+  const { shareOrderId, isFromList } = paramsOf(props);
+  const sheet = useRef<ShareActionSheet>(null);
+  const load = useLoad<ShownPost>(
+    () => ask(ShareOrderService.queryShareOrderDetailById, { shareOrderId }),
+    [shareOrderId],
+  );
+  const comments = useLoad(
+    () => ask(ShareOrderService.getShareOrderCommentList, { shareOrderId, type: 1, page: 1, limit: 100 }),
+    [shareOrderId],
+  );
+  const { actions, overlays, openInput } = usePostActions({
+    kind: 'topic',
+    update: (_, change) => load.setData(change),
+    onCommented() {
+      Toast.info('评论成功~', 1000);
+      void comments.refresh();
+    },
+  });
+  const topic = load.data?.buildingTopicData ?? {};
+  const topicId = topic.id ?? shareOrderId;
+  const forward = () => void ShareOrderService.forward.send({ shareOrderId: topicId, type: 1 });
+  const shareAction = (target: number) =>
+    ShareUtils.share(
+      target,
+      `${ApiConfigs.activityHostWeb}/#/WebSubjectDetailPage?shareOrderId=${topicId}`,
+      { title: '征集：1219爱与家的故事！', desc: topic.firstTitle ?? '', url: topic.headImg ?? '' },
+      (isShared) => {
+        if (!isShared) return;
+        forward();
+        Toast.info('分享成功');
+      },
+    );
+  const openStory = (storyId: Id): void =>
+    navigation.push('SubjectDetailPage', { shareOrderId: storyId, isFromList: true });
+  const contribute = (): void => navigation.navigate('PublishCollectPage', { topicId: shareOrderId });
+  return (
+    <View style={lifeStyles.page}>
+      <Title
+        title="晒家"
+        onLeftClick={() => (isFromList ? BackController.back(navigation) : BackController.backNative())}
+      />
+      <LoadView {...load}>
+        {(post) => (
+          <>
+            <ScrollView>
+              <HtmlBody html={topic.content} onLink={(url) => UrlDispatcher.push(url)} />
+              <TopicFeaturedStrip topic={topic} open={openStory} />
+              <ShareOrderCommentList comments={comments.data?.comments} />
+            </ScrollView>
+            <View style={styles.bar}>
+              <ContributeButton topic={topic} onPress={contribute} />
+              <LikeButton {...praiseOf(post)} onPress={() => actions.praise(post)} />
+              <IconButton
+                label="评论"
+                icon={ResImages.icon_comment}
+                onPress={() => openInput({ shareOrderId })}
+              />
+              <IconButton
+                label="分享"
+                icon={LifeImages.ic_share}
+                onPress={() => {
+                  forward();
+                  sheet.current?.open();
+                }}
+              />
+            </View>
+          </>
+        )}
+      </LoadView>
+      {overlays}
+      <ShareActionSheet ref={sheet} actionButton={(target) => shareAction(Number(target))} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...lifeStyles.row,
+    justifyContent: 'space-between',
+    paddingHorizontal: PreDimens.p30,
+    paddingTop: PreDimens.p12,
+    paddingBottom: PreDimens.p30,
+    backgroundColor: PreColors.Grey.grey_2,
+  },
+});

@@ -1,0 +1,40 @@
+import { Video, type VideoHandle } from '@kelvra/platform/video';
+import { PreStrings } from 'pre_box';
+import { useRef } from 'react';
+import { useEvent } from '@/services/bus/useEvent';
+import { useNowPlaying, VideoAction } from './VideoAction';
+import { VideoFloatingView } from './VideoFloatingView';
+
+function VideoPlayer() {
+  const player = useRef<VideoHandle>(null);
+  const { isPlay, videoSource } = useNowPlaying();
+  useEvent('changeVideoProcess', (fraction) => player.current?.seek(PreStrings.duration * fraction));
+  if (!videoSource) return null;
+  return (
+    <Video
+      key={videoSource}
+      ref={player}
+      source={{ uri: videoSource }}
+      paused={!isPlay}
+      playInBackground
+      ignoreSilentSwitch="ignore"
+      progressUpdateInterval={250}
+      onLoad={({ duration }) =>
+        duration < 0 ? VideoAction.postVideoError() : VideoAction.getDuration(duration)
+      }
+      onProgress={({ currentTime }) => VideoAction.getPlayTime(currentTime)}
+      onEnd={() => player.current?.seek(0)}
+      onError={VideoAction.postVideoError}
+      style={{ position: 'absolute', width: 0, height: 0 }}
+    />
+  );
+}
+
+export default function Playback() {
+  return (
+    <>
+      <VideoPlayer />
+      <VideoFloatingView />
+    </>
+  );
+}
