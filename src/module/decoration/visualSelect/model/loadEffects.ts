@@ -41,7 +41,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
   function installSample(solution: Solution): void {
     const { solutionId, solutionName = '', solutionTotalSalePrice = 0 } = solution;
     const designs = solution.spaceDesignList ?? [];
-    const defaultSoftPrice = getDefaultSoftPrice(designs);
+    const defaultSoftPrice = Math.round(getDefaultSoftPrice(designs));
     install(designs, visualSpaces(designs, solution), {
       draft: null,
       solutionId,

@@ -74,7 +74,7 @@ export function VisualCategoryBar({ onEditPackages }: { onEditPackages(isUpgrade
       {isExperience && (
         <Press style={styles.row} onPress={() => onEditPackages(true)}>
           <Image source={Images.update_add} style={styles.icon} />
-          <Text style={[styles.label, styles.current]}>添加升级包</Text>
+          <Text style={styles.label}>添加升级包</Text>
         </Press>
       )}
     </View>
@@ -86,7 +86,7 @@ const shadow = { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 3 };
 const styles = StyleSheet.create({
   column: { position: 'absolute', top: 62, bottom: bottomBarHeight + 10, width: 200 },
   packages: { alignSelf: 'flex-start', maxWidth: 200, marginBottom: 6 },
-  link: { ...shadow, marginTop: 2, fontSize: 12, color: visualColors.accent },
+  link: { ...shadow, marginTop: 2, fontSize: 12, color: PreColors.white },
   section: { ...shadow, fontSize: 11, lineHeight: 22, color: visualColors.lightText },
   row: {
     height: 38,

@@ -1,0 +1,100 @@
+import { asked, host, startHost, told } from '@sandbox/testing';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import type { RenderStatus } from '@/services/bus/RenderStatus';
+import { visual, visualState } from '../model/visualSelectModel';
+import { currentSpace } from '../model/visualState';
+import { openCategory, openRoom, openVisual, pickAnother } from '../visualSelect.testing';
+import { RenderSession } from './RenderSession';
+
+const roomNamed = (name: string) =>
+  visualState().spaceDesignList.filter((space) => space.spaceUsageName === name)[0];
+const taskOf = (name: string) => visualState().renderTasks.get(String(roomNamed(name).spaceDesignId))?.taskId;
+
+const report = (room: string, code: RenderStatus['code'], details = {}): RenderStatus => ({
+  code,
+  taskId: taskOf(room),
+  message: { uploadData: {}, ...details },
+});
+
+function openSession() {
+  const session = new RenderSession({ isOpen: true, showControls() {}, onSamePicture() {} });
+  onTestFinished(() => session.progress.stopAll());
+  return session;
+}
+
+async function render(room: string, category: string) {
+  const session = openSession();
+  await openCategory(room, category);
+  const sku = pickAnother();
+  await session.sendRenderRequest();
+  return { session, sku };
+}
+
+beforeEach(async () => {
+  await startHost({ user: 'owner' });
+  await host.staff('Renderer stays silent');
+  await openVisual();
+  visual.merge({ renderTasks: new Map() });
+});
+
+test('a picture goes to its own room, without an overlay over another', async () => {
+  const { session } = await render('主卧', '吊灯');
+  session.progress.giveUp();
+  openRoom('书房');
+  const study = roomNamed('书房').actualImage;
+  session.handleMQMsg(report('主卧', 1, { progress: 0.3 }));
+  session.handleMQMsg(report('主卧', 2, { uri: 'bedroom' }));
+  expect([roomNamed('主卧').actualImage, roomNamed('书房').actualImage, session.progress.state.show]).toEqual(
+    ['bedroom', study, false],
+  );
+});
+
+test('reports of another task, repeated ones and those after the result change nothing', async () => {
+  const { session } = await render('主卧', '吊灯');
+  const { progress } = session;
+  session.handleMQMsg({ ...report('主卧', 4), taskId: 1 });
+  session.handleMQMsg(report('主卧', 1, { expectRatio: 35, nodeMessage: 'second' }));
+  session.handleMQMsg(report('主卧', 1, { expectRatio: 10, nodeMessage: 'first' }));
+  expect(progress.state.desc).toBe('second');
+  session.handleMQMsg(report('主卧', 2, { uri: 'done' }));
+  progress.dismissProgress();
+  session.handleMQMsg(report('主卧', 3, { remainQueueCount: 2 }));
+  session.handleMQMsg(report('主卧', 2, { uri: 'again' }));
+  expect([roomNamed('主卧').actualImage, progress.state.show]).toEqual(['done', false]);
+});
+
+test('a linked pair is rendered together from the chosen angle, and again when one room is restored', async () => {
+  await host.staff('Renderer has the picture at once');
+  visual.changeAngle(2);
+  const { session, sku } = await render('客厅', '沙发');
+  session.progress.dismissProgress();
+  expect(roomNamed('客厅').actualImage).toMatch(new RegExp(`living/2/.*${sku.skuId}`));
+
+  await session.oneKeyClearSpace();
+  session.progress.dismissProgress();
+  expect(roomNamed('客厅').actualImage).toBe(roomNamed('客厅').headImage);
+  expect(await asked('/productprogram/rtx/actualImageDraws')).toMatchObject(
+    [1, 2].map((requestFlag) => ({
+      actualImageDrawRequestList: [
+        { requestFlag, linkageSpaceType: 1, topic: expect.stringMatching(/^[\da-f]{64}$/) },
+        { requestFlag, linkageSpaceType: 2 },
+      ],
+    })),
+  );
+});
+
+test('leaving hands the render to the pop view, and the next visit shows its picture in its room', async () => {
+  const { session } = await render('主卧', '吊灯');
+  session.leave();
+  expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBe('3042');
+  expect(told('showDecorationPopView')).toHaveLength(1);
+
+  AppUtils.setMemoryCache('MQTT_DECORATION_RECORD', JSON.stringify(report('主卧', 2, { uri: 'later' })));
+  await openVisual();
+  const next = openSession();
+  await next.handleMsgRecord(true);
+  next.progress.dismissProgress();
+  expect(currentSpace(visualState())).toMatchObject({ spaceUsageName: '主卧', actualImage: 'later' });
+  expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBeFalsy();
+});
