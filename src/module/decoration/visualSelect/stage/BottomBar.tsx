@@ -1,6 +1,6 @@
 import { Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, LayoutAnimation, type LayoutRectangle, StyleSheet, Text, View } from 'react-native';
 import { sum } from '@/component/common/money/sum';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -53,6 +53,13 @@ export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: b
   const hasSet = useSolution((state) => state.hasSet);
   const [hardSoftBtnLayout, setHardSoftBtnLayout] = useState<LayoutRectangle>();
   const [priceBtnLayout, setPriceBtnLayout] = useState<LayoutRectangle>();
+
+  // The hint covers part of the SKU list, so it shows once and briefly.
+  const [isHintOver, setIsHintOver] = useState(false);
+  useEffect(
+    () => (bar.needsHint ? stage.scope.after(3000, () => setIsHintOver(true)) : undefined),
+    [bar.needsHint, stage],
+  );
 
   const chooseEffect = (isHardOnly: boolean) => {
     if (isHardOnly !== bar.hardMode) visual.solutionHardSoftChange(!isHardOnly);
@@ -118,7 +125,7 @@ export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: b
           />
         )}
       </View>
-      {!hasPackages && bar.isRoom && bar.needsHint && (
+      {!hasPackages && bar.isRoom && bar.needsHint && !isHintOver && (
         <Bubble style={styles.hint}>
           <BubbleText>点击查看替换商品后的效果图</BubbleText>
           <BubbleText>你也可以替换多项后一起查看</BubbleText>

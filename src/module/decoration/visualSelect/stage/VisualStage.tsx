@@ -49,7 +49,11 @@ function RoomPicture({ stage }: { stage: Stage }) {
   });
   return (
     <Press aria-label="效果图" style={StyleSheet.absoluteFill} onPress={() => stage.operationAnimate(true)}>
-      {uri && isPlan ? <Image source={{ uri }} resizeMode="contain" style={styles.plan} /> : null}
+      {uri && isPlan ? (
+        <View style={styles.planGround}>
+          <Image source={{ uri }} resizeMode="contain" style={styles.plan} />
+        </View>
+      ) : null}
       {uri && !isPlan ? (
         <VisualImageWithPlaceholder
           source={{ uri }}
@@ -179,7 +183,8 @@ const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as c
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: PreColors.bg_gray2 },
-  plan: { flex: 1, backgroundColor: PreColors.white },
+  planGround: { flex: 1, paddingVertical: bottomBarHeight, backgroundColor: PreColors.white },
+  plan: { flex: 1 },
   veil: { ...fill, backgroundColor: PreColors.white },
   controls: { ...fill, pointerEvents: 'box-none' },
   shading: { ...fill, opacity: 0.5, pointerEvents: 'none' },
