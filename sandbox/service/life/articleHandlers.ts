@@ -32,17 +32,17 @@ export const articleHandlers: Handlers = {
       {
         type: 1,
         articleId: 5001,
-        coverUrl: posterAddress('banner', 'nordic-living', '拆掉一面墙', '换来整个下午的阳光'),
+        coverUrl: posterAddress('slide', 'nordic-living', '拆掉一面墙', '换来整个下午的阳光'),
       },
       {
         type: 2,
         pageUrl: `rn://life/SubjectDetailPage?shareOrderId=${OPEN_TOPIC}`,
-        coverUrl: posterAddress('banner', 'cream-dining', '爱与家的故事', '有奖征集进行中'),
+        coverUrl: posterAddress('slide', 'cream-dining', '爱与家的故事', '有奖征集进行中'),
       },
       {
         type: 1,
         articleId: 5003,
-        coverUrl: posterAddress('banner', 'japanese-living', '原木风怎么搭', '三种木纹、两种白'),
+        coverUrl: posterAddress('slide', 'japanese-living', '原木风怎么搭', '三种木纹、两种白'),
       },
     ],
     categoryList: categories.map((category) => ({

@@ -1,6 +1,7 @@
-/** Pictures with words on them come in two shapes. */
+/** Pictures with words on them come in these shapes. */
 export const posterSizes = {
   banner: { width: 1500, height: 400 },
+  slide: { width: 1260, height: 440 },
   poster: { width: 1180, height: 680 },
 };
 

@@ -50,6 +50,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   plan: (name) => floorPlan(Object.hasOwn(plans, name) ? (name as keyof typeof plans) : 'family'),
   banner: (scene, ...words) => poster(posterSizes.banner, scene, ...words),
   poster: (scene, ...words) => poster(posterSizes.poster, scene, ...words),
+  slide: (scene, ...words) => poster(posterSizes.slide, scene, ...words),
   brand: (name) => (Object.hasOwn(brandPosters, name) ? brandPosters[name]() : room(name)),
   film: filmCover,
   story: storyCover,

@@ -3,6 +3,7 @@ import { designers } from '../designCase/designers';
 import { orderWebPage } from '../goodsOrder/orderWebPage';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
+import { posts } from '../life/posts';
 import { posterAddress } from '../pictures/address';
 import { gradeConditions } from '../rights/rules';
 import { subsidyRules } from '../rights/subsidies';
@@ -86,6 +87,12 @@ const pages: Record<string, (query: Query, world: World) => WebPage> = {
     return article
       ? { title: article.title, lines: [article.summary], pictures: article.pictures }
       : { title: '文章已下架', lines: [], pictures: [] };
+  },
+  WebSubjectDetailPage({ shareOrderId }, world) {
+    const post = posts(world).find((candidate) => String(candidate.shareOrderId) === shareOrderId);
+    return post?.topic && !post.topic.awaitsEditors && !post.isDeleted
+      ? { title: post.topic.title, lines: post.text.split('\n'), pictures: post.pictures }
+      : { title: '该专题已下线', lines: [], pictures: [] };
   },
   WebSolutionTour: sharedPage,
   program: sharedPage,

@@ -156,7 +156,7 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
             </View>
             <ShareActionSheet
               ref={sheet}
-              actionButton={(target) => act.share(Number(target), () => sheet.current?.close())}
+              actionButton={(target) => act.share(target.id, () => sheet.current?.close())}
             />
             {demand.dialog}
           </>

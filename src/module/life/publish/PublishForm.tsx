@@ -114,11 +114,13 @@ export function PublishForm(props: PublishFormProps) {
           )}
         </View>
         {props.children}
-        <PhotoPickerGrid
-          navigation={navigation}
-          maximum={props.maxPictures}
-          onImageSelectCallBack={setPictures}
-        />
+        <View style={styles.pictures}>
+          <PhotoPickerGrid
+            navigation={navigation}
+            maximum={props.maxPictures}
+            onImageSelectCallBack={setPictures}
+          />
+        </View>
       </ScrollView>
       <PopUpWindow
         showWindow={asksToLeave}
@@ -141,6 +143,7 @@ const styles = StyleSheet.create({
   cancel: { fontSize: 15, color: PreColors.gray_two },
   title: { flex: 1, textAlign: 'center', fontSize: 18, color: PreColors.gray_one },
   send: { textAlign: 'right', fontSize: 15, color: PreColors.main_orange },
+  pictures: { paddingLeft: 12 },
   label: { padding: 15 },
   input: { ...lifeStyles.body, padding: 15, textAlignVertical: 'top', backgroundColor: PreColors.gray_five },
   counter: { position: 'absolute', right: 15, bottom: 10 },

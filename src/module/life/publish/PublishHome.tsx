@@ -51,10 +51,7 @@ export default function PublishHome(props: ScreenProps<{ from?: string; urlType?
           onPress={() => setIsSelected(!isSelected)}
           style={[lifeStyles.line, { padding: 15 }]}
         >
-          <Image
-            source={isSelected ? ResImages.icon_pay_selected : ResImages.icon_pay_select}
-            style={lifeStyles.icon}
-          />
+          <Image source={isSelected ? ResImages.v2Chose : ResImages.v2Circle} style={lifeStyles.icon} />
           <Text style={lifeStyles.action}>
             {house.cityName}·{house.buildingAddress}
           </Text>

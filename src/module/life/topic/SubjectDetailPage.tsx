@@ -91,7 +91,7 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
         )}
       </LoadView>
       {overlays}
-      <ShareActionSheet ref={sheet} actionButton={(target) => shareAction(Number(target))} />
+      <ShareActionSheet ref={sheet} actionButton={(target) => shareAction(target.id)} />
     </View>
   );
 }

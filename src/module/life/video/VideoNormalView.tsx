@@ -49,6 +49,7 @@ export function VideoNormalView({
       <Text style={lifeStyles.note}>{formatPlayTime(time)}</Text>
       <Slider
         label="播放进度"
+        trackStyle={{ backgroundColor: PreColors.Orange.orange_15 }}
         color={PreColors.Orange.orange_4}
         min={0}
         max={1}
