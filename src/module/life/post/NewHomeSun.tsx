@@ -71,7 +71,7 @@ export default function NewHomeSun({ navigation }: ScreenProps) {
           <RefreshListView
             {...listProps(list)}
             initialNumToRender={3}
-            maxToRenderPerBatch={2}
+            maxToRenderPerBatch={1}
             windowSize={7}
             renderItem={({ item }) =>
               item.type ? (

@@ -1,0 +1,68 @@
+import { asked, startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { mount } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { OverlayHost } from 'dovra-design/core';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import type { PhotoPickerGridProps } from '@/component/camera/PhotoPickerGrid';
+import { constructShowDate } from './article/constructShowDate';
+import NewHomeSun from './post/NewHomeSun';
+import PublishHome from './publish/PublishHome';
+
+vi.mock('@/component/camera/PhotoPickerGrid', () => ({
+  PhotoPickerGrid: ({ onImageSelectCallBack }: PhotoPickerGridProps) => (
+    <button
+      type="button"
+      onClick={() => onImageSelectCallBack(Array(9).fill({ uri: 'data:image/png;base64,iVBORw0KGgo=' }))}
+    >
+      pick
+    </button>
+  ),
+}));
+
+const press = (text: string) => page.getByText(text, { exact: true }).last().click();
+
+test.each([
+  [-5, '刚刚'],
+  [0.5, '刚刚'],
+  [59, '59分钟前'],
+  [1439, '23小时前'],
+  [1440, '3月7日 9:5'],
+  [1440 * 365, '2021年3月8日 9:5'],
+])('%d minutes ago reads %s', (minutes, text) => {
+  const now = new Date(2022, 2, 8, 9, 5).getTime();
+  expect(constructShowDate(String(now - minutes * 60_000), now)).toBe(text);
+});
+
+test('a refused delete brings the post back', async () => {
+  const host = await startHost({ bundle: 'life' });
+  await host.answers({
+    path: '/shareorder/deleteShareOrderById',
+    answer: { code: 0, ext: { msg: '暂不能删除' } },
+  });
+  mount(<OverlayHost />);
+  await openScreen(NewHomeSun);
+  await press('删除');
+  await shows('确定删除吗？');
+  await press('删除');
+  await shows('暂不能删除');
+  await expect.element(page.getByText(/从毛坯到入住98天/).first()).toBeInTheDocument();
+});
+
+test('after a failed upload the post goes out once, with each picture once', async () => {
+  const host = await startHost({ bundle: 'life' });
+  await host.answers({ path: '/file/upload', status: 500, text: '' });
+  mount(<OverlayHost />);
+  await openScreen(PublishHome);
+  await page.getByRole('textbox').fill('a&b?<i>');
+  await press('pick');
+  await press('发表');
+  await shows('发表失败');
+  await press('发表');
+  await eventually(async () =>
+    expect(await asked('/shareorder/addShareOrder')).toMatchObject([
+      { textContent: 'a&b?<i>', imgContent: Array(9).fill(expect.any(String)) },
+    ]),
+  );
+});
