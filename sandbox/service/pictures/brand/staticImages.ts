@@ -16,6 +16,8 @@ import { step } from './processSteps';
 import { sitePictures } from './sitePictures';
 import { visualPictures } from './visualPictures';
 
+const titleBand = () => picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9'));
+
 const drawings: Record<string, () => string> = {
   ...companyPictures,
   ...controlPictures,
@@ -26,8 +28,8 @@ const drawings: Record<string, () => string> = {
   ...carePictures,
   ...sitePictures,
   ...visualPictures,
-  'furniture_title@3x': () =>
-    picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9')),
+  furniture_title: titleBand,
+  'furniture_title@3x': titleBand,
   opinion_blank: blankNote,
   atlas_back: () =>
     picture(60, 60, [], line('M35 16L21 30l14 14', '#ffffff', 4, { 'stroke-linejoin': 'round' })),
