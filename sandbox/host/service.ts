@@ -143,6 +143,10 @@ export class ServiceLink {
     ).data;
   }
 
+  async noteCaseVisit(accessToken: string, dnaId: number) {
+    await this.send('POST', 'api/footMark/addCase', { accessToken, dnaId });
+  }
+
   async links(): Promise<ListedLink[]> {
     return (await request(`${this.url}/links`)).json();
   }

@@ -27,7 +27,7 @@ export const firstPages: Record<BundleName, FirstPage> = {
 
   screen: updateNotice,
 
-  user: updateNotice,
+  user: { route: 'UserHomePage', file: 'user/mine/UserHomePage.tsx', content: '施工中' },
 };
 
 /** Starts the host with no bundle running, not even the home. */

@@ -1,4 +1,5 @@
 import { type Call, number, Refusal } from '../endpoint';
+import { noteCaseVisit } from '../footprints/caseVisits';
 import type { Handlers } from '../handlers';
 import { styles } from '../solution/styles';
 import { findUsage, type Usage } from '../submitDesign/usages';
@@ -43,8 +44,9 @@ const sizes = [...new Set(cases.map(({ plan }) => plan.counts[0]))]
   .map((id) => ({ id, name: `${'零一两三四五'[id]}居室` }));
 
 export const detailHandlers: Handlers = {
-  '/homeCard/getDnaDetailById': ({ dnaId, roomUsageId }, { world }) => {
+  '/homeCard/getDnaDetailById': ({ dnaId, roomUsageId }, { world, visitor }) => {
     const design = askedCase(dnaId);
+    if (visitor) noteCaseVisit(world, visitor, design.dnaId);
     const usage = findUsage(number(roomUsageId));
     const rooms = usage ? [usage] : shownUsages;
     return {

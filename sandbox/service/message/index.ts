@@ -1,7 +1,7 @@
 import { timeText } from '../dates';
 import { type Call, number, Refusal } from '../endpoint';
 import { feature } from '../feature';
-import type { Handlers, UndeclaredHandlers } from '../handlers';
+import type { Handlers } from '../handlers';
 import { pageOf } from '../page';
 import { marksOf, messageBox } from './notices';
 
@@ -34,9 +34,6 @@ const handlers: Handlers = {
     const { read } = marksOf(world, user);
     for (const { msgId } of messageBox(world, user)) read.add(msgId);
   },
-};
-
-const undeclaredHandlers: UndeclaredHandlers = {
   '/messageBox/queryUserMessageBoxList': ({ pageNo, pageSize }, { world, user }) => {
     const { read } = marksOf(world, user);
     const { items, hasNextPage } = pageOf(messageBox(world, user), pageNo, pageSize);
@@ -52,9 +49,6 @@ const undeclaredHandlers: UndeclaredHandlers = {
       })),
     };
   },
-  '/messageBox/deleteMessageByMessageId': ({ msgId }, call) => {
-    marksOf(call.world, call.user).deleted.add(askedMessage(call, msgId).msgId);
-  },
 };
 
-export default feature({ undeclaredHandlers, handlers });
+export default feature({ handlers, links: ['rn://user/HomeSystemMessage?localFrom=HomeMessage'] });

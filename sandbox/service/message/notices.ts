@@ -137,7 +137,6 @@ const texts: Record<Stage, NoticeText> = {
 
 interface Marks {
   read: Set<number>;
-  deleted: Set<number>;
 }
 
 const marks = worldPart<Map<number, Marks>>(() => new Map());
@@ -145,7 +144,7 @@ const marks = worldPart<Map<number, Marks>>(() => new Map());
 export function marksOf(world: World, user: User): Marks {
   let own = marks(world).get(user.id);
   if (!own) {
-    own = { read: new Set(), deleted: new Set() };
+    own = { read: new Set() };
     // In a fresh world the user has already seen all but the newest message of each order.
     for (const order of orders(world)) for (const { msgId } of noticesOf(order).slice(1)) own.read.add(msgId);
     marks(world).set(user.id, own);
@@ -177,10 +176,8 @@ export function noticesOf({ orderId, customerHouseId, history, remarks }: Order)
 
 /** Everything in a person's message box, newest first. */
 export function messageBox(world: World, user: User): Notice[] {
-  const { deleted } = marksOf(world, user);
   return orders(world)
     .filter((order) => isShared(world, user, order.ownerId))
     .flatMap(noticesOf)
-    .filter(({ msgId }) => !deleted.has(msgId))
     .sort((a, b) => b.at - a.at);
 }

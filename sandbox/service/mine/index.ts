@@ -1,18 +1,18 @@
 import { type Call, number } from '../endpoint';
-import { families } from '../family/families';
+import { familyOf } from '../family/families';
 import { feature } from '../feature';
 import type { Handlers } from '../handlers';
 import { findPlace } from '../house/communities';
 import { type House, housesOf } from '../house/houses';
 import { listed } from '../house/houseViews';
+import { rightsVersionOf } from '../order/grades';
 import { pointsOf } from '../order/ledger';
 import { askedOrder, gradeName, type Order, orderOf } from '../order/orders';
 import { hasReached } from '../order/stages';
 import { openIdOf } from '../outsideMall/customers';
 import type { World } from '../World';
+import { houseChoices, WHOLE_HOME } from './houseChoices';
 import { familyMenu, menu } from './menu';
-
-const WHOLE_HOME = 0;
 
 const ordersOf = (call: Call) => housesOf(call).map((house) => orderOf(call.world, house));
 
@@ -32,12 +32,14 @@ const addressOf = (world: World, house: House | undefined) => ({
 });
 
 const handlers: Handlers = {
-  '/personalCenter/queryPersonalCenter': (_, { world, visitor }) => {
-    if (!visitor) return { ...menu, topMenu: undefined };
-    const family = families(world).find(
-      ({ ownerId, members }) => ownerId === visitor.id || members.some(({ userId }) => userId === visitor.id),
-    );
-    return { ...menu, topMenu: familyMenu(family?.familyId) };
+  '/personalCenter/queryPersonalCenter': (_, call) => {
+    const { world, visitor } = call;
+    if (!visitor) return { ...menu(), topMenu: undefined };
+    const own = ordersOf(call);
+    return {
+      ...menu(own.length === 1 ? rightsVersionOf(own[0]) : undefined),
+      topMenu: familyMenu(familyOf(world, visitor.id)?.familyId),
+    };
   },
   '/personalCenter/queryPersonalCenterCornerMark': (_, call) => ({
     resourceList: cornerMarks(ordersOf(call)),
@@ -71,4 +73,15 @@ const handlers: Handlers = {
   },
 };
 
-export default feature({ handlers });
+export default feature({
+  handlers: [handlers, houseChoices],
+  links: [
+    'rn://user/UserHomePage',
+    'rn://user/MyDesignListPage?localFrom=UserHomePage',
+    'rn://user/MyOptPayOrderPage',
+    { link: 'rn://user/MyRepairPage', user: 'resident' },
+    'rn://user/MyPlantListPage?localFrom=UserHomePage',
+    'rn://user/MyPlantPage?localFrom=UserHomePage',
+    'rn://user/AgreementPage',
+  ],
+});

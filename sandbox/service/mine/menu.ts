@@ -33,11 +33,13 @@ const group = (id: number, key: string, copyWriter: string | null, clientNodes: 
   clientNodes,
 });
 
-export const menu = {
+export const menu = (onlyRightsVersion?: number) => ({
   userCenter: group(1, 'USER_CENTER', null, [
     entry(5, 'USER_SHOPPING_CART', '购物车', 'native://user/shop'),
     entry(6, 'KVF', 'Kel积分', 'native://user/integral'),
     entry(8, 'MY_WELFARE_FOR_OLD', '我的福利', 'rn://decoration/MyWelfarePage'),
+    entry(31, 'BY_FAVORITE', '我的收藏', 'rn://user/MyCollectionPage'),
+    entry(32, 'MY_TRACKS', '我的足迹', 'rn://user/MyFootPrintPage'),
   ]),
   brands: group(22, 'BRAND', null, []),
   functions: group(2, 'FUCTION_LIST', '', [
@@ -47,9 +49,10 @@ export const menu = {
       entry(11, 'DESION_PROGRAM', '设计方案', 'rn://user/MyDesignListPage'),
       entry(12, 'FUND_RECORD', '款项记录', 'rn://decoration/PayRecordPage'),
       entry(13, 'MY_CONTRACT', '我的合同', 'rn://decoration/MyEContractPage'),
-      entry(14, 'MY_RIGHTS', '我的权益', 'rn://decoration/MyRightsListPage'),
+      { ...entry(14, 'MY_RIGHTS', '我的权益', 'rn://decoration/MyRightsListPage'), onlyRightsVersion },
       entry(30, 'MY_WORK_SITE', '我的工地', 'rn://user/MyPlantListPage'),
       entry(17, 'QUICK_REPAIRS', '极速报修', 'rn://decoration/RepairPage'),
+      entry(33, 'CHECKOUT', '收银台', 'rn://user/MyOptPayOrderPage'),
     ]),
     group(4, 'YHP', '云画屏', [
       entry(18, 'ART_GALLERY', '艺术画廊', 'rn://screen/ArtGalleryPage', OPEN_TO_ALL),
@@ -58,7 +61,7 @@ export const menu = {
       entry(21, 'REMOTE_CONTROL', '遥控器', 'rn://screen/RemoteControllerPage'),
     ]),
   ]),
-};
+});
 
 export const familyMenu = (familyId: number | undefined) =>
   group(40, 'TOP_MENU', null, [{ ...entry(41, 'MY_FAMILY', '我的家庭', null), familyId }]);

@@ -52,7 +52,11 @@ export const ledger = worldPart<Entry[]>((world) => {
   });
   const points = [
     { userId: owner.id, unit: 'points', amount: 1200, title: '新家签约礼', at: daysAgo(3) } as const,
-    { userId: owner.id, unit: 'points', amount: 68, title: '每日签到', at: daysAgo(1) } as const,
+    { userId: owner.id, unit: 'points', amount: 58, title: '完善个人资料', at: daysAgo(40) } as const,
+    ...[2, 1].map(
+      (days) =>
+        ({ userId: owner.id, unit: 'points', amount: 5, title: '每日签到', at: daysAgo(days) }) as const,
+    ),
   ];
   // Fixed ids, so that a link to a seeded record works in every world.
   return [...payments, ...points].flatMap(({ at, ...entry }, index) =>

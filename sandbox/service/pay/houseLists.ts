@@ -25,7 +25,7 @@ export function houseCard(world: World, house: House, clickCopyWriter: string) {
   };
 }
 
-const housesWhere = (call: Call, isListed: (order: Order) => boolean) =>
+export const housesWhere = (call: Call, isListed: (order: Order) => boolean) =>
   housesOf(call).filter((house) => isListed(orderOf(call.world, house)));
 
 const hasDeposit = ({ stage }: Order) => hasReached(stage, 'deposited');

@@ -11,6 +11,7 @@ import { staticImage } from './brand/staticImages';
 import { storyCover, storyLabel } from './brand/stories';
 import { categoryIcon } from './categoryIcons';
 import { face } from './faces';
+import { familyPicture } from './family';
 import { backdrop, furnishedRoom } from './goods/furnishedRoom';
 import { skuPicture } from './goods/skuPicture';
 import { icon } from './icons';
@@ -32,6 +33,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   icon,
   category: categoryIcon,
   community,
+  family: familyPicture,
   rights: rightsPicture,
   craft,
   event,

@@ -35,6 +35,11 @@ const glyphs: Record<string, string> = {
   REMOTE_CONTROL:
     round(34, 16, 28, 64, 12, PALE) +
     draw('M34 28a14 12 0 0 1 28 0v40a14 12 0 0 1 -28 0zM48 30v.1M42 48v.1M54 48v.1M42 60v.1M54 60v.1'),
+  BY_FAVORITE:
+    shape('M48 20l9 19 20 3-15 14 4 20-18-10-18 10 4-20-15-14 20-3z', PALE) +
+    draw('M48 20l9 19 20 3-15 14 4 20-18-10-18 10 4-20-15-14 20-3z'),
+  MY_TRACKS: oval(48, 48, 27, 27, PALE) + draw('M48 21a27 27 0 1 0 .1 0M48 33v16l11 7'),
+  CHECKOUT: round(20, 28, 56, 42, 6, PALE) + draw('M20 28h56v42H20zM20 42h56M30 58h14'),
   MY_FAMILY:
     oval(36, 38, 10, 10, PALE) +
     draw('M36 28a10 10 0 1 0 .1 0M60 34a8 8 0 1 0 .1 0M18 72q2 -18 18 -18t18 18M54 56q18 -6 24 14'),

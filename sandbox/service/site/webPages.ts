@@ -62,6 +62,11 @@ const pages: Record<string, (query: Query, world: World) => WebPage> = {
     ),
     pictures: ['picture://rights/overview'],
   }),
+  WebInvitationSuccessPage: () => ({
+    title: '邀请你加入家庭',
+    lines: ['用受邀的手机号登录「Kelvra生活」APP，即可参与装修过程。'],
+    pictures: ['picture://family/description'],
+  }),
   WebAboutUsPage: () => ({ title: '关于Kelvra', lines: [], pictures: urls(aboutPosters()) }),
   WebProductServicePage: () => ({
     title: '产品服务',

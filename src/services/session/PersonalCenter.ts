@@ -13,6 +13,8 @@ export interface MenuNode {
   mustLogin: number;
   /** Of the family entry: the user's family, if there is one. */
   familyId?: number;
+  /** Of the rights entry: the rights version of the user's only order. */
+  onlyRightsVersion?: number;
 }
 
 export interface PersonalCenter {

@@ -1,4 +1,5 @@
 import type { Host } from '../../Host';
+import { openLink } from '../../links';
 import type { Phone } from '../../Phone';
 import { people } from '../../people';
 import { h } from '../h';
@@ -74,6 +75,11 @@ export function settingPage(host: Host, close: () => void): PageView {
       row('消息通知', notices),
       row('深色模式', dark),
       row('当前版本', host.phone.appVersion),
+      h(
+        'button',
+        { className: 'wide', onclick: () => openLink(host, 'rn://user/AgreementPage') },
+        '服务协议',
+      ),
       ...(host.token ? [h('button', { className: 'wide', onclick: leave }, '退出登录')] : []),
     ),
   };

@@ -8,6 +8,7 @@ import type { PageView } from './PageView';
 export function casePage({ dnaId, orderId }: Extract<HostPage, { kind: 'case' }>, host: Host): PageView {
   const shown = findCase(Number(dnaId));
   if (!shown) return { title: '案例详情', content: h('div', { className: 'body empty' }, '案例已下架') };
+  if (host.token) void host.service.noteCaseVisit(host.token, shown.dnaId);
 
   /** Starts a demand for the link's order, or else for the house on the home, at the person's store. */
   async function startDemand(route: string, params: object = {}) {

@@ -8,14 +8,15 @@ import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { EventFunc, Page } from '@/services/tracking';
+import background from '@/shared/mine/images/mine_background.png';
+import { MineHeader } from '@/shared/mine/MineHeader';
 import { useHome } from '../feed/useHome';
 import { useStore } from '../store';
 import { colors } from '../tab/colors';
 import { gotoWorkSit } from './gotoWorkSit';
-import background from './images/mine_background.png';
 import { MineBar } from './MineBar';
 import { MineFunctionView } from './MineFunctionView';
-import { MineHeader } from './MineHeader';
+import { checkLoginStatus } from './openEntry';
 import { usePersonalCenter } from './usePersonalCenter';
 import './userModel';
 
@@ -39,6 +40,7 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
   const userInfo = useStore(({ userModel }) => userModel.userInfo);
   const { houseInfo, houseList } = useHome('houseInfo', 'houseList');
   const { orderId, houseId, customerHouseId } = houseInfo;
+  const needComplete = houseInfo.needComplete === true || Object.keys(houseInfo).length === 0;
   const askForHouse = () => setShowHouseDialog(true);
 
   const completeHouse = () => {
@@ -64,10 +66,7 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
           userCenter={data.userCenter}
           markData={markData}
           userInfo={userInfo}
-          needComplete={houseInfo.needComplete === true || Object.keys(houseInfo).length === 0}
-          orderId={orderId}
-          houseId={houseId}
-          perfectApartmentCallback={askForHouse}
+          onEntry={(node) => checkLoginStatus(node, { orderId, houseId, needComplete }, askForHouse)}
         />
         <MineFunctionView
           functions={data.functions}

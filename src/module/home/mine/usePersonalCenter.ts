@@ -2,12 +2,12 @@ import { type Navigation, warn } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
-import { readJson } from '@/component/common/utils/readJson';
 import { newestOnly } from '@/component/load/newestOnly';
-import { FunNativeUtils, MessageAction, phoneNumberOf, type UserInfo, UserSession } from '@/services';
+import { MessageAction, UserSession } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
-import type { MaintainInfo, MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
+import type { MaintainInfo, MarkData } from '@/services/session/PersonalCenter';
+import { readCachedMenu } from '@/shared/mine/cachedMenu';
 import { CustomAction } from '../feed/model/CustomAction';
 import { store } from '../store';
 import './userModel';
@@ -15,14 +15,6 @@ import './userModel';
 const version = 2;
 const failed = (error: unknown) => warn('The personal centre is as it was:', error);
 const { userModel } = store.dispatch;
-
-/** The last menu of this user, which the user centre keeps under their phone number. */
-async function readCachedMenu(): Promise<PersonalCenter | undefined> {
-  const json = await new Promise<string>((resolve) => FunNativeUtils.queryUserInfo('true', resolve));
-  const phone = phoneNumberOf(readJson<UserInfo>(json) ?? {});
-  const record = phone ? await CacheStorage.get<{ data?: PersonalCenter }>(phone) : null;
-  return record?.data;
-}
 
 /** The entries of the mine page with what marks them, kept up to date while the page is open. */
 export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener'>) {

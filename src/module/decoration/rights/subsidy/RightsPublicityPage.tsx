@@ -5,13 +5,13 @@ import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
+import { useBack } from '@/component/useBack';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
 import { Page } from '@/services/tracking';
 import { InfoShareSheet } from '../../info/InfoShareSheet';
 import { brandThumbnail } from '../../info/staticPicture';
 import { store, useStore } from '../../store';
 import { layout, Remote, recordsOf, text } from '../components/look';
-import { useBack } from '../components/useBack';
 import * as NewRightsImages from './NewRightsImages';
 import {
   BROWN,

@@ -4,10 +4,10 @@ import { type ReactNode, useEffect } from 'react';
 import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
 import type { LeaveRule } from '@/component/leavePage';
 import { FocusPageContainer, type FocusPageContainerProps } from '@/component/page';
+import { backToOpener } from '@/component/useBack';
 import type { Id } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { text } from '../components/look';
-import { backToOpener } from '../components/useBack';
 import * as NewRightsImages from './NewRightsImages';
 
 export const BROWN = '#6A4727';

@@ -1,24 +1,19 @@
 import { Colors, Dimens, Image } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { Image as Picture, StyleSheet, Text, View } from 'react-native';
-import type { Id } from '@/component/common/house/HouseInfo';
 import { getPhoneNumber } from '@/component/common/utils/phoneNumber';
 import { MenuItem } from '@/component/menu/MenuItem';
 import { phoneNumberOf, UrlDispatcher, type UserInfo } from '@/services';
 import type { MarkData, MenuNode } from '@/services/session/PersonalCenter';
 import avatarDefault from './images/icon_avatar_default.png';
 import loginRegister from './images/icon_login_register.png';
-import { type AskForHouse, checkLoginStatus } from './openEntry';
 import { PointsPill } from './PointsPill';
 
 interface MineHeaderProps {
   userCenter?: MenuNode;
   markData: MarkData;
   userInfo: Partial<UserInfo>;
-  needComplete: boolean;
-  orderId?: Id;
-  houseId?: Id;
-  perfectApartmentCallback: AskForHouse;
+  onEntry(node: MenuNode): void;
 }
 
 const openUser = () => UrlDispatcher.push('native://user/info');
@@ -43,13 +38,7 @@ function User({ userInfo, markData }: Pick<MineHeaderProps, 'userInfo' | 'markDa
   );
 }
 
-export function MineHeader({
-  userCenter,
-  markData,
-  userInfo,
-  perfectApartmentCallback,
-  ...house
-}: MineHeaderProps) {
+export function MineHeader({ userCenter, markData, userInfo, onEntry }: MineHeaderProps) {
   return (
     <View style={styles.header}>
       <View style={styles.user}>
@@ -67,7 +56,7 @@ export function MineHeader({
             key={node.id}
             node={node}
             marks={markData.resourceList}
-            onPress={() => checkLoginStatus(node, house, perfectApartmentCallback)}
+            onPress={onEntry}
             style={styles.entry}
           />
         ))}

@@ -1,9 +1,9 @@
 import { Colors, Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { Image, StyleSheet, Text } from 'react-native';
+import { ResImages } from '@/component/res';
 import { UrlDispatcher, UserSession } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
-import { assets } from '../assets';
 import pointsIcon from './images/icon_points.png';
 
 async function openPoints(): Promise<void> {
@@ -15,7 +15,7 @@ export const PointsPill = ({ points }: { points?: number }) => (
   <Press onPress={openPoints} guard={500} pressedStyle={{ opacity: 0.8 }} style={styles.pill}>
     {points ? <Image source={pointsIcon} style={styles.icon} /> : null}
     <Text style={styles.text}>{points ? `${points}分` : 'Kel积分'}</Text>
-    <Image source={assets.arrow_right} style={styles.arrow} />
+    <Image source={ResImages.icon_right} style={styles.arrow} />
   </Press>
 );
 

@@ -1,0 +1,10 @@
+export { default as add } from './images/add.png';
+export { default as fixed } from './images/fixed.png';
+export { default as info } from './images/info.png';
+export { default as oneself } from './images/oneself.png';
+export { default as pencil } from './images/pencil.png';
+export { default as remove } from './images/remove.png';
+export { default as success } from './images/success.png';
+export { default as ticked } from './images/ticked.png';
+export { default as tip } from './images/tip.png';
+export { default as unticked } from './images/unticked.png';

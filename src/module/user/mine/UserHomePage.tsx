@@ -1,0 +1,128 @@
+import { phoneOS } from '@kelvra/platform';
+import { Dimens } from 'dovra-design';
+import { Press } from 'dovra-design/core';
+import { PlatformUtils, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
+import { newestOnly } from '@/component/load/newestOnly';
+import { MenuItem } from '@/component/menu/MenuItem';
+import { useChangingPage } from '@/component/page';
+import { BarMetrics } from '@/component/title';
+import { FunNativeUtils } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
+import type { MarkData, MenuNode } from '@/services/session/PersonalCenter';
+import { FadingBar } from '@/shared/mine/FadingBar';
+import background from '@/shared/mine/images/mine_background.png';
+import { MineHeader } from '@/shared/mine/MineHeader';
+import { look } from '../look';
+import { icon_message, icon_message_dark } from '../UserImages';
+import { checkLoginStatus } from './openEntry';
+import { startPage } from './startPage';
+import { loadUserHome, type UserHomeState } from './UserHomeService';
+
+const iosSpace = PlatformUtils.isIphoneX() ? Dimens.p200 : Dimens.p150;
+
+interface FunctionGridProps {
+  groups: (MenuNode | undefined)[];
+  markData: MarkData;
+  onEntry(entry: MenuNode): void;
+}
+
+const FunctionGridView = ({ groups, markData, onEntry }: FunctionGridProps) =>
+  groups.map(
+    (group) =>
+      group && (
+        <View key={group.id} style={styles.group}>
+          <View style={[look.row, look.underlined, styles.groupTitle]}>
+            <Text style={styles.groupName}>{group.copyWriter}</Text>
+          </View>
+          <View style={styles.entries}>
+            {group.clientNodes?.map((node) => (
+              <MenuItem
+                key={node.id}
+                node={node}
+                marks={markData.resourceList}
+                onPress={onEntry}
+                style={styles.entry}
+              />
+            ))}
+          </View>
+        </View>
+      ),
+  );
+
+export default function UserHomePage({ navigation: { addListener } }: ScreenProps) {
+  const page = useChangingPage<UserHomeState>({
+    data: MineMenuConfig,
+    markData: {},
+    userInfo: {},
+    messageCount: 0,
+  });
+  const [{ yOffset, loads }] = useState(() => ({ yOffset: new Animated.Value(0), loads: newestOnly() }));
+  const { data, markData, userInfo, messageCount } = page.state;
+
+  useEffect(() => loadUserHome(page, loads), [page, loads]);
+  useEffect(() => addListener('didFocus', () => FunNativeUtils.hideTabBar(false)).remove, [addListener]);
+  useMessage('refreshUserHome', ({ messageCount = 0 }) => {
+    page.setState({ messageCount });
+    loadUserHome(page, loads);
+  });
+
+  const onEntry = (entry: MenuNode) => checkLoginStatus(entry, page.state.house);
+  const brands = data.brands?.clientNodes?.length ? [data.brands] : [];
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={1}
+        contentContainerStyle={styles.content}
+        onScroll={({ nativeEvent }) => yOffset.setValue(nativeEvent.contentOffset.y)}
+      >
+        <Image source={background} style={styles.background} />
+        <MineHeader userCenter={data.userCenter} markData={markData} userInfo={userInfo} onEntry={onEntry} />
+        <FunctionGridView
+          groups={[...brands, ...(data.functions?.clientNodes ?? [])]}
+          markData={markData}
+          onEntry={onEntry}
+        />
+      </ScrollView>
+      <FadingBar
+        yOffset={yOffset}
+        onSettings={() => startPage('native://user/setting', true)}
+        right={(isDark) => (
+          <Press aria-label="消息" hitSlop={12} onPress={() => startPage('native://user/message', true)}>
+            <Image source={isDark ? icon_message_dark : icon_message} style={styles.message} />
+            {messageCount > 0 && <View testID="unread" style={styles.dot} />}
+          </Press>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#EDEDED' },
+  content: {
+    paddingTop: BarMetrics.titleBarHeight,
+    paddingBottom: phoneOS() === 'ios' ? iosSpace : Dimens.p180,
+  },
+  background: { position: 'absolute', top: 0, width: Dimens.fill_width, height: Dimens.p500 },
+  group: { marginTop: Dimens.p20, paddingBottom: Dimens.p40, backgroundColor: 'white' },
+  groupTitle: { height: Dimens.p100, paddingLeft: Dimens.p40 },
+  groupName: { fontSize: Dimens.p34, color: '#423F3D' },
+  entries: { flexDirection: 'row', flexWrap: 'wrap' },
+  entry: { width: '25%' },
+  message: { width: Dimens.p44, height: Dimens.p40 },
+  dot: {
+    position: 'absolute',
+    top: -Dimens.p4,
+    right: -Dimens.p4,
+    width: Dimens.p14,
+    height: Dimens.p14,
+    borderRadius: Dimens.p7,
+    borderWidth: Dimens.p2,
+    borderColor: 'white',
+    backgroundColor: '#FF462B',
+  },
+});

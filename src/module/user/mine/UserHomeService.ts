@@ -1,0 +1,53 @@
+import { warn } from 'pre_box';
+import type { NewestOnly } from '@/component/load/newestOnly';
+import type { ChangingPage } from '@/component/page';
+import { ask, type UserInfo, UserSession } from '@/services';
+import type { MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
+import { readCachedMenu, refreshCacheData } from '@/shared/mine/cachedMenu';
+import type { OnlyHouse } from './openEntry';
+import { PersonalCenterApi } from './PersonalCenterApi';
+
+export interface UserHomeState {
+  data: PersonalCenter;
+  markData: MarkData;
+  house?: OnlyHouse;
+  userInfo: Partial<UserInfo>;
+  messageCount: number;
+}
+
+type Show = <Key extends keyof UserHomeState>(values: Pick<UserHomeState, Key>) => void;
+
+const nothing = () => undefined;
+
+/** The cached menu stands in only until the service's has come. */
+async function queryPersonalCenter(show: Show): Promise<void> {
+  let hasMenu = false;
+  readCachedMenu().then((data) => data && !hasMenu && show({ data }), warn);
+  const data = await ask(PersonalCenterApi.queryPersonalCenter, null).catch(nothing);
+  if (!data) return show({ markData: {} });
+  hasMenu = true;
+  show({ data });
+  refreshCacheData(data).catch(warn);
+  show({ markData: (await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null).catch(nothing)) ?? {} });
+}
+
+async function queryHouseList(show: Show): Promise<void> {
+  const houses = (await UserSession.getToken())
+    ? await ask(PersonalCenterApi.queryUserHouseList, null).catch(nothing)
+    : [];
+  const orderId = houses?.length === 1 ? houses[0]?.orderId : undefined;
+  show({ house: orderId ? { orderId } : undefined });
+  if (!orderId) return;
+  const orderDeliverData = await ask(PersonalCenterApi.queryOrderDeliverAndOrderSaleType, { orderId }).catch(
+    nothing,
+  );
+  show({ house: { orderId, orderDeliverData } });
+}
+
+export function loadUserHome(page: ChangingPage<UserHomeState>, loads: NewestOnly): void {
+  const isNewest = loads.begin();
+  const show: Show = (values) => isNewest() && page.setState(values);
+  void queryPersonalCenter(show);
+  void queryHouseList(show);
+  UserSession.getUserInfo().then((userInfo) => show({ userInfo }), warn);
+}

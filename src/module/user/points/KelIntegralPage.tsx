@@ -1,0 +1,130 @@
+import { Dimens, FlatList, Toast } from 'dovra-design';
+import type { ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { usePagedList } from '@/component/list/usePagedList';
+import { LoadView, useLoad } from '@/component/load';
+import { useBack } from '@/component/useBack';
+import { ask, failText, ServiceError } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
+import { EventFunc, Page } from '@/services/tracking';
+import { look } from '../look';
+import { ArtworkPair, ExchangeBar } from './Exchange';
+import { type Artwork, PointsApi, type SignInfo } from './PointsApi';
+import { getIntegral, heardBac } from './PointsImages';
+import { Balance, PointsBar } from './parts';
+import { SignInAward, StreakCard } from './SignIn';
+
+const PRICE_ASCENDING = 1;
+const fromHere = { page_title: '我的Kel积分' };
+
+/** `onAward` runs even when a newer load has begun: the award's own bus message starts one. */
+async function loadAccount(shownAmount: number, onAward: (signInfo: SignInfo) => void) {
+  const account = await ask(PointsApi.myKvb, { pageNo: 1, pageSize: 10 }).catch(() => undefined);
+  const envelope = await PointsApi.queryUserSignInInfo(null);
+  if (envelope.code !== 1 || !envelope.obj) throw new ServiceError(envelope, failText(envelope));
+  const award = envelope.ext?.awardIntegral ?? 0;
+  if (award > 0) onAward(envelope.obj);
+  return { amount: (account?.kvbAccountVo?.amount ?? shownAmount) + award, signInfo: envelope.obj };
+}
+
+function toastServiceText(error: unknown): void {
+  const text = failText(error, '');
+  if (text) Toast.info(text);
+}
+
+const pairsOf = (artworks: readonly Artwork[]) =>
+  Array.from({ length: Math.ceil(artworks.length / 2) }, (_, row) => artworks.slice(2 * row, 2 * row + 2));
+
+function KelIntegralPage(props: ScreenProps) {
+  const { navigation } = props;
+  const [award, setAward] = useState<SignInfo>();
+  const [selectIndex, setSelectIndex] = useState(-1);
+  const [amount, setAmount] = useState(0);
+  const back = useBack(props, { to: 'pop' });
+  const account = useLoad(() => loadAccount(amount, setAward), [], {
+    failure: () => ({ status: 'business_error' }),
+    onSuccess: (loaded) => setAmount(loaded.amount),
+  });
+  const types = useLoad(() => ask(PointsApi.loadArtFilterTypes, null));
+  const sections = types.data?.priceSectionList?.filter(Boolean) ?? [];
+  const artworks = usePagedList(
+    async (pageNo) => {
+      const priceRangeList = sections[selectIndex] ? [sections[selectIndex].id] : [];
+      const page = await ask(PointsApi.loadArtworksByFilter, {
+        priceRangeList,
+        pageNo,
+        pageSize: 10,
+        priceSort: PRICE_ASCENDING,
+      }).catch((error) => {
+        if (pageNo === 1) toastServiceText(error);
+        throw error;
+      });
+      return { rows: page.list?.filter(Boolean), totalCount: page.totalCount };
+    },
+    [selectIndex],
+    { endsBy: 'totalCount' },
+  );
+
+  function loadLists() {
+    void types.refresh();
+    void artworks.refresh();
+  }
+  function loadData() {
+    void account.refresh();
+    loadLists();
+  }
+  useMessage('KelIntegralRefresh', loadData);
+
+  function openTasks() {
+    EventFunc({ name: '积分任务页入口', id: 'action_integral_task_id' })(fromHere);
+    // Without params of its own the page would take this one's launch props, and leave the bundle on back.
+    navigation.navigate('KelIntegralTaskPage', { localFrom: 'KelIntegralPage' });
+  }
+
+  function openRecords() {
+    EventFunc({ name: '积分明细入口', id: 'action_integral_detail_id' })(fromHere);
+    navigation.push('KelIntegralDetail');
+  }
+
+  return (
+    <View style={look.page}>
+      <PointsBar navigation={navigation} onBack={back} />
+      <LoadView {...account} retry={() => account.retry().then(loadLists)}>
+        {({ signInfo }) => (
+          <FlatList
+            data={[undefined, ...pairsOf(artworks.data)]}
+            renderRow={(pair) =>
+              pair ? (
+                <ArtworkPair artworks={pair} />
+              ) : (
+                <ExchangeBar sections={sections} selectIndex={selectIndex} onSelect={setSelectIndex} />
+              )
+            }
+            stickyHeaderIndices={[1]}
+            ListHeaderComponent={
+              <View>
+                <Image source={heardBac} style={look.backdrop} />
+                <Balance
+                  amount={amount}
+                  button={{ label: '赚积分', picture: getIntegral }}
+                  onPress={openTasks}
+                />
+                <StreakCard signInfo={signInfo} onRecords={openRecords} />
+              </View>
+            }
+            ListFooterComponent={<View style={styles.footer} />}
+            noRefresh={!account.isRefreshing}
+            onRefresh={loadData}
+            onEndReached={() => artworks.loadMore()}
+          />
+        )}
+      </LoadView>
+      {award && <SignInAward record={award.activityTaskRecordDto} close={() => setAward(undefined)} />}
+    </View>
+  );
+}
+
+export default Page({ name: '我的Kel积分' })(KelIntegralPage);
+
+const styles = StyleSheet.create({ footer: { height: Dimens.p80 } });

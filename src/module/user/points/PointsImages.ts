@@ -1,0 +1,11 @@
+export { default as close } from './images/close.png';
+export { default as getIntegral } from './images/getIntegral.png';
+export { default as heardBac } from './images/heardBac.png';
+export { default as instructions } from './images/instructions.png';
+export { default as keljifen_bg } from './images/keljifen_bg.png';
+export { default as mall_button_bg } from './images/mall_button_bg.png';
+export { default as money } from './images/money.png';
+export { default as signInAlert } from './images/signInAlert.png';
+export { default as signSuccess } from './images/signSuccess.png';
+export { default as unSignIn } from './images/unSignIn.png';
+export { default as unSignInMore } from './images/unSignInMore.png';
