@@ -32,7 +32,7 @@ export const details: Handlers = {
     const carriers = products.filter((product) => canCarry(product, work));
     const inRoom = `picture://art-room/${work.id}`;
     return {
-      ...specOf(artworkVariants(work), 'skuId', madeVariants(work)),
+      ...specOf(artworkVariants(work), 'specificationId', madeVariants(work)),
       worksName: work.name,
       worksPicList: [work.image, `picture://art-product/frame/${work.id}`, inRoom],
       minWorksPrice: work.price,

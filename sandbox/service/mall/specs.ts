@@ -36,7 +36,11 @@ const group = (propertyName: string, propertySeq: number, values: string[], prop
 });
 
 /** A variant that is not made still has its size and colour offered. */
-export function specOf(variants: Variant[], idField: 'skuId', made = variants): Required<Spec> {
+export function specOf(
+  variants: Variant[],
+  idField: 'specificationId' | 'skuId',
+  made = variants,
+): Required<Spec> {
   return {
     propertyGroupList: [
       group(

@@ -40,7 +40,7 @@ test('a late response for a closed artwork page touches no other page', async ()
   await Promise.all([late, artProductDetail.queryArtProductDetail({ worksId: 6102, key: 'b' })]);
   const { productMap } = store.getState().artProductDetail;
   expect(Object.keys(productMap)).toEqual(['b']);
-  expect(productMap.b?.record?.choice.chooseProduct?.skuId).toBe(61020);
+  expect(productMap.b?.record?.choice.chooseProduct?.specificationId).toBe(61020);
 });
 
 const pair = (worksId: number) =>

@@ -73,7 +73,7 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
       </DetailFrame>
       <MallSheet isOpen={isSheetOpen} closeModal={closeModal}>
         <SpecSheet
-          idField="skuId"
+          idField="specificationId"
           goods={{
             name: worksName,
             picture: worksPicList?.[0],

@@ -15,7 +15,7 @@ import './cart';
 const CHECKOUT_PAGE = 12;
 
 interface SpecSheetProps extends SpecChoicesProps {
-  idField: 'skuId';
+  idField: 'specificationId' | 'skuId';
   /** Its picture and price show while no SKU is chosen. */
   goods: { name?: string; picture?: string; price?: number; specialFlag?: number };
   onAddCart?(): void;

@@ -9,6 +9,9 @@ export interface Property {
 }
 
 export interface Sku {
+  /** The id of an artwork's SKU. */
+  specificationId?: Id;
+  /** The id of a customised product's SKU. */
   skuId?: Id;
   picUrl?: string;
   price?: number;
