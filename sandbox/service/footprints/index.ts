@@ -5,6 +5,8 @@ import { collectionOf } from '../designCase/collections';
 import { type Body, number } from '../endpoint';
 import { feature } from '../feature';
 import type { Handlers, UndeclaredHandlers } from '../handlers';
+import type { Article } from '../life/articles';
+import { collectedArticles, viewedArticles } from '../life/reading';
 import { pageOf } from '../page';
 import { caseVisits, noteCaseVisit } from './caseVisits';
 
@@ -21,13 +23,24 @@ function caseResource(dnaId: number): Resource {
   };
 }
 
+const articleResource = ({ articleId, pictures, title, summary }: Article): Resource => ({
+  resourceId: articleId,
+  resourceType: 1,
+  soldOut: false,
+  headImage: pictures[0],
+  title,
+  desc: summary,
+});
+
 function dayName(at: number): string {
   const names = { [dayText(Date.now())]: '今天', [dayText(Date.now() - DAY)]: '昨天' };
   return names[dayText(at)] ?? dayText(at);
 }
 
+type Row = [timeDesc: string, resource: Resource];
+
 /** A group that runs over a page's end goes on under the same title. */
-function groupedPage(rows: [timeDesc: string, resource: Resource][], { pageNo, pageSize }: Body) {
+function groupedPage(rows: Row[], { pageNo, pageSize }: Body) {
   const page = pageOf(rows, pageNo, pageSize);
   const list = [...new Set(page.items.map(([timeDesc]) => timeDesc))].map((timeDesc) => ({
     timeDesc,
@@ -42,6 +55,7 @@ const handlers: Handlers = {
       ...caseVisits(world).flatMap(({ userId, dnaId, at }) =>
         userId === user.id ? { at, resource: caseResource(dnaId) } : [],
       ),
+      ...viewedArticles(world, user).map(({ article, at }) => ({ at, resource: articleResource(article) })),
     ].sort((one, other) => other.at - one.at);
     return groupedPage(
       visits.map(({ at, resource }) => [dayName(at), resource]),
@@ -50,7 +64,10 @@ const handlers: Handlers = {
   },
   '/queryUserCollectResource': (paging, { world, user }) =>
     groupedPage(
-      [...collectionOf(world, user).map((dnaId): [string, Resource] => ['收藏的案例', caseResource(dnaId)])],
+      [
+        ...collectionOf(world, user).map((dnaId): Row => ['收藏的案例', caseResource(dnaId)]),
+        ...collectedArticles(world, user).map(({ article }): Row => ['收藏的文章', articleResource(article)]),
+      ],
       paging,
     ),
 };
