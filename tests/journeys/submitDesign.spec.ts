@@ -149,7 +149,11 @@ test('staff lose nothing to a failed upload, and send the demand to the customer
   await app.see('图片上传失败，请稍后再试');
   expect(await phone.asked(SEND)).toEqual([]);
 
-  await app.tap('发送给用户');
+  // The button ignores a second tap for half a second, and the upload may fail sooner.
+  await expect(async () => {
+    await app.tap('发送给用户');
+    await expect(app.button('确定')).toBeVisible({ timeout: 5000 });
+  }).toPass();
   await app.tap('确定');
   await expect(page.getByText('设计需求确认').first()).toBeVisible();
   const stored = { url: expect.stringMatching(/^http/) };
