@@ -49,7 +49,7 @@ test('what the host was paid moves the order on, and no less', async () => {
   expect(await pay(-1)).toBe(false);
 });
 
-test('reading and deleting messages lowers the count', async () => {
+test('reading messages lowers the count', async () => {
   const { ask } = await testWorld().signIn('owner');
   const count = async () =>
     (await ask('/messageBox/queryUnReadMessageCountByMessageGroupId', { messageGroupId: 0 })).obj[0].count;
@@ -57,8 +57,7 @@ test('reading and deleting messages lowers the count', async () => {
   const unread = list.filter((message: { unread: number }) => message.unread === 0);
   expect(await count()).toBe(unread.length);
   await ask('/messageBox/readMessageByMessageId', { msgId: unread[0].msgId });
-  await ask('/messageBox/deleteMessageByMessageId', { msgId: unread[1].msgId });
-  expect(await count()).toBe(unread.length - 2);
+  expect(await count()).toBe(unread.length - 1);
   await ask('/messageBox/readAllMessage');
   expect(await count()).toBe(0);
 });

@@ -12,6 +12,7 @@ import { store, useStore } from '../store';
 import { ArtDetailBottomBar } from './ArtDetailBottomBar';
 import { DetailFrame } from './DetailFrame';
 import { ArtistRow, DetailIntro, DetailPriceBlock } from './parts';
+import '../spec/cart';
 import './artProductDetailModel';
 
 const { artProductDetail, cart } = store.dispatch;

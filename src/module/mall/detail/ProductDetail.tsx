@@ -11,6 +11,7 @@ import { OFF_SALE, type ProductRecord } from '../records';
 import { store, useStore } from '../store';
 import { DetailFrame } from './DetailFrame';
 import { DetailBottomBar, DetailIntro, DetailPriceBlock, SpecialCustomRow } from './parts';
+import '../spec/cart';
 import './productDetailModel';
 
 const { productDetailModel, cart } = store.dispatch;

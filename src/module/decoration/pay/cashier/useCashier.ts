@@ -95,7 +95,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   const orderRef = { orderId: payment.orderId ?? knownId(info?.orderNum), customerHouseId };
   const contractType = dues.addsDeposit ? Code.increase_deposit : Code.subscribe_agreement;
   const template = info && templates.data?.find(({ type }) => type === contractType);
-  const contractName = template && `《${template.typeName}》`;
+  const contractName = template?.typeName ? `《${template.typeName}》` : undefined;
   const needsAgreement = isDeposit && Boolean(contractName);
 
   const shownDues = useRef('');
