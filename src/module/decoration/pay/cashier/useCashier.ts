@@ -95,7 +95,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   const orderRef = { orderId: payment.orderId ?? knownId(info?.orderNum), customerHouseId };
   const contractType = dues.addsDeposit ? Code.increase_deposit : Code.subscribe_agreement;
   const template = info && templates.data?.find(({ type }) => type === contractType);
-  const contractName = template?.typeName ? `《${template.typeName}》` : undefined;
+  const contractName = template && `《${template.typeName ?? 'Tavora认购协议书'}》`;
   const needsAgreement = isDeposit && Boolean(contractName);
 
   const shownDues = useRef('');
