@@ -43,7 +43,7 @@ test('an owner signs in for points, and reads the system messages', async ({ pho
   await phone.start();
   await home.tapText('好的');
   await home.tap('我的', 'tab');
-  await home.button('Kel积分').first().click();
+  await home.button('Kel积分').last().click();
   await user.see('连续签到3天');
   await user.tap('关闭');
   await user.tap('赚积分');
