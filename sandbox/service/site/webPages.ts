@@ -1,3 +1,4 @@
+import { sharedList } from '../checklist/sharedList';
 import { findCase } from '../designCase/cases';
 import { designers } from '../designCase/designers';
 import { orderWebPage } from '../goodsOrder/orderWebPage';
@@ -99,6 +100,7 @@ const pages: Record<string, (query: Query, world: World) => WebPage> = {
       ? { title: post.topic.title, lines: post.text.split('\n'), pictures: post.pictures }
       : { title: '该专题已下线', lines: [], pictures: [] };
   },
+  WebDecorationListPage: sharedList,
   WebSolutionTour: sharedPage,
   program: sharedPage,
   project({ id }) {

@@ -53,6 +53,7 @@ export function selectionDraft(world: World, house: House, styleId: number): str
     solutionTotalPrice: offered.price,
     totalPrice: priceOf(world, offered.rooms, [newSofa, newFloor]),
     totalPriceChangeFlag: 0,
+    customSelectItemCount: 2,
     process: 0.25,
   } satisfies DraftContent);
 }

@@ -18,6 +18,8 @@ import { type ScrollFadeProps, useScrollFade } from './useScrollFade';
 
 export interface TitleProps extends BarLeftProps, BarRightProps, ScrollFadeProps {
   title?: string;
+  /** For a fixed title that fits, though it is longer than those that are cut. */
+  isTitleUncut?: boolean;
   textStyle?: StyleProp<TextStyle>;
   /** A press on the title does something, which an arrow after it shows. */
   isTitleShowClick?: boolean;
@@ -54,7 +56,7 @@ export function Title(props: TitleProps) {
         />
       ) : null}
       <Text role="heading" numberOfLines={1} style={[styles.text, props.textStyle]}>
-        {cutTitle(props.title)}
+        {props.isTitleUncut ? props.title : cutTitle(props.title)}
       </Text>
       {hasIcons && props.isTitleShowRightIcon ? (
         <BarPicture

@@ -4,6 +4,7 @@ import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
 import { routes as acceptanceRoutes } from './acceptance/routes';
 import { routes as bankCardRoutes } from './bankCard/routes';
+import { routes as checklistRoutes } from './checklist/routes';
 import { routes as constructionRoutes } from './construction/routes';
 import { routes as contractRoutes } from './contract/routes';
 import { routes as customRoutes } from './custom/routes';
@@ -25,6 +26,7 @@ import { routes as reviewRoutes } from './order/review/routes';
 import { routes as skuOrderRoutes } from './order/skuOrder/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
+import { routes as productChangeRoutes } from './productChange/routes';
 import { routes as repairRoutes } from './repair/routes';
 import { routes as rightsRoutes } from './rights/routes';
 import { routes as selectionRoutes } from './selection/routes';
@@ -45,6 +47,7 @@ export const routes = {
   ...browseRoutes,
   ...cameraRoutes,
   ...caseLibraryRoutes,
+  ...checklistRoutes,
   ...constructionRoutes,
   ...contractRoutes,
   ...customRoutes,
@@ -62,6 +65,7 @@ export const routes = {
   ...opinionRoutes,
   ...orderListRoutes,
   ...payRoutes,
+  ...productChangeRoutes,
   ...repairRoutes,
   ...reviewRoutes,
   ...selectionRoutes,

@@ -1,5 +1,6 @@
 import type { FamilyOrderDetail } from '@/module/decoration/order/whole/FamilyOrderDetail';
 import { timeText } from '../../dates';
+import { hasWaitingChange } from '../../productChange/batches';
 import { promotionSummary } from '../../promotion/promotions';
 import { coverOf } from '../../solution/views/pictures';
 import type { World } from '../../World';
@@ -68,7 +69,7 @@ export function familyOrderDetail(world: World, order: Order) {
       transferDes: Number(Boolean(traits.isMigrated)),
       offlineMode: Number(Boolean(order.solution?.isOffline)),
       oldFlag: Number(Boolean(traits.isOld || traits.isValet)),
-      changeFlag: Number(Boolean(traits.hasIncrements)),
+      changeFlag: Number(hasWaitingChange(world, order)),
       createTime: timeOf(order, 'created'),
       paidAmount: paidFor(world, order.orderId),
     },

@@ -1,4 +1,5 @@
 import { Refusal } from '../../endpoint';
+import { containsLoan } from '../../solution/designs/solutions';
 import type { World } from '../../World';
 import { book, paidFor } from '../ledger';
 import type { Order } from '../orders';
@@ -21,6 +22,8 @@ export function signContract(world: World, order: Order) {
 /** Fixes the order's solution. Confirming again changes nothing, because the client may retry. */
 export function confirmSolution(world: World, order: Order) {
   if (!hasReached(order.stage, 'unsigned')) throw new Refusal('请先选择方案');
+  if (containsLoan(order.solution?.rooms ?? []))
+    throw new Refusal('贷款专用方案不能用于施工交付，请修改方案');
   if (canMove(order.stage, 'prepareContract')) moveOrder(order, 'prepareContract');
   if (awaitsConfirmation(world, order)) moveOrder(order, 'sign');
   settle(world, order);

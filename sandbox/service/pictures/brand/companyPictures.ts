@@ -57,6 +57,7 @@ export const companyPictures: Record<string, () => string> = {
       }),
     ),
   kelvra: () => logo('cream-living'),
+  logo: () => logo('cream-living'),
   share_brand: () => logo('cream-living'),
   share_about: () => logo('nordic-living'),
   share_process: () => logo('modern-living'),

@@ -1,6 +1,7 @@
 import { artBanner, artProduct } from '../art/artGoods';
 import { room } from '../rooms';
 import { box, line, picture } from '../svg';
+import { adjustPictures } from './adjustPictures';
 import { blankNote } from './blankNote';
 import { carePictures } from './carePictures';
 import { companyPictures } from './companyPictures';
@@ -19,6 +20,7 @@ import { visualPictures } from './visualPictures';
 const titleBand = () => picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9'));
 
 const drawings: Record<string, () => string> = {
+  ...adjustPictures,
   ...companyPictures,
   ...controlPictures,
   ...paymentPictures,

@@ -168,3 +168,6 @@ export const findItemWithDefault = (skuId: number) =>
 export const designsOf = (rooms: readonly number[]) => [wholeHouse, ...rooms.map(askedDesign)];
 
 export const roomIdsOf = (offer: Solution) => offer.designs.map(({ designId }) => designId);
+
+export const containsLoan = (rooms: readonly number[]) =>
+  rooms.some((id) => askedDesign(id).solutionId === loanSolution.solutionId);

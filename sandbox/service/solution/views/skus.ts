@@ -59,6 +59,7 @@ export const softSkuView = (item: Item, sku: Sku): SoftSku => ({
   brand: sku.brand,
   seriesName: sku.series,
   color: sku.color.name,
+  material: sku.material,
   smallImage: skuPicture(sku),
   itemCount: item.quantity,
   itemSize: sku.size,

@@ -24,6 +24,7 @@ export function spaceSummary(world: World, design: Design, version: Context = {}
     spaceMarkName: room.markName,
     solutionId: solution?.solutionId,
     solutionName: solution?.name,
+    spaceStyle: design.style.name,
     spaceDesignPrice: design.price,
     compareStatus: !isWhole && askedSolution(design.solutionId).isOffSale ? 1 : 0,
     visibleFlag: isWhole ? 0 : 1,
@@ -51,16 +52,16 @@ export const spacesOf = (world: World, version: Version) =>
   designsOf(version.rooms).map((design) => spaceView(world, design, version));
 
 export const serviceItemList: ServiceItem[] = [
-  ['设计服务', '全屋方案设计', 'design'],
-  ['施工服务', '全程项目管理', 'building'],
-  ['配送服务', '家具配送与安装', 'furniture'],
-  ['保洁服务', '竣工开荒保洁', 'check'],
-].map(([secondCategoryName, skuName, site], index) => ({
+  ['设计服务', '全屋方案设计', '设计', 'design'],
+  ['施工服务', '全程项目管理', '监理', 'building'],
+  ['配送服务', '家具配送与安装', '送装', 'furniture'],
+  ['保洁服务', '竣工开荒保洁', '保洁', 'check'],
+].map(([secondCategoryName, skuName, lastCategoryName, site], index) => ({
   skuId: 501 + index,
   skuName,
   skuImage: `picture://site/${site}`,
   secondCategoryName,
-  lastCategoryName: skuName,
+  lastCategoryName,
   itemCount: 1,
   priceDesc: '已包含',
 }));

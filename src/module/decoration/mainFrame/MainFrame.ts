@@ -22,6 +22,7 @@ export interface MasterOrderInfo {
   solutionTotalPrice?: number | null;
   upgradeDisAmount?: number | null;
   upItemDeAmount?: number | null;
+  upGradeCouponAmount?: number | null;
   rightsVersion?: number | null;
   isCustomRightVersion?: boolean | null;
   houseProjectId?: Id | null;

@@ -1,4 +1,5 @@
 import { BaseService, type Id } from '@/services';
+import type { ProductChanges } from '../productChange/ProductChangeBatch';
 import { ProgramOrderService } from './ProgramOrderService';
 
 /** Requests about the products of a whole-home order and their changes. */
@@ -7,19 +8,25 @@ export class ProductOrderService extends BaseService {
   static queryCurrentUserIsNewUserWithInvitationCode = BaseService.operation(
     '/toc/queryCurrentUserIsNewUserWithInvitationCode',
   )<null>();
-  static queryProductChangeList = BaseService.operation('/productOrder/queryProductChangeList')<{
-    orderNum?: Id;
-    queryType: number;
-  }>();
+  static queryProductChangeList = BaseService.operation('/productOrder/queryProductChangeList')<
+    {
+      orderNum?: Id;
+      queryType: number;
+    },
+    ProductChanges
+  >();
   static customerConfirm = BaseService.operation('/productOrder/customerConfirm')<{
     batchIds: Id[];
-    orderNum: Id;
+    orderNum?: Id;
     status: number;
   }>();
-  static previewChangeOrder = BaseService.operation('/orderContract/preview/changeOrder')<{
-    orderNum: Id;
-    batchId: Id;
-  }>();
+  static previewChangeOrder = BaseService.operation('/orderContract/preview/changeOrder')<
+    {
+      orderNum?: Id;
+      batchId: Id;
+    },
+    { fileUrl?: string }
+  >();
 }
 
 declare global {

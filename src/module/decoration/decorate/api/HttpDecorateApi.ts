@@ -1,4 +1,5 @@
 import { BaseService, type Id } from '@/services';
+import type { ChecklistRecord } from '../../checklist/types';
 import type { SkuDetailRecord } from '../../sku/types';
 import { DecorateUrlConst } from '../DecorateUrlConst';
 import type { HardSku, OrderRights, SoftItem, SolutionOffers, SpaceDesigns, SpaceMark } from '../types';
@@ -80,7 +81,7 @@ export class HttpDecorateApi extends BaseService {
     OfOrder & { houseTypeId?: Id; solutionId?: Id },
     SolutionOffers
   >();
-  static querySelectedDesign = operation(urls.querySelectedDesign)<OfOrder>();
+  static querySelectedDesign = operation(urls.querySelectedDesign)<OfOrder, ChecklistRecord>();
   static getSkuDetail = operation(urls.skuDetail)<{ skuId?: Id; productType?: number }, SkuDetailRecord>();
   static querySoftSkuList = operation(urls.querySoftSkuList)<SoftSkuQuery, Pick<SoftItem, 'furnitureList'>>();
   static queryHardSelectionList = operation(urls.queryHardSelectionList)<HardSkuQuery, HardSku[]>();

@@ -84,6 +84,7 @@ export interface SoftSku extends Listing {
   brand?: string;
   seriesName?: string;
   color?: string;
+  material?: string;
   smallImage?: string;
   itemCount?: number;
   price?: number;
@@ -175,7 +176,10 @@ export interface HardPackage {
   id?: Id;
   packageId?: Id;
   packageName?: string;
+  packageDesc?: string;
   packageUrl?: string;
+  packageSmallUrl?: string;
+  hardSelectionId?: Id;
   quantities?: number;
   totalPrice?: number;
   roomHardSkuList?: RoomHardSku[] | null;

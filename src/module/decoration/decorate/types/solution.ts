@@ -27,6 +27,7 @@ export interface Space {
   spaceMarkName?: string;
   solutionId?: Id;
   solutionName?: string;
+  spaceStyle?: string;
   spaceDesignPrice?: number;
   visibleFlag?: number;
   headImage?: string;

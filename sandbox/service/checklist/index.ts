@@ -1,0 +1,58 @@
+import { feature } from '../feature';
+import type { Handlers } from '../handlers';
+import { askedOrder } from '../order/orders';
+import { hasReached } from '../order/stages';
+import { jsonLink, type SampleLinks } from '../sampleLinks';
+import { askedSolution, loanSolution } from '../solution/designs/solutions';
+import { hardStandard } from '../solution/hardStandard';
+import { orderSolution } from '../solution/orderSolution';
+import { offeredVersion } from '../solution/Version';
+import { planOfOrder } from '../solution/versions';
+import { defaultHardSkuView } from '../solution/views/skus';
+import type { StaffActions } from '../staffActions';
+import { checklistRecord } from './record';
+
+const handlers: Handlers = {
+  '/programOrder/v5/querySelectedDesign': ({ orderId }, call) =>
+    checklistRecord(call.world, askedOrder(call, orderId)),
+  '/productprogram/v5/queryHardStandard': () => ({ spaceList: hardStandard }),
+};
+
+const spaceDesignList = askedSolution(3042)
+  .designs.slice(0, 3)
+  .map(({ room, items }) => ({
+    spaceUsageName: room.name,
+    hardItemList: items.slice(0, 2).map((item) => {
+      const { hardSelectionId, hardSelectionName, hardSelectionDesc, headImage } =
+        defaultHardSkuView(item) ?? {};
+      return {
+        hardItemName: item.name,
+        hardItemDefault: { hardSelectionId, hardSelectionName, hardSelectionDesc, headImage },
+      };
+    }),
+  }));
+
+const links: SampleLinks = [
+  jsonLink('decoration/WholeDetailedListPage', {
+    orderId: 10013633,
+    isNeedConfirm: true,
+    leaveRoomDays: 120,
+  }),
+  { link: 'rn://decoration/WholeDetailedListPage?orderId=10015005', user: 'landlord' },
+  { link: 'rn://decoration/DecorationListPage?type=0&orderId=10013633', allows: ['never ends loading'] },
+  jsonLink('decoration/HardListPage', { spaceDesignList }),
+  'rn://decoration/AdjustIntroductionPage',
+  ...[1, 2, 3, 4].map((type) => jsonLink('decoration/AdjustStaticPage', { type })),
+];
+
+const staffActions: StaffActions = ({ world, order }) => [
+  order &&
+    hasReached(order.stage, 'deposited') &&
+    !hasReached(order.stage, 'signing') &&
+    planOfOrder(world, order) === loanSolution.plan && {
+      label: 'Enter a loan-only solution',
+      run: () => void orderSolution(world, order, offeredVersion(loanSolution)),
+    },
+];
+
+export default feature({ handlers, links, staffActions });

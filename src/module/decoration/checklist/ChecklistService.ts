@@ -1,0 +1,66 @@
+import { Toast } from 'dovra-design';
+import { readJson } from '@/component/common/utils/readJson';
+import { leavePage } from '@/component/leavePage';
+import { type BaseStatePage, type ChangingPage, loadingToast, type PageScope } from '@/component/page';
+import { BaseService, type Envelope, failText, type Id } from '@/services';
+import { HttpDecorateApi } from '../decorate/api/HttpDecorateApi';
+import type { DraftContent } from '../decorate/types';
+import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { WholeOrderActionService } from '../order/WholeOrderActionService';
+import type { ChecklistRecord } from './types';
+
+export const SelectedDesignApi = { querySelectedDesign: HttpDecorateApi.querySelectedDesign };
+
+export class ProgramDraftApi extends BaseService {
+  static querySolutionDraft = HttpDecorateApi.querySolutionDraft;
+  static queryHardStandard = BaseService.operation('/productprogram/v5/queryHardStandard')<
+    { programId: Id },
+    object
+  >();
+}
+
+type ChecklistPage = ChangingPage<{ data?: ChecklistRecord }> &
+  Pick<BaseStatePage, 'setLoadingPage' | 'setSuccessPage' | 'setErrorPage'>;
+
+interface ConfirmingPage {
+  readonly scope: PageScope;
+  readonly props: { navigation: Parameters<typeof leavePage>[0] };
+  readonly params: { localFrom?: string };
+}
+
+export class ChecklistService {
+  static querySelectedDesign(page: ChecklistPage, orderId: Id): void {
+    const show = (envelope: Envelope<ChecklistRecord>) => {
+      if (envelope.code !== 1 || !envelope.obj) return page.setErrorPage(envelope);
+      page.setState({ data: envelope.obj });
+      page.setSuccessPage();
+    };
+    page.setLoadingPage();
+    SelectedDesignApi.querySelectedDesign(page, { orderId }, show, show);
+  }
+
+  /** A failure, and a text that holds no draft, leave the page as it is. */
+  static querySolutionDraft(page: ChangingPage<{ data?: DraftContent | null }>, orderId?: Id): void {
+    ProgramDraftApi.querySolutionDraft(page, { orderId }, ({ obj }) => {
+      const data = readJson<DraftContent>(obj?.draftJsonStr);
+      if (data) page.setState({ data });
+    });
+  }
+
+  static preConfirmSolution(page: ConfirmingPage, orderId: Id, feedBack = ''): Promise<void> {
+    return page.scope.write(() => WholeOrderActionService.preConfirmSolution(orderId, feedBack), {
+      onBusy: loadingToast,
+      onError: (error) => Toast.info(failText(error), 1000),
+      onSuccess() {
+        if (page.params.localFrom === HomeFrameConst.homepage)
+          page.scope.leave(() => leavePage(page.props.navigation, { tabBar: 'after' }));
+      },
+    });
+  }
+}
+
+declare global {
+  interface ServiceCalls {
+    ProgramDraftApi: typeof ProgramDraftApi;
+  }
+}

@@ -1,0 +1,1 @@
+export * as DetailedListImages from './images';

@@ -1,0 +1,149 @@
+import { Colors, Message } from 'dovra-design';
+import { CacheUtil, PreStyles } from 'pre_box';
+import { StyleSheet, View } from 'react-native';
+import { TypeCode } from '@/component/common/constants/TypeCode';
+import { leavePage } from '@/component/leavePage';
+import { BaseStatePage, loadingToast } from '@/component/page';
+import { Title } from '@/component/title';
+import type { Id } from '@/services';
+import { Page } from '@/services/tracking';
+import { SolutionDraftService } from '../../decorate/SolutionDraftService';
+import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import { ChecklistService } from '../ChecklistService';
+import { FootButton } from '../components/FootButton';
+import type { ChecklistRecord } from '../types';
+import { ChecklistDialogs } from './ChecklistDialogs';
+import { ConfirmBar } from './ConfirmBar';
+import { ContractChecklist } from './ContractChecklist';
+import { type ChecklistDialog, firstDialog, type Rights } from './confirmation';
+
+export interface WholeDetailedListParams {
+  orderId: Id;
+  localFrom?: string;
+  isNeedConfirm?: boolean | 'true' | 'false';
+  /** Until the house is handed over. */
+  leaveRoomDays?: number | string;
+  purchaseType?: number | string;
+  /** With 3 and a `markRead` of 1, loading marks the draft `draftId` as read. */
+  masterTaskStatus?: number | string;
+  markRead?: number | string;
+  draftId?: Id;
+  /** The order page passes it; it changes nothing. */
+  isConfirmed?: boolean;
+  backPressed?(): void;
+}
+
+interface State {
+  data?: ChecklistRecord;
+  dialog?: ChecklistDialog;
+  showStartWorkSuccessDialog?: boolean;
+  /** The consent is being sent, or has succeeded. */
+  waiting?: boolean;
+}
+
+/** The signed scheme item by item. The owner confirms it and agrees to start the work here. */
+class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State> {
+  readonly params = BaseStatePage.getParams({ props: this.props });
+  private readonly rights: Rights = { ...HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo };
+  private readonly isFromHome = this.params.localFrom === HomeFrameConst.homepage;
+
+  componentDidMount(): void {
+    const { navigation } = this.props;
+    if (this.params.localFrom === 'MyPlanRecord') CacheUtil.save('MyPlanRecordPageKey', navigation.state.key);
+    navigation.setParams({ backPressed: this.backPressed });
+    super.componentDidMount();
+  }
+
+  componentWillUnmount(): void {
+    super.componentWillUnmount();
+    if (this.state.waiting && !this.state.showStartWorkSuccessDialog) this.updateLoadingStatus(false);
+  }
+
+  loadData(): void {
+    const { orderId, masterTaskStatus, markRead, draftId } = this.params;
+    ChecklistService.querySelectedDesign(this, orderId);
+    if (Number(masterTaskStatus) === 3 && Number(markRead) === 1)
+      SolutionDraftService.readDraft(this, draftId);
+  }
+
+  updateLoadingStatus = loadingToast;
+
+  private show = (dialog?: ChecklistDialog) => this.setState({ dialog });
+
+  private backPressed = () =>
+    leavePage(this.props.navigation, this.isFromHome ? { tabBar: 'before' } : { to: 'pop' });
+
+  private skipRights = () => {
+    this.show();
+    this.scope.after(200, () => this.show('confirm'));
+  };
+
+  private confirm = () => {
+    const { orderId, localFrom } = this.params;
+    const phone = this.state.data?.homeAdviserMobile;
+    this.show();
+    if (this.isFromHome) ChecklistService.preConfirmSolution(this, orderId);
+    else
+      this.scope.leave(() =>
+        this.props.navigation.navigate('WholeConfirmPage', { orderId, phone, localFrom }),
+      );
+  };
+
+  private handleConfirmWork = () => {
+    if (this.state.waiting) return;
+    this.setState({ dialog: undefined, waiting: true });
+    SolutionDraftService.demandConfirmation(this, this.params.orderId);
+  };
+
+  private backToHome = () => {
+    this.setState({ showStartWorkSuccessDialog: false });
+    Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
+    this.scope.leave(() =>
+      leavePage(this.props.navigation, { to: 'pop', tabBar: this.isFromHome ? 'before' : undefined }),
+    );
+  };
+
+  renderTitle() {
+    return (
+      <Title title="签约方案-Tavora清单" isTitleUncut onLeftClick={this.backPressed} style={styles.title} />
+    );
+  }
+
+  renderPage() {
+    const { data, dialog, waiting, showStartWorkSuccessDialog } = this.state;
+    const { isNeedConfirm, leaveRoomDays, purchaseType } = this.params;
+    return (
+      <View style={PreStyles.container}>
+        {this.renderTitle()}
+        {data ? (
+          <ContractChecklist record={data} purchaseType={purchaseType} navigation={this.props.navigation} />
+        ) : null}
+        {data && String(isNeedConfirm) === 'true' ? (
+          <ConfirmBar onPress={() => this.show(firstDialog(data.solutionInfo?.containLoan, this.rights))} />
+        ) : null}
+        {data?.confirmationFlag ? (
+          <FootButton
+            text="清单确认无误，我同意开工"
+            disabled={waiting}
+            onPress={() => this.show('startWork')}
+          />
+        ) : null}
+        <ChecklistDialogs
+          dialog={dialog}
+          hasStarted={showStartWorkSuccessDialog}
+          rights={this.rights}
+          leaveRoomDays={leaveRoomDays}
+          close={() => this.show()}
+          onSkipRights={this.skipRights}
+          onConfirm={this.confirm}
+          onStartWork={this.handleConfirmWork}
+          onDone={this.backToHome}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ title: { backgroundColor: Colors.LightGrey } });
+
+export default Page({ name: 'Tavora清单' })(WholeDetailedListPage);
