@@ -1,4 +1,4 @@
-export { afterStartUp } from './afterStartUp';
+export { afterStartUp, holdStartUp } from './afterStartUp';
 export * from './bundle';
 export { album } from './device/album';
 export { bottomInset } from './device/bottomInset';

@@ -32,6 +32,9 @@ export class Bench {
    * `cells` is a CSS selector; without it, all elements in the list count.
    */
   async scrollToEnd(inside: Locator, { cells = '*', step = 100 } = {}) {
+    await inside.first().waitFor();
+    // A person looks before scrolling, and in that pause the bundles load their deferred libraries.
+    await this.page.waitForTimeout(3000);
     const frames = await inside.first().evaluate(
       async (start, { cells, step }) => {
         const scrolls = (element: Element) =>

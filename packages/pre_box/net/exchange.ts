@@ -1,4 +1,4 @@
-import { host } from '@kelvra/platform';
+import { holdStartUp, host } from '@kelvra/platform';
 import type { Trace } from './traces';
 
 export interface Exchange {
@@ -41,7 +41,7 @@ export async function exchange<Answer>(
   const request = { method, headers: { ...headers, ...sent.headers }, body: sent.text };
   trace?.onSend?.(request);
   const startedAt = Date.now();
-  const response = await fetch(url, request);
+  const response = await holdStartUp(fetch(url, request));
   const reply = await response.text();
   trace?.onReply?.(reply, Date.now() - startedAt);
   const answer: Answer = JSON.parse(isPrivate ? await host.NativeUtil!.decrypt!(reply) : reply);

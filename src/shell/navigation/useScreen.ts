@@ -1,4 +1,4 @@
-import { reportCrash } from '@kelvra/platform';
+import { holdStartUp, reportCrash } from '@kelvra/platform';
 import { useEffect, useState } from 'react';
 import { type RouteEntry, unsupportedRoute } from '../routeTable';
 
@@ -10,7 +10,7 @@ const loaded = new WeakMap<RouteEntry, Screen>();
 
 /** Preloads the route's screen, so that its page renders at once. */
 export async function loadScreen(entry: RouteEntry): Promise<Screen> {
-  const screen = loaded.get(entry) ?? (await entry.screen()).default;
+  const screen = loaded.get(entry) ?? (await holdStartUp(entry.screen())).default;
   loaded.set(entry, screen);
   return screen;
 }
