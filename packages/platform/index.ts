@@ -31,6 +31,7 @@ export { useWheel } from './device/useWheel';
 export { WebFrame, type WebFrameProps } from './device/WebFrame';
 export { webPage } from './device/webPage';
 export type { WebViewBridge } from './device/webPage.types';
+export type * from './device/weChat.types';
 export type {
   Album,
   AlbumPage,

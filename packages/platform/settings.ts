@@ -37,6 +37,16 @@ export interface Settings {
   shopHome: string;
   /** Its order list: `https://<shop host>/wsctrade/order/list?kdt_id=<shop id>&type=all`. */
   shopOrders: string;
+  /** The official account's application id. */
+  weChatAppId: string;
+  weChatPayAppId: string;
+  /** WeChat's OAuth2 page, up to and including "/connect/oauth2/authorize". */
+  weChatAuthorizeUrl: string;
+  /** The test account signs pages on every host but production. Leave both out of a production build. */
+  weChatTestAppId: string;
+  weChatTestSecret: string;
+  /** The host name of the production API. Without it every host counts as production. */
+  productionApiHostName: string;
   /** dev, check or release */
   environment: string;
   /** '1' keeps the console of bundles that otherwise silence it. */

@@ -62,6 +62,7 @@ export type HostPage =
   | { kind: 'login' }
   | { kind: 'call'; number: string }
   | { kind: 'web' | 'vr'; url: string }
+  | { kind: 'weChat'; url: string }
   | { kind: 'pictures'; pictures: string[]; index: number }
   | { kind: 'video'; url: string; title: string }
   | { kind: 'camera'; site: Record<string, unknown> }

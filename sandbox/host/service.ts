@@ -85,6 +85,10 @@ export class ServiceLink {
       loanBankTel: '95000',
       shopHome: `${this.url}/${shopHome}`,
       shopOrders: `${this.url}/${shopOrders}`,
+      weChatAppId: 'sandbox-account',
+      weChatPayAppId: 'sandbox-pay',
+      weChatAuthorizeUrl: `${this.url}/wechat/connect/oauth2/authorize`,
+      productionApiHostName: 'api.kelvra.example',
       environment: 'dev',
       keepConsole: '1',
     };

@@ -1,5 +1,6 @@
 /** The web build: the decoration bundle without a host, started by a world's activity site at "/#/Web…". */
 import type { WebViewBridge } from '@kelvra/platform';
+import type { WeChatFrame } from './page/pages/weChatPage';
 import { ServiceLink } from './service';
 
 async function start() {
@@ -8,6 +9,7 @@ async function start() {
   const kelvraBridge: WebViewBridge = {
     call: (method, argument) => parent.postMessage({ method, argument }, location.origin),
   };
+  (frameElement as WeChatFrame | null)?.installWeChat?.(window);
   // The bundle's modules read their settings when they load.
   Object.assign(window, { kelvraBridge, kelvraSettings: { ...settings, apiHost: `${url}/webApi` } });
   const [{ rootsOf }] = await Promise.all([import('./roots'), import('@/module/decoration')]);

@@ -1,9 +1,16 @@
 import type { WebPage } from './webPage.types';
 
 export const webPage: WebPage = {
+  address: () => '',
   hash: () => '',
   setAddress() {},
+  setTitle() {},
+  onHistoryStep: () => () => {},
+  readStored: () => null,
+  store() {},
   callBridge() {},
   userAgent: () => '',
   weChat: () => undefined,
+  weChatBridge: () => undefined,
+  onWeChatBridgeReady() {},
 };

@@ -1,19 +1,26 @@
+import type { WeChatBridge, WeChatPage } from './weChat.types';
+
 /** What an app puts into the web view in which it shows the web build. */
 export interface WebViewBridge {
   call(method: string, argument: string): void;
 }
 
-export interface WeChatPage {
-  previewImage(album: { current: string; urls: string[] }): void;
-}
-
 /** The browser around the web build. Inside an app there is none, and nothing here has any effect. */
 export interface WebPage {
+  address(): string;
   /** The part of the address from "#" on. */
   hash(): string;
   setAddress(url: string): void;
+  setTitle(title: string): void;
+  /** Calls back on each step through the browser's history. Returns the cleanup. */
+  onHistoryStep(listener: () => void): () => void;
+  /** The browser's local storage. */
+  readStored(key: string): string | null;
+  store(key: string, text: string): void;
   callBridge(method: string): void;
   userAgent(): string;
   /** Only where the site has loaded WeChat's script. */
   weChat(): WeChatPage | undefined;
+  weChatBridge(): WeChatBridge | undefined;
+  onWeChatBridgeReady(listener: () => void): void;
 }

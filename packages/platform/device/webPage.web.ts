@@ -1,13 +1,32 @@
 import { phoneOS } from '../host/host';
-import type { WebPage, WebViewBridge, WeChatPage } from './webPage.types';
+import type { WebPage, WebViewBridge } from './webPage.types';
+import type { WeChatBridge, WeChatPage } from './weChat.types';
 
-const browser = (): (Window & { kelvraBridge?: WebViewBridge; wx?: WeChatPage }) | undefined =>
-  phoneOS() === 'web' ? window : undefined;
+interface Browser extends Window {
+  kelvraBridge?: WebViewBridge;
+  wx?: WeChatPage;
+  WeixinJSBridge?: WeChatBridge;
+}
+
+const browser = (): Browser | undefined => (phoneOS() === 'web' ? window : undefined);
 
 export const webPage: WebPage = {
+  address: () => browser()?.location.href ?? '',
   hash: () => browser()?.location.hash ?? '',
   setAddress: (url) => browser()?.location.assign(url),
+  setTitle(title) {
+    if (browser()) document.title = title;
+  },
+  onHistoryStep(listener) {
+    browser()?.addEventListener('popstate', listener);
+    return () => window.removeEventListener('popstate', listener);
+  },
+  readStored: (key) => browser()?.localStorage.getItem(key) ?? null,
+  store: (key, text) => browser()?.localStorage.setItem(key, text),
   callBridge: (method) => browser()?.kelvraBridge?.call(method, ''),
   userAgent: () => browser()?.navigator.userAgent ?? '',
   weChat: () => browser()?.wx,
+  weChatBridge: () => browser()?.WeixinJSBridge,
+  onWeChatBridgeReady: (listener) =>
+    browser()?.document.addEventListener('WeixinJSBridgeReady', listener, { once: true }),
 };

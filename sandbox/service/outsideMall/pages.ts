@@ -1,9 +1,9 @@
+import { escaped } from '../site/htmlPage';
 import type { World } from '../World';
 import { shopHome } from './address';
 import { shopOf } from './customers';
 import { type Goods, shelves } from './goods';
 
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const price = (amount: number) => `<b class="price"><small>¥</small>${amount}</b>`;
 
 /** Sends a notice to the app when the element is pressed. */

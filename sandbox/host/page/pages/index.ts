@@ -8,6 +8,7 @@ import { cameraPage, documentPage, picturesPage, videoPage } from './media';
 import type { PageView } from './PageView';
 import { guidePage, payPage, updatePage } from './shop';
 import { webPage } from './webPage';
+import { weChatPage } from './weChatPage';
 
 export function viewOf(page: HostPage, host: Host, close: () => void): PageView {
   switch (page.kind) {
@@ -26,6 +27,8 @@ export function viewOf(page: HostPage, host: Host, close: () => void): PageView 
     case 'web':
     case 'vr':
       return webPage(page, host, close);
+    case 'weChat':
+      return weChatPage(page, host);
     case 'pictures':
       return picturesPage(page, host, close);
     case 'video':

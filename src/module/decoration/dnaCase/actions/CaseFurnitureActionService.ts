@@ -5,6 +5,7 @@ import { readJson } from '@/component/common/utils/readJson';
 import type { ChangingPage } from '@/component/page';
 import type { Id } from '@/services';
 import type { BigImage } from '../../solution/lookBigImage';
+import { isWeiXin } from '../../wechat/isWeiXin';
 import { ProductProgramService } from '../api/ProductProgramService';
 import { CaseWizardCache } from '../CaseWizardCache';
 import type { Furniture } from '../types';
@@ -93,5 +94,5 @@ export class CaseFurnitureActionService {
     else webCallback?.(urls);
   }
 
-  static isWeiXin = (): boolean => webPage.userAgent().toLowerCase().includes('micromessenger');
+  static isWeiXin = isWeiXin;
 }
