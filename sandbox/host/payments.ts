@@ -12,6 +12,8 @@ interface OrderPayment extends PaidOrder {
   way?: number;
 }
 
+export const NO_CONNECTION = '网络异常，请在支付明细中确认是否已扣款';
+
 /** The pay page, and what the person does there; without a page the phone's setting decides. */
 export function askToPay({ screen, phone }: Host, payment: Payment): Promise<boolean> {
   if (!screen.openPage) return Promise.resolve(phone.paymentSucceeds);

@@ -1,13 +1,15 @@
 import type { LianLianPayModule, NativeUtilModule } from '@kelvra/platform';
 import { payGoodsOrder } from '../goodsPayments';
 import type { Host, RunningBundle } from '../Host';
-import { askToPay, payOrder, reportPayment } from '../payments';
+import { askToPay, NO_CONNECTION, payOrder, reportPayment } from '../payments';
 
 export function payment(host: Host, { hooks }: RunningBundle) {
   return {
     pay: (orderId, _orderKind, _isFurther, done) => void payGoodsOrder(host, orderId).then(() => done()),
     payOnline: (way, orderId, amount, _source, _cardNo, _name, _idNo, gradeId) =>
-      void payOrder(host, { orderId, amount, way, gradeId }),
+      void payOrder(host, { orderId, amount, way, gradeId }).catch(() =>
+        reportPayment(host, { orderId, gradeId }, false, NO_CONNECTION),
+      ),
     payResult: (orderId, _source, json, _localFrom, gradeId) =>
       void reportPayment(host, { orderId, gradeId }, JSON.parse(json).ret_code === '0000'),
     getPayCallBack: (callback) => {
@@ -23,6 +25,7 @@ export function cardPayment(host: Host): LianLianPayModule {
     handler?.({ value: JSON.stringify({ ret_code, ret_msg }) });
 
   async function securePay(gatewayUrl: string) {
+    if (!URL.canParse(gatewayUrl)) return report('9999', '支付参数异常');
     const amount = Number(new URL(gatewayUrl).searchParams.get('amount')) || undefined;
     if (!(await askToPay(host, { title: '银行卡支付', amount, way: 3 })))
       return report('LE1006', '支付已取消');
@@ -34,7 +37,7 @@ export function cardPayment(host: Host): LianLianPayModule {
     listen: (next) => {
       handler = next;
     },
-    securePay: (gatewayUrl) => void securePay(gatewayUrl).catch(() => report('9999', '支付参数异常')),
+    securePay: (gatewayUrl) => void securePay(gatewayUrl).catch(() => report('9907', NO_CONNECTION)),
     remove: () => {
       handler = undefined;
     },

@@ -1,4 +1,5 @@
-import type { SampleLinks } from '../sampleLinks';
+import type { SampleLink, SampleLinks } from '../sampleLinks';
+import { openLoanSeeds } from './loans';
 
 export const links: SampleLinks = [
   'rn://decoration/AboutLoanPage?orderId=10013633',
@@ -9,4 +10,10 @@ export const links: SampleLinks = [
   'rn://decoration/LoanDetailPage?orderId=10013633',
   'rn://decoration/LoanDetailPage?orderId=10012987&loanId=5101',
   'rn://decoration/LoanDetailPage?orderId=10012987&loanId=5103',
+  ...openLoanSeeds.map(
+    ({ orderId, loanId }): SampleLink => ({
+      link: `rn://decoration/LoanDetailPage?orderId=${orderId}&loanId=${loanId}`,
+      user: 'landlord',
+    }),
+  ),
 ];

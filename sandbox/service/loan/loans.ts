@@ -1,5 +1,5 @@
 import { idNumbers } from '../bankCard/banks';
-import { DAY } from '../dates';
+import { DAY, daysAgo } from '../dates';
 import { LOAN, ledger } from '../order/ledger';
 import type { Order } from '../order/orders';
 import { dues } from '../order/payments';
@@ -37,7 +37,7 @@ export interface Loan {
 }
 
 /** The loan in the seeded ledger took three applications. */
-export const loans = worldPart<Loan[]>((world) =>
+const pastLoans = (world: World) =>
   ledger(world)
     .filter(({ payType }) => payType === LOAN)
     .flatMap(({ id, orderId = 0, amount, at }): Loan[] => {
@@ -71,8 +71,27 @@ export const loans = worldPart<Loan[]>((world) =>
           entryId: id,
         },
       ];
-    }),
-);
+    });
+
+/** The landlord has one in each status that is in progress. */
+export const openLoanSeeds = [
+  { loanId: 5104, orderId: 10015004, status: 'handling', amount: 60_000 },
+  { loanId: 5105, orderId: 10015034, status: 'crediting', amount: 90_000 },
+  { loanId: 5106, orderId: 10015024, status: 'disbursing', amount: 120_000 },
+] as const;
+
+export const loans = worldPart<Loan[]>((world) => [
+  ...pastLoans(world),
+  ...openLoanSeeds.map((seed) => ({
+    ...seed,
+    year: 5,
+    interestRate: 4,
+    applyer: world.people.landlord.nickName,
+    applyerIdNum: '330106197509083318',
+    appliedAt: daysAgo(2, 17, 30),
+    approvedAt: seed.status === 'disbursing' ? daysAgo(1, 10) : undefined,
+  })),
+]);
 
 /** Newest first. */
 export const loansOf = (world: World, order: Order): Loan[] =>

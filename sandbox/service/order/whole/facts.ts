@@ -1,5 +1,6 @@
 import { timeText } from '../../dates';
 import { listed } from '../../house/houseViews';
+import { sumOf } from '../../solution/money';
 import type { World } from '../../World';
 import { ledger } from '../ledger';
 import { houseOf, type Order } from '../orders';
@@ -43,4 +44,4 @@ export const refundRules = [
 
 /** What went back to the customer when the order was cancelled. */
 export const refundedFor = (world: World, order: Order) =>
-  movementsOf(world, order).reduce((sum, { amount }) => sum + Math.max(0, -amount), 0);
+  sumOf(movementsOf(world, order).map(({ amount }) => Math.max(0, -amount)));

@@ -50,6 +50,7 @@ export const sampleOrders = (): Sample[] => [
   { orderId: 10015006, stage: 'finished', styleId: 3, roomNo: '1001', traits: { isValet } },
   { orderId: 10015007, stage: 'cancelled', roomNo: '1101', traits: { isValet } },
   { orderId: 10015017, stage: 'cancelled', roomNo: '1201', traits: { isMigrated: true } },
+  { orderId: 10015034, stage: 'signing', styleId: 8, roomNo: '1301', traits: {} },
 ];
 
 export const sampleHouseId = (orderId: number) => orderId - 10_015_000 + 7100;

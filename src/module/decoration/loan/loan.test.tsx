@@ -6,6 +6,7 @@ import { Toast } from 'dovra-design';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import LoanDetailPage from './detail/LoanDetailPage';
+import { LoanAction } from './LoanAction';
 import {
   checkApplication,
   constructLoanRateInfo,
@@ -102,6 +103,13 @@ test('an emptied amount is refused, and shown again when a chosen term puts it b
   press('提交申请');
   expect(toast).toHaveBeenCalledWith('申请贷款的金额不能为0', 1000);
   expect(await asked(APPLY)).toEqual([]);
+});
+
+test('the older path makes the same application', async () => {
+  await fillForm();
+  Object.assign(LoanFormData, { applyer: '沈知远', applyerIdNum: '330106198806121234' });
+  const loanId = await LoanAction.submitLoan(10013633, { bankId: 1 });
+  expect(await LoanAction.getLoanList(10013633)).toMatchObject([{ loanId, loanMoney: 72_000, year: 1 }]);
 });
 
 test('a cancelled loan can be applied for again', async () => {

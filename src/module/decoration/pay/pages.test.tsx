@@ -8,6 +8,7 @@ import { Toast } from 'dovra-design';
 import { NavigatorStack } from 'pre_box';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { FunNativeUtils } from '@/services';
 import { BankCardAction } from '../bankCard/BankCardAction';
 import AddBankPage from './card/AddBankPage';
 import OptPayOrderPage from './cashier/OptPayOrderPage';
@@ -60,6 +61,43 @@ test('a deposit needs the ticked contract, and ends on one result page', async (
     isSuccess: true,
     localFrom: 'MyPlanRecordPage',
   });
+});
+
+test('a deposit needs the tick also when the contract templates can’t be loaded', async () => {
+  await startHost();
+  await host.answers({ path: '/programOrder/queryContractTemplateList', status: 500, text: '' });
+  await openCashier({ orderId: 10014210 });
+  await shows('《Tavora认购协议书》');
+  await expect.element(page.getByRole('button', { name: '支付', exact: true })).toBeDisabled();
+});
+
+test('no second payment starts while the host books the first, unless the host stays silent', async () => {
+  await startHost();
+  const payOnline = vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
+  await openCashier();
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  // The time on the host's pay page doesn't count.
+  for (const pause of [60_000, 14_000, 2000]) {
+    press('支付');
+    wait(pause);
+  }
+  expect(payOnline).toHaveBeenCalledTimes(1);
+  expect(Toast.info).toHaveBeenCalledWith('支付结果确认中，请稍候', 2000);
+  press('支付');
+  vi.useRealTimers();
+  expect(payOnline).toHaveBeenCalledTimes(2);
+});
+
+test('a cashier that was given no order takes only the result of its own payment', async () => {
+  await startHost();
+  vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
+  const routes = await openCashier({ houseId: 7001 });
+  await host.send('payResult', { isSuccess: true, orderId: 20010001 });
+  press('支付');
+  await host.send('payResult', { isSuccess: true, orderId: 20010001 });
+  expect(routes()).toEqual(['HomePage', 'Screen']);
+  await host.send('payResult', { isSuccess: true, orderId: 10013633 });
+  await eventually(() => expect(routes()).toEqual(['HomePage', 'OptPayResultPage']));
 });
 
 test('a card payment that was broken off is retried for the order that it created', async () => {

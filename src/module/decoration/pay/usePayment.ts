@@ -1,6 +1,7 @@
-import { Message } from 'dovra-design';
+import { Message, Toast } from 'dovra-design';
 import { type Navigation, NavigatorStack } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
+import { isSameId } from '@/component/common/house/HouseInfo';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import { loadingToast, usePageScope } from '@/component/page';
@@ -44,6 +45,15 @@ interface PayingPage {
 
 const PAID = '0000';
 const BROKEN_OFF = 'LE1006';
+/** How long a user who is back on the page waits for an outcome that may never come. */
+const PATIENCE = 15_000;
+
+/** A payment that the host or the bank is carrying out. */
+interface OpenPayment {
+  orderId?: Id;
+  /** The bank has taken the money, and the host has yet to say so. */
+  isCharged?: boolean;
+}
 
 function remember({ amount, orderState }: PayTerms): void {
   PersistentUtils.saveLastPayAmount(amount);
@@ -62,20 +72,42 @@ export function usePayment(page: PayingPage) {
   const scope = usePageScope();
   const [createdId, setCreatedId] = useState<Id>();
   const orderId = knownId(page.orderId) ?? createdId;
-  /** The bank has taken the money, and the host has yet to say so. */
-  const awaitsResult = useRef(false);
+  const open = useRef<OpenPayment>(undefined);
+  const lastStarted = useRef<OpenPayment>(undefined);
 
   useEffect(() => () => void LianLianPay.remove(), []);
 
   useMessage('payResult', (result) => {
-    const paidId = knownId(result.orderId);
-    if (orderId && paidId && String(paidId) !== String(orderId)) return;
-    awaitsResult.current = false;
+    if (!isOwnResult(knownId(result.orderId))) return;
+    open.current = undefined;
     // `replace` acts on the top route, whichever page calls it.
     const isOnTop = NavigatorStack.currentRoutes()?.at(-1)?.key === navigation.state.key;
     if (!isOnTop) return page.onCoveredResult?.();
     scope.leave(() => navigation.replace('OptPayResultPage', { ...result, ...(localFrom && { localFrom }) }));
   });
+
+  /** The host tells every page of every payment. A page without an order hears only of those it has started. */
+  function isOwnResult(paidId?: Id): boolean {
+    if (!orderId && !lastStarted.current) return false;
+    const ownId = orderId ?? lastStarted.current?.orderId;
+    return !ownId || !paidId || isSameId(ownId, paidId);
+  }
+
+  function handOver(payment: OpenPayment): void {
+    open.current = payment;
+    lastStarted.current = payment;
+  }
+
+  /** The host's pay page closes before the payment is booked, so the user could pay again meanwhile. */
+  function mustWait(): boolean {
+    const payment = open.current;
+    if (!payment) return false;
+    Toast.info('支付结果确认中，请稍候', 2000);
+    scope.after(PATIENCE, () => {
+      if (open.current === payment && !payment.isCharged) open.current = undefined;
+    });
+    return true;
+  }
 
   async function createPayOrder({ amount }: PayTerms, card: PayCard) {
     const body = { ...card, orderId: orderId ?? '', customerHouseId, actualPayMent: Number(amount) };
@@ -94,12 +126,15 @@ export function usePayment(page: PayingPage) {
     const gatewayUrl = readJson<{ gatewayUrl?: string }>(orderInfo)?.gatewayUrl;
     if (!gatewayUrl) return face.onFault('noGateway', '支付参数异常');
     face.onStart?.();
+    const payment: OpenPayment = { orderId: orderId ?? orderNum };
+    handOver(payment);
     LianLianPay.listen((event) => {
       const json = event?.value ?? '';
       const result = readJson<SecurePayResult>(json);
-      if (result?.ret_code !== PAID) return reportFault(face, result);
-      awaitsResult.current = true;
-      FunNativeUtils.payResult(String(orderId ?? orderNum ?? ''), json, face.pageName, terms.gradeId ?? 0);
+      payment.isCharged = result?.ret_code === PAID;
+      open.current = payment.isCharged ? payment : undefined;
+      if (!payment.isCharged) return reportFault(face, result);
+      FunNativeUtils.payResult(String(payment.orderId ?? ''), json, face.pageName, terms.gradeId ?? 0);
     });
     LianLianPay.securePay(gatewayUrl);
   }
@@ -111,8 +146,9 @@ export function usePayment(page: PayingPage) {
 
     /** Alipay and WeChat Pay, which the host carries out. It can't create an order, so it takes a known number. */
     payOnline(way: number, orderNum: Id | undefined, terms: PayTerms): void {
-      if (awaitsResult.current || scope.isWriting()) return;
+      if (scope.isWriting() || mustWait()) return;
       remember(terms);
+      handOver({ orderId: orderNum });
       const [amount, grade] = [Number(terms.amount), terms.gradeId ?? 0];
       FunNativeUtils.redirectNativePayForDnaOrder(
         way,
@@ -128,7 +164,7 @@ export function usePayment(page: PayingPage) {
 
     /** `mayPay` runs within the attempt, for checks that need a request. */
     payByCard(terms: PayTerms, card: PayCard, face: CardFace, mayPay?: () => Promise<boolean>): void {
-      if (awaitsResult.current) return;
+      if (mustWait()) return;
       scope.write(
         async (step) => {
           if (!mayPay || (await step(mayPay()))) await startBank(step, terms, card, face);

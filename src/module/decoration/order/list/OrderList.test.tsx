@@ -4,6 +4,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
+import { FunNativeUtils } from '@/services';
 import OrderList from './OrderList';
 import { getHasButton, rowButtons } from './rowButtons';
 
@@ -82,4 +83,12 @@ test('somebody without a verified name is asked to verify it before reviewing', 
   await tap('评价晒单');
   await tap('认证');
   await eventually(() => expect(told('jumpAttestation')).toHaveLength(1));
+});
+
+test('the list shows the stage that a payment has moved an order to', async () => {
+  await startHost();
+  await openScreen(OrderList);
+  await shows('接触阶段');
+  FunNativeUtils.redirectNativePayForDnaOrder(1, '10014210', 5000, '', '', '', 1, 'HomePage');
+  await hides('接触阶段');
 });

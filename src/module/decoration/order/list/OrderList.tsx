@@ -8,6 +8,7 @@ import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useEvent } from '@/services/bus/useEvent';
+import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/goodsOrder/looks';
 import { MemberOrderTab } from '../member/MemberOrderTab';
@@ -47,6 +48,9 @@ function OrderList({ navigation, screenProps }: ScreenProps<OrderListParams>) {
   });
   useEvent('refresh', orders.refresh);
   useEvent('refreshOrderList', orders.refresh);
+  // A whole-home order changes its stage on the pages above the list.
+  useEvent('refreshHomeRn', orders.refresh);
+  useMessage('payResult', () => orders.refresh());
   const { actions, dialogs } = useOrderActions(navigation, orders);
 
   // A tab mounts when it is first shown and then stays. The last of these is on show.

@@ -29,7 +29,7 @@ export function DepositInfo({ cashier }: { cashier: Cashier }) {
         ) : null}
         {paid > 0 && paid < minDeposit ? (
           <Text role="button" onPress={cashier.previewContract} style={texts.accent}>
-            {cashier.contractName ?? '《Tavora认购协议书》'}预览
+            {cashier.contractName}预览
           </Text>
         ) : (
           '具体金额以楼盘政策而定'

@@ -22,7 +22,7 @@ export const PayArea = ({ cashier }: { cashier: Cashier }) => (
           />
           <Text style={texts.note}>同意签订</Text>
         </Press>
-        <Link text={cashier.contractName ?? ''} onPress={cashier.previewContract} />
+        <Link text={cashier.contractName} onPress={cashier.previewContract} />
       </View>
     ) : null}
     <MainButton

@@ -94,9 +94,10 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   const dues = constructShowData(info ?? {}, defaultDeposit);
   const orderRef = { orderId: payment.orderId ?? knownId(info?.orderNum), customerHouseId };
   const contractType = dues.addsDeposit ? Code.increase_deposit : Code.subscribe_agreement;
-  const template = info && templates.data?.find(({ type }) => type === contractType);
-  const contractName = template && `《${template.typeName ?? 'Tavora认购协议书'}》`;
-  const needsAgreement = isDeposit && Boolean(contractName);
+  const template = templates.data?.find(({ type }) => type === contractType);
+  // The template only names the contract; a deposit needs the tick without it too.
+  const contractName = `《${template?.typeName ?? 'Tavora认购协议书'}》`;
+  const needsAgreement = isDeposit && Boolean(info);
 
   const shownDues = useRef('');
   function receive(record: OrderPayInfo) {
