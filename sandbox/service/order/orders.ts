@@ -54,7 +54,7 @@ export const orders = worldPart<Order[]>((world) => {
       ownerId: owner.id,
       customerHouseId: 7001,
       gradeId: 2,
-      solution: seededOrderSolution(world, 10013633),
+      solution: seededOrderSolution(world, 10013633, 2),
       draft: draftOf(7001, 4),
       ...past(
         ['created', 46],
@@ -71,7 +71,7 @@ export const orders = worldPart<Order[]>((world) => {
       ownerId: owner.id,
       customerHouseId: 7002,
       gradeId: 3,
-      solution: seededOrderSolution(world, 10012987),
+      solution: seededOrderSolution(world, 10012987, 3),
       ...past(
         ['created', 190],
         ['deposited', 181],
@@ -109,7 +109,7 @@ export const orders = worldPart<Order[]>((world) => {
       ownerId: resident.id,
       customerHouseId: 7005,
       gradeId: 2,
-      solution: { ...seededOrderSolution(world, 10009871), isOffline: true },
+      solution: { ...seededOrderSolution(world, 10009871, 2), isOffline: true },
       ...past(
         ['created', 520],
         ['deposited', 515],
@@ -132,7 +132,7 @@ export const orders = worldPart<Order[]>((world) => {
         ownerId: landlord.id,
         customerHouseId: sampleHouseId(orderId),
         gradeId: styleId ? 2 : 1,
-        solution: styleId ? { ...seededOrderSolution(world, orderId), isOffline } : undefined,
+        solution: styleId ? { ...seededOrderSolution(world, orderId, 2), isOffline } : undefined,
         traits,
         promotions,
         ...past(...roadTo(stage)),

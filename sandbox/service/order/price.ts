@@ -1,3 +1,4 @@
+import { toCents } from '../solution/money';
 import type { Order } from './orders';
 import { hasReached, reachedAt } from './stages';
 
@@ -11,8 +12,9 @@ export function validPromotions(order: Order) {
 export const priceDropOf = ({ stage, traits }: Order) =>
   hasReached(stage, 'building') ? (traits?.priceDrop ?? 0) : 0;
 
+/** Without what the upgrade rights pay, which pages show in a row of its own. */
 export const discountOf = (order: Order) => (validPromotions(order)?.amount ?? 0) + priceDropOf(order);
 
 /** What the order costs after all discounts; nothing without a solution. */
 export const finalPriceOf = (order: Order) =>
-  order.solution && Math.round((order.solution.price - discountOf(order)) * 100) / 100;
+  order.solution && toCents(order.solution.price - order.solution.rights.rightAmount - discountOf(order));

@@ -9,6 +9,7 @@ import { discountOf, finalPriceOf, priceDropOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
 import { ADVISER_MOBILE, stateOf } from '../order/whole/facts';
 import { publishPdf } from '../pdf/publishPdf';
+import { upgradeRightsOf } from '../solution/upgradeRights';
 import { type World, worldPart } from '../World';
 
 const depositClauses = [
@@ -78,9 +79,7 @@ export const cashier: Handlers = {
       gradeId: order.gradeId,
       adviserMobile: ADVISER_MOBILE,
       solutionAmount: order.solution?.price ?? 0,
-      upGradeCouponAmount: 0,
-      upItemAmount: 0,
-      rightAmount: 0,
+      ...upgradeRightsOf(order),
       otherDisAmount: discountOf(order),
       preferentialAmount: priceDropOf(order),
       canLoanAmount: canLoanAmount(world, order),

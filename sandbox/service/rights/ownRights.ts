@@ -55,6 +55,7 @@ function consumptionOf(
     const consumerRecordVos = [90, 7].map((days) => ({ status: 2, consumerTimeStr: after(days) }));
     return finished ? record(HANDLING, { consumerRecordVos }) : record(CHOSEN);
   }
+  if (itemId === 16) return order.solution?.rights.rightAmount ? record(USED) : undefined;
   if (!begun) return undefined;
   if (itemId === 10) {
     return record(USED, {
@@ -148,9 +149,8 @@ export function ownRights(world: World, order: Order) {
     classifyInfoList,
     rightsItemConsumeDtoList: consumptionsOf(world, order),
     originalOrderAmount: order.solution?.price,
-    // No order of the sandbox has used "Kel升级".
-    upItemAmount: 0,
-    deductionAmount: 0,
+    upItemAmount: order.solution?.rights.upItemAmount ?? 0,
+    deductionAmount: order.solution?.rights.rightAmount ?? 0,
   } satisfies MineRightsInfo;
   return { ...rights, orderId: order.orderId, gradeName: gradeId ? gradeName(order) : '普通会员' };
 }

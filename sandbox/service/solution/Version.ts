@@ -1,6 +1,7 @@
 import type { Selection } from './changes';
 import { designsOf, roomIdsOf, type Solution } from './designs/solutions';
 import { basePriceOf } from './prices';
+import type { UpgradeRights } from './upgradeRights';
 
 /** A solution as offered or as a customer saved it. It never changes: saving again makes a new one. */
 export interface Version extends Selection {
@@ -25,6 +26,7 @@ export interface OrderedSolution extends Selection {
   price: number;
   versionId: string;
   orderedAt: number;
+  rights: UpgradeRights;
   /** Agreed on in the store: the app shows pictures and a product sheet instead of rooms. */
   isOffline?: boolean;
 }
@@ -58,4 +60,15 @@ export const toOrdered = (
   { solutionId, name, style }: Solution,
   { versionId, rooms, changes, price }: Version,
   orderedAt: number,
-): OrderedSolution => ({ solutionId, name, styleId: style.id, price, versionId, rooms, changes, orderedAt });
+  rights: UpgradeRights,
+): OrderedSolution => ({
+  solutionId,
+  name,
+  styleId: style.id,
+  price,
+  versionId,
+  rooms,
+  changes,
+  orderedAt,
+  rights,
+});

@@ -6,6 +6,7 @@ import { Kind } from './designs/items';
 import { askedDesign, askedSolution, findSolution, solutionInStyle } from './designs/solutions';
 import { giftList } from './gifts';
 import { idsOf } from './requests';
+import { upgradeCoupons } from './upgradeRights';
 import { offeredVersion } from './Version';
 import { askedVersion, newestOf, optionalOrder, orderedVersion } from './versions';
 import { solutionView, stageView } from './views/detail';
@@ -18,8 +19,6 @@ const demoSolution = solutionInStyle('classic', 2);
 const online = { offlineImgs: undefined, offlineDetailListUrls: undefined, designPreviewUrl: undefined };
 /** `solutionTypeFlag`: what the notice above another version leads to. */
 const Other = { none: 0, ordered: 1, newer: 2 };
-/** By grade: the part of the upgrades that a member is reminded to use. */
-export const upgradeCoupons = { 1: 0, 2: 3000, 3: 5000 };
 
 function askedOrdered(call: Call, orderId: unknown) {
   const order = askedOrder(call, orderId);

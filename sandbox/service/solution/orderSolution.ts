@@ -5,6 +5,7 @@ import { canMove, hasReached, moveOrder } from '../order/stages';
 import type { World } from '../World';
 import { checkDeliverable, type Selection } from './changes';
 import { askedSolution, solutionInStyle } from './designs/solutions';
+import { upgradeRightsFor } from './upgradeRights';
 import { type OrderedSolution, toOrdered, type Version } from './Version';
 import { checkRooms, keepVersion, nextVersion, planOfOrder } from './versions';
 
@@ -28,7 +29,8 @@ export function orderSolution(world: World, order: Order, selection: Selection |
   checkOrderable(world, order, version);
   if (!isSaved) keepVersion(world, version);
   if (canMove(order.stage, 'chooseSolution')) moveOrder(order, 'chooseSolution');
-  order.solution = toOrdered(askedSolution(version.solutionId), version, Date.now());
+  const rights = upgradeRightsFor(order.gradeId, version);
+  order.solution = toOrdered(askedSolution(version.solutionId), version, Date.now(), rights);
   return order.solution;
 }
 

@@ -1,4 +1,5 @@
 import { daysAgo } from '../dates';
+import type { Order } from '../order/orders';
 import { roadTo, sampleOrders } from '../order/whole/samples';
 import { type World, worldPart } from '../World';
 import { type CategoryKey, categories } from './catalogue/categories';
@@ -14,6 +15,7 @@ import {
   solutionInStyle,
 } from './designs/solutions';
 import { priceOf } from './prices';
+import { upgradeRightsFor } from './upgradeRights';
 import { offeredVersion, toOrdered, type Version, versionIdOf } from './Version';
 
 /** The item of a category in the first room of a kind; for a cabinet or tiling, the part. */
@@ -100,7 +102,12 @@ export const versions = worldPart((world): Version[] =>
   }),
 );
 
-export function seededOrderSolution(world: World, orderId: number) {
+export function seededOrderSolution(world: World, orderId: number, gradeId: Order['gradeId']) {
   const version = versions(world)[rows.findLastIndex((row) => row[0] === orderId)];
-  return toOrdered(askedSolution(version.solutionId), version, version.savedAt);
+  return toOrdered(
+    askedSolution(version.solutionId),
+    version,
+    version.savedAt,
+    upgradeRightsFor(gradeId, version),
+  );
 }

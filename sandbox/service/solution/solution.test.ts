@@ -53,6 +53,7 @@ const recordsOf = (solution: Solution) =>
   solution.solutionRoomDetailVoList?.flatMap((room) => room.solutionVersionRecordList ?? []) ?? [];
 const listed = async (ask: Ask) => (await ask(LIST, { orderNum })).obj.solutionEffectInfoList;
 const otherSofa = (item: Find) => record(item('客厅', '沙发'), 3, { skuId: 1101021 });
+const bathtub = (item: Find) => record(item('卫生间', '浴缸'), 1, { skuId: 2604010 });
 const OTHER_SOFA = 4879 - 5229;
 
 // The living room has 22㎡ and a wave line of 18.8 m, the master bedroom 14.7㎡, the bathroom 4.4㎡.
@@ -69,7 +70,7 @@ test.for<[string, (item: Find) => object, number, number]>([
     3,
   ],
   ['a removed door', (item) => record(item('主卧', '室内门'), 2), -(1449 + 150), 2],
-  ['an added bathtub', (item) => record(item('卫生间', '浴缸'), 1, { skuId: 2604010 }), 3019 + 120, 1],
+  ['an added bathtub', bathtub, 3019 + 120, 1],
   ['an added ceiling', (item) => record(item('餐厅', '吊顶'), 1, { skuId: 2302010 }), 2189, 1],
   ['a removed ceiling', (item) => record(item('客厅', '吊顶'), 2), -2189, 2],
   ['switches', (item) => record(item('全屋', '开关插座'), 3, { skuId: 2702020 }), 1679 - 1549, 3],
@@ -233,6 +234,30 @@ test.for([
   expect(
     (await ask(SIGN, { orderNum, solutionId, solutionVersionId, solutionVersionPrice })).ext.msg,
   ).toContain(message);
+});
+
+// Paying 10,000 more makes the partner a platinum member, whose coupon is 3000.
+test.for<[string, number, (item: Find) => object, number, number]>([
+  ['nothing for a gold member', 0, bathtub, 3139, 0],
+  ['at most the coupon', 10_000, bathtub, 3139, 3000],
+  ['at most the upgrades', 10_000, (item) => record(item('餐厅', '吊顶'), 1, { skuId: 2302010 }), 2189, 2189],
+  ['nothing for a cheaper choice', 10_000, otherSofa, OTHER_SOFA, 0],
+])('the upgrade rights pay %s', async ([, moreDeposit, recordOf, amount, rightAmount]) => {
+  const { world, ask, offered, item, save } = await start();
+  const { accessToken } = await world.signIn('partner');
+  const pay = (amount?: number) => world.post('/payments', { accessToken, orderId: orderNum, amount });
+  const cashier = async () =>
+    (await ask('/programOrder/v5/queryFamilyOrderPayInfo', { orderId: orderNum })).obj;
+  if (moreDeposit) await pay(moreDeposit);
+  const solutionVersionId = (await save([recordOf(item)], amount)).obj;
+  const solutionVersionPrice = cents(offered.totalPrice + amount);
+  await ask(SIGN, { orderNum, solutionId, solutionVersionId, solutionVersionPrice });
+  const value = cents(solutionVersionPrice - rightAmount);
+  const price = { solutionAmount: solutionVersionPrice, rightAmount, finalOrderPrice: { value } };
+  expect(await cashier()).toMatchObject(price);
+
+  await pay();
+  expect(await cashier()).toMatchObject({ ...price, gradeId: 3, paidAmount: value });
 });
 
 test('an order of mixed rooms costs their sum and its changes', async () => {

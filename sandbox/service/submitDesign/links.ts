@@ -14,7 +14,7 @@ export const links: SampleLinks = [
   { link: `rn://decoration/SubmitDesignDemandProcess?${order}&${staff}`, app: 'tessik' },
   'rn://decoration/TheSecondStepComponent',
   { link: 'rn://decoration/TheThirdStepComponent', allows },
-  'rn://decoration/TheThirdComplexStepComponent',
+  `rn://decoration/TheThirdComplexStepComponent?${order}`,
   { link: 'rn://decoration/TheFourStepComponent', app: 'tessik' },
   {
     link: 'rn://decoration/TaocanDnaListPage?localFrom=home&storeId=8801&tenantId=88&orderId=10013902',

@@ -39,7 +39,7 @@ function solutionInfo(world: World, order: Order) {
     solutionId: traits?.isOld || traits?.isValet ? undefined : solution.solutionId,
     pictureUrl: coverOf(world, solution),
     originalPrice: solution.price,
-    upgradeDisAmount: 0,
+    upgradeDisAmount: solution.rights.rightAmount,
     otherDisAmount: discountOf(order),
     finalOrderPrice: finalPriceOf(order),
   };

@@ -3,7 +3,9 @@ import type { ActionSheet } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
+import type { Id } from '@/services';
 import { store, useStore } from '../../store';
 import { ConfirmDemandDialog } from '../components/ConfirmDemandDialog';
 import { DemandStepHeader } from '../components/DemandStepHeader';
@@ -20,7 +22,21 @@ import { commitDesignDemandV3 } from '../submitDemand';
 import { RoomCard } from './RoomCard';
 import { RoomConfigSheet } from './RoomConfigSheet';
 
-function TheThirdComplexStepComponent({ navigation }: ScreenProps) {
+export interface TheThirdComplexStepParams {
+  /** Only a link passes it, because then no first step has loaded the house. */
+  orderId?: Id;
+}
+
+async function loadRoomsOf(orderId: Id): Promise<void> {
+  const { submitDesignDemandModel, theFirstStepModel, thirdComplexStepModel } = store.dispatch;
+  submitDesignDemandModel.setState({ orderId });
+  await theFirstStepModel.queryBuildingHouseInfoByOrderNum({ orderId });
+  thirdComplexStepModel.prepareAnswers();
+}
+
+function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepParams>) {
+  const { navigation } = props;
+  const { orderId } = AppUtils.getParams({ props });
   const { thirdComplexStepModel: model, theThirdEasyStepModel: cases } = store.dispatch;
   const { allHouseRoomList: rooms, HouseLayoutInfo } = useStore((root) => root.theFirstStepModel);
   const answerList = useStore((root) => root.thirdComplexStepModel.answerList);
@@ -39,6 +55,7 @@ function TheThirdComplexStepComponent({ navigation }: ScreenProps) {
       await model.queryUsageLabels();
     });
   }, [model]);
+  useEffect(() => void (orderId && loadRoomsOf(orderId)), [orderId]);
   useEffect(() => () => void cases.clearProductList(), [cases]);
 
   const openRoom = async (room: Room) => {

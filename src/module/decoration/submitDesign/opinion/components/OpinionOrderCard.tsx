@@ -28,8 +28,8 @@ export const OpinionOrderCard = ({
       </Text>
       <Text style={[PreStyles.tvSmallGrayLight, styles.number]}>订单号：{order.orderNum}</Text>
     </View>
-    {order.solutionInfoList?.map((solution) => (
-      <View key={solution.solutionId} style={styles.solution}>
+    {order.solutionInfoList?.map((solution, index) => (
+      <View key={solution.solutionId} style={[styles.solution, index > 0 && styles.following]}>
         <SolutionRow
           title={solution.solutionName}
           subTitle={subTitleOf(solution)}
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   house: { width: Dimens.p400 },
   number: { flex: 1, textAlign: 'right' },
   solution: { paddingHorizontal: Dimens.p30, paddingBottom: Dimens.p24, gap: Dimens.p24 },
+  following: { paddingTop: Dimens.p24, borderTopWidth: Dimens.p8, borderTopColor: PreColors.bgNormal },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: Dimens.p20 },
   button: {
     height: Dimens.p68,
