@@ -8,10 +8,9 @@ import { dues } from '../order/payments';
 import { finalPriceOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
 import { posterAddress } from '../pictures/address';
-import { upgradeCoupons } from '../solution/details';
 import { toCents } from '../solution/money';
 import { designedFor } from '../solution/orderSolution';
-import { basePriceOf } from '../solution/prices';
+import { upgradeRightsOf } from '../solution/upgradeRights';
 import { type OrderedSolution, offeredVersion, type Version } from '../solution/Version';
 import { coverOf } from '../solution/views/pictures';
 import type { World } from '../World';
@@ -80,8 +79,7 @@ export function contentBlocks(world: World, order: Order | undefined) {
 function masterOrder(world: World, order: Order) {
   const paidMoney = paidFor(world, order.orderId);
   const totalPrice = finalPriceOf(order) ?? null;
-  const upGradeCouponAmount = upgradeCoupons[order.gradeId];
-  const upgrades = order.solution ? toCents(order.solution.price - basePriceOf(order.solution.rooms)) : 0;
+  const { upGradeCouponAmount, rightAmount } = upgradeRightsOf(order);
   const house = houseOf(world, order);
   return {
     orderId: order.orderId,
@@ -94,8 +92,8 @@ function masterOrder(world: World, order: Order) {
     oldFlag: 0,
     gradeId: order.gradeId,
     gradeName: gradeName(order),
-    upgradeDisAmount: 0,
-    upItemDeAmount: Math.min(upGradeCouponAmount, Math.max(0, upgrades)),
+    upgradeDisAmount: rightAmount,
+    upItemDeAmount: rightAmount,
     upGradeCouponAmount,
     rightsVersion: rightsVersionOf(order),
     houseProjectId: findPlace(house.zoneId)?.community.buildingId ?? -1,
