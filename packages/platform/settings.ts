@@ -28,6 +28,8 @@ export interface Settings {
   /** Bytes above which the chat refuses a video; 50 MB without it. */
   chatVideoLimit: number;
   iopHost: string;
+  /** Where the web build sends those who want the app. */
+  appDownloadPage: string;
   serviceTel: string;
   /** The ids of the staff who may still use the 2.0 demand tool, separated by ",". */
   demandToolUsers: string;

@@ -81,6 +81,7 @@ export class ServiceLink {
       renderBrokerPassword: brokerPassword,
       cipherKey: CIPHER_KEY,
       demandToolUsers: '9001,9002,9003',
+      appDownloadPage: `${this.url}/site/download`,
       serviceTel: '400-800-0000',
       loanBankTel: '95000',
       shopHome: `${this.url}/${shopHome}`,

@@ -214,6 +214,7 @@ declare global {
       | 'WebDNACasePage'
       | 'WebEditRequestPage'
       | 'WebMainCustomCardPage'
+      | 'WebOptDNACaseDetailPage'
       | 'WebRequestDetailPage'
       | 'WebRequestListPage'
       | 'WebViewPage'

@@ -17,7 +17,12 @@ test('an owner takes a scheme, changes a room, furniture and materials, and orde
     );
 
   await app.tap(/都市留白/);
-  await app.seeNo('观看选方案教程');
+  await app.see('设计理念');
+  await app.tap('商品清单');
+  await app.see(/^客厅软装/);
+  await app.tap('返回');
+  await app.seeNo(/^客厅软装/);
+  await app.see('设计效果图');
   await phone.back();
   await app.tap('选这个');
 

@@ -20,6 +20,7 @@ export interface BarRightProps {
   rightTextStyle?: StyleProp<TextStyle>;
   onRightClick?: (rightText?: string) => void;
   rightImage?: ImageSourcePropType;
+  rightImageLabel?: string;
   rightImageStyle?: StyleProp<ImageStyle>;
   rightImageDisabled?: boolean;
   isSecondaryRightShow?: boolean;
@@ -66,6 +67,7 @@ export function BarRight({ look, ...props }: BarRightProps & { look: BarRightLoo
   if (kind === 'image') {
     const picture = (
       <BarPicture
+        label={props.rightImageLabel}
         source={props.rightImage}
         style={props.rightImageStyle}
         disabled={props.rightImageDisabled && !props.isSecondaryRightShow}

@@ -4,6 +4,7 @@ import { jsonLink, type SampleLinks } from '../sampleLinks';
 import { askedSolution, solutionsOfPlan } from '../solution/designs/solutions';
 import type { World } from '../World';
 import { designsInsteadOf } from './offers';
+import { orderedCase } from './orderedCase';
 import { designRow, roomDesign } from './views';
 
 /** The partner has paid the deposit and chosen nothing yet. */
@@ -60,6 +61,9 @@ export function links(world: World): SampleLinks {
     }),
     jsonLink('decoration/AddBagPage', { dataList: addBagsOf(world, orders(world)[0]) }),
     'rn://decoration/ChooseSuccess?orderId=10013633',
+    jsonLink('decoration/MyDnaCasePage', { caseModel: orderedCase(world, orders(world)[0]) }),
+    { link: 'rn://decoration/DNADesignDemandStepOnePage?orderId=10013902', user: 'partner' },
+    'rn://decoration/DNADesignPreviewPage?orderId=10013633',
     // The steps show what the list started. Opened on their own they have only their frame.
     'rn://decoration/SpaceCollocationPage',
     'rn://decoration/SelectHardPage',

@@ -28,6 +28,13 @@ const campaignPage = (id: string | undefined): WebPage => {
   return { title, lines: [subTitle], pictures: urls(imgList) };
 };
 
+function designerPage(id: string | undefined): WebPage {
+  const designer = designers.find(({ designerId }) => String(designerId) === id);
+  return designer
+    ? { title: designer.name, lines: [designer.praise], pictures: [...designer.works].reverse() }
+    : { title: '设计师主页', lines: [], pictures: [] };
+}
+
 const agreement = (title: string): WebPage => ({
   title,
   pictures: [],
@@ -119,12 +126,9 @@ const pages: Record<string, (query: Query, world: World) => WebPage> = {
     ];
     return { title: design.title, lines, pictures: design.pictures };
   },
-  designer({ id }) {
-    const designer = designers.find(({ designerId }) => String(designerId) === id);
-    return designer
-      ? { title: designer.name, lines: [designer.praise], pictures: [...designer.works].reverse() }
-      : { title: '设计师主页', lines: [], pictures: [] };
-  },
+  designer: ({ id }) => designerPage(id),
+  WebDesignMainPage: ({ designerId }) => designerPage(designerId),
+  SolutionDetailPageWeb: ({ programId }, world) => sharedPage({ solutionId: programId }, world),
 };
 
 export function webPage(world: World, name: string, query: Query): WebPage {

@@ -11,6 +11,7 @@ import { routes as customRoutes } from './custom/routes';
 import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as atlasRoutes } from './designCase/atlas/routes';
 import { routes as caseLibraryRoutes } from './designCase/library/routes';
+import { routes as designCaseRoutes } from './designCase/routes';
 import { routes as dnaCaseRoutes } from './dnaCase/routes';
 import { routes as guideRoutes } from './guide/routes';
 import { routes as houseRoutes } from './house/routes';
@@ -27,6 +28,7 @@ import { routes as skuOrderRoutes } from './order/skuOrder/routes';
 import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
 import { routes as productChangeRoutes } from './productChange/routes';
+import { routes as projectRoutes } from './project/routes';
 import { routes as repairRoutes } from './repair/routes';
 import { routes as rightsRoutes } from './rights/routes';
 import { routes as selectionRoutes } from './selection/routes';
@@ -54,6 +56,7 @@ export const routes = {
   ...decorationHomeRoutes,
   ...demandRecordRoutes,
   ...deliveryRoutes,
+  ...designCaseRoutes,
   ...dnaCaseRoutes,
   ...guideRoutes,
   ...houseRoutes,
@@ -66,6 +69,7 @@ export const routes = {
   ...orderListRoutes,
   ...payRoutes,
   ...productChangeRoutes,
+  ...projectRoutes,
   ...repairRoutes,
   ...reviewRoutes,
   ...selectionRoutes,

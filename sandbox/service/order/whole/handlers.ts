@@ -8,7 +8,7 @@ import { checklistOf } from './contents';
 import { ADVISER_MOBILE } from './facts';
 import { familyOrderDetail } from './familyOrderDetail';
 import { awaitsConfirmation, confirmSolution } from './moves';
-import { chosenSolution, orderRecord } from './orderRecord';
+import { chosenSolutionWithRooms, orderRecord } from './orderRecord';
 
 const NOT_OWN_GROUP_ORDER = 103007;
 
@@ -33,7 +33,7 @@ export const wholeOrderHandlers: Handlers = {
     return familyOrderDetail(call.world, askedOrder(call, orderId));
   },
   '/programOrder/querySolutionOrderInfo': ({ orderId }, call) =>
-    chosenSolution(call.world, askedOrder(call, orderId)) ?? reply({}),
+    chosenSolutionWithRooms(call.world, askedOrder(call, orderId)) ?? reply({}),
   '/productprogram/queryFlowDesc': () => ({
     descList: serviceFlow.map(([keyDesc, valueDesc]) => ({ keyDesc, valueDesc })),
   }),

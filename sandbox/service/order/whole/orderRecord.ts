@@ -4,13 +4,15 @@ import { stageName } from '../../construction/phases';
 import { siteOf } from '../../construction/sites';
 import { contractCount } from '../../contract/documents';
 import { dayText, timeText } from '../../dates';
+import { furnishing, seriesOf } from '../../dnaCase/views';
 import { findPlace, planOfType } from '../../house/communities';
 import { NONE } from '../../house/houses';
 import { promotionSummary } from '../../promotion/promotions';
-import { solutionsOfPlan } from '../../solution/designs/solutions';
+import { askedDesign, solutionsOfPlan } from '../../solution/designs/solutions';
+import { sumOf } from '../../solution/money';
 import { styleOf } from '../../solution/styles';
 import { offeredVersion } from '../../solution/Version';
-import { coverOf } from '../../solution/views/pictures';
+import { coverOf, roomPicture } from '../../solution/views/pictures';
 import type { World } from '../../World';
 import { houseOf, type Order } from '../orders';
 import { dues } from '../payments';
@@ -38,10 +40,31 @@ export function chosenSolution(world: World, { solution }: Order) {
   return {
     solutionId: solution.solutionId,
     solutionName: solution.name,
-    seriesName: '悦享',
+    seriesName: seriesOf(styleOf(solution.styleId)).seriesName,
     styleNameList: [styleOf(solution.styleId).name],
     headImgUrl: coverOf(world, solution),
     category: '硬装+软装',
+  };
+}
+
+/** The same with a picture of each room as it was ordered. */
+export function chosenSolutionWithRooms(world: World, order: Order) {
+  const { solution } = order;
+  const chosen = chosenSolution(world, order);
+  if (!solution || !chosen) return undefined;
+  const designs = solution.rooms.map(askedDesign);
+  const roomAllUrlsAndNames = designs.map((design) => ({
+    roomUrl: roomPicture(world, design, { changes: solution.changes }),
+    roomName: design.room.markName,
+    spaceName: design.room.markName,
+  }));
+  return {
+    ...chosen,
+    furnitureTotalNum: sumOf(
+      designs.map((design) => furnishing(world, design, solution.changes).furnitureNum),
+    ),
+    roomAllUrls: roomAllUrlsAndNames.map(({ roomUrl }) => roomUrl),
+    roomAllUrlsAndNames,
   };
 }
 

@@ -56,6 +56,13 @@ export const companyPictures: Record<string, () => string> = {
         );
       }),
     ),
+  designer_shade: () =>
+    picture(
+      750,
+      480,
+      [gradient('veil', 'right', [0, '#2a1c10', 0.75], [1, '#2a1c10', 0.4])],
+      box(0, 0, 750, 480, 'url(#veil)'),
+    ),
   kelvra: () => logo('cream-living'),
   logo: () => logo('cream-living'),
   share_brand: () => logo('cream-living'),

@@ -18,4 +18,10 @@ export const routes = {
     screen: () => import('./combination/MultiSpaceSummaryPage'),
   },
   OptSpaceCaseDetailPage: { name: '空间详情', screen: () => import('./spaceDetail/OptSpaceCaseDetailPage') },
+  MyDnaCasePage: { name: '我的方案', screen: () => import('./overview/MyDnaCasePage') },
+  DNADesignDemandStepOnePage: {
+    name: '个性化设计定制',
+    screen: () => import('./demand/DNADesignDemandStepOnePage'),
+  },
+  DNADesignPreviewPage: { name: '我的个性化定制', screen: () => import('./demand/DNADesignPreviewPage') },
 } satisfies RouteTable<'decoration'>;

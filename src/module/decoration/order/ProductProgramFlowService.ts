@@ -1,4 +1,24 @@
+import type { CaseRecord } from '@/component/row/ItemCaseComponent';
 import { BaseService, type Id } from '@/services';
+
+/** A regional company with the buildings for which orders can be signed online. */
+export interface Company {
+  companyId?: Id;
+  companyName?: string;
+  buildingInfoList?: { buildingId?: Id; buildingName?: string }[];
+}
+
+export interface ProjectHouseType {
+  houseTypeId?: Id;
+  houseTypeName?: string;
+  houseArea?: string;
+  seriesProgramList?: { programList?: (CaseRecord & { programId?: Id })[] }[];
+}
+
+export interface BuildingPrograms {
+  buildingName?: string;
+  houseTypeList?: ProjectHouseType[];
+}
 
 /** Requests about the service flow, the advisers and the solutions of a community. */
 export class ProductProgramFlowService extends BaseService {
@@ -8,11 +28,11 @@ export class ProductProgramFlowService extends BaseService {
   >();
   static queryAdviserBaseInfo = BaseService.operation('/productprogram/queryAdviserBaseInfo')<
     null,
-    { adviserBuildingInfoList?: { companyId: Id; companyName?: string }[] }
+    { adviserBuildingInfoList?: Company[] }
   >();
   static queryProgramListByBuildingId = BaseService.operation('/productprogram/queryProgramListByBuildingId')<
-    { houseProjectId: Id },
-    { houseTypeList?: { houseTypeId: Id; houseTypeName?: string; programList?: object[] }[] }
+    { houseProjectId?: Id },
+    BuildingPrograms
   >();
   static fetchQueryAddBagByProgramIds = BaseService.operation(
     '/productprogram/queryAddBagByProgramIds',

@@ -51,6 +51,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
 
   // The stage and the rights are asked beside the design, before or after it, so each counts its own requests.
   const requests = { design: newestOnly(), stage: newestOnly(), rights: newestOnly() };
+  const caseToasts = newestOnly();
 
   /** Undefined for a failure, and for a response that came too late. */
   async function current<Payload>(isNewest: () => boolean, pending: Promise<Envelope<Payload>>) {
@@ -198,26 +199,30 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       model().merge({ productData: mapSpaceDesignListToSoftHardArr(spaces), cacheSpaceData: spaces });
     },
 
+    /** Keeps the held case while it loads, but never beside another case's rooms or after that one's failure. */
     async queryDataForSolutionForWeb({ programId }: SolutionIds): Promise<void> {
+      const isNewest = requests.design.begin();
+      const ownsToast = caseToasts.begin();
       Toast.loading();
       const solutionData = await current(
-        requests.design.begin(),
+        isNewest,
         calls.queryProgramDetailNew(firstVersionBody({ programId })),
       );
-      if (!solutionData) {
-        Toast.stop();
-        return;
+      const holdsOtherCase = !sameId(state().solutionData?.solutionId, programId);
+      if (isNewest() && holdsOtherCase)
+        model().merge({ solutionData: null, productData: [], spaceDesignList: [] });
+      if (solutionData) {
+        model().setSolutionData(solutionData);
+        await model().querySpaceDesignListByNoDraftForWeb({ programId, solutionData });
       }
-      model().setSolutionData(solutionData);
-      await model().querySpaceDesignListByNoDraftForWeb({ programId, solutionData });
+      if (ownsToast()) Toast.stop();
     },
 
     async querySpaceDesignListByNoDraftForWeb({
       programId,
       solutionData,
     }: SolutionIds & { solutionData: Solution }): Promise<void> {
-      const designs = await loadSpaces(programId, roomIds(solutionData));
-      Toast.stop();
+      const designs = await loadSpaces(programId, filterSpaceDesignListFromSolutionDetail(solutionData));
       if (!designs) return;
       const spaces = designs.spaceDesignList ?? [];
       const productData = mergeHardAndSoftSkuList(mapSpaceDesignListToSoftHardArr(spaces), spaces);

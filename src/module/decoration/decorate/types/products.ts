@@ -12,6 +12,7 @@ export interface ProductRow
   categoryName?: string;
   image?: string;
   headImage?: string;
+  roomPicList?: string[];
   remarks?: string;
   processName?: string;
   itemCount?: number;

@@ -30,6 +30,8 @@ export interface DemandState extends TagsState, Omit<PersonalDemand, 'userTags'>
   styleTitle?: string;
 }
 
+export const COMMIT_FAILED = '提交失败,请稍后再试';
+
 const toTags = (labels: string[]) => labels.map((label, tagId) => ({ tagId, label, isSelected: false }));
 
 export class PersonalNeedAction extends BaseAction {
@@ -52,7 +54,7 @@ export class PersonalNeedAction extends BaseAction {
   ) {
     const { code, obj } = await PersonalNeedService.commitDesignDemand.send(body);
     if (code === 1) callback(obj ?? false);
-    else Toast.info('提交失败,请稍后再试', DURATION.LENGTH_SHORT);
+    else Toast.info(COMMIT_FAILED, DURATION.LENGTH_SHORT);
   }
 
   static checkUserDemond(page: unknown, body: { orderId?: Id }, callback: (canSubmit: boolean) => void) {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Animated, Easing, Image, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 import * as DnaModuleImages from '../DnaModuleImages';
 import type { CaseEntry } from '../types';
+import { scrollDirection } from './scrollDirection';
 import { styleLine } from './texts';
 
 const OPEN = (PreDimens.fill_width * 9) / 16;
@@ -13,7 +14,6 @@ export function useHeaderCollapse(duration: number, { countsScrollEvents = false
   return useState(() => {
     const height = new Animated.Value(OPEN);
     let target = OPEN;
-    let touch: { moves: number[]; offsets: number[] } | undefined;
     const collapse = (isCollapsed: boolean) => {
       const toValue = isCollapsed ? COLLAPSED : OPEN;
       if (toValue === target) return;
@@ -22,17 +22,7 @@ export function useHeaderCollapse(duration: number, { countsScrollEvents = false
     };
     const scrollProps: ScrollViewProps = {
       scrollEventThrottle: 400,
-      onTouchStart() {
-        touch = { moves: [], offsets: [] };
-      },
-      onTouchMove({ nativeEvent }) {
-        const y = nativeEvent.pageY ?? nativeEvent.touches?.[0]?.pageY;
-        if (touch && touch.moves.push(y) >= 3) collapse(y <= touch.moves[touch.moves.length - 2]);
-      },
-      onScroll({ nativeEvent: { contentOffset } }) {
-        if (countsScrollEvents && touch?.offsets.push(contentOffset.y) === 2)
-          collapse(contentOffset.y > touch.offsets[0]);
-      },
+      ...scrollDirection((isTowardTop) => collapse(!isTowardTop), { countsScrollEvents }),
     };
     return { height, scrollProps };
   })[0];

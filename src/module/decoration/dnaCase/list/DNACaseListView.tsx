@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Id } from '@/services';
 import { FunNativeUtils } from '@/services';
+import { useEvent } from '@/services/bus/useEvent';
 import type { HouseTypeInfo } from '../actions/HouseTypeInfoAction';
 import { PersonalNeedAction } from '../actions/PersonalNeedAction';
 import { withKeys } from '../components/texts';
@@ -51,6 +52,7 @@ export function DNACaseListView(props: CaseListViewProps) {
   const scroll = useListScroll();
   const isWeb = PlatformUtils.isWeb();
   useMount(() => isWeb || PersonalNeedAction.checkUserDemond(null, { orderId }, setShowDNADemandBtn));
+  useEvent('personalDemandCommitted', () => setShowDNADemandBtn(false));
 
   if (dataSource.length === 0) return <View style={PreStyles.bottomPadding} />;
   const rows = withKeys(dataSource).map(({ item, key }) => (

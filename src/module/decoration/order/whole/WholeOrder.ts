@@ -5,6 +5,7 @@ import type { PromotionSummary } from '../promotion/Promotion';
 export interface OrderCustomer {
   customerHouseId?: Id;
   buildingId?: Id;
+  buildingName?: string;
   /** The name of the house type. */
   houseName?: string;
   houseFullName?: string;
@@ -31,6 +32,9 @@ export interface ChosenSolution {
   styleNameList?: string[];
   headImgUrl?: string;
   category?: string;
+  furnitureTotalNum?: number;
+  roomAllUrls?: string[];
+  roomAllUrlsAndNames?: { roomUrl?: string; roomName?: string; spaceName?: string }[];
 }
 
 export interface HardConstruction {

@@ -17,12 +17,12 @@ const CUSTOM_FURNITURE = 3;
 const isPavedByArea = ({ floorPavePasteDto, replaceType }: ProductRow) =>
   replaceType === 1 && floorPavePasteDto?.hardItemSelectedList?.length !== 1;
 
-/** Opens the detail page that fits the row's kind. */
+/** Opens the detail page that fits the row's kind. Without its space, a tiled floor opens as a plain material. */
 export function goSkuDetailPage(
   { navigate }: Pick<Navigation, 'navigate'>,
   isHard: boolean,
   row: ProductRow,
-  space: ProductSpace,
+  space?: ProductSpace,
 ): void {
   const { itemType, furnitureType, categoryName: skuName, skuName: title, headImage } = row;
   const skuId = row.skuId || row.hardSelectionId || undefined;
@@ -32,7 +32,7 @@ export function goSkuDetailPage(
     openCurtain();
   } else if (itemType === RowType.switches) {
     navigate('CombinationSwitchDetail', { skuGroupId: row.skuId ?? undefined, skuName });
-  } else if (row.floorPavePasteDto && isPavedByArea(row)) {
+  } else if (space && row.floorPavePasteDto && isPavedByArea(row)) {
     const data = {
       areaSkuListQueryList: row.areaSkuListQueryList ?? [],
       spaceId: space.spaceDesignId,
@@ -42,7 +42,8 @@ export function goSkuDetailPage(
   } else if (row.floorPavePasteDto) {
     navigate('HardSkuDetailPage', { skuId, skuName });
   } else if (itemType === RowType.groups) {
-    navigate('CustomAmbryDetailPage', { queryList: row.cabinetBomGroupInfoList, headerImage: '', skuName });
+    const headerImage = row.roomPicList?.[0] ?? '';
+    navigate('CustomAmbryDetailPage', { queryList: row.cabinetBomGroupInfoList, headerImage, skuName });
   } else if (itemType === RowType.cabinet) {
     navigate('CustomAmbryDetailPage', {
       queryList: cabinetQuery(row.replaceBomList),
