@@ -11,6 +11,8 @@ test('an owner pays the deposit by WeChat, adds to it with a typed card and move
   await app.tap('微信支付', 'radio');
   await app.button('支付').dblclick();
   await phone.host.tap('确认支付');
+  await expect(app.button('查看我的权益')).toBeVisible();
+  await app.tap('关闭');
   await app.see('定金支付成功');
   await app.tap('继续支付');
 

@@ -5,6 +5,7 @@ import { listed } from '../house/houseViews';
 import { DEPOSIT, houseOf, type Order } from '../order/orders';
 import { finalPriceOf } from '../order/price';
 import { hasReached, reachedAt, type Stage } from '../order/stages';
+import { customerNameOf } from '../order/whole/facts';
 import type { PdfBlock, PdfDocument } from '../pdf/layOut';
 import type { World } from '../World';
 
@@ -106,7 +107,8 @@ export const contractCount = (order: Order) => templatesOf(order).length;
 
 /** The contracts that an order has by now, filled in from its house and solution. */
 export function contractsOf(world: World, order: Order): (PdfDocument & { isOffline?: boolean })[] {
-  const { customerName, buildingAddress, roomAddress } = listed(world, houseOf(world, order));
+  const customerName = customerNameOf(world, order);
+  const { buildingAddress, roomAddress } = listed(world, houseOf(world, order));
   return templatesOf(order).map(({ title, signedAt, isOffline, clauses }) => {
     const signed = reachedAt(order, signedAt);
     const blocks = [

@@ -7,8 +7,9 @@ import { askedOrder, houseOf, type Order, orderOf } from '../order/orders';
 import { dues, MIN_DEPOSIT } from '../order/payments';
 import { discountOf, finalPriceOf, priceDropOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
-import { ADVISER_MOBILE, stateOf } from '../order/whole/facts';
+import { ADVISER_MOBILE, customerNameOf, stateOf } from '../order/whole/facts';
 import { publishPdf } from '../pdf/publishPdf';
+import { gradeOf } from '../rights/ownRights';
 import { upgradeRightsOf } from '../solution/upgradeRights';
 import { type World, worldPart } from '../World';
 
@@ -38,7 +39,7 @@ function addressOf(world: World, order: Order): string {
 
 function agreement(world: World, type: number, terms?: { order: Order; amount: number }): string {
   const blank = '________';
-  const customer = terms ? houseOf(world, terms.order).customerName : blank;
+  const customer = terms ? customerNameOf(world, terms.order) : blank;
   return publishPdf(world, {
     title: agreements[type],
     blocks: [
@@ -76,7 +77,7 @@ export const cashier: Handlers = {
       minDeposit: MIN_DEPOSIT,
       orderSource: listed(world, houseOf(world, order)).orderSource,
       houseInfo: addressOf(world, order),
-      gradeId: order.gradeId,
+      gradeId: gradeOf(order),
       adviserMobile: ADVISER_MOBILE,
       solutionAmount: order.solution?.price ?? 0,
       ...upgradeRightsOf(order),

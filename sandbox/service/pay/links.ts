@@ -12,10 +12,13 @@ export function links(world: World): SampleLinks {
   return [
     'rn://decoration/OptPayOrderPage?orderId=10014210&customerHouseId=7003',
     'rn://decoration/OptPayOrderPage?orderId=10013633',
+    { link: 'rn://decoration/OptPayOrderPage?orderId=10015034', user: 'landlord' },
     `rn://decoration/OptPayOrderPage?orderId=${FINANCED_ORDER}`,
-    'rn://decoration/AddBankPage?orderId=10014210&inputMoney=5000&type=1&orderState=1&gradeId=1',
+    'rn://decoration/AddBankPage?orderId=10014210&inputMoney=5000&type=1&orderState=1&gradeId=0',
     waits('rn://decoration/LimitInfoPage'),
     waits(`rn://decoration/OptPayResultPage?orderId=${FINANCED_ORDER}&isSuccess=true&gradeId=2`),
+    waits('rn://decoration/OptPayResultPage?orderId=10013633&isSuccess=true'),
+    waits('rn://decoration/OptPayResultPage?orderId=10013633&isSuccess=false'),
     jsonLink('decoration/ComResultPage', {
       title: '申请成功',
       tip: '置家顾问稍后会与您联系，',

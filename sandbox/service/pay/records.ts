@@ -5,8 +5,8 @@ import { number, Refusal, text } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { LENDER, loans } from '../loan/loans';
 import { type Entry, LOAN, ledger } from '../order/ledger';
-import { askedOrder, houseOf } from '../order/orders';
-import { movementsOf } from '../order/whole/facts';
+import { askedOrder } from '../order/orders';
+import { customerNameOf, movementsOf } from '../order/whole/facts';
 import type { World } from '../World';
 
 const [PAYMENT, REFUND, REBATE] = [1, 2, 3];
@@ -74,7 +74,7 @@ export const records: Handlers = {
       payNo: `SK${day}${entry.id}`,
       posNo: `${day}${entry.payType ?? 0}${entry.id}`,
       receiveSideStr: 'Kelvra生活科技有限公司',
-      customerName: houseOf(world, order).customerName,
+      customerName: customerNameOf(world, order),
       bankCardNumber: `**** **** **** ${card.cardNumber.slice(-4)}`,
       headBankName: card.bankName,
       branchBankName: '杭州西湖支行',

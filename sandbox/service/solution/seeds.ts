@@ -79,7 +79,7 @@ const rows: Row[] = [
   [10009871, 3053, 484, () => []],
   ...sampleOrders().flatMap(({ orderId, stage, styleId, traits }): Row[] => {
     const chosen = roadTo(stage).find(([step]) => step === 'unsigned');
-    const changes = traits.hasIncrements ? everyKindOfChange : () => [];
+    const changes = traits.hasIncrements || stage === 'signing' ? everyKindOfChange : () => [];
     return chosen ? [[orderId, solutionInStyle('family', styleId).solutionId, chosen[1], changes]] : [];
   }),
 ];

@@ -1,4 +1,5 @@
 import { timeText } from '../../dates';
+import { NO_NAME } from '../../house/houses';
 import { listed } from '../../house/houseViews';
 import { sumOf } from '../../solution/money';
 import type { World } from '../../World';
@@ -19,6 +20,12 @@ export function timeOf(order: Order, stage: Stage) {
 
 export const ownerOf = (world: World, order: Order) =>
   Object.values(world.people).find(({ id }) => id === order.ownerId)!;
+
+/** A house that was registered without a name holds a placeholder, which no document may show. */
+export function customerNameOf(world: World, order: Order) {
+  const { customerName } = houseOf(world, order);
+  return customerName === NO_NAME ? ownerOf(world, order).nickName : customerName;
+}
 
 export const hiddenMobile = (mobile: string) => `${mobile.slice(0, 3)}****${mobile.slice(-4)}`;
 

@@ -56,7 +56,7 @@ test('a deposit needs the ticked contract, and ends on one result page', async (
   press('支付');
   press('支付');
   await eventually(() => expect(routes()).toEqual(['HomePage', 'OptPayResultPage']));
-  expect(told('payOnline')).toEqual([[1, '10014210', 5000, 9, '', '', '', 1, 'HomePage']]);
+  expect(told('payOnline')).toEqual([[1, '10014210', 5000, 9, '', '', '', 0, 'HomePage']]);
   expect(NavigatorStack.currentRoutes()?.[1].params).toMatchObject({
     isSuccess: true,
     localFrom: 'MyPlanRecordPage',

@@ -1,7 +1,7 @@
 import { bottomInset } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
@@ -70,6 +70,7 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
         type="big_normal"
         text={isCanLoan ? ResStrings.commitApply : ResStrings.haveApply}
         disable={!isCanLoan}
+        style={!isCanLoan && styles.applied}
         onClick={apply}
       />
     );
@@ -95,6 +96,7 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
 const { p56, p88, p100, p130 } = PreDimens;
 
 const styles = StyleSheet.create({
+  applied: { backgroundColor: PreColors.gray_four },
   fill: { flexGrow: 1 },
   picture: { flex: 1, width: '100%' },
   back: {

@@ -110,7 +110,7 @@ function Track({ address, nodes }: { address: string; nodes: TrackNode[] }) {
 const styles = StyleSheet.create({
   status: { color: colors.link },
   track: { marginVertical: PreDimens.p20, paddingTop: PreDimens.p40 },
-  date: { width: PreDimens.p130, textAlign: 'right', fontSize: PreDimens.p22 },
+  date: { width: PreDimens.p130, paddingBottom: PreDimens.p20, textAlign: 'right', fontSize: PreDimens.p22 },
   current: { color: PreColors.tvBlack },
   rail: { flex: 1, width: 1, backgroundColor: '#FFE7BA' },
 });

@@ -60,7 +60,7 @@ const faces = {
     button: '查看订单',
   },
   partial: {
-    picture: ResImages.icon_step_ing,
+    picture: ResImages.icon_pay_success,
     title: '本笔支付成功',
     description: '本阶段款项尚未付清',
     bottomText: '受银行限额影响，您可以分笔完成支付',
