@@ -7,6 +7,7 @@ import { isPaidInFull } from '../order/whole/moves';
 import { checkOrderable, orderSolution, PROTECTED_DAYS } from './orderSolution';
 import { checkPostedPrice } from './prices';
 import { idsOf, readDraftChanges, readVersionRooms } from './requests';
+import { upgradeRightsFor } from './upgradeRights';
 import { askedVersion, keepVersion, nextVersion } from './versions';
 import { canStillChange } from './views/detail';
 import { contractTemplate } from './views/documents';
@@ -47,6 +48,7 @@ export const signingHandlers: Handlers = {
 
   '/solutionVersionOrder/queryPreSignInfo': (body, call) => {
     const { order, version } = versionToSign(body, call);
+    const { rightAmount } = upgradeRightsFor(order.gradeId, version);
     return {
       contractAmount: version.price,
       serviceContractName: '《置家服务合同》',
@@ -54,6 +56,7 @@ export const signingHandlers: Handlers = {
       preSignInfoList: [
         `提交后方案总价保价${PROTECTED_DAYS}天，请在保价期内完成支付`,
         '已付定金将抵作合同款',
+        ...(rightAmount ? [`支付时Kel升级权益将抵扣${rightAmount}元`] : []),
         '如须修改签约方案，请联系专属小Kel管家',
       ],
     };

@@ -44,7 +44,13 @@ export function EmptyView({ image, buttonWidth, isShowBtn = true, ...props }: Em
 const styles = StyleSheet.create({
   view: { flex: 1, gap: Dimens.p36, paddingBottom: Dimens.p160 },
   picture: { width: Dimens.p300, height: Dimens.p300 },
-  tip: { fontSize: Dimens.p28, color: Colors.LightDark },
+  tip: {
+    paddingHorizontal: Dimens.p80,
+    fontSize: Dimens.p28,
+    lineHeight: Dimens.p44,
+    textAlign: 'center',
+    color: Colors.LightDark,
+  },
   button: {
     height: Dimens.p76,
     paddingHorizontal: Dimens.p30,

@@ -51,7 +51,7 @@ export const contractTemplate = (world: World, order: Order, version: Version) =
       { heading: '一、服务内容' },
       `乙方按“${askedSolution(version.solutionId).name}”方案为甲方提供设计、施工及家具配送安装服务。`,
       { heading: '二、合同价款' },
-      `合同总价为${yuan(version.price)}，已付定金抵作合同款。`,
+      `方案总价为${yuan(version.price)}，扣除Kel升级权益等优惠后为合同总价，已付定金抵作合同款。`,
       { heading: '三、商品清单' },
       goodsTable(world, version),
     ],

@@ -2,6 +2,7 @@ import { textStore } from '@kelvra/platform';
 import { asked, host, startHost, type TestHostOptions, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
 import { NavigatorStack, type Params } from 'pre_box';
 import { Provider } from 'react-redux';
@@ -15,6 +16,7 @@ import { solutionCalls } from '../decorate/api/solutionCalls';
 import { saveVersion } from '../decorate/models/saveVersion';
 import type { Solution } from '../decorate/types';
 import { store } from '../store';
+import MyPlanRecordPage from './plans/MyPlanRecordPage';
 import { routes } from './routes';
 import { solutionModel, solutionState } from './solutionStore';
 
@@ -191,6 +193,21 @@ test("the progress page takes over the host's float and follows the render", asy
   await host.send('MQTT_HOME_DECORATION_MESSAGE', { code: 4, message: {} });
   await shows('35%');
 });
+
+test.for([
+  [true, '去完善', 'EditApartmentPage', { customerHouseId: 7003, finishAction: 4 }],
+  [false, '确认', 'OptPayOrderPage', { orderId: 10014210, localFrom: 'MyPlanRecordPage' }],
+] as const)(
+  "without a deposit and with needComplete %s, the neighbours' plans lead over %s to %s",
+  async ([needComplete, answer, routeName, params]) => {
+    await start();
+    const houseInfo = { orderId: 10014210, customerHouseId: 7003, needComplete };
+    const stack = await openScreen(MyPlanRecordPage, { params: { houseInfo }, others: [routeName] });
+    await tap('看看邻居家的设计方案');
+    await tap(answer);
+    await eventually(() => expect(stack().at(-1)).toMatchObject({ routeName, params }));
+  },
+);
 
 test("the offline page never shows another order's price", async () => {
   await start();

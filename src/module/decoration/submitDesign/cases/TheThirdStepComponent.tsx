@@ -14,6 +14,10 @@ function TheThirdStepComponent({ navigation }: ScreenProps) {
   useLayoutEffect(() => {
     store.dispatch.submitDesignDemandModel.setState({ selectEasyDesign: true });
     model.theThirdEasyBackData();
+    // Opened by a link, or after the style step failed to load them, the filter and the sort bar lack their options.
+    const { dnaStyleList, sortRuleList } = store.getState().secondStepModel;
+    if (!dnaStyleList.length) store.dispatch.secondStepModel.queryStyleColorLabel();
+    if (!sortRuleList.length) store.dispatch.secondStepModel.getDnaListSortRule();
   }, [model]);
 
   return (

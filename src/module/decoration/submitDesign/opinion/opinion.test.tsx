@@ -10,6 +10,7 @@ import { ProgramOpinionAction } from './ProgramOpinionAction';
 import RequestListPage from './RequestListPage';
 
 const SAVE = '/programOpinion/addOrUpdateProgramOpinionDraft';
+const OWNERS_PHONE = '13800138001';
 const subject = { userId: 1001, createUserId: 9001, source: '2', solutionId: 3042, orderNum: 10013633 };
 const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -53,6 +54,25 @@ test.for([
   await eventually(() =>
     expect(routes().at(-1)).toMatchObject({ routeName, params: { source: '1', solutionId: 3042 } }),
   );
+});
+
+test("a submitted opinion goes into design only with the code that the customer's phone got", async () => {
+  await startHost();
+  const { submitProgramOpinion, affirmProgramOpinion, sendMSM } = ProgramOpinionAction;
+  const newest = async () => (await ProgramOpinionAction.queryProgramOpinionList(subject)).records?.[0];
+  await ProgramOpinionAction.addOrUpdateProgramOpinionDraft(subject);
+  const id = (await newest())?.programOpinionId ?? 0;
+  await submitProgramOpinion(id, 9001, 2);
+  await expect(submitProgramOpinion(id, 9001, 2)).rejects.toThrow('该意见已经提交');
+
+  const affirmFrom = async (mobile: string) => {
+    await sendMSM(mobile);
+    await affirmProgramOpinion(id, (await host.smsCode()) ?? '', mobile, 2);
+  };
+  await expect(affirmFrom('13900009999')).rejects.toThrow('验证码');
+  expect((await newest())?.status).toBe(2);
+  await affirmFrom(OWNERS_PHONE);
+  expect((await newest())?.status).toBe(3);
 });
 
 test("two saves make one draft, and a stranger can't read it", async () => {
