@@ -23,8 +23,9 @@ import {
 } from './decorate.testing';
 import { addItem } from './draft/edits';
 import { foldSelection } from './draft/fold';
-import { draftTotal } from './draft/prices';
+import { basePrice, draftTotal } from './draft/prices';
 import { chooseRoom, defaultRoomChoices, designInForce } from './draft/roomChoices';
+import { filterDraftToSelectionDetail } from './draft/selectionDetail';
 import {
   countRecords,
   emptyMaps,
@@ -119,6 +120,9 @@ test('a saved version comes back with the changes and the price that the editor 
       ]);
       expect(changesOf(heldDraft())).toEqual(expected);
       expect(isChanged()).toBe(false);
+      const rows = filterDraftToSelectionDetail({ draftContent: heldDraft(), isSave: true });
+      const amounts = rows.flatMap(({ content }) => content.map(({ priceDiff }) => priceDiff));
+      expect(sum([basePrice(heldDraft()), ...amounts])).toBe(price);
 
       const body = {
         orderNum: owned.orderId,

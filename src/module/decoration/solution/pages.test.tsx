@@ -109,6 +109,13 @@ test('a version saved on a stacked page keeps its bar, and is signed at the pric
   ]);
 });
 
+test("the heating's row in the selection detail counts its boiler", async () => {
+  await start();
+  open(newest);
+  await page.getByText('选配明细').click();
+  await shows('岩灰色+1360元');
+});
+
 test('a refused signing says why and can be tried again', async () => {
   await start();
   await host.answers(

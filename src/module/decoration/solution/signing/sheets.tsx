@@ -40,9 +40,10 @@ function Changes() {
     draftData: state.draftData,
     hasSet: state.hasSet,
   }));
+  // Only with `isSave` does a heating's row count its boiler, so that the rows add up to the price on the bar.
   const spaces = isOrder
     ? DraftUtils.filterSelectionDetailFromSolutionData(solutionData)
-    : DraftUtils.filterDraftToSelectionDetail({ ...draftData, isSave: false });
+    : DraftUtils.filterDraftToSelectionDetail({ ...draftData, isSave: true });
   return <SelectionDetailList spaces={spaces} hidesPrices={isOrder || hasSet} />;
 }
 
