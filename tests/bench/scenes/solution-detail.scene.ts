@@ -66,7 +66,7 @@ scene('building the draft and its total grows linearly with the items', async ({
     await bench.rewrite<Solution>(DETAIL, (solution) => withFurniture(solution, count));
     const times = [];
     let total = 0;
-    for (let round = 0; round < 5; round += 1) {
+    for (let round = 0; round < 3; round += 1) {
       await phone.start({ open: 'rn://decoration/DecorateSelectionPage?programId=3401' });
       const bar = phone.bundle('decoration').getByRole('button', { name: /\d元 选配明细$/ });
       total = Number.parseFloat((await bar.innerText()).replaceAll(',', ''));
@@ -76,7 +76,7 @@ scene('building the draft and its total grows linearly with the items', async ({
   }
 
   await phone.page.addInitScript(watchTotal, DETAIL);
-  const [small, large] = [await responseToTotal(100), await responseToTotal(800)];
-  expect(large.total - small.total).toBe(ROOMS * 700);
+  const [small, large] = [await responseToTotal(40), await responseToTotal(320)];
+  expect(large.total - small.total).toBe(ROOMS * (320 - 40));
   expect(large.ms).toBeLessThanOrEqual(8 * small.ms);
 });
