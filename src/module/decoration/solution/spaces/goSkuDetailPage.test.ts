@@ -7,6 +7,11 @@ const replaceBomList = [
   { bomGroupDefault: { groupId: 1, itemCount: 2 }, bomGroupSelect: { groupId: 3 } },
   { bomGroupDefault: { groupId: 4 } },
 ];
+const entries = (...ids: number[]) => ids.map((hardSelectionId) => ({ hardSelectionId }));
+const paved = (...ids: number[]) => ({
+  replaceType: 1,
+  floorPavePasteDto: { hardItemDefaultList: entries(1, 2), hardItemSelectedList: entries(...ids) },
+});
 
 test.for<[boolean, Partial<ProductRow>, string, object]>([
   [true, { itemType: 2 }, 'CurtainSkuDetailPage', { groupId: 9, type: 1 }],
@@ -21,6 +26,8 @@ test.for<[boolean, Partial<ProductRow>, string, object]>([
     'HardSkuDetailPage',
     { skuId: 9 },
   ],
+  [true, paved(1, 2), 'CustomGroundDesignPage', { data: { spaceId: 7 } }],
+  [true, paved(9, 2), 'HardSkuDetailPage', { skuId: 9 }],
   [
     false,
     { itemType: 5, replaceBomList },

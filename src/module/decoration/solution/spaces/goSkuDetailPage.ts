@@ -1,6 +1,7 @@
 import type { Navigation } from 'pre_box';
+import { sameId } from '@/services';
 import { cabinetQuery } from '../../decorate/kinds/cabinet';
-import type { ProductRow, ProductSpace } from '../../decorate/types';
+import type { HardSku, ProductRow, ProductSpace } from '../../decorate/types';
 
 /** The `itemType` of a row. A hard row with 2 is a curtain, a soft one a mattress. */
 export const RowType = {
@@ -14,8 +15,13 @@ export const RowType = {
 };
 const CUSTOM_FURNITURE = 3;
 
-const isPavedByArea = ({ floorPavePasteDto, replaceType }: ProductRow) =>
-  replaceType === 1 && floorPavePasteDto?.hardItemSelectedList?.length !== 1;
+/** The floor design page shows the areas as designed, so it would be wrong for a floor of other products. */
+function showsFloorDesign({ floorPavePasteDto: floor, replaceType }: ProductRow): boolean {
+  const chosen = floor?.hardItemSelectedList ?? [];
+  const isDesigned = ({ hardSelectionId }: HardSku) =>
+    floor?.hardItemDefaultList?.some((entry) => sameId(entry.hardSelectionId, hardSelectionId));
+  return replaceType === 1 && chosen.length !== 1 && chosen.every(isDesigned);
+}
 
 /** Opens the detail page that fits the row's kind. Without its space, a tiled floor opens as a plain material. */
 export function goSkuDetailPage(
@@ -32,7 +38,7 @@ export function goSkuDetailPage(
     openCurtain();
   } else if (itemType === RowType.switches) {
     navigate('CombinationSwitchDetail', { skuGroupId: row.skuId ?? undefined, skuName });
-  } else if (space && row.floorPavePasteDto && isPavedByArea(row)) {
+  } else if (space && row.floorPavePasteDto && showsFloorDesign(row)) {
     const data = {
       areaSkuListQueryList: row.areaSkuListQueryList ?? [],
       spaceId: space.spaceDesignId,
