@@ -29,6 +29,8 @@ export interface PagerProps {
   autoTurn?: number;
   /** Milliseconds that a page takes to slide in. */
   slideTime?: number;
+  /** Mounts every page at once instead of only the current one's neighbours. */
+  mountsAll?: boolean;
   /** Only `setPage` turns the pages. */
   locked?: boolean;
   /** Called as soon as the next current page is decided, before it has slid in. */
@@ -148,6 +150,7 @@ export function Pager(props: PagerProps) {
   const shown = useRef(new Set<number>()).current;
   if (loop) shown.clear();
   for (let at = current - reach; at <= current + reach; at++) shown.add(at);
+  if (props.mountsAll) for (let at = 0; at < count; at++) shown.add(at);
   const places = [...shown].filter(
     (at) => count > 0 && (loop ? count > 1 || at === current : at >= 0 && at <= last),
   );

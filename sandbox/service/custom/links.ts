@@ -96,6 +96,13 @@ export function links(world: World): SampleLinks {
         defaultGroupNum: 1,
       })),
     }),
+    {
+      link: jsonLink('decoration/CustomAmbryDetailPage', {
+        title: kitchen.name,
+        queryList: kitchen.parts.map(({ skuId, name }) => ({ groupId: skuId, cabinetTypeName: name })),
+      }),
+      allows: ['never ends loading'],
+    },
     jsonLink('decoration/SoftCustomSelectPage', {
       title: shelf.name,
       skuId: shelf.skuId,

@@ -48,6 +48,7 @@ export const switchHandlers: Handlers = {
           skuName: piece.name,
           propValue: pieces[index],
           skuPicture: skuPicture(piece),
+          propertyValue: `${piece.material} ${piece.color.name}`,
         })),
       };
     }),

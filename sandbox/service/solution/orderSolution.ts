@@ -2,11 +2,11 @@ import { DAY } from '../dates';
 import { Refusal } from '../endpoint';
 import { houseOf, type Order } from '../order/orders';
 import { canMove, hasReached, moveOrder } from '../order/stages';
-import type { World } from '../World';
+import { type World, worldPart } from '../World';
 import { checkDeliverable, type Selection } from './changes';
 import { askedSolution, solutionInStyle } from './designs/solutions';
 import { upgradeRightsFor } from './upgradeRights';
-import { type OrderedSolution, toOrdered, type Version } from './Version';
+import { type OrderedSolution, toOrdered, type Version, versionIdOf } from './Version';
 import { checkRooms, keepVersion, nextVersion, planOfOrder } from './versions';
 
 export const PROTECTED_DAYS = 7;
@@ -22,6 +22,11 @@ export function checkOrderable(world: World, order: Order, selection: Selection)
   checkDeliverable(world, selection);
 }
 
+/** By id. The owner first ordered the draft whose sofa has since left the shelf. */
+const everOrdered = worldPart(() => new Set([versionIdOf(2)]));
+
+export const wasOrdered = (world: World, { versionId }: Version) => everOrdered(world).has(versionId);
+
 /** The only way in which an order gets a solution. What is not a saved version yet becomes one. */
 export function orderSolution(world: World, order: Order, selection: Selection | Version): OrderedSolution {
   const isSaved = 'versionId' in selection && selection.orderId === order.orderId;
@@ -30,6 +35,8 @@ export function orderSolution(world: World, order: Order, selection: Selection |
   if (!isSaved) keepVersion(world, version);
   if (canMove(order.stage, 'chooseSolution')) moveOrder(order, 'chooseSolution');
   const rights = upgradeRightsFor(order.gradeId, version);
+  if (order.solution) everOrdered(world).add(order.solution.versionId);
+  everOrdered(world).add(version.versionId);
   order.solution = toOrdered(askedSolution(version.solutionId), version, Date.now(), rights);
   return order.solution;
 }

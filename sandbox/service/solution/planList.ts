@@ -77,9 +77,12 @@ function offerEntry(
   };
 }
 
+export const versionName = (version: Version) =>
+  `${askedSolution(version.solutionId).name} V1.${version.number}`;
+
 function versionEntry(world: World, order: Order, version: Version): PlanEntry {
   const draft: PlanEntry = {
-    ...entryOf(world, version, `${askedSolution(version.solutionId).name} V1.${version.number}`),
+    ...entryOf(world, version, versionName(version)),
     type: EntryType.version,
     signStatus: SignStatus.draft,
     hasRead: 1,

@@ -9,4 +9,5 @@ export { PageIndicator, type PageIndicatorProps } from './PageIndicator';
 export { PageLoading, type PageLoadingProps } from './PageLoading';
 export { loadingToast, PageScope } from './PageScope';
 export { DefaultTitleModel, type TitleModel } from './TitleModel';
+export { type LoadingPage, useLoadingPage } from './useLoadingPage';
 export { usePageScope } from './usePageScope';

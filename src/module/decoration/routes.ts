@@ -5,6 +5,7 @@ import { type RouteTable, unsupportedRoute } from '@/shell';
 import { routes as acceptanceRoutes } from './acceptance/routes';
 import { routes as bankCardRoutes } from './bankCard/routes';
 import { routes as checklistRoutes } from './checklist/routes';
+import { routes as compareRoutes } from './compare/routes';
 import { routes as constructionRoutes } from './construction/routes';
 import { routes as contractRoutes } from './contract/routes';
 import { routes as customRoutes } from './custom/routes';
@@ -50,6 +51,7 @@ export const routes = {
   ...cameraRoutes,
   ...caseLibraryRoutes,
   ...checklistRoutes,
+  ...compareRoutes,
   ...constructionRoutes,
   ...contractRoutes,
   ...customRoutes,

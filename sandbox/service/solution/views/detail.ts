@@ -27,6 +27,8 @@ export function stageView(order?: Order) {
   return { orderStatus: FIRST_STATUS + Math.min(orderStatus, DELIVERY), orderSubStatus, isLoan: false };
 }
 
+export const solutionStatusOf = ({ isOffSale }: { isOffSale?: boolean }) => (isOffSale ? OFF_SALE : ON_SALE);
+
 export const canStillChange = (order: Order) =>
   order.stage !== 'cancelled' && !hasReached(order.stage, 'signed');
 
@@ -50,7 +52,7 @@ export function solutionView(world: World, version: Version, order?: Order) {
     firstVersionNum: 1,
     secondVersionNum: version.number,
     isLatestMinorVersion: newestOf(world, version).versionId === version.versionId,
-    solutionStatus: isOffSale ? OFF_SALE : ON_SALE,
+    solutionStatus: solutionStatusOf({ isOffSale }),
     tenantId: 1,
     hasSet: false,
     showOperation: !isOffSale && (!order || canStillChange(order)),

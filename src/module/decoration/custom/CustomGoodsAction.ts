@@ -1,5 +1,5 @@
 import { type PageState, Toast } from 'dovra-design';
-import type { ChangingPage, PageLoading, PageScope } from '@/component/page';
+import type { ChangingPage, LoadingPage, PageScope } from '@/component/page';
 import { ask, type Call, type Id } from '@/services';
 import type { Group } from '../decorate/types';
 import {
@@ -23,8 +23,9 @@ export interface CustomDetailState {
   topCategoryId?: Id;
 }
 
-interface CabinetDetailPage extends ChangingPage<{ data?: CabinetGroupDetail[]; showLoading: boolean }> {
-  loading?: Pick<PageLoading, 'processWrongCode'> | null;
+export interface CabinetDetailState {
+  data?: CabinetGroupDetail[];
+  showLoading: boolean;
 }
 
 export interface FilterSelection {
@@ -61,7 +62,7 @@ export class CustomGoodsAction {
   }
 
   static queryGroupListDetailByGroupListForCabinet(
-    page: CabinetDetailPage,
+    page: LoadingPage<CabinetDetailState>,
     body: { queryList?: CabinetQueryItem[] },
   ): void {
     Service.queryGroupListDetailByGroupListForCabinet(

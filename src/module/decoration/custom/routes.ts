@@ -25,6 +25,7 @@ export const routes = {
   CurtainSkuDetailPage: { name: '定制品详情', screen: () => import('./detail/CurtainSkuDetailPage') },
   CustomCeilingPage: { name: '定制吊顶', screen: () => import('./ceiling/CustomCeilingPage'), ...noSwipe },
   CustomAmbryPage: { name: '定制橱柜', screen: () => import('./cabinet/CustomAmbryPage'), ...noSwipe },
+  CustomAmbryDetailPage: { name: '定制柜详情', screen: () => import('./cabinet/CustomAmbryDetailPage') },
   SoftCustomSelectPage: {
     name: '定制品选择',
     screen: () => import('./furniture/SoftCustomSelectPage'),

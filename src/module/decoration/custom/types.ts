@@ -166,5 +166,13 @@ export interface SwitchCombinationDetail {
   headImage?: string;
   brandName?: string;
   seriesName?: string;
-  skuList?: { skuId?: Id; skuName?: string; propValue?: string; skuPicture?: string }[];
+  skuList?: SwitchPiece[];
+}
+
+export interface SwitchPiece {
+  skuId?: Id;
+  skuName?: string;
+  propValue?: string;
+  skuPicture?: string;
+  propertyValue?: string;
 }

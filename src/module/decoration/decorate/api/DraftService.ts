@@ -1,4 +1,5 @@
 import { BaseService, type HouseInfo, type Id } from '@/services';
+import type { DraftListItem } from '../../compare/drafts/types';
 import { FamilyOrderService } from '../../order/FamilyOrderService';
 import type { DraftData, OrderRights, PlanList, PreSignInfo, SignBody, SignResult } from '../types';
 import { SolutionUrlConst } from './solutionCalls';
@@ -23,7 +24,10 @@ const { paths } = SolutionUrlConst;
 
 /** The requests behind `SolutionDraftService`. */
 export class DraftService extends BaseService {
-  static queryDraftList = operation('/productprogram/v529/queryDraftList')<OfOrder>();
+  static queryDraftList = operation('/productprogram/v529/queryDraftList')<
+    OfOrder & { pageNo?: number; pageSize?: number; sortType?: number },
+    { orderDraftSimpleList?: DraftListItem[] }
+  >();
   static querySolutionAndDraftList = operation('/productprogram/querySolutionAndDraftList')<OfOrder>();
   static querySolutionList = operation('/solutionVersion/querySolutionList')<
     { orderNum: Id; apartmentId?: Id; queryType?: number; version: 2 },

@@ -3,6 +3,7 @@ import { Code } from '@/component/common/constants/Code';
 import { newestOnly } from '@/component/load/newestOnly';
 import type { ChangingPage } from '@/component/page';
 import { FunNativeUtils, type Id, sameId } from '@/services';
+import type { ContrastInfoRecord } from '../../compare/solutions/types';
 import { ProgramOrderService } from '../../order/ProgramOrderService';
 import type { ChosenSolution } from '../../order/whole/WholeOrder';
 import { ProductProgramService } from '../api/ProductProgramService';
@@ -167,8 +168,8 @@ export async function getMyProgramDetailById(
   await querySolutionOrderInfo(page, orderId);
 }
 
-export async function queryContrastInfo<Payload>(
-  page: ChangingPage<{ showLoading?: boolean }> & { querySuccess(payload: Payload): void },
+export async function queryContrastInfo(
+  page: ChangingPage<{ showLoading?: boolean }> & { querySuccess(payload: ContrastInfoRecord): void },
   houseProjectId?: Id,
   zoneId?: Id,
   houseTypeId?: Id,
@@ -181,6 +182,6 @@ export async function queryContrastInfo<Payload>(
     customerHouseId,
   });
   if (code !== 1) return;
-  if (obj) page.querySuccess(obj as Payload);
+  if (obj) page.querySuccess(obj);
   else page.setState({ showLoading: false });
 }

@@ -1,4 +1,5 @@
 import { BaseService, type Id } from '@/services';
+import type { ContrastInfoRecord } from '../../compare/solutions/types';
 import type {
   AddBag,
   CustomerInfo,
@@ -61,7 +62,8 @@ export class ProductProgramService extends BaseService {
     { replaceRoomList?: ReplaceRoom[] }
   >();
   static queryContrastInfo = operation('/productprogram/queryContrastInfo')<
-    OfHouse & { zoneId?: Id; houseTypeId?: Id }
+    OfHouse & { zoneId?: Id; houseTypeId?: Id },
+    ContrastInfoRecord
   >();
 }
 

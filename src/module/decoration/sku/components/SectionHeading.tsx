@@ -1,6 +1,7 @@
 import { PreColors, PreDimens } from 'pre_box';
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DetailLook, DetailText } from './DetailLook';
 import { skuStyles } from './skuStyles';
 
 interface SectionHeadingProps {
@@ -14,12 +15,15 @@ interface SectionHeadingProps {
 export const SectionHeading = ({ title, look = 'bold', children }: SectionHeadingProps) => (
   <View style={styles.section}>
     <View style={styles.row}>
-      <Text role="heading" style={[skuStyles.fill, look === 'quiet' ? styles.quiet : skuStyles.heading]}>
+      <DetailText
+        role="heading"
+        style={[skuStyles.fill, look === 'quiet' ? styles.quiet : skuStyles.heading]}
+      >
         {title}
-      </Text>
+      </DetailText>
       {children}
     </View>
-    <View style={look !== 'short' && styles.line}>
+    <View style={[look !== 'short' && styles.line, useContext(DetailLook).line]}>
       <View style={styles.bar} />
     </View>
   </View>

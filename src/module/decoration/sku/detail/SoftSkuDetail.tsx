@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { sameId } from '@/services';
 import { DecorateConst } from '../../decorate/DecorateConst';
+import { DetailText } from '../components/DetailLook';
 import { SectionHeading } from '../components/SectionHeading';
 import { skuStyles } from '../components/skuStyles';
 import type { SkuDetailRecord } from '../types';
@@ -12,17 +13,32 @@ const Pictures = ({ urls }: { urls: (string | undefined)[] }) => (
   <HeadPicture uri={urls[0]} onPress={() => showSkuPictures(urls, 0, '商品详情-软装')} />
 );
 
-export function SoftSkuDetail({ sku }: { sku: SkuDetailRecord }) {
+export const SoftSkuDetail = ({ sku }: { sku: SkuDetailRecord }) => (
+  <>
+    <Pictures urls={(sku.images ?? []).map(({ url }) => url)} />
+    <ProductName>{sku.productName}</ProductName>
+    <SoftSkuFacts sku={sku} />
+    <SkuDetailHtml html={sku.detailContent} />
+  </>
+);
+
+export const CustomSkuDetail = ({ sku }: { sku: SkuDetailRecord }) => (
+  <>
+    <Pictures urls={[sku.imageUrl]} />
+    <CustomSkuFacts sku={sku} />
+    <SkuDetailHtml html={sku.detailContent} />
+  </>
+);
+
+export function SoftSkuFacts({ sku }: { sku: SkuDetailRecord }) {
   const hidesBrand = sameId(sku.lastCategoryId, DecorateConst.CUSTOMIZED_CURTAINS_ID);
   const attributes = sku.attributes ?? [];
   return (
     <>
-      <Pictures urls={(sku.images ?? []).map(({ url }) => url)} />
-      <ProductName>{sku.productName}</ProductName>
       {sku.desc ? (
         <>
           <SectionHeading title="商品描述" look="quiet" />
-          <Text style={skuStyles.paragraph}>{sku.desc}</Text>
+          <DetailText style={skuStyles.paragraph}>{sku.desc}</DetailText>
         </>
       ) : null}
       {attributes.length ? <SectionHeading title="属性" look="quiet" /> : null}
@@ -33,14 +49,12 @@ export function SoftSkuDetail({ sku }: { sku: SkuDetailRecord }) {
             {value}
           </AttributeRow>
         ))}
-      <SkuDetailHtml html={sku.detailContent} />
     </>
   );
 }
 
-export const CustomSkuDetail = ({ sku }: { sku: SkuDetailRecord }) => (
+export const CustomSkuFacts = ({ sku }: { sku: SkuDetailRecord }) => (
   <>
-    <Pictures urls={[sku.imageUrl]} />
     <ProductName>{sku.spuName}</ProductName>
     <SectionHeading title="属性" look="quiet" />
     <AttributeRow name="尺寸">{sku.measure}</AttributeRow>
@@ -54,7 +68,7 @@ export const CustomSkuDetail = ({ sku }: { sku: SkuDetailRecord }) => (
               <AttributeRow key={attr.info?.[0]?.name}>
                 <View style={skuStyles.row}>
                   <Text style={styles.tag}>{attr.info?.[0]?.name}</Text>
-                  <Text style={skuStyles.name}>{attr.info?.[0]?.value}</Text>
+                  <DetailText style={skuStyles.name}>{attr.info?.[0]?.value}</DetailText>
                 </View>
               </AttributeRow>
             ))}
@@ -62,7 +76,6 @@ export const CustomSkuDetail = ({ sku }: { sku: SkuDetailRecord }) => (
         ))}
       </Fragment>
     ))}
-    <SkuDetailHtml html={sku.detailContent} />
   </>
 );
 

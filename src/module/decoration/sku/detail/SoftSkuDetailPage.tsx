@@ -1,17 +1,16 @@
-import { Toast } from 'dovra-design';
 import { PreRouterUtils, type ScreenProps } from 'pre_box';
 import { View } from 'react-native';
-import { type LoadStatus, LoadView, useLoad } from '@/component/load';
+import { LoadView } from '@/component/load';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
-import { ask, FunNativeUtils, type Id, ServiceError } from '@/services';
+import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../components/skuStyles';
 import { useLeave } from '../components/useLeave';
-import { productTypeOf, SkuService } from '../SkuService';
 import { detailView } from '../tracking';
 import { DetailScroll } from './parts';
 import { CustomSkuDetail, SoftSkuDetail } from './SoftSkuDetail';
+import { useSoftSkuDetail } from './useSoftSkuDetail';
 
 export interface SoftSkuDetailParams {
   skuId?: Id | null;
@@ -22,33 +21,13 @@ export interface SoftSkuDetailParams {
   groupId?: Id;
 }
 
-/** Only a withdrawn SKU ends the loading view; after any other failure a tap on it loads again. */
-const withdrawal = (error: unknown) =>
-  error instanceof ServiceError && error.envelope.code === 2 ? error.envelope.ext?.msg : undefined;
-const failure = (error: unknown): LoadStatus | undefined =>
-  withdrawal(error) ? { status: 'success' } : undefined;
-
 function SoftSkuDetailPage(props: ScreenProps<SoftSkuDetailParams>) {
   const { skuId, furnitureType } = PreRouterUtils.getParams({ props });
   const { back } = useLeave(props.navigation);
   useBackPressed(props.navigation, back);
-  const detail = useLoad(
-    async () => {
-      if (!skuId) return undefined;
-      return ask(
-        SkuService.detail,
-        { skuId, productType: productTypeOf(furnitureType) },
-        { mayBeEmpty: true },
-      );
-    },
-    [],
-    {
-      failure,
-      onSuccess: (sku) =>
-        sku && FunNativeUtils.sendTracker(['/软装sku详情', sku.lastCategoryName].filter(Boolean).join('-')),
-      onError: (error) => withdrawal(error) && Toast.info(withdrawal(error) ?? ''),
-    },
-  );
+  const detail = useSoftSkuDetail(skuId, furnitureType, (sku) => {
+    if (sku) FunNativeUtils.sendTracker(['/软装sku详情', sku.lastCategoryName].filter(Boolean).join('-'));
+  });
   const Body = furnitureType === 3 ? CustomSkuDetail : SoftSkuDetail;
 
   return (

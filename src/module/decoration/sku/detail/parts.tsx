@@ -1,24 +1,17 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, type RefObject, useContext, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
-import { FunNativeUtils } from '@/services';
 import { SkuPicture } from '../components/ChoiceRow';
+import { DetailLook, DetailText } from '../components/DetailLook';
 import { SectionHeading } from '../components/SectionHeading';
 import { skuStyles } from '../components/skuStyles';
 import { DecorateImages } from '../images';
+import { showPictures, titleOnly } from '../showPictures';
 
-export function showSkuPictures(urls: (string | undefined)[], index: number, openFrom?: string): void {
-  const imgListBeen = urls.map((imgUrl = '') => ({
-    imgUrl,
-    onlyTitle: true,
-    roomName: '',
-    roomPraise: '',
-    brandPraise: '',
-  }));
-  FunNativeUtils.redirectLookBigImg(JSON.stringify({ imgListBeen, index, openFrom }));
-}
+export const showSkuPictures = (urls: (string | undefined)[], index: number, openFrom?: string) =>
+  showPictures(urls, { index, entry: titleOnly, openFrom });
 
 /** A square as wide as the window. */
 export const HeadPicture = ({ uri, onPress }: { uri?: string; onPress(): void }) => (
@@ -28,18 +21,21 @@ export const HeadPicture = ({ uri, onPress }: { uri?: string; onPress(): void })
 );
 
 export const ProductName = ({ children }: { children?: string }) =>
-  children ? <Text style={styles.productName}>{children}</Text> : null;
+  children ? <DetailText style={styles.productName}>{children}</DetailText> : null;
 
-export const AttributeRow = ({ name, children }: { name?: string; children?: ReactNode }) => (
-  <View style={styles.attribute}>
-    <Text style={styles.key}>{name}</Text>
-    {typeof children === 'object' && children ? (
-      children
-    ) : (
-      <Text style={skuStyles.name}>{children || '-'}</Text>
-    )}
-  </View>
-);
+export function AttributeRow({ name, children }: { name?: string; children?: ReactNode }) {
+  const look = useContext(DetailLook);
+  return (
+    <View style={[styles.attribute, look.attribute]}>
+      <DetailText style={[styles.key, look.attributeKey]}>{name}</DetailText>
+      {typeof children === 'object' && children ? (
+        children
+      ) : (
+        <DetailText style={skuStyles.name}>{children || '-'}</DetailText>
+      )}
+    </View>
+  );
+}
 
 /** The service sends whole documents as well as fragments. */
 export const HtmlView = ({ html }: { html: string }) => (

@@ -1,0 +1,1 @@
+export * as DraftContrastImages from './images';

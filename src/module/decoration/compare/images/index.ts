@@ -1,0 +1,15 @@
+export { default as empty } from '../../selection/images/soft_empty.png';
+export { default as attention } from './attention.png';
+export { default as bottom_arrow } from './bottom_arrow.png';
+export { default as close } from './close.png';
+export { default as custom } from './custom.png';
+export { default as draft_icon } from './draft_icon.png';
+export { default as gifts } from './gifts.png';
+export { default as hint_bubble } from './hint_bubble.png';
+export { default as history_icon } from './history_icon.png';
+export { default as left_sliding } from './left_sliding.png';
+export { default as no_selected } from './no_selected.png';
+export { default as selected } from './selected.png';
+export { default as shadow_background } from './shadow_background.png';
+export { default as sign_icon } from './sign_icon.png';
+export { default as un_selected } from './un_selected.png';

@@ -1,0 +1,59 @@
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, type ScrollViewProps } from 'react-native';
+
+interface StripGroup {
+  views: Map<number, ScrollView>;
+  /** The number of the strip that was touched last; only it moves the others. */
+  touchIndexScroll: number;
+  offset: number;
+}
+
+const newGroup = (): StripGroup => ({ views: new Map(), touchIndexScroll: 0, offset: 0 });
+const Group = createContext(newGroup());
+
+/** The strips inside scroll sideways together. */
+export function Strips({ children }: { children: ReactNode }) {
+  const [group] = useState(newGroup);
+  return <Group value={group}>{children}</Group>;
+}
+
+export function Strip({ number, ...props }: ScrollViewProps & { number: number }) {
+  const group = useContext(Group);
+  const view = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (view.current) group.views.set(number, view.current);
+    return () => void group.views.delete(number);
+  }, [group, number]);
+
+  function lead() {
+    group.touchIndexScroll = number;
+  }
+  function moveOthers({ contentOffset: { x } }: NativeScrollEvent) {
+    if (group.touchIndexScroll !== number) return;
+    group.offset = x;
+    for (const [other, strip] of group.views)
+      if (other !== number) strip.scrollTo({ x, y: 0, animated: false });
+  }
+  // Mouse and wheel send no touch. A strip that merely follows can report a drag too, but at the shared offset.
+  function beginDrag(event: NativeScrollEvent) {
+    if (Math.abs(event.contentOffset.x - group.offset) < 1) return;
+    lead();
+    moveOthers(event);
+  }
+
+  return (
+    <ScrollView
+      {...props}
+      ref={view}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={1}
+      onTouchStart={lead}
+      onScrollBeginDrag={({ nativeEvent }) => beginDrag(nativeEvent)}
+      onScroll={({ nativeEvent }) => moveOthers(nativeEvent)}
+      // The list mounts the strips further down only when they come near.
+      onContentSizeChange={() => view.current?.scrollTo({ x: group.offset, y: 0, animated: false })}
+    />
+  );
+}
