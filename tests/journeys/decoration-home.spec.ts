@@ -27,7 +27,7 @@ test('an owner looks after two houses, and gives one of them another design', as
   );
 
   await home.tap('核对并确认清单');
-  await home.see('检查更新');
+  await home.see('合同签约方案');
   await expect(page.getByRole('button', { name: 'Kel商城' })).toBeHidden();
   await phone.back();
   await home.see('方案已选定，核对清单后即可签约');

@@ -8,8 +8,8 @@ import { hardStandard } from '../solution/hardStandard';
 import { orderSolution } from '../solution/orderSolution';
 import { offeredVersion } from '../solution/Version';
 import { planOfOrder } from '../solution/versions';
-import { defaultHardSkuView } from '../solution/views/skus';
 import type { StaffActions } from '../staffActions';
+import { hardListLink } from './feedCards';
 import { checklistRecord } from './record';
 
 const handlers: Handlers = {
@@ -17,20 +17,6 @@ const handlers: Handlers = {
     checklistRecord(call.world, askedOrder(call, orderId)),
   '/productprogram/v5/queryHardStandard': () => ({ spaceList: hardStandard }),
 };
-
-const spaceDesignList = askedSolution(3042)
-  .designs.slice(0, 3)
-  .map(({ room, items }) => ({
-    spaceUsageName: room.name,
-    hardItemList: items.slice(0, 2).map((item) => {
-      const { hardSelectionId, hardSelectionName, hardSelectionDesc, headImage } =
-        defaultHardSkuView(item) ?? {};
-      return {
-        hardItemName: item.name,
-        hardItemDefault: { hardSelectionId, hardSelectionName, hardSelectionDesc, headImage },
-      };
-    }),
-  }));
 
 const links: SampleLinks = [
   jsonLink('decoration/WholeDetailedListPage', {
@@ -40,7 +26,7 @@ const links: SampleLinks = [
   }),
   { link: 'rn://decoration/WholeDetailedListPage?orderId=10015005', user: 'landlord' },
   { link: 'rn://decoration/DecorationListPage?type=0&orderId=10013633', allows: ['never ends loading'] },
-  jsonLink('decoration/HardListPage', { spaceDesignList }),
+  hardListLink(askedSolution(3042).designs),
   'rn://decoration/AdjustIntroductionPage',
   ...[1, 2, 3, 4].map((type) => jsonLink('decoration/AdjustStaticPage', { type })),
 ];

@@ -65,7 +65,10 @@ export function contentBlocks(world: World, order: Order | undefined) {
       ? { draftProgress: order.draft.progress, draftType: order.draft.type }
       : null,
     designDemandInfo: has('designing') ? { isFinished: has('designed') } : null,
-    confirmSolutionInfo: order && has('unsigned') ? { leaveRoomDays: daysToHandover(world, order) } : null,
+    confirmSolutionInfo:
+      order && has('unsigned') && !solution?.isConfirmed
+        ? { leaveRoomDays: daysToHandover(world, order) }
+        : null,
     loanInfo: order ? currentLoan(world, order) : null,
     exclusiveSolutionInfo: order?.stage === 'designed' ? exclusiveBlock(world, order) : null,
     deliveryInfo: has('scheduled') ? { hardOrderStatus: hard, softOrderStatus: soft } : {},

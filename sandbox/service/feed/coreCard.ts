@@ -164,7 +164,7 @@ const cards: Record<Stage, (order: Order) => Card> = {
     content: solutionContent(order, '已签约'),
     buttons: [{ text: '去支付', url: page('OptPayOrderPage', order) }],
   }),
-  scheduled: () => ({
+  scheduled: (order) => ({
     heading: ['交付阶段', '开工准备中'],
     content: {
       contentType: 2,
@@ -172,7 +172,10 @@ const cards: Record<Stage, (order: Order) => Card> = {
       subTitle: '材料与施工队已锁定，开工前一天会通知您',
       pictureUrl: 'picture://site/schedule',
     },
-    buttons: [{ text: '催交付计划', url: 'action://deliveryDepositUrged' }],
+    buttons: [
+      { text: '催交付计划', url: 'action://deliveryDepositUrged' },
+      { text: '确认开工', url: page('WholeDetailedListPage', order) },
+    ],
   }),
   building: (order) => ({
     heading: ['交付阶段', '硬装施工中'],

@@ -1,4 +1,5 @@
 import type { User } from '../account/people';
+import { checklistCards } from '../checklist/feedCards';
 import { daysAgo, timeText } from '../dates';
 import { deliveredCases } from '../designCase/cases';
 import { designers } from '../designCase/designers';
@@ -156,7 +157,8 @@ export function feed(tab: number, world: World, user: User | undefined, order: O
 
   const read = user && marksOf(world, user).read;
   const [newest, ...older] = order ? noticesOf(order).map(messageCard) : [];
-  const others = [...older, ...designChoiceCards(order), ...editorial].sort((a, b) => b.at - a.at);
+  const lists = order ? checklistCards(world, order).map(messageCard) : [];
+  const others = [...older, ...lists, ...designChoiceCards(order), ...editorial].sort((a, b) => b.at - a.at);
   // The order's last news stand first, whatever else is new.
   return (newest ? [newest, ...others] : others).map((item) => ({
     ...timed(item),

@@ -29,6 +29,8 @@ export interface OrderedSolution extends Selection {
   rights: UpgradeRights;
   /** Agreed on in the store: the app shows pictures and a product sheet instead of rooms. */
   isOffline?: boolean;
+  /** The customer has confirmed its checklist. */
+  isConfirmed?: boolean;
 }
 
 const FIRST_ID = 7_300_000_000_000_000_000n;

@@ -24,6 +24,7 @@ export function confirmSolution(world: World, order: Order) {
   if (!hasReached(order.stage, 'unsigned')) throw new Refusal('请先选择方案');
   if (containsLoan(order.solution?.rooms ?? []))
     throw new Refusal('贷款专用方案不能用于施工交付，请修改方案');
+  if (order.solution) order.solution.isConfirmed = true;
   if (canMove(order.stage, 'prepareContract')) moveOrder(order, 'prepareContract');
   if (awaitsConfirmation(world, order)) moveOrder(order, 'sign');
   settle(world, order);

@@ -11,14 +11,21 @@ import { skuPicture } from './pictures';
 
 // Every view shows a SKU as a choice for one item: quantity and `priceDiff` are that item's.
 
-const FurnitureType = { standard: 1, gift: 2, custom: 3 };
+const FurnitureType = { standard: 0, customizable: 1, gift: 2, custom: 3 };
 const FreeFlag = { none: 0, gift: 2, mayChooseGift: 4 };
 const CUSTOM_PRODUCT = 7;
 const pavingTypes: Record<string, number> = { border: 1, tile: 2, woodFloor: 3 };
 
+function furnitureTypeOf({ kind }: Item, sku: Sku) {
+  if (sku.isGift) return FurnitureType.gift;
+  if (kind === Kind.customFurniture || sku.baseSkuId !== undefined) return FurnitureType.custom;
+  return kind === Kind.curtain || kind === Kind.hardGroup
+    ? FurnitureType.customizable
+    : FurnitureType.standard;
+}
+
 function listing(item: Item, sku: Sku) {
   const status = sku.isOffShelf ? 1 : 0;
-  const isCustom = item.kind === Kind.customFurniture || sku.baseSkuId !== undefined;
   const mayChooseGift = item.isFreeAble && sku.skuId === item.skuId;
   return {
     itemId: item.itemId,
@@ -27,7 +34,7 @@ function listing(item: Item, sku: Sku) {
     compareStatus: status,
     freeFlag: sku.isGift ? 1 : 0,
     showFreeFlag: sku.isGift ? FreeFlag.gift : mayChooseGift ? FreeFlag.mayChooseGift : FreeFlag.none,
-    furnitureType: sku.isGift ? FurnitureType.gift : isCustom ? FurnitureType.custom : FurnitureType.standard,
+    furnitureType: furnitureTypeOf(item, sku),
     lastCategoryId: sku.category.id,
     lastCategoryName: sku.category.name,
   };

@@ -6,7 +6,7 @@ import { BaseService, type Envelope, failText, type Id } from '@/services';
 import { HttpDecorateApi } from '../decorate/api/HttpDecorateApi';
 import type { DraftContent } from '../decorate/types';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
-import { WholeOrderActionService } from '../order/WholeOrderActionService';
+import { sendConsent, WholeOrderActionService } from '../order/WholeOrderActionService';
 import type { ChecklistRecord } from './types';
 
 export const SelectedDesignApi = { querySelectedDesign: HttpDecorateApi.querySelectedDesign };
@@ -28,6 +28,16 @@ interface ConfirmingPage {
   readonly params: { localFrom?: string };
 }
 
+const confirm = (page: ConfirmingPage, send: () => Promise<unknown>) =>
+  page.scope.write(send, {
+    onBusy: loadingToast,
+    onError: (error) => Toast.info(failText(error), 1000),
+    onSuccess() {
+      if (page.params.localFrom === HomeFrameConst.homepage)
+        page.scope.leave(() => leavePage(page.props.navigation, { tabBar: 'after' }));
+    },
+  });
+
 export class ChecklistService {
   static querySelectedDesign(page: ChecklistPage, orderId: Id): void {
     const show = (envelope: Envelope<ChecklistRecord>) => {
@@ -47,15 +57,21 @@ export class ChecklistService {
     });
   }
 
+  static queryHardStandard(
+    page: ChangingPage<{ data?: object; showLoading?: boolean }>,
+    programId: Id,
+  ): void {
+    const end = ({ code, obj }: Envelope<object>) =>
+      page.setState({ ...(code === 1 && obj && { data: obj }), showLoading: false });
+    ProgramDraftApi.queryHardStandard(page, { programId }, end, end);
+  }
+
   static preConfirmSolution(page: ConfirmingPage, orderId: Id, feedBack = ''): Promise<void> {
-    return page.scope.write(() => WholeOrderActionService.preConfirmSolution(orderId, feedBack), {
-      onBusy: loadingToast,
-      onError: (error) => Toast.info(failText(error), 1000),
-      onSuccess() {
-        if (page.params.localFrom === HomeFrameConst.homepage)
-          page.scope.leave(() => leavePage(page.props.navigation, { tabBar: 'after' }));
-      },
-    });
+    return confirm(page, () => WholeOrderActionService.preConfirmSolution(orderId, feedBack));
+  }
+
+  static demandConfirmation(page: ConfirmingPage, orderId: Id, feedBack = ''): Promise<void> {
+    return confirm(page, () => sendConsent(orderId, feedBack));
   }
 }
 

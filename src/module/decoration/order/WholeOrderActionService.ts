@@ -21,7 +21,7 @@ function refreshHomes(): void {
 }
 
 /** The service refuses a consent also with the code 1, and then sends no `demandResult`. */
-async function sendConsent(orderId: Id, feedBack: string) {
+export async function sendConsent(orderId: Id, feedBack: string) {
   const envelope = await FamilyOrderService.demandConfirmation.send({ orderId, feedBack });
   if (envelope.code !== 1 || !envelope.obj?.demandResult)
     throw new ServiceError(envelope, failText(envelope));

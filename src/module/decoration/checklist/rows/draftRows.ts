@@ -7,7 +7,7 @@ import {
   getSolutionSpaceDesignReplaceCount,
 } from '../../decorate/draft/roomChoices';
 import { hardItemsOf, softItemsOf, spacesOf } from '../../decorate/draft/spaces';
-import { cabinetQuery } from '../../decorate/kinds/cabinet';
+import { cabinetName, cabinetQuery } from '../../decorate/kinds/cabinet';
 import { skuKey } from '../../decorate/kinds/crafts';
 import { furniture } from '../../decorate/kinds/furniture';
 import { changePrice, rulesOf } from '../../decorate/kinds/itemKinds';
@@ -54,7 +54,7 @@ function compositeRow(item: Item, row: Omit<SkuRow, 'skuList'>, format: AmountFo
   const entriesOf = (shown: Item) =>
     rules.products(shown).map(
       (product): SkuRowEntry => ({
-        skuName: joinWords(product.skuName, product.processName),
+        skuName: cabinetName(product.replaceBomList ?? []) || joinWords(product.skuName, product.processName),
         smallSkuImg: product.image,
         defaultSkuId: product.skuId,
         guiBomGroupQueryList: product.replaceBomList ? cabinetQuery(product.replaceBomList) : undefined,

@@ -70,6 +70,10 @@ const cabinet = (side: KindRules['side'], savedGroup: 'roomHardBomGroup' | 'room
 export const hardCabinet = cabinet('hard', 'roomHardBomGroup');
 export const softCabinet = cabinet('soft', 'roomBomGroup');
 
+/** The cabinet's own `groupName` stays that of the default. */
+export const cabinetName = (parts: CabinetPart[]) =>
+  parts.flatMap((part) => shownGroup(part)?.groupName ?? []).join('+');
+
 /** The parts as the cabinet pages ask the service for them. */
 export const cabinetQuery = (parts?: CabinetPart[] | null) =>
   (parts ?? []).map((part) => {

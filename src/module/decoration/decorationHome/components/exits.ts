@@ -31,7 +31,7 @@ const withOrder =
     else addHouse(home);
   };
 
-const toPage = (routeName: 'HardProgressPage' | 'SoftProgressPage') =>
+const toPage = (routeName: 'HardProgressPage' | 'SoftProgressPage' | 'MyEContractPage') =>
   withOrder((home, orderId) => openPage(home, routeName, { orderId, ...localFrom }));
 
 const toSolution = (name: 'solutionInfo' | 'exclusiveSolutionInfo') =>
@@ -84,6 +84,7 @@ export const exits = {
   exclusiveSolution: toSolution('exclusiveSolutionInfo'),
   list: toList(false),
   confirmList: toList(true),
+  contract: toPage('MyEContractPage'),
   createOrder: createNewDesignOrder,
   replaceDesign: (home: Home) => home.update({ openWindow: 'replaceDesign' }),
 

@@ -99,6 +99,22 @@ const confirmStages: Record<number, Stage> = {
   },
 };
 
+const waitSignature: Stage = {
+  title: '清单已确认，请签署合同',
+  text: '合同与您确认的清单完全一致',
+  steps: [
+    ['查看清单', 'list'],
+    ['去签约', 'contract'],
+  ],
+};
+
+function confirmStage(content: FrameContent, house?: Partial<HouseInfo> | null): Stage {
+  const type = confirmBlockType(content, house);
+  // The service drops the block once the owner has confirmed the checklist.
+  const isConfirmed = type === CONFIRM_BLOCK_TYPE.waitConfirmSolution && !content.confirmSolutionInfo;
+  return isConfirmed ? waitSignature : confirmStages[type];
+}
+
 function designStage(content: FrameContent): Stage {
   if (!isPaid(content)) {
     return {
@@ -193,7 +209,7 @@ const aboutStage = (_: FrameContent, house?: Partial<HouseInfo> | null): Stage =
 const stages: Record<number, (content: FrameContent, house?: Partial<HouseInfo> | null) => Stage> = {
   [NODE_ID.aboutUs]: aboutStage,
   [NODE_ID.designHome]: designStage,
-  [NODE_ID.confirmCase]: (content, house) => confirmStages[confirmBlockType(content, house)]!,
+  [NODE_ID.confirmCase]: confirmStage,
   [NODE_ID.delivery]: deliveryStage,
   [NODE_ID.check]: checkStage,
   [NODE_ID.maintenance]: maintenanceStage,
