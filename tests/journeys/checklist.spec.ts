@@ -3,24 +3,33 @@ import { expect, test } from './journey';
 test('an owner reads the checklist, confirms it, starts the work and accepts a product change', async ({
   phone,
 }) => {
-  const orderId = 10013633;
-  await phone.start({ open: 'rn://decoration/HomePage' });
+  const [user, orderId] = ['partner', 10013902] as const;
   const app = phone.bundle('decoration');
+  await phone.start({ user });
+  for (const step of [
+    'For the customer: submit a demand',
+    'Deliver the design',
+    'For the customer: choose a design',
+  ])
+    await phone.staff(step, orderId);
 
+  await phone.start({ user, open: 'rn://decoration/HomePage' });
   await app.tap('核对并确认清单');
-  await app.tap(/晨光木框沙发/);
-  await app.see('品牌');
+  await app.getByRole('button', { name: /沙发/ }).first().click();
+  await app.see('商品详情');
   await phone.back();
   await app.tap('确认方案清单');
+  await app.see('Kel升级权益使用提醒');
+  await app.tap('确认提交');
   await app.tap('确认方案');
   await app.see('清单已确认，请签署合同');
 
   // The signature and the payment have journeys of their own.
-  await phone.staff(undefined, orderId);
-  await phone.staff(undefined, orderId);
+  await phone.staff('For the customer: sign the contract', orderId);
+  await phone.staff('For the customer: pay in full', orderId);
   await phone.staff('Propose a product change', orderId);
 
-  await phone.start({ open: `rn://decoration/WholeProjectOrderPage?orderId=${orderId}` });
+  await phone.start({ user, open: `rn://decoration/WholeProjectOrderPage?orderId=${orderId}` });
   await app.tap('商品变更');
   await app.see(String(orderId));
   await app.tap('《商品变更协议》');
@@ -29,11 +38,13 @@ test('an owner reads the checklist, confirms it, starts the work and accepts a p
   await app.tap('确认变更');
   await app.see('共 1 条变更信息');
 
-  await phone.start();
-  await phone.bundle('home').tap('确认开工');
+  await phone.start({ user });
+  const home = phone.bundle('home');
+  await home.tapText(/客服系统全新升级/);
+  await home.tap('确认开工');
   await app.tap('清单确认无误，我同意开工');
   await app.tap('同意开工');
   await app.tap('我知道了');
-  await phone.bundle('home').see('硬装施工中');
+  await home.see('硬装施工中');
   expect(await phone.asked('/programOrder/demandConfirmation')).toHaveLength(1);
 });

@@ -68,7 +68,7 @@ export function familyOrderDetail(world: World, order: Order) {
       state: stateOf(order),
       transferDes: Number(Boolean(traits.isMigrated)),
       offlineMode: Number(Boolean(order.solution?.isOffline)),
-      oldFlag: Number(Boolean(traits.isOld || traits.isValet)),
+      oldFlag: Number(Boolean(traits.isOld)),
       changeFlag: Number(hasWaitingChange(world, order)),
       createTime: timeOf(order, 'created'),
       paidAmount: paidFor(world, order.orderId),

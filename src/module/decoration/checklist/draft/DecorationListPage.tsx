@@ -55,6 +55,7 @@ function DecorationListPage(props: ScreenProps<DecorationListParams>) {
         isRightShow={!isTrial}
         rightShowType="image"
         rightImage={DetailedListImages.icon_share}
+        rightImageLabel="分享"
         onRightClick={() => setIsShowShare(true)}
       />
       {data ? (
