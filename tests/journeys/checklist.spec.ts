@@ -3,17 +3,15 @@ import { expect, test } from './journey';
 test('an owner reads the checklist, confirms it, starts the work and accepts a product change', async ({
   phone,
 }) => {
-  const [user, orderId] = ['partner', 10013902] as const;
+  const orderId = 10013633;
   const app = phone.bundle('decoration');
-  await phone.start({ user });
-  for (const step of [
-    'For the customer: submit a demand',
-    'Deliver the design',
-    'For the customer: choose a design',
-  ])
-    await phone.staff(step, orderId);
+  await phone.start({ open: 'rn://decoration/HomePage' });
 
-  await phone.start({ user, open: 'rn://decoration/HomePage' });
+  // The stored draft uses only a part of the owner's upgrade rights.
+  await app.tap('换成它');
+  await app.getByRole('dialog').getByRole('button', { name: '换成它' }).click();
+  await expect(app.button('换成它')).toHaveCount(0);
+
   await app.tap('核对并确认清单');
   await app.getByRole('button', { name: /沙发/ }).first().click();
   await app.see('商品详情');
@@ -29,7 +27,7 @@ test('an owner reads the checklist, confirms it, starts the work and accepts a p
   await phone.staff('For the customer: pay in full', orderId);
   await phone.staff('Propose a product change', orderId);
 
-  await phone.start({ user, open: `rn://decoration/WholeProjectOrderPage?orderId=${orderId}` });
+  await phone.start({ open: `rn://decoration/WholeProjectOrderPage?orderId=${orderId}` });
   await app.tap('商品变更');
   await app.see(String(orderId));
   await app.tap('《商品变更协议》');
@@ -38,7 +36,7 @@ test('an owner reads the checklist, confirms it, starts the work and accepts a p
   await app.tap('确认变更');
   await app.see('共 1 条变更信息');
 
-  await phone.start({ user });
+  await phone.start();
   const home = phone.bundle('home');
   await home.tapText(/客服系统全新升级/);
   await home.tap('确认开工');
