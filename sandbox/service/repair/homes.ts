@@ -5,7 +5,7 @@ import { listed } from '../house/houseViews';
 import { paidFor } from '../order/ledger';
 import { orderOf } from '../order/orders';
 import { finalPriceOf } from '../order/price';
-import { reachedAt } from '../order/stages';
+import { hasReached, reachedAt } from '../order/stages';
 import type { World } from '../World';
 
 const WARRANTY = 2 * 365 * DAY;
@@ -23,18 +23,19 @@ const earlierHomes = [
   { ...home(10004752, '苏州市', '湖畔名邸', '9-1-1103'), fundProcessComplete: false, afterExpiryDate: false },
 ];
 
-/** The handed-over homes for which a person can ask for a repair. */
+/** The homes for which a person can ask for a repair. */
 export function repairableHomes(world: World, user: User) {
   const delivered = housesOf({ world, user }).flatMap((house) => {
     const order = orderOf(world, house);
     const handedOver = reachedAt(order, 'finished');
-    if (!handedOver) return [];
+    // A valet order's page offers repairs during delivery too; its form must not fall back on another house.
+    if (!handedOver && !(order.traits?.isValet && hasReached(order.stage, 'scheduled'))) return [];
     const { buildingAddress, buildingName, roomAddress } = listed(world, house);
     return {
       ...home(order.orderId, '', buildingName, roomAddress),
       maintainAddress: `${buildingAddress}${roomAddress}`,
       fundProcessComplete: paidFor(world, order.orderId) >= (finalPriceOf(order) ?? 0),
-      afterExpiryDate: Date.now() - handedOver > WARRANTY,
+      afterExpiryDate: Date.now() - (handedOver ?? Date.now()) > WARRANTY,
     };
   });
   return user.id === world.people.resident.id ? [...delivered, ...earlierHomes] : delivered;

@@ -17,3 +17,9 @@ test('a repair is changed only by its owner, and only until it is taken on', asy
     false,
   ]);
 });
+
+test('a valet order in delivery is among the homes that a repair can name', async () => {
+  const { ask } = await testWorld().signIn('landlord');
+  const { maintainList } = (await ask('/maintain/getMaintainUserInfo')).obj;
+  expect(maintainList.map(({ orderId }) => orderId)).toEqual([10015005, 10015025, 10015006]);
+});
