@@ -19,6 +19,7 @@ import { community } from './outdoors';
 import { floorPlan } from './plans';
 import { poster } from './posters';
 import { product } from './products';
+import { quizPicture } from './quiz';
 import { rightsPicture } from './rights';
 import { room } from './rooms';
 import { site } from './sites';
@@ -34,6 +35,7 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   category: categoryIcon,
   community,
   family: familyPicture,
+  quiz: quizPicture,
   rights: rightsPicture,
   craft,
   event,

@@ -14,12 +14,12 @@ async function fileOf(address: string): Promise<string | undefined> {
 }
 
 /** Puts a picture from the network into the phone's album and says how that went. */
-export async function savePicture(address: string): Promise<void> {
+export async function savePicture(address: string, savedText = '保存成功'): Promise<void> {
   const picture = phoneOS() === 'android' ? await fileOf(address) : address;
   if (!picture) return;
   try {
     await album.save(picture);
-    Toast.info('保存成功');
+    Toast.info(savedText);
   } catch {
     Toast.info('保存失败');
   }

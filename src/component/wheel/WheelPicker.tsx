@@ -9,7 +9,9 @@ interface WheelsProps {
   columns: readonly (readonly string[])[];
   /** Where the columns stand at first; a label that a column lacks leaves it at its beginning. */
   initialLabels?: readonly string[];
+  title?: string;
   confirmText?: string;
+  confirmColor?: string;
   onConfirm: (labels: string[], indexes: number[]) => void;
   onCancel: () => void;
 }
@@ -19,7 +21,9 @@ export interface WheelPickerProps extends WheelsProps {
   shade?: string;
 }
 
-function Wheels({ columns, initialLabels = [], confirmText = '确定', onConfirm, onCancel }: WheelsProps) {
+function Wheels(props: WheelsProps) {
+  const { columns, initialLabels = [], title, confirmText = '确定', onConfirm, onCancel } = props;
+  const { confirmColor = PreColors.tvBlack4 } = props;
   const [indexes, setIndexes] = useState(() =>
     columns.map((labels, column) => Math.max(0, labels.indexOf(initialLabels[column]))),
   );
@@ -31,6 +35,7 @@ function Wheels({ columns, initialLabels = [], confirmText = '确定', onConfirm
         <Press onPress={onCancel} style={styles.button}>
           <Text style={styles.cancel}>取消</Text>
         </Press>
+        {title ? <Text style={styles.title}>{title}</Text> : null}
         <Press
           onPress={() =>
             onConfirm(
@@ -40,7 +45,7 @@ function Wheels({ columns, initialLabels = [], confirmText = '确定', onConfirm
           }
           style={styles.button}
         >
-          <Text style={styles.confirm}>{confirmText}</Text>
+          <Text style={[styles.confirm, { color: confirmColor }]}>{confirmText}</Text>
         </Press>
       </View>
       <View style={PreStyles.line} />
@@ -70,6 +75,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { height: PreDimens.p100, paddingHorizontal: PreDimens.p40, justifyContent: 'center' },
   cancel: { fontSize: PreDimens.p30, color: PreColors.gray_three },
-  confirm: { fontSize: PreDimens.p30, color: PreColors.tvBlack4 },
+  title: { alignSelf: 'center', fontSize: PreDimens.p32, color: PreColors.tvBlack4 },
+  confirm: { fontSize: PreDimens.p30 },
   wheels: { flexDirection: 'row', padding: PreDimens.p30 },
 });

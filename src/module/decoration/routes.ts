@@ -13,6 +13,7 @@ import { routes as decorationHomeRoutes } from './decorationHome/routes';
 import { routes as atlasRoutes } from './designCase/atlas/routes';
 import { routes as caseLibraryRoutes } from './designCase/library/routes';
 import { routes as designCaseRoutes } from './designCase/routes';
+import { routes as designVoteRoutes } from './designVote/routes';
 import { routes as dnaCaseRoutes } from './dnaCase/routes';
 import { routes as guideRoutes } from './guide/routes';
 import { routes as houseRoutes } from './house/routes';
@@ -30,6 +31,8 @@ import { routes as wholeOrderRoutes } from './order/whole/routes';
 import { routes as payRoutes } from './pay/routes';
 import { routes as productChangeRoutes } from './productChange/routes';
 import { routes as projectRoutes } from './project/routes';
+import { routes as quizRoutes } from './quiz/routes';
+import { routes as quoteRoutes } from './quote/routes';
 import { routes as repairRoutes } from './repair/routes';
 import { routes as rightsRoutes } from './rights/routes';
 import { routes as selectionRoutes } from './selection/routes';
@@ -38,6 +41,7 @@ import { routes as solutionRoutes } from './solution/routes';
 import { routes as opinionRoutes } from './submitDesign/opinion/routes';
 import { routes as demandRecordRoutes } from './submitDesign/record/routes';
 import { routes as submitDesignRoutes } from './submitDesign/routes';
+import { routes as surveyRoutes } from './survey/routes';
 import { routes as topicRoutes } from './topic/routes';
 import { routes as visualSelectRoutes } from './visualSelect/routes';
 
@@ -59,6 +63,7 @@ export const routes = {
   ...demandRecordRoutes,
   ...deliveryRoutes,
   ...designCaseRoutes,
+  ...designVoteRoutes,
   ...dnaCaseRoutes,
   ...guideRoutes,
   ...houseRoutes,
@@ -72,6 +77,8 @@ export const routes = {
   ...payRoutes,
   ...productChangeRoutes,
   ...projectRoutes,
+  ...quizRoutes,
+  ...quoteRoutes,
   ...repairRoutes,
   ...reviewRoutes,
   ...selectionRoutes,
@@ -81,6 +88,7 @@ export const routes = {
   ...solutionRoutes,
   ...submissionRoutes,
   ...submitDesignRoutes,
+  ...surveyRoutes,
   ...topicRoutes,
   ...unsupportedRoute,
   ...visualSelectRoutes,

@@ -4,6 +4,7 @@ import { routes as familyRoutes } from './family/routes';
 import { routes as footprintRoutes } from './footprints/routes';
 import { routes as houseRoutes } from './houses/routes';
 import { routes as pointsRoutes } from './points/routes';
+import { routes as voteRoutes } from './vote/routes';
 
 // Keep the spreads in alphabetical order.
 export const routes = {
@@ -16,6 +17,7 @@ export const routes = {
   ...houseRoutes,
   ...pointsRoutes,
   ...unsupportedRoute,
+  ...voteRoutes,
   ...webRoutes,
 } satisfies RouteTable<'user'>;
 

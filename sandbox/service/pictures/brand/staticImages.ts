@@ -1,4 +1,5 @@
 import { artBanner, artProduct } from '../art/artGoods';
+import { quizPictures } from '../quiz';
 import { room } from '../rooms';
 import { box, line, picture } from '../svg';
 import { adjustPictures } from './adjustPictures';
@@ -14,6 +15,7 @@ import { paymentPictures } from './paymentPictures';
 import { planPictures } from './planPictures';
 import { processSlides } from './processSlides';
 import { step } from './processSteps';
+import { quotePictures } from './quotePictures';
 import { sitePictures } from './sitePictures';
 import { visualPictures } from './visualPictures';
 
@@ -30,6 +32,9 @@ const drawings: Record<string, () => string> = {
   ...carePictures,
   ...sitePictures,
   ...visualPictures,
+  ...quizPictures,
+  ...quotePictures,
+  sample_design: () => room('modern-living'),
   furniture_title: titleBand,
   'furniture_title@3x': titleBand,
   opinion_blank: blankNote,

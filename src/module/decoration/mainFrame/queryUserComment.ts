@@ -2,7 +2,7 @@ import type { ChangingPage } from '@/component/page/ChangingPage';
 import type { UserComment } from './MainFrame';
 import { MainFrameService } from './MainFrameService';
 
-interface CommentState {
+export interface CommentState {
   pageNo: number;
   commentList: UserComment[];
   totalPages: number;

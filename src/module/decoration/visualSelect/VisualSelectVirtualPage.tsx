@@ -6,10 +6,16 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
 
+/** Openers pass these, but the demonstration home is always the same. */
+export interface VisualSelectVirtualParams {
+  experienceVirtual?: boolean;
+  localFrom?: string;
+}
+
 const across = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 /** Hands over to the visual selection of the demonstration home. */
-export default function VisualSelectVirtualPage({ navigation }: ScreenProps) {
+export default function VisualSelectVirtualPage({ navigation }: ScreenProps<VisualSelectVirtualParams>) {
   const scope = usePageScope();
   const { replace } = navigation;
   useBackPressed(navigation, () => {

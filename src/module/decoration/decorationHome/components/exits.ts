@@ -55,6 +55,7 @@ const toList = (isNeedConfirm: boolean) =>
 /** The home's links and actions. */
 export const exits = {
   process: (home: Home) => openPage(home, 'ServiceProcessPage', localFrom),
+  comments: (home: Home) => openPage(home, 'CommentListPage', localFrom),
   chat,
   messages: () => UrlDispatcher.push('native://user/message'),
 

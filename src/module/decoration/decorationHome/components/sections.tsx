@@ -53,7 +53,7 @@ const AboutUs: Section = ({ content: { aboutUsInfo } }) =>
     </Card>
   ) : null;
 
-const Comments: Section = ({ content: { aboutUsInfo } }) => {
+const Comments: Section = ({ home, content: { aboutUsInfo } }) => {
   const comments = aboutUsInfo?.commentList?.filter((entry) => entry?.comment) ?? [];
   return comments.length ? (
     <Card heading="业主说">
@@ -91,6 +91,9 @@ const Comments: Section = ({ content: { aboutUsInfo } }) => {
           </View>
         ))}
       </ScrollView>
+      <Press onPress={() => exits.comments(home)} style={styles.allComments}>
+        <Text style={styles.small}>全部评论</Text>
+      </Press>
     </Card>
   ) : null;
 };
@@ -224,6 +227,7 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row', gap: PreDimens.p12 },
   figure: { flex: 1, alignItems: 'center' },
   value: { fontSize: PreDimens.p36, fontWeight: 'bold', color: PreColors.Orange.orange_16 },
+  allComments: { position: 'absolute', top: 0, right: 0, padding: PreDimens.p28 },
   comments: { gap: PreDimens.p20 },
   comment: { width: PreDimens.p480 },
   commentPicture: {

@@ -90,8 +90,11 @@ function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams>) {
       {page.state.showCheckbox && (
         <PhoneVerifyDialog
           mobile={mobile}
-          getCodeCallback={() => DesignDemandAction.sendSmsCode(page, { mobile, smsType: 3 })}
-          submitCallback={(authCode) =>
+          getCodeCallback={(_, startCount) => {
+            DesignDemandAction.sendSmsCode(page, { mobile, smsType: 3 });
+            startCount();
+          }}
+          submitCallback={(_, authCode) =>
             DesignDemandAction.affirmDesignDemand2(
               { ...page, navigation },
               { authCode, designDemandId: taskId, mobile, orderId, userId },

@@ -9,29 +9,27 @@ import { looks } from '../../components/demandLooks';
 import { CommitRequestImages } from '../../opinion/CommitRequestImages';
 
 interface PhoneVerifyDialogProps {
-  mobile: string;
-  getCodeCallback(): void;
-  submitCallback(code: string): void;
+  /** Without it the person types a number. */
+  mobile?: string;
+  color?: string;
+  /** The owner starts the wait with the request, whether or not the code gets sent. */
+  getCodeCallback(mobile: string, startCount: () => void): void;
+  submitCallback(mobile: string, authCode: string): void;
   closeCallback(): void;
 }
 
 const WAIT = 60_000;
 
-/** Staff type in the code that the customer got. The wait starts with the press, whether or not the code was sent. */
-export function PhoneVerifyDialog({
-  mobile,
-  getCodeCallback,
-  submitCallback,
-  closeCallback,
-}: PhoneVerifyDialogProps) {
+/** Proves a phone number by an SMS code. */
+export function PhoneVerifyDialog(props: PhoneVerifyDialogProps) {
+  const { color = Colors.Orange, getCodeCallback, submitCallback, closeCallback } = props;
+  const [typedMobile, setTypedMobile] = useState('');
   const [authCode, setAuthCode] = useState('');
   const [waitEnd, setWaitEnd] = useState<number>();
   const lastCount = useCountdown(waitEnd);
+  const mobile = props.mobile ?? typedMobile;
 
-  function getCode() {
-    getCodeCallback();
-    setWaitEnd(Date.now() + WAIT);
-  }
+  const getCode = () => getCodeCallback(mobile, () => setWaitEnd(Date.now() + WAIT));
 
   return (
     <DialogWindow visible place="view" shade={PreColors.modal_transparent} label="手机验证">
@@ -39,29 +37,25 @@ export function PhoneVerifyDialog({
         <Text style={[looks.heading, styles.title]}>手机验证</Text>
         <View style={[looks.row, styles.field]}>
           <Image source={CommitRequestImages.check_box_phone} style={styles.icon} />
-          <Text style={looks.text}>{mobile}</Text>
+          {props.mobile === undefined ? (
+            <DigitsInput value={mobile} onChange={setTypedMobile} maxLength={11} placeholder="请输入手机号" />
+          ) : (
+            <Text style={looks.text}>{mobile}</Text>
+          )}
         </View>
         <View style={[looks.row, styles.field, styles.codeField]}>
           <Image source={CommitRequestImages.check_box_code} style={styles.icon} />
-          <TextInput
-            value={authCode}
-            onChangeText={(text) => setAuthCode(text.replace(/\D/g, ''))}
-            maxLength={10}
-            keyboardType={phoneOS() === 'ios' ? 'numeric' : 'default'}
-            placeholder="请输入验证码"
-            placeholderTextColor={Colors.Thin}
-            style={[looks.text, styles.input]}
-          />
+          <DigitsInput value={authCode} onChange={setAuthCode} maxLength={10} placeholder="请输入验证码" />
           <Press disabled={lastCount > 0} onPress={getCode}>
-            <Text style={[looks.text, { color: lastCount ? pale : Colors.Orange }]}>
+            <Text style={[looks.text, { color: lastCount ? pale : color }]}>
               {lastCount ? `${lastCount}s` : '获取验证码'}
             </Text>
           </Press>
         </View>
         <Press
           disabled={!authCode}
-          onPress={() => submitCallback(authCode)}
-          style={[looks.centered, styles.field, { backgroundColor: authCode ? Colors.Orange : pale }]}
+          onPress={() => submitCallback(mobile, authCode)}
+          style={[looks.centered, styles.field, { backgroundColor: authCode ? color : pale }]}
         >
           <Text style={PreStyles.tv_big_white}>提交</Text>
         </Press>
@@ -72,6 +66,23 @@ export function PhoneVerifyDialog({
     </DialogWindow>
   );
 }
+
+interface DigitsInputProps {
+  value: string;
+  maxLength: number;
+  placeholder: string;
+  onChange(digits: string): void;
+}
+
+const DigitsInput = ({ onChange, ...input }: DigitsInputProps) => (
+  <TextInput
+    {...input}
+    onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+    keyboardType={phoneOS() === 'ios' ? 'numeric' : 'default'}
+    placeholderTextColor={Colors.Thin}
+    style={[looks.text, styles.input]}
+  />
+);
 
 const pale = PreColors.Orange.orange_19;
 

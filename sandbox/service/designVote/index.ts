@@ -1,0 +1,3 @@
+import { feature } from '../feature';
+
+export default feature({ links: ['rn://decoration/DesignVotePage', 'rn://decoration/CommentListPage'] });

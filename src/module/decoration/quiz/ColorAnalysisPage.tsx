@@ -1,0 +1,51 @@
+import { Dimens } from 'dovra-design';
+import { NavigatorStack, PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { BackController } from '@/component/BackController';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useBackPressed } from '@/component/useBackPressed';
+import { FunNativeUtils, type Id } from '@/services';
+import { staticPicture } from '../info/staticPicture';
+import { PictureButton } from './components/PictureButton';
+import { QuizQuestionView } from './components/QuizQuestionView';
+import { QuizTitle } from './components/QuizTitle';
+import { useQuiz } from './useQuiz';
+
+export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: boolean }) {
+  const { navigation, isWeiXin = false } = props;
+  const { isWaitingForUser, topicList, bodyOf } = useQuiz(isWeiXin);
+  const [isStartPage, setIsStartPage] = useState(true);
+  useBackPressed(navigation, BackController.backNative);
+  useEffect(() => void FunNativeUtils.hideTabBar(true), []);
+
+  function submit(answerList: Id[]) {
+    const resultPage = PlatformUtils.isWeb() ? 'WebColorAnalyzeResultPage' : 'ColorAnalysisResultPage';
+    AppUtils.redirectPage(navigation, resultPage, bodyOf(answerList));
+  }
+
+  if (isWaitingForUser) return null;
+  return (
+    <View style={PreStyles.container}>
+      <QuizTitle onBack={() => NavigatorStack.goBack(navigation)} />
+      {isStartPage ? (
+        <View style={[styles.start, PlatformUtils.isIphoneX() && styles.tallStart]}>
+          <Image source={{ uri: staticPicture('quiz_start.png') }} style={StyleSheet.absoluteFill} />
+          <PictureButton
+            label="开始测试"
+            picture="quiz_begin"
+            isLarge
+            onPress={() => setIsStartPage(false)}
+          />
+        </View>
+      ) : (
+        <QuizQuestionView topicList={topicList} onSubmit={submit} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  start: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: Dimens.p80 },
+  tallStart: { paddingBottom: Dimens.p140 },
+});

@@ -1,0 +1,37 @@
+import { PlatformUtils, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useLoad } from '@/component/load';
+import { useBack } from '@/component/useBack';
+import { ask } from '@/services';
+import { Page } from '@/services/tracking';
+import { QuizAnalysingView } from './components/QuizAnalysingView';
+import { QuizFailedView } from './components/QuizFailedView';
+import { QuizResultView } from './components/QuizResultView';
+import { QuizTitle } from './components/QuizTitle';
+import { type QuestionnaireBody, QuizApi, type QuizResult } from './QuizApi';
+
+function ColorAnalysisResultPage(props: ScreenProps<QuestionnaireBody>) {
+  const analysis = useLoad(() => ask(QuizApi.addQuestionnaire, PreRouterUtils.getParams({ props })));
+  // Settled when the bar ends: a later response doesn't replace the failure.
+  const [outcome, setOutcome] = useState<{ questionResult?: QuizResult }>();
+  const back = useBack(props, { to: 'host' });
+
+  function renderBody() {
+    if (!outcome)
+      return <QuizAnalysingView loadingEnd={() => setOutcome({ questionResult: analysis.data })} />;
+    if (outcome.questionResult) return <QuizResultView questionResult={outcome.questionResult} />;
+    const quiz = PlatformUtils.isWeb() ? 'WebColorAnalysisPage' : 'ColorAnalysisPage';
+    return <QuizFailedView evaluatingAgain={() => AppUtils.replacePage(props.navigation, quiz, {})} />;
+  }
+
+  return (
+    <View style={PreStyles.container}>
+      <QuizTitle onBack={back} />
+      {renderBody()}
+    </View>
+  );
+}
+
+export default Page({ name: '性格色彩分析-家庭地位终极考核' })(ColorAnalysisResultPage);

@@ -1,0 +1,9 @@
+export { default as four } from './images/four.png';
+export { default as gray_bg } from './images/gray_bg.png';
+export { default as one } from './images/one.png';
+export { default as pitch_on } from './images/pitch_on.png';
+export { default as progressBack } from './images/progressBack.png';
+export { default as progressSlider } from './images/progressSlider.png';
+export { default as three } from './images/three.png';
+export { default as toMeasure } from './images/toMeasure.png';
+export { default as two } from './images/two.png';

@@ -1,0 +1,82 @@
+import { OverlayToast } from '@/component/toast/OverlayToast';
+import type { Id } from '@/services';
+import { createModel } from '@/shell';
+import { addModel, type Dispatch } from '../store';
+import { type HousePatternEntry, QuoteApi, type QuoteQuery, type QuoteResult } from './QuoteApi';
+import { cleanArea } from './quoteForm';
+
+interface QuoteState extends QuoteQuery {
+  areaStr: string;
+  quotePriceCount: number;
+  headerImageUrl: string;
+  chamberRoomList: HousePatternEntry[];
+  quoteData: QuoteResult | null;
+}
+
+const NOT_GIVEN = -1;
+
+const initial: QuoteState = {
+  area: NOT_GIVEN,
+  areaStr: '',
+  chamber: NOT_GIVEN,
+  hall: NOT_GIVEN,
+  kitchen: NOT_GIVEN,
+  toilet: NOT_GIVEN,
+  balcony: NOT_GIVEN,
+  quotePriceCount: 0,
+  headerImageUrl: '',
+  chamberRoomList: [],
+  quoteData: null,
+  orderNum: '',
+};
+
+export function queryOf({ area, chamber, hall, kitchen, toilet, balcony, orderNum }: QuoteState): QuoteQuery {
+  return { area, chamber, hall, kitchen, toilet, balcony, orderNum };
+}
+
+export const quoteDecorationModel = createModel({
+  state: initial,
+  reducers: {
+    setOrderNum: (state, orderNum: Id) => ({ ...state, orderNum }),
+    setQuotePriceCount: (state, quotePriceCount: number) => ({ ...state, quotePriceCount }),
+    setHeaderImageUrl: (state, headerImageUrl: string) => ({ ...state, headerImageUrl }),
+    setChamberRoomList: (state, chamberRoomList: HousePatternEntry[]) => ({ ...state, chamberRoomList }),
+    setQuoteData: (state, quoteData: QuoteResult | null) => ({ ...state, quoteData }),
+    setArea(state, text: string) {
+      const areaStr = cleanArea(text);
+      const area = Number.parseFloat(areaStr);
+      return { ...state, areaStr, area: Number.isNaN(area) ? NOT_GIVEN : area };
+    },
+    dataPickerComfirm(state, values: string[]) {
+      const [chamber, hall, kitchen, toilet, balcony] = values.map((value) => Number.parseInt(value, 10));
+      return { ...state, chamber, hall, kitchen, toilet, balcony };
+    },
+    chearData: ({ chamberRoomList }) => ({ ...initial, chamberRoomList }),
+  },
+  effects: (dispatch: Dispatch) => ({
+    async queryQuotePriceInfo() {
+      const { code, obj } = await QuoteApi.queryQuotePriceInfo();
+      if (code !== 1 || !obj) return;
+      dispatch.quoteDecorationModel.setQuotePriceCount(obj.quotePriceCount ?? 0);
+      dispatch.quoteDecorationModel.setHeaderImageUrl(obj.imageUrl ?? '');
+    },
+    async queryHousePattern() {
+      const { code, obj } = await QuoteApi.queryHousePattern();
+      if (code === 1) dispatch.quoteDecorationModel.setChamberRoomList(obj?.configList ?? []);
+    },
+    async queryQuotePrice(body: QuoteQuery) {
+      OverlayToast.loading();
+      const { code, obj, ext } = await QuoteApi.queryQuotePrice(body);
+      OverlayToast.stop();
+      if (code === 1) dispatch.quoteDecorationModel.setQuoteData(obj ?? null);
+      else if (ext?.msg) OverlayToast.error(ext.msg);
+    },
+  }),
+});
+
+declare module '../store' {
+  interface Models {
+    quoteDecorationModel: typeof quoteDecorationModel;
+  }
+}
+addModel({ quoteDecorationModel });

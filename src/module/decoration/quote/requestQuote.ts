@@ -1,0 +1,35 @@
+import { Toast } from 'dovra-design';
+import { loadingToast, type PageScope } from '@/component/page';
+import { ask, FunNativeUtils, failText, UrlDispatcher } from '@/services';
+import { store } from '../store';
+import { QuoteApi } from './QuoteApi';
+import { queryOf } from './quoteDecorationModel';
+import { missingInput } from './quoteForm';
+
+export function requestQuote(scope: PageScope, openResult: () => void): void {
+  const { setQuoteData } = store.dispatch.quoteDecorationModel;
+  const query = queryOf(store.getState().quoteDecorationModel);
+  const missing = missingInput(query);
+  if (missing) {
+    Toast.info(missing, 1000);
+    return;
+  }
+  const request = () => {
+    setQuoteData(null);
+    return ask(QuoteApi.queryQuotePrice, query);
+  };
+  FunNativeUtils.fetchToken((token) => {
+    if (!token) return UrlDispatcher.push('native://user/login');
+    scope.write(request, {
+      onBusy: loadingToast,
+      onSuccess(quote) {
+        setQuoteData(quote);
+        scope.leave(openResult);
+      },
+      onError(error) {
+        const message = failText(error, '');
+        if (message) Toast.info(message, 2000);
+      },
+    });
+  });
+}

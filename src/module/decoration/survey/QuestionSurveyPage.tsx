@@ -1,0 +1,63 @@
+import { host } from '@kelvra/platform';
+import { PageContainer } from 'dovra-design';
+import type { ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useChangingPage } from '@/component/page';
+import { Title } from '@/component/title';
+import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
+import { useBackPressed } from '@/component/useBackPressed';
+import { PhoneVerifyDialog } from '../submitDesign/record/detail/PhoneVerifyDialog';
+import { SurveyAnswerView } from './components/SurveyAnswerView';
+import { SurveyGuideView } from './components/SurveyGuideView';
+import { SurveyPromptView } from './components/SurveyPromptView';
+import { SurveyResultView } from './components/SurveyResultView';
+import { accent, looks, surveyTitle } from './components/surveyLooks';
+import { initialSurvey, QuestionSurveyAction, type QuestionSurveyParams } from './QuestionSurveyAction';
+
+const screens = {
+  QUESTION_SURVEY_GUIDE: SurveyGuideView,
+  QUESTION_SURVEY_PROCESS: SurveyAnswerView,
+  QUESTION_SURVEY_RESULT: SurveyResultView,
+};
+
+/** The customer questionnaire, in the app and in the web build. */
+export default function QuestionSurveyPage(props: ScreenProps<QuestionSurveyParams>) {
+  const [params] = useState(() => AppUtils.getParams<QuestionSurveyParams>({ props }));
+  const page = useChangingPage(initialSurvey(params.orderId));
+  const { showLoading, pageStatus, mobileValVisible, isSpinning } = page.state;
+  const back = () => QuestionSurveyAction.backPressedCheck(page);
+  useBackPressed(props.navigation, back);
+
+  useEffect(() => {
+    QuestionSurveyAction.queryQuestionListForCache(page, params);
+    // The host's swipe would close the page without asking about unsaved answers.
+    host.NativeUtil?.gesturesEnabled?.(false);
+    return () => host.NativeUtil?.gesturesEnabled?.(true);
+  }, [page, params]);
+
+  const Screen = screens[pageStatus];
+  return (
+    <View style={looks.page}>
+      <Title title={surveyTitle} onLeftClick={back} />
+      <PageContainer
+        indicator={showLoading ? 'loading' : 'success'}
+        pressWhileLoading
+        onIndicatorPress={() => QuestionSurveyAction.queryQuestionListForCache(page, params)}
+      >
+        <Screen page={page} />
+      </PageContainer>
+      {mobileValVisible && (
+        <PhoneVerifyDialog
+          color={accent}
+          getCodeCallback={QuestionSurveyAction.getAuthCodeByMobile}
+          submitCallback={(mobile, code) => QuestionSurveyAction.commitInvestigateForWeb(page, mobile, code)}
+          closeCallback={() => page.setState({ mobileValVisible: false })}
+        />
+      )}
+      {isSpinning && <SurveyLoadingSpinner onPress={() => page.setState({ isSpinning: false })} />}
+      <SurveyPromptView page={page} />
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export * as SurveyImages from './images';

@@ -1,0 +1,12 @@
+export { default as a_minute } from './a_minute.png';
+export { default as background } from './background.png';
+export { default as continue } from './continue.png';
+export { default as ddx_h } from './ddx_h.png';
+export { default as ddx_n } from './ddx_n.png';
+export { default as dx_h } from './dx_h.png';
+export { default as dx_n } from './dx_n.png';
+export { default as gift } from './gift.png';
+export { default as success } from './success.png';
+export { default as suspended } from './suspended.png';
+export { default as title } from './title.png';
+export { default as warning } from './warning.png';

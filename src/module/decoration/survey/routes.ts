@@ -1,0 +1,12 @@
+import type { RouteTable } from '@/shell';
+
+const survey = {
+  name: '用户调查问卷',
+  screen: () => import('./QuestionSurveyPage'),
+  navigationOptions: { gesturesEnabled: false },
+};
+
+export const routes = {
+  QuestionSurveyPage: survey,
+  WebQuestionSurveyPage: survey,
+} satisfies RouteTable<'decoration'>;

@@ -1,0 +1,72 @@
+import { Dimens } from 'dovra-design';
+import { PlatformUtils, PreImage, type ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLoad } from '@/component/load';
+import { useChangingPage } from '@/component/page';
+import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { Title } from '@/component/title';
+import { useBack } from '@/component/useBack';
+import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
+import { ask, type Id } from '@/services';
+import { colors, look } from '../look';
+import { paramsOf } from '../paramsOf';
+import { VoteButton } from './components/VoteButton';
+import { DnaVoteAction, toastRefusal, voteTitle } from './DnaVoteAction';
+import { DnaVoteService } from './DnaVoteService';
+
+export interface PelmoDnaVoteDetailParams {
+  dnaId: Id;
+  /** What the card knew; it shows until the design has loaded. */
+  hasVote?: boolean;
+}
+
+const asDocument = (context: string) => `<!DOCTYPE html><html><head>
+<meta charset="UTF-8">
+<meta http-equiv="Content-Type" content="text/html; charset=gb2312">
+<meta name="referrer" content="never">
+<meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
+</head><body>${context}</body></html>`;
+
+export default function PelmoDnaVoteDetailPage(props: ScreenProps<PelmoDnaVoteDetailParams>) {
+  const [{ dnaId = '', hasVote: cardHasVote }] = useState(() => paramsOf(props));
+  const page = useChangingPage({ showPreLoading: false });
+  const design = useLoad(() => ask(DnaVoteService.queryVoteDnaInfo, { dnaId }), [], {
+    onError: toastRefusal,
+  });
+  const { detailContent, pictureUrl, hasVote } = design.data ?? {};
+  const back = useBack(props, { to: 'pop' });
+
+  function vote() {
+    if (!hasVote) DnaVoteAction.pelmoDnaVoteDetailDoVote(page, dnaId, design.refresh);
+  }
+
+  return (
+    <View style={look.page}>
+      <Title title={voteTitle} onLeftClick={back} />
+      <ScrollView contentContainerStyle={styles.column}>
+        <PreImage uri={pictureUrl} style={styles.picture} />
+        {detailContent ? (
+          <WebViewAutoHeight source={{ html: asDocument(detailContent) }} minHeight={Dimens.p600} />
+        ) : null}
+      </ScrollView>
+      <View style={[styles.bar, PlatformUtils.isIphoneX() && styles.tallBar]}>
+        <VoteButton hasVote={cardHasVote === true || hasVote} onPress={vote} isLarge />
+      </View>
+      <BusyOverlay isBusy={page.state.showPreLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: Dimens.p30, paddingBottom: Dimens.p30 },
+  picture: { width: '100%', height: Dimens.p500 },
+  bar: {
+    justifyContent: 'center',
+    height: Dimens.p120,
+    paddingHorizontal: Dimens.p40,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+  },
+  tallBar: { height: Dimens.p140, paddingBottom: Dimens.p20 },
+});
