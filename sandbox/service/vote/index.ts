@@ -22,7 +22,7 @@ const campaign = worldPart(() => ({
 const votersOf = (world: World, { dnaId }: DesignCase) => campaign(world).voters.get(dnaId) as Set<number>;
 
 /** Other people's votes; the sixth design has none yet. */
-const earlierVotes = ({ dnaId }: DesignCase) => (Math.abs(dnaId - 8006) * 337) % 1009;
+const earlierVotes = ({ dnaId }: DesignCase) => (Math.abs(dnaId - 8006) * dnaId * 47) % 1009;
 
 const authorOf = ({ dnaId }: DesignCase) => designers[dnaId % designers.length].name;
 

@@ -1,7 +1,7 @@
 import { host, phoneOS } from '@kelvra/platform';
 import { Colors, Dimens } from 'dovra-design';
 import { Picture } from 'dovra-design/core';
-import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PlatformUtils, PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -68,7 +68,7 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
             value={quote.areaStr}
             onChangeText={(text) => setArea(text)}
             placeholder="输入房屋面积"
-            placeholderTextColor={Colors.Thin}
+            placeholderTextColor={PreColors.gray_three}
             keyboardType="numeric"
             maxLength={20}
             style={[field.text, styles.input]}

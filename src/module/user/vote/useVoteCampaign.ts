@@ -6,7 +6,7 @@ import { useChangingPage } from '@/component/page';
 import { ask, type Id } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { DnaVoteAction, toastRefusal, VoteTab } from './DnaVoteAction';
-import { DnaVoteService } from './DnaVoteService';
+import { DnaVoteService, type VoteDesign } from './DnaVoteService';
 
 export function useVoteCampaign() {
   const page = useChangingPage({ showPreLoading: false });

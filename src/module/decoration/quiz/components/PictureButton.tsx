@@ -1,6 +1,6 @@
 import { Dimens } from 'dovra-design';
+import { Press } from 'dovra-design/core';
 import { Image, StyleSheet } from 'react-native';
-import { DebouncedTouchable } from '@/component/press';
 import { staticPicture } from '../../info/staticPicture';
 
 interface PictureButtonProps {
@@ -13,15 +13,16 @@ interface PictureButtonProps {
 }
 
 export const PictureButton = ({ label, picture, isLarge, disabled, onPress }: PictureButtonProps) => (
-  <DebouncedTouchable aria-label={label} disabled={disabled} onPress={onPress}>
+  <Press aria-label={label} disabled={disabled} onPress={onPress} pressedStyle={styles.pressed}>
     <Image
       source={{ uri: staticPicture(`${picture}${disabled ? '_disabled' : ''}.png`) }}
       style={isLarge ? styles.large : styles.small}
     />
-  </DebouncedTouchable>
+  </Press>
 );
 
 const styles = StyleSheet.create({
   large: { width: Dimens.p480, height: Dimens.p104 },
   small: { width: Dimens.p280, height: Dimens.p104 },
+  pressed: { opacity: 0.8 },
 });

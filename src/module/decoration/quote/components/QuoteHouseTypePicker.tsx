@@ -1,5 +1,6 @@
 import { Colors, Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
+import { PreColors } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { WheelPicker } from '@/component/wheel/WheelPicker';
@@ -70,6 +71,6 @@ export const field = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  placeholder: { color: Colors.Thin },
+  placeholder: { color: PreColors.gray_three },
   arrow: { width: Dimens.p28, height: Dimens.p28 },
 });

@@ -1,4 +1,4 @@
-import { Colors, Dimens } from 'dovra-design';
+import { Dimens } from 'dovra-design';
 import { PlatformUtils, PreColors } from 'pre_box';
 import { Fragment, memo } from 'react';
 import { Image, type LayoutChangeEvent, StyleSheet, Text, TextInput, View } from 'react-native';
@@ -37,7 +37,7 @@ export const SurveyQuestionBlock = memo(function SurveyQuestionBlock(props: Surv
       readOnly={isReadOnly}
       multiline
       placeholder={placeholder}
-      placeholderTextColor={Colors.Thin}
+      placeholderTextColor={PreColors.gray_three}
       style={[looks.text, styles.box]}
     />
   );
