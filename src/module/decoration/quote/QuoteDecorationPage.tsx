@@ -12,7 +12,8 @@ import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { store, useStore } from '../store';
 import { PackageCard } from './components/PackageCard';
-import { queryOf } from './quoteDecorationModel';
+import './quoteDecorationModel';
+import { queryOf } from './quoteForm';
 
 /** Returns the cleanup, which adds this owner to the input page's counter. */
 function startVisit() {

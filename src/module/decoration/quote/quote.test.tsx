@@ -10,6 +10,7 @@ import { page } from 'vitest/browser';
 import { UrlDispatcher } from '@/services';
 import { store } from '../store';
 import DecorationQuotePage from './DecorationQuotePage';
+import './quoteDecorationModel';
 import { countsOf, pickerColumns } from './quoteForm';
 
 const QUOTE = '/decorationQuotation/queryQuotePrice';

@@ -30,10 +30,6 @@ const initial: QuoteState = {
   orderNum: '',
 };
 
-export function queryOf({ area, chamber, hall, kitchen, toilet, balcony, orderNum }: QuoteState): QuoteQuery {
-  return { area, chamber, hall, kitchen, toilet, balcony, orderNum };
-}
-
 export const quoteDecorationModel = createModel({
   state: initial,
   reducers: {

@@ -24,6 +24,10 @@ export function pickerColumns(config: readonly HousePatternEntry[]): string[][] 
 export const countsOf = (labels: readonly string[]): string[] =>
   units.map((unit) => labels.find((label) => label.endsWith(unit))?.slice(0, -unit.length) ?? '0');
 
+export function queryOf({ area, chamber, hall, kitchen, toilet, balcony, orderNum }: QuoteQuery): QuoteQuery {
+  return { area, chamber, hall, kitchen, toilet, balcony, orderNum };
+}
+
 /** What the owner must still enter, if anything. */
 export function missingInput({ area, chamber, hall, toilet }: QuoteQuery): string | undefined {
   if (area < 0) return '请输入你家的面积';

@@ -3,8 +3,8 @@ import { loadingToast, type PageScope } from '@/component/page';
 import { ask, FunNativeUtils, failText, UrlDispatcher } from '@/services';
 import { store } from '../store';
 import { QuoteApi } from './QuoteApi';
-import { queryOf } from './quoteDecorationModel';
-import { missingInput } from './quoteForm';
+import './quoteDecorationModel';
+import { missingInput, queryOf } from './quoteForm';
 
 export function requestQuote(scope: PageScope, openResult: () => void): void {
   const { setQuoteData } = store.dispatch.quoteDecorationModel;
