@@ -4,6 +4,7 @@ export const webPage: WebPage = {
   address: () => '',
   hash: () => '',
   setAddress() {},
+  title: () => '',
   setTitle() {},
   onHistoryStep: () => () => {},
   readStored: () => null,

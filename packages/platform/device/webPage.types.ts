@@ -11,6 +11,7 @@ export interface WebPage {
   /** The part of the address from "#" on. */
   hash(): string;
   setAddress(url: string): void;
+  title(): string;
   setTitle(title: string): void;
   /** Calls back on each step through the browser's history. Returns the cleanup. */
   onHistoryStep(listener: () => void): () => void;

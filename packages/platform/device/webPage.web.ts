@@ -14,6 +14,7 @@ export const webPage: WebPage = {
   address: () => browser()?.location.href ?? '',
   hash: () => browser()?.location.hash ?? '',
   setAddress: (url) => browser()?.location.assign(url),
+  title: () => browser()?.document.title ?? '',
   setTitle(title) {
     if (browser()) document.title = title;
   },

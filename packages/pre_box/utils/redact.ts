@@ -1,4 +1,4 @@
-const credentials = 'token|sessionid|authorization|password|pwd|secret';
+const credentials = 'token|userkey|sessionid|authorization|password|pwd|secret';
 const cardAndIdNumbers = String.raw`cardno|cardnumber|completebankcard|\bidno|\bidcard|idnum`;
 const secretNames = `(?:${credentials}|${cardAndIdNumbers})`;
 const secretField = new RegExp(`${secretNames}$`, 'i');

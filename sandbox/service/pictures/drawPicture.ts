@@ -1,8 +1,10 @@
 import { plans } from '../house/plans';
 import { posterSizes } from './address';
 import { artBanner, artCategory, artInRoom, artProduct } from './art/artGoods';
+import { greetingCard } from './art/greetingCard';
 import { painting } from './art/painting';
 import { aboutPosters, filmCover } from './brand/aboutPosters';
+import { activityCover, activitySteps } from './brand/activityPictures';
 import { campaignButton, campaigns } from './brand/campaigns';
 import { craft } from './brand/crafts';
 import { event } from './brand/events';
@@ -47,6 +49,9 @@ const families: Record<string, (name: string, ...words: string[]) => string> = {
   backdrop,
   swatch,
   painting,
+  greeting: greetingCard,
+  'activity-cover': activityCover,
+  'activity-steps': activitySteps,
   'art-banner': artBanner,
   'art-category': artCategory,
   'art-product': artProduct,

@@ -4,6 +4,7 @@ import { Refusal } from '../endpoint';
 import type { Order } from '../order/orders';
 import { validPromotions } from '../order/price';
 import { hasReached } from '../order/stages';
+import { activityCoverAddress } from '../pictures/address';
 
 interface Offer {
   activityId: number;
@@ -97,10 +98,18 @@ export const promotionSummary = (order: Order): PromotionSummary => ({
   })),
 });
 
+const coverScenes = ['modern-living', 'nordic-dining', 'cream-bedroom', 'japanese-living'];
+
+export const coverOf = (offer: Offer) =>
+  activityCoverAddress(coverScenes[offers.indexOf(offer) % coverScenes.length], offer.name, offer.rule);
+
+export const findOffer = (id: number) => offers.find(({ activityId }) => activityId === id);
+
 export const activitiesOf = (order: Order) =>
   offersFor(order).map((offer) => ({
     activityId: offer.activityId,
     activityName: offer.name,
+    headBanner: { imgUrl: coverOf(offer) },
     isIn: isJoined(order, offer),
     isAvailable: mayJoin(order) && hasStarted(offer),
   }));

@@ -42,6 +42,11 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
       : context.notFound();
   });
 
+  // Before the sites, of which a feature may serve single pages itself.
+  for (const { routes = {} } of Object.values(features)) {
+    for (const [path, own] of Object.entries(routes)) app.route(`/worlds/:name${path}`, own);
+  }
+
   for (const site of ['activity', 'site']) {
     app.get(`/worlds/:name/${site}`, (context) => context.html(webPageShell));
     app.get(`/worlds/:name/${site}/*`, (context) => context.html(webPageShell));
@@ -52,10 +57,6 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
     const isInWebBuild = linksOf(features, world).some(({ link }) => webRouteOf(link) === page);
     return sendJson(context, isInWebBuild ? { isInWebBuild } : webPage(world, page, query));
   });
-
-  for (const { routes = {} } of Object.values(features)) {
-    for (const [path, own] of Object.entries(routes)) app.route(`/worlds/:name${path}`, own);
-  }
 
   app.route('/worlds/:name', panelRoutes(features));
   app.get('/worlds/:name/log', (context) => context.json(context.get('world').log));

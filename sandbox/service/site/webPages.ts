@@ -75,6 +75,16 @@ const pages: Record<string, (query: Query, world: World) => WebPage> = {
     lines: ['用受邀的手机号登录「Kelvra生活」APP，即可参与装修过程。'],
     pictures: ['picture://family/description'],
   }),
+  WebNewWelfarePage: ({ inviteCode = '', nickName }) => ({
+    title: `${nickName || '好友'}邀请你领取新人大礼包`,
+    lines: [`邀请码：${inviteCode}`, '登录「Kelvra生活」APP，在“我的-我的福利”中输入邀请码即可领取。'],
+    pictures: ['picture://common-system/staticImage/toc_welfare_prizes.png'],
+  }),
+  download: () => ({
+    title: '下载Kelvra生活APP',
+    lines: ['请在手机的应用商店中搜索「Kelvra生活」。'],
+    pictures: [posterAddress('poster', 'cream-living', 'Kelvra生活', '装修，从一部手机开始')],
+  }),
   WebAboutUsPage: () => ({ title: '关于Kelvra', lines: [], pictures: urls(aboutPosters()) }),
   WebProductServicePage: () => ({
     title: '产品服务',

@@ -11,10 +11,12 @@ interface TabPagerProps {
   initialPage?: number;
   /** Only the tabs turn the page, not a swipe. */
   isLocked?: boolean;
+  /** A few tabs share the bar's width. */
+  isSpread?: boolean;
 }
 
 /** Pages side by side under a row of tabs; the current tab stays in sight. */
-export function TabPager({ labels, renderPage, initialPage = 0, isLocked }: TabPagerProps) {
+export function TabPager({ labels, renderPage, initialPage = 0, isLocked, isSpread }: TabPagerProps) {
   const first = labels[initialPage] === undefined ? 0 : initialPage;
   const [current, setCurrent] = useState(first);
   const pager = useRef<Pager>(null);
@@ -23,7 +25,13 @@ export function TabPager({ labels, renderPage, initialPage = 0, isLocked }: TabP
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
-        <ScrollView ref={barRef} horizontal showsHorizontalScrollIndicator={false} role="tablist">
+        <ScrollView
+          ref={barRef}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          role="tablist"
+          contentContainerStyle={isSpread && styles.spread}
+        >
           {labels.map((label, index) => (
             <Press
               key={label}
@@ -62,6 +70,7 @@ const styles = StyleSheet.create({
     borderBottomColor: PreColors.line,
     backgroundColor: 'white',
   },
+  spread: { flexGrow: 1, justifyContent: 'space-around' },
   tab: { height: '100%', alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: PreDimens.p26 },
   label: { marginBottom: PreDimens.p20, fontSize: PreDimens.p30, color: PreColors.tvGray },
   currentLabel: { fontWeight: 'bold', color: PreColors.tv_light_orange },

@@ -3,7 +3,9 @@ import { routes as cameraRoutes } from '@/component/camera/routes';
 import { routes as webRoutes } from '@/component/web/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
 import { routes as acceptanceRoutes } from './acceptance/routes';
+import { routes as activityRoutes } from './activity/routes';
 import { routes as bankCardRoutes } from './bankCard/routes';
+import { routes as charityRoutes } from './charity/routes';
 import { routes as checklistRoutes } from './checklist/routes';
 import { routes as compareRoutes } from './compare/routes';
 import { routes as constructionRoutes } from './construction/routes';
@@ -15,10 +17,12 @@ import { routes as caseLibraryRoutes } from './designCase/library/routes';
 import { routes as designCaseRoutes } from './designCase/routes';
 import { routes as designVoteRoutes } from './designVote/routes';
 import { routes as dnaCaseRoutes } from './dnaCase/routes';
+import { routes as greetingCardRoutes } from './greetingCard/routes';
 import { routes as guideRoutes } from './guide/routes';
 import { routes as houseRoutes } from './house/routes';
 import { routes as submissionRoutes } from './house/submission/routes';
 import { routes as infoRoutes } from './info/routes';
+import { routes as inviteRoutes } from './invite/routes';
 import { routes as loanRoutes } from './loan/routes';
 import { routes as deliveryRoutes } from './order/delivery/routes';
 import { routes as orderListRoutes } from './order/list/routes';
@@ -49,6 +53,7 @@ import { routes as visualSelectRoutes } from './visualSelect/routes';
 export const routes = {
   ModuleIndexPage: { name: '模块页面列表', screen: () => import('./ModuleIndexPage') },
   ...acceptanceRoutes,
+  ...activityRoutes,
   ...atlasRoutes,
   ...bankCardRoutes,
   ...browseRoutes,
@@ -56,6 +61,7 @@ export const routes = {
   ...caseLibraryRoutes,
   ...checklistRoutes,
   ...compareRoutes,
+  ...charityRoutes,
   ...constructionRoutes,
   ...contractRoutes,
   ...customRoutes,
@@ -65,9 +71,11 @@ export const routes = {
   ...designCaseRoutes,
   ...designVoteRoutes,
   ...dnaCaseRoutes,
+  ...greetingCardRoutes,
   ...guideRoutes,
   ...houseRoutes,
   ...infoRoutes,
+  ...inviteRoutes,
   ...loanRoutes,
   ...logisticsRoutes,
   ...mallOrderRoutes,

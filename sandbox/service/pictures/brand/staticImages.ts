@@ -2,6 +2,7 @@ import { artBanner, artProduct } from '../art/artGoods';
 import { quizPictures } from '../quiz';
 import { room } from '../rooms';
 import { box, line, picture } from '../svg';
+import { activityPictures } from './activityPictures';
 import { adjustPictures } from './adjustPictures';
 import { blankNote } from './blankNote';
 import { carePictures } from './carePictures';
@@ -11,6 +12,7 @@ import { craft } from './crafts';
 import { event } from './events';
 import { gradePictures } from './gradePictures';
 import { guaranteePictures } from './guaranteePictures';
+import { invitePictures } from './invitePictures';
 import { paymentPictures } from './paymentPictures';
 import { planPictures } from './planPictures';
 import { processSlides } from './processSlides';
@@ -22,7 +24,9 @@ import { visualPictures } from './visualPictures';
 const titleBand = () => picture(750, 88, [], box(0, 0, 750, 88, '#fbf6ef'), box(0, 86, 750, 2, '#ebd2a9'));
 
 const drawings: Record<string, () => string> = {
+  ...activityPictures,
   ...adjustPictures,
+  ...invitePictures,
   ...companyPictures,
   ...controlPictures,
   ...paymentPictures,

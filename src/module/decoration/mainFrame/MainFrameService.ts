@@ -4,6 +4,7 @@ import type { OrderBody } from '../decorationHome/OrderBody';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { HouseInfoService } from '../house/HouseInfoService';
 import { FamilyOrderService } from '../order/FamilyOrderService';
+import type { Activity } from '../order/promotion/Promotion';
 import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
 import type { AboutUsInfo, NodeData, UserComment } from './MainFrame';
 import type { SoftDetail } from './softList';
@@ -65,7 +66,7 @@ export class MainFrameService extends BaseService {
   >();
   static queryEffectiveActivityByAccessTokenAndLocation = BaseService.operation(
     '/promotion/queryEffectiveActivityByAccessTokenAndLocation',
-  )<null, { activities?: object[] }>();
+  )<null, { activities?: Activity[] }>();
 
   static querySoftAndHardListById = FamilyOrderService.querySoftAndHardListById;
   static querySoftListByOrderId = BaseService.operation('/programOrder/querySoftListByOrderId')<

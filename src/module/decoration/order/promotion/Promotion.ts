@@ -32,6 +32,7 @@ export interface PromotionSummary {
 export interface Activity {
   activityId?: Id;
   activityName?: string;
+  headBanner?: { imgUrl?: string };
   isIn?: boolean;
   isAvailable?: boolean;
 }

@@ -1,0 +1,209 @@
+import { Toast } from 'dovra-design';
+import type { ChangingPage, PageViews } from '@/component/page';
+import { ask, type Envelope, failText, type Id } from '@/services';
+import type { BindResult, DrawResult, InviteCodeInfo, InviteInformation, Prize } from './Invitation';
+import { InviteService } from './InviteService';
+
+export interface InviterState {
+  showLoading: boolean;
+  code?: InviteCodeInfo;
+  data?: InviteInformation;
+  /** Red packets wait to be opened. */
+  isShowHaveRed?: boolean;
+}
+
+export interface NewWelfareState {
+  showLoading: boolean;
+  receiveWelfare: boolean;
+  inviteCode: string | null;
+  /** The inviter's number. */
+  mobileNum: string | null;
+  waitLoading: boolean;
+}
+
+export interface WelfareListState {
+  showLoading: boolean;
+  data: Prize[];
+  lastDrawCount: boolean;
+  accessToken?: string;
+}
+
+export interface MyWelfareState {
+  showLoading: boolean;
+  isOldUser: boolean;
+  gotoWelfareList: boolean;
+}
+
+/** The state of the invitation's landing page on the web. */
+export interface LandingState {
+  /** The visitor's own number. */
+  mobileNum?: string;
+  verifyCode?: string;
+  inviteCode?: string;
+  accessToken?: string;
+  showLoading?: boolean;
+  data?: BindResult;
+  receiveWelfare?: boolean;
+  verifySuccess?: boolean;
+  beginCount?: boolean;
+  lastSecond?: number;
+}
+
+interface InviterPage extends ChangingPage<InviterState> {
+  refs: PageViews;
+  animatedIcon?(): void;
+}
+
+export interface DrawingPage extends ChangingPage<{ redPackageState: boolean }> {
+  readonly userId?: Id;
+  openCoinsCloseCard(): void;
+  openCardCloseCoins(result: DrawResult): void;
+  endOpenCardCloseCoins(): void;
+  /** Returns to what the page showed before the draw. */
+  cancelDraw(again: boolean): void;
+}
+
+const TOAST_TIME = 1000;
+/** The coin keeps spinning for this long after the response. */
+const SETTLE_TIME = 1400;
+const SMS_PAUSE = 60;
+/** With this many draws left, a new user has not collected anything yet. */
+const ALL_DRAWS = 5;
+
+function toast(text: string | undefined) {
+  if (text) Toast.info(text, TOAST_TIME);
+}
+
+const showMessage = (failure: unknown) => toast(failText(failure, ''));
+const ownToken = (accessToken?: string) => (accessToken ? { accessToken } : null);
+const failLoading = (page: InviterPage) => (failure: Envelope) =>
+  page.refs.loading?.processWrongCode(failure.code);
+
+function countDown(page: ChangingPage<LandingState>, lastSecond: number) {
+  page.setState({ beginCount: lastSecond > 0, lastSecond: lastSecond || SMS_PAUSE });
+  if (lastSecond > 0) page.scope.after(1000, () => countDown(page, lastSecond - 1));
+}
+
+export class InviteAction {
+  static getInviteCode(page: InviterPage): void {
+    InviteService.getInviteCode(
+      page,
+      null,
+      ({ obj: code }) => {
+        if (!code || !page.scope.isOpen) return;
+        page.setState({ code });
+        InviteAction.getInviteInformation(page);
+      },
+      failLoading(page),
+    );
+  }
+
+  static getInviteInformation(page: InviterPage): void {
+    InviteService.getInviteInformation(
+      page,
+      null,
+      ({ obj: data }) => {
+        if (!data || !page.scope.isOpen) return;
+        const isShowHaveRed = data.paidList?.some((friend) => Number(friend?.times) > 0) ?? false;
+        if (isShowHaveRed) page.animatedIcon?.();
+        page.setState({ data, showLoading: false, isShowHaveRed });
+      },
+      failLoading(page),
+    );
+  }
+
+  static doOldUserLuckyDraw(page: DrawingPage, again: boolean): Promise<void> {
+    const draw = () => {
+      if (!again) page.setState({ redPackageState: true });
+      page.openCoinsCloseCard();
+      return ask(InviteService.doOldUserLuckyDraw, { inviterUserId: page.userId }, { mayBeEmpty: true });
+    };
+    return page.scope.write(draw, {
+      onSuccess: (result) =>
+        page.scope.after(SETTLE_TIME, () =>
+          result ? page.openCardCloseCoins(result) : page.endOpenCardCloseCoins(),
+        ),
+      onError(error) {
+        page.cancelDraw(again);
+        toast(failText(error));
+      },
+    });
+  }
+
+  static async bindInviteCode(page: ChangingPage<NewWelfareState>): Promise<void> {
+    const { inviteCode, mobileNum } = page.state;
+    if (!inviteCode) return toast('请输入邀请码');
+    await page.scope.write(
+      () => ask(InviteService.bindInviteCode, { inviteCode, mobileNum }, { mayBeEmpty: true }),
+      {
+        onBusy: (waitLoading) => page.setState({ waitLoading }),
+        onSuccess(result) {
+          if (result?.qualified) page.setState({ mobileNum: result.mobile ?? null, receiveWelfare: true });
+          else toast(result?.msg);
+        },
+        // The overlay has to close first.
+        onError: (error) => page.scope.after(500, () => showMessage(error)),
+      },
+    );
+  }
+
+  static async bindInviteCodeForWeb(page: ChangingPage<LandingState>): Promise<void> {
+    const { mobileNum, verifyCode, accessToken = '', inviteCode = '' } = page.state;
+    if (!mobileNum) return toast('请输入手机号');
+    if (!verifyCode) return toast('请输入验证码');
+    const body = { smsCode: verifyCode, inviterMobile: mobileNum, accessToken, inviteCode };
+    await page.scope.write(() => ask(InviteService.bindInviteCode, body, { mayBeEmpty: true }), {
+      onBusy: (showLoading) => page.setState({ showLoading }),
+      onSuccess(data) {
+        if (data?.qualified) page.setState({ data, receiveWelfare: true, verifySuccess: true });
+        else toast(data?.msg);
+      },
+      onError: showMessage,
+    });
+  }
+
+  static async sendSMS(page: ChangingPage<LandingState>): Promise<void> {
+    const { mobileNum: mobile, accessToken } = page.state;
+    if (!mobile) return toast('请输入手机号');
+    await page.scope.write(
+      () =>
+        ask(InviteService.sendSMS, { ...ownToken(accessToken), mobile, smsType: 1 }, { mayBeEmpty: true }),
+      {
+        key: 'sms',
+        onSuccess: () => countDown(page, SMS_PAUSE),
+        onError: showMessage,
+      },
+    );
+  }
+
+  static getWelfareList(page: ChangingPage<WelfareListState>, accessToken?: string): void {
+    InviteService.getWelfareList(page, ownToken(accessToken), ({ obj }) => {
+      if (obj) page.setState({ data: obj.prizeDtoList?.filter(Boolean) ?? [], showLoading: false });
+    });
+    InviteAction.getLuckDrawOrNotInformation(page);
+  }
+
+  static getLuckDrawOrNotInformation(page: ChangingPage<WelfareListState>): void {
+    InviteService.getLuckDrawOrNotInformation(page, ownToken(page.state.accessToken), ({ obj }) => {
+      if (obj) page.setState({ lastDrawCount: Number(obj.times) > 0 });
+    });
+  }
+
+  static queryIsOldOrNew(page: ChangingPage<NewWelfareState>): void {
+    InviteService.queryIsOldOrNew(page, null, ({ obj }) => {
+      if (!obj) return;
+      if (!obj.old && obj.binding)
+        page.setState({ receiveWelfare: true, mobileNum: obj.mobile ?? '', showLoading: false });
+      else page.setState({ receiveWelfare: false, showLoading: false });
+    });
+  }
+
+  static async queryIsNew(page: ChangingPage<MyWelfareState>): Promise<void> {
+    const status = await ask(InviteService.queryCurrentUserIsOldOrNew, null).catch(() => undefined);
+    page.setState({
+      showLoading: false,
+      isOldUser: Boolean(status?.old),
+      gotoWelfareList: Boolean(status?.binding) && (status?.residueNum ?? 0) < ALL_DRAWS,
+    });
+  }
+}
