@@ -9,14 +9,14 @@ import { type World, worldPart } from '../World';
 const WINNERS = 12;
 const materials: Record<string, string> = { 水墨: '纸本水墨', 油画: '布面油画', 水彩: '纸本水彩' };
 
-const greetingCardList = [6101, 6103, 6106, 6111, 6112].map((picId, index) => {
+const greetingCardList = [6101, 6106, 6111, 6112, 6110, 6118, 6119, 6128, 6129, 6131, 6138, 6141, 6103].map((picId, index) => {
   const { image, name, artist, style } = paintingOf(picId)!;
   return {
     picId,
     imageUrl: image,
     imageName: name,
     author: artist.name,
-    yearStr: `${2012 + index}年`,
+    yearStr: `${2012 + (index % 6)}年`,
     material: materials[style] ?? style,
   };
 });
@@ -65,7 +65,7 @@ const handlers: Handlers = {
 
 const links = ({ origin }: World): SampleLinks => [
   { link: 'rn://decoration/MainCustomCardPage', allows: ['blank page'] },
-  jsonLink('decoration/CardMakePage', { rowData: greetingCardList[1] }),
+  jsonLink('decoration/CardMakePage', { rowData: greetingCardList.at(-1) }),
   'rn://decoration/WebMainCustomCardPage?cardId=88001',
   `rn://decoration/WebCardMakePage?picId=6101&imageUrl=${origin}/pictures/painting/6101&mobileNum=13900001111`,
 ];
