@@ -8,6 +8,7 @@ test.each([
   [{ accessToken: 'SECRET', user: { password: 'SECRET', sessionId: 'SECRET' }, cityCode: '0571' }],
   [{ mobileNum: '13800001111', cityCode: '0571' }],
   ['rn://im/chat?token=SECRET%2BSECRET&cityCode=0571'],
+  ['https://m.example/luckDraw/luckDrawIndex?userKey=SECRET&cityCode=0571'],
   ['rn://im/chat?jsonObj=%7B%22accessToken%22%3A%22SECRET%22%7D&cityCode=0571'],
   [JSON.stringify({ accessToken: 'SECRET,SECRET', phone: 13800001111, cityCode: '0571' })],
   [{ data: JSON.stringify({ token: 'SECRET', tel: '+8613800001111' }), cityCode: '0571' }],

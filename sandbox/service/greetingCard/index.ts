@@ -9,22 +9,29 @@ import { type World, worldPart } from '../World';
 const WINNERS = 12;
 const materials: Record<string, string> = { 水墨: '纸本水墨', 油画: '布面油画', 水彩: '纸本水彩' };
 
-const greetingCardList = [6101, 6106, 6111, 6112, 6110, 6118, 6119, 6128, 6129, 6131, 6138, 6141, 6103].map((picId, index) => {
-  const { image, name, artist, style } = paintingOf(picId)!;
-  return {
-    picId,
-    imageUrl: image,
-    imageName: name,
-    author: artist.name,
-    yearStr: `${2012 + (index % 6)}年`,
-    material: materials[style] ?? style,
-  };
-});
+const greetingCardList = [6101, 6106, 6111, 6112, 6110, 6118, 6119, 6128, 6129, 6131, 6138, 6141, 6103].map(
+  (picId, index) => {
+    const { image, name, artist, style } = paintingOf(picId)!;
+    return {
+      picId,
+      imageUrl: image,
+      imageName: name,
+      author: artist.name,
+      yearStr: `${2012 + (index % 6)}年`,
+      material: materials[style] ?? style,
+    };
+  },
+);
 
 const campaign = worldPart(() => ({
   cards: new Map([[88001, greetingAddress(6103, '愿你的每一天，都有花开和暖阳', '知远')]]),
   /** The numbers that take part in the lottery, the newest last. */
-  entrants: new Set(Array.from({ length: 14 }, (_, index) => String(13_512_340_000 + index * 91_370_713))),
+  entrants: new Set(
+    Array.from(
+      { length: 14 },
+      (_, index) => `${[135, 186, 159, 138, 177][index % 5]}${20_431_876 + index * 5_370_713}`,
+    ),
+  ),
   winners: [] as string[],
 }));
 

@@ -46,8 +46,8 @@ const gallery = () =>
     ],
     box(0, 0, 750, 1500, 'url(#wall)'),
     shape('M300 0h150l260 900H40z', 'url(#light)'),
-    box(0, 1190, 750, 14, '#ffffff'),
-    box(0, 1204, 750, 296, '#e2d0b3'),
+    box(0, 1150, 750, 14, '#ffffff'),
+    box(0, 1164, 750, 336, '#e2d0b3'),
   );
 
 const shareLogo = (first: string, second: string) => () =>
