@@ -1,5 +1,5 @@
 import { events } from '@kelvra/platform';
-import { PlatformUtils, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { PlatformUtils, PreDimens, PreStyles, PreToast, type ScreenProps } from 'pre_box';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -30,6 +30,7 @@ export default function OptDNACaseDetailPage({ navigation }: ScreenProps<CaseDet
   const card = useFloatingCard();
   const dragStart = useRef(0);
   const shareSheet = useRef<ShareActionSheet>(null);
+  const toast = useRef<PreToast>(null);
   const title = solutionData?.solutionName || '方案详情';
   const isWeb = PlatformUtils.isWeb();
 
@@ -77,8 +78,11 @@ export default function OptDNACaseDetailPage({ navigation }: ScreenProps<CaseDet
       ) : null}
       <ShareActionSheet
         ref={shareSheet}
-        actionButton={(target) => CaseShareAction.shareAction({ programId, title }, target)}
+        actionButton={(target) =>
+          CaseShareAction.shareAction({ programId, title, toast: toast.current }, target)
+        }
       />
+      <PreToast ref={toast} position="top" />
     </View>
   );
 }

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     fontSize: PreDimens.p24,
     lineHeight: PreDimens.p44,
     color: PreColors.white,
-    backgroundColor: PreColors.Orange.orange_2,
+    backgroundColor: PreColors.bgLighOrange,
   },
   text: { ...PreStyles.tvGray28, marginTop: PreDimens.p12, lineHeight: PreDimens.p46 },
 });

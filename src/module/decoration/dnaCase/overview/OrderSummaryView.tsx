@@ -52,7 +52,7 @@ export function OrderSummaryView({ record, summary }: { record: OrderedCase; sum
   return (
     <>
       {summary.dataUserInfo ? <Outline {...record} /> : null}
-      <View style={styles.white}>
+      <View style={styles.options}>
         {withKeys(summary.dataSelectedUpdatePatch).map(({ item, key }) => (
           <ItemCommitUpgradeComponent key={key} rowData={item} />
         ))}
@@ -76,7 +76,7 @@ export function OrderSummaryView({ record, summary }: { record: OrderedCase; sum
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: PreColors.white },
+  options: { paddingHorizontal: PreDimens.p30, backgroundColor: PreColors.white },
   outline: { ...PreStyles.padding, marginBottom: PreDimens.p20, gap: PreDimens.p20 },
   line: { ...PreStyles.rowCenter, gap: PreDimens.p16 },
   icon: { width: PreDimens.p32, height: PreDimens.p32 },

@@ -44,3 +44,9 @@ test.for<[boolean, Partial<ProductRow>, string, object]>([
   goSkuDetailPage({ navigate }, isHard, { itemType: 0, skuId: 9, ...row }, space);
   expect(navigate.mock.calls).toMatchObject([[route, params]]);
 });
+
+test('a tiled floor without its space opens as a material', () => {
+  const navigate = vi.fn();
+  goSkuDetailPage({ navigate }, true, { itemType: 0, skuId: 9, floorPavePasteDto: {}, replaceType: 1 });
+  expect(navigate.mock.calls).toMatchObject([['HardSkuDetailPage', { skuId: 9 }]]);
+});
