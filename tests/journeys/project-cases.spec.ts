@@ -35,12 +35,9 @@ test('an owner who likes no scheme asks for a design of their own, once', async 
   const app = phone.bundle('decoration');
 
   await app.see('观看选方案教程');
+  // The footer opens at the end of the list.
+  await app.getByText('都市留白').first().hover({ force: true });
   await expect(async () => {
-    await app
-      .getByText('都市留白')
-      .first()
-      .hover({ force: true, timeout: 1000 })
-      .catch(() => {});
     await phone.page.mouse.wheel(0, 5000);
     await app.button('个性化设计定制').click({ timeout: 2000 });
   }).toPass();

@@ -40,10 +40,16 @@ const handlers: Handlers = {
   },
 };
 
+// After a success without payload these pages wait for the loading view's own time limit.
+const allows = ['never ends loading'];
+
 export default feature({
   handlers: [handlers],
   links: [
-    'rn://decoration/ProjectCaseListPage',
-    'rn://decoration/ProjectCaseDetailListPage?houseProjectId=330101&titleName=云栖澜庭&companyName=杭州公司',
+    { link: 'rn://decoration/ProjectCaseListPage', allows },
+    {
+      link: 'rn://decoration/ProjectCaseDetailListPage?houseProjectId=330101&titleName=云栖澜庭&companyName=杭州公司',
+      allows,
+    },
   ],
 });
