@@ -4,6 +4,7 @@ export { album } from './device/album';
 export { bottomInset } from './device/bottomInset';
 export { Camera } from './device/Camera';
 export type { CameraHandle, CameraProps } from './device/Camera.types';
+export { captureView } from './device/captureView';
 export { clipboard } from './device/clipboard';
 export { reportCrash, startCrashReports } from './device/crash';
 export { download } from './device/download';

@@ -16,6 +16,10 @@ export interface Settings {
   renderBrokerPreUrl: string;
   renderBrokerUser: string;
   renderBrokerPassword: string;
+  /** The picture screens' broker: `ws://<host>:61623/mqtt`. */
+  screenBrokerUrl: string;
+  screenBrokerUser: string;
+  screenBrokerPassword: string;
   apiHost: string;
   webHost: string;
   fileHost: string;

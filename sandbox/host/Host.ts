@@ -92,7 +92,7 @@ export class Host {
       settings: this.service.settings,
       store: this.store,
       album: { read: (query) => this.readAlbum(query), save: (uri) => this.album.save(uri) },
-      openCamera: () => openCamera(this.service),
+      openCamera: () => openCamera(this),
       openMicrophone: () =>
         this.phone.permissions.microphone
           ? openMicrophone()

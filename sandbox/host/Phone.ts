@@ -20,6 +20,8 @@ export interface Phone {
   albumFails: boolean;
   /** How long a reading of the album takes, in milliseconds. */
   albumDelay: number;
+  /** The text of the QR code that the camera is pointed at; empty for none. */
+  codeInView: string;
   appVersion: string;
   /** The base request comes as two JSON objects back to back, as some versions of the host send it. */
   splitBaseRequest: boolean;
@@ -42,6 +44,7 @@ export const newPhone: Phone = {
   album: 12,
   albumFails: false,
   albumDelay: 0,
+  codeInView: '',
   appVersion: '6.3.1',
   splitBaseRequest: false,
 };

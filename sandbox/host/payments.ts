@@ -30,6 +30,16 @@ export async function payOrder(host: Host, { amount, way, ...order }: OrderPayme
   await reportPayment(host, order, isBooked, reason);
 }
 
+/** A painting for the picture screen. Its price comes from the order, not from the caller. */
+export async function payPainting(host: Host, { orderId, way }: OrderPayment): Promise<void> {
+  const call = <Payload>(operation: string) =>
+    host.service.call<Payload>(host.token, `artGallery/${operation}`, { orderId }).catch(() => undefined);
+  const bill = await call<Payment>('bill');
+  const isConfirmed = bill?.code === 1 && bill.obj && (await askToPay(host, { ...bill.obj, way }));
+  const booking = isConfirmed ? await call('artPay') : undefined;
+  await reportPayment(host, { orderId }, booking?.code === 1, (booking ?? bill)?.ext?.msg);
+}
+
 /** Broadcasts the payment. Showing its result is up to the page that asked for it. */
 export async function reportPayment(host: Host, order: PaidOrder, isSuccess: boolean, reason = '支付未完成') {
   host.callHooks('getPayCallBack', isSuccess, order.orderId);

@@ -4,6 +4,7 @@ import type { HistoryRow } from '@/module/im/chat/ChatService';
 import type { Sms } from '../service/account/sms';
 import { shopHome, shopOrders } from '../service/outsideMall/address';
 import type { ListedLink } from '../service/sampleLinks';
+import type { DisplayView } from '../service/screen/Display';
 import { type RequestCipher, requestCipher } from '../service/server/cipher';
 import { CIPHER_KEY } from '../service/site/cipherKey';
 import type { StaffOffer, StaffQuery } from '../service/staffActions';
@@ -26,6 +27,7 @@ interface Connection {
   requestKey: string;
   brokerUrl: string;
   brokerPassword: string;
+  screenLogin: { username: string; password: string };
 }
 
 /** What the host application itself asks of the service, in one world. */
@@ -61,7 +63,7 @@ export class ServiceLink {
 
   /** What an installation sets at build time. */
   get settings(): Partial<Settings> {
-    const { brokerUrl, brokerPassword } = this.connection;
+    const { brokerUrl, brokerPassword, screenLogin } = this.connection;
     return {
       apiHost: `${this.url}/api`,
       webHost: `${this.url}/site`,
@@ -79,6 +81,9 @@ export class ServiceLink {
       renderBrokerPreUrl: brokerUrl,
       renderBrokerUser: 'home',
       renderBrokerPassword: brokerPassword,
+      screenBrokerUrl: brokerUrl,
+      screenBrokerUser: screenLogin.username,
+      screenBrokerPassword: screenLogin.password,
       cipherKey: CIPHER_KEY,
       demandToolUsers: '9001,9002,9003',
       appDownloadPage: `${this.url}/site/download`,
@@ -169,6 +174,19 @@ export class ServiceLink {
   /** Has the service render a picture and publish its progress on that topic. */
   async render(topic: string) {
     await this.send('POST', 'api/demo/render', { topic });
+  }
+
+  /** What the simulated picture screens show. */
+  async displays(): Promise<DisplayView[]> {
+    return (await request(`${this.url}/displays`)).json();
+  }
+
+  async setDisplayMode(macId: string, mode: string) {
+    await this.send('POST', 'displays/mode', { macId, mode });
+  }
+
+  async dropScreenLinks() {
+    await this.send('POST', 'displays/drop', {});
   }
 
   /** The person's houses, as JSON text. */

@@ -10,9 +10,6 @@ export interface FirstPage {
   content: string;
 }
 
-/** For a bundle that has no page of its own yet. */
-const updateNotice: FirstPage = { route: 'NoRouterEmptyPage', content: '更新' };
-
 /** What each bundle usually starts with. The benchmark times it, and a journey limits its script. */
 export const firstPages: Record<BundleName, FirstPage> = {
   decoration: { route: 'HomePage', file: 'decoration/decorationHome/HomePage.tsx', content: '方案已选定' },
@@ -25,7 +22,7 @@ export const firstPages: Record<BundleName, FirstPage> = {
 
   mall: { route: 'Home', file: 'mall/mallHome/MallHomePage.tsx', content: '装饰画' },
 
-  screen: updateNotice,
+  screen: { route: 'ArtGalleryPage', file: 'screen/gallery/ArtGalleryPage.tsx', content: '山水之间' },
 
   user: { route: 'UserHomePage', file: 'user/mine/UserHomePage.tsx', content: '施工中' },
 };

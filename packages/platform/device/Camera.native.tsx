@@ -3,7 +3,7 @@ import { type CameraApi, CameraType, Camera as PhoneCamera } from 'react-native-
 import { album } from './album.native';
 import type { CameraProps } from './Camera.types';
 
-export function Camera({ style, ref }: CameraProps) {
+export function Camera({ style, onReadCode, ref }: CameraProps) {
   const camera = useRef<CameraApi>(null);
   useImperativeHandle(ref, () => ({
     async capture() {
@@ -12,5 +12,14 @@ export function Camera({ style, ref }: CameraProps) {
       return uri;
     },
   }));
-  return <PhoneCamera ref={camera} cameraType={CameraType.Back} focusMode="on" style={style} />;
+  return (
+    <PhoneCamera
+      ref={camera}
+      cameraType={CameraType.Back}
+      focusMode="on"
+      scanBarcode={Boolean(onReadCode)}
+      onReadCode={({ nativeEvent }) => onReadCode?.(nativeEvent.codeStringValue)}
+      style={style}
+    />
+  );
 }

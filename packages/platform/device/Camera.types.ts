@@ -8,5 +8,7 @@ export interface CameraHandle {
 
 export interface CameraProps {
   style?: StyleProp<ViewStyle>;
+  /** Called with the text of a QR code, again and again while it is in view. */
+  onReadCode?(text: string): void;
   ref?: Ref<CameraHandle>;
 }

@@ -2,6 +2,9 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { album } from './album.web';
 import type { CameraProps } from './Camera.types';
+import { readCode } from './readCode.web';
+
+const SCAN_INTERVAL = 300;
 
 const openCamera = (): Promise<MediaStream> =>
   window.kelvraHost?.openCamera?.() ??
@@ -16,7 +19,7 @@ async function takePicture(video: HTMLVideoElement): Promise<string> {
   return URL.createObjectURL(file!);
 }
 
-export function Camera({ style, ref }: CameraProps) {
+export function Camera({ style, onReadCode, ref }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -39,6 +42,17 @@ export function Camera({ style, ref }: CameraProps) {
       close();
     };
   }, []);
+
+  useEffect(() => {
+    if (!onReadCode) return;
+    let isScanning = true;
+    const report = (text?: string) => isScanning && text && onReadCode(text);
+    const timer = setInterval(() => readCode(video.current!).then(report, console.warn), SCAN_INTERVAL);
+    return () => {
+      isScanning = false;
+      clearInterval(timer);
+    };
+  }, [onReadCode]);
 
   useImperativeHandle(ref, () => ({
     async capture() {

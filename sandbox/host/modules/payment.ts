@@ -1,13 +1,15 @@
 import type { LianLianPayModule, NativeUtilModule } from '@kelvra/platform';
 import { payGoodsOrder } from '../goodsPayments';
 import type { Host, RunningBundle } from '../Host';
-import { askToPay, NO_CONNECTION, payOrder, reportPayment } from '../payments';
+import { askToPay, NO_CONNECTION, payOrder, payPainting, reportPayment } from '../payments';
+
+const PAINTING_ORDER = 10;
 
 export function payment(host: Host, { hooks }: RunningBundle) {
   return {
     pay: (orderId, _orderKind, _isFurther, done) => void payGoodsOrder(host, orderId).then(() => done()),
-    payOnline: (way, orderId, amount, _source, _cardNo, _name, _idNo, gradeId) =>
-      void payOrder(host, { orderId, amount, way, gradeId }).catch(() =>
+    payOnline: (way, orderId, amount, source, _cardNo, _name, _idNo, gradeId) =>
+      void (source === PAINTING_ORDER ? payPainting : payOrder)(host, { orderId, amount, way, gradeId }).catch(() =>
         reportPayment(host, { orderId, gradeId }, false, NO_CONNECTION),
       ),
     payResult: (orderId, _source, json, _localFrom, gradeId) =>

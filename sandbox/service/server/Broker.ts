@@ -1,19 +1,39 @@
 import { randomBytes } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
-import type { Duplex } from 'node:stream';
-import { Aedes } from 'aedes';
+import { type Duplex, duplexPair } from 'node:stream';
+import { Aedes, type Client } from 'aedes';
+import type { MqttClient } from 'mqtt';
 
 type Listener = (topic: string, message: string) => void;
+
+const DEVICE_USER = 'device';
 
 /** A world's own message broker: topics of one world never reach another. */
 export class Broker {
   readonly password = randomBytes(12).toString('base64');
+  /** The log-in that apps share to listen to picture screens. It may publish nothing but a pulse. */
+  readonly screenLogin = { username: 'admin', password: randomBytes(12).toString('base64') };
+  private readonly screenApps = new Set<Client>();
+  private readonly devices = new WeakSet<Client>();
   private running?: Promise<Aedes>;
   private clients = 0;
   private readonly listeners: Listener[] = [];
 
   async connect(stream: Duplex, request: IncomingMessage) {
     (await this.start()).handle(stream, request);
+  }
+
+  /** A client inside the service's own process, for a simulated device. It does not keep the world alive. */
+  async connectDevice(clientId: string): Promise<MqttClient> {
+    const [broker, { MqttClient }] = await Promise.all([this.start(), import('mqtt')]);
+    const [near, far] = duplexPair();
+    broker.handle(far);
+    const login = { clientId, username: DEVICE_USER, password: this.password };
+    return new MqttClient(() => near, { ...login, keepalive: 0, reconnectPeriod: 0 }).on('error', () => {});
+  }
+
+  dropScreenApps() {
+    for (const client of this.screenApps) client.close();
   }
 
   /** The message is dropped if the broker was never started: it has no subscribers then. */
@@ -49,18 +69,28 @@ export class Broker {
 
   private start() {
     this.running ??= Aedes.createBroker({
-      authenticate: (_client, userName, password, done) => {
-        done(null, Boolean(userName) && password?.toString() === this.password);
+      authenticate: (client, userName, password, done) => {
+        const isScreenApp = userName === this.screenLogin.username;
+        const expected = isScreenApp ? this.screenLogin.password : this.password;
+        const isKnown = Boolean(userName) && password?.toString() === expected;
+        if (isKnown && isScreenApp) this.screenApps.add(client);
+        if (userName === DEVICE_USER) this.devices.add(client);
+        done(null, isKnown);
+      },
+      authorizePublish: (client, { topic }, done) => {
+        const isRefused = client && this.screenApps.has(client) && !topic.endsWith('/1/1/isScreenAlive');
+        done(isRefused || topic.startsWith('$SYS/') ? new Error(`Not allowed on ${topic}`) : null);
       },
     }).then((broker) => {
       broker.on('publish', (packet, client) => {
         if (client) for (const listener of this.listeners) listener(packet.topic, packet.payload.toString());
       });
-      broker.on('client', () => {
-        this.clients += 1;
+      broker.on('client', (client) => {
+        if (!this.devices.has(client)) this.clients += 1;
       });
-      broker.on('clientDisconnect', () => {
-        this.clients -= 1;
+      broker.on('clientDisconnect', (client) => {
+        this.screenApps.delete(client);
+        if (!this.devices.has(client)) this.clients -= 1;
       });
       return broker;
     });

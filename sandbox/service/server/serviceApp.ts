@@ -119,5 +119,6 @@ function connection(world: World) {
     requestKey: world.requestKey,
     brokerUrl: `${world.url.replace('http', 'ws')}/mqtt`,
     brokerPassword: world.broker.password,
+    screenLogin: world.broker.screenLogin,
   };
 }

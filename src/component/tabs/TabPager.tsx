@@ -13,10 +13,14 @@ interface TabPagerProps {
   isLocked?: boolean;
   /** A few tabs share the bar's width. */
   isSpread?: boolean;
+  /** "plain" tabs have no underline, and slide to their page. */
+  look?: 'underlined' | 'plain';
 }
 
 /** Pages side by side under a row of tabs; the current tab stays in sight. */
-export function TabPager({ labels, renderPage, initialPage = 0, isLocked, isSpread }: TabPagerProps) {
+export function TabPager({ labels, renderPage, initialPage = 0, isLocked, isSpread, look }: TabPagerProps) {
+  const isPlain = look === 'plain';
+  const own = isPlain ? plain : undefined;
   const first = labels[initialPage] === undefined ? 0 : initialPage;
   const [current, setCurrent] = useState(first);
   const pager = useRef<Pager>(null);
@@ -24,7 +28,7 @@ export function TabPager({ labels, renderPage, initialPage = 0, isLocked, isSpre
 
   return (
     <View style={styles.page}>
-      <View style={styles.bar}>
+      <View style={[styles.bar, own?.bar]}>
         <ScrollView
           ref={barRef}
           horizontal
@@ -34,15 +38,18 @@ export function TabPager({ labels, renderPage, initialPage = 0, isLocked, isSpre
         >
           {labels.map((label, index) => (
             <Press
-              key={label}
+              // biome-ignore lint/suspicious/noArrayIndexKey: two tabs may have the same label
+              key={index}
               role="tab"
               aria-selected={index === current}
-              onPress={() => pager.current?.setPage(index, false)}
+              onPress={() => pager.current?.setPage(index, isPlain)}
               onLayout={onTabLayout(index)}
-              style={styles.tab}
+              style={[styles.tab, own?.tab]}
             >
-              <Text style={[styles.label, index === current && styles.currentLabel]}>{label}</Text>
-              <View style={[styles.mark, index === current && styles.currentMark]} />
+              <Text style={[styles.label, own?.label, index === current && (own ?? styles).currentLabel]}>
+                {label}
+              </Text>
+              {isPlain ? null : <View style={[styles.mark, index === current && styles.currentMark]} />}
             </Press>
           ))}
         </ScrollView>
@@ -76,4 +83,11 @@ const styles = StyleSheet.create({
   currentLabel: { fontWeight: 'bold', color: PreColors.tv_light_orange },
   mark: { alignSelf: 'stretch', height: markHeight, borderRadius: markHeight / 2 },
   currentMark: { backgroundColor: PreColors.tv_light_orange },
+});
+
+const plain = StyleSheet.create({
+  bar: { height: 50 },
+  tab: { justifyContent: 'center', paddingHorizontal: PreDimens.p30 },
+  label: { marginBottom: 0, fontSize: PreDimens.p28, color: PreColors.warmGrey },
+  currentLabel: { color: PreColors.Orange.orange_4 },
 });

@@ -58,8 +58,8 @@ declare global {
     /** The ids of the devices. */
     pushScreenRefresh: (string | number)[];
     RemoteControllerLoopSetting: boolean;
-    /** The device's properties; `time` is JSON. */
-    RemoteControllerRefresh: { loopSetting?: unknown; time?: string };
+    /** The device's properties, as JSON texts. */
+    RemoteControllerRefresh: { loopSetting?: string; time?: string };
     /** The schedules. */
     TimingSwitchDevicePage: object[];
 

@@ -1,4 +1,6 @@
 import { artBanner, artProduct } from '../art/artGoods';
+import { paintingIn } from '../art/painting';
+import { paintings } from '../art/paintings';
 import { quizPictures } from '../quiz';
 import { room } from '../rooms';
 import { box, line, picture } from '../svg';
@@ -41,6 +43,15 @@ const drawings: Record<string, () => string> = {
   sample_design: () => room('modern-living'),
   furniture_title: titleBand,
   'furniture_title@3x': titleBand,
+  artScreen_paint: () =>
+    picture(
+      480,
+      680,
+      [],
+      box(0, 0, 480, 680, '#c9a77c'),
+      box(18, 18, 444, 644, '#fbf8f2'),
+      paintingIn(paintings[3], 56, 56, 368, 568),
+    ),
   opinion_blank: blankNote,
   atlas_back: () =>
     picture(60, 60, [], line('M35 16L21 30l14 14', '#ffffff', 4, { 'stroke-linejoin': 'round' })),

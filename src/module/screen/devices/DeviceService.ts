@@ -1,0 +1,50 @@
+import { events } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
+import { ask, failText, type Id } from '@/services';
+import { listOf } from '../records';
+import { type ScreenCode, UserScreenApi } from '../service/api';
+
+export interface BindRequest extends ScreenCode {
+  isAdmin: boolean;
+  bindType?: number;
+}
+
+export const DeviceService = {
+  async queryScreenList() {
+    const { list } = await ask(UserScreenApi.queryScreenList, { pageSize: 100, pageNo: 1 });
+    return listOf(list);
+  },
+
+  updateScreenAuthor: (bindId: Id) =>
+    ask(UserScreenApi.updateScreenAuthor, { bindId, status: 1 }, { mayBeEmpty: true }),
+
+  /** Without `userId` it ends the user's own binding. */
+  deleteScreen: (facilityId: Id, userId?: Id) =>
+    ask(UserScreenApi.deleteScreen, { facilityId, userId }, { mayBeEmpty: true }),
+
+  /** `name` is the screen's for an administrator, the user's own for a member. */
+  async bindScreen({ macId, productId, bindType, isAdmin }: BindRequest, name: string) {
+    const body = {
+      macId,
+      productId,
+      bindType,
+      ...(isAdmin ? { facilityName: name } : { userNikeName: name }),
+    };
+    const binding = await ask(UserScreenApi.addOrUpdateScreen, body, { mayBeEmpty: true });
+    events.emit('deviceListRefresh');
+    return binding?.bindState;
+  },
+
+  queryScreenInfo: (code: ScreenCode) => ask(UserScreenApi.queryScreenInfo, code),
+
+  queryUserDevice: (deviceId: Id) => ask(UserScreenApi.queryUserDevice, { deviceId }),
+};
+
+/** A failure without a text of the service passes silently. */
+export function toastRefusal(error: unknown): void {
+  const text = failText(error, '');
+  if (text) Toast.info(text);
+}
+
+/** A link can put any text in place of a callback. */
+export const callIfGiven = (callback: unknown): void => void (typeof callback === 'function' && callback());

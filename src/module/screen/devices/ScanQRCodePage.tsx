@@ -1,0 +1,91 @@
+import { Camera } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
+import { PreDimens, type ScreenProps } from 'pre_box';
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { loadingToast, usePageScope } from '@/component/page';
+import { FunNativeUtils } from '@/services';
+import { useNewest } from '@/services/bus/useNewest';
+import { looks } from '../components/looks';
+import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenImages } from '../ScreenImages';
+import { readCode } from '../service/screens';
+import { DeviceService, toastRefusal } from './DeviceService';
+
+const RESCAN_DELAY = 3000;
+
+export default function ScanQRCodePage(props: ScreenProps<{ goback?(): void }>) {
+  const { navigation } = props;
+  const { goback } = useParams(props);
+  const scope = usePageScope();
+  const [hasCamera, setHasCamera] = useState<boolean>();
+  useEffect(() => void FunNativeUtils.checkAuthorized(1, setHasCamera), []);
+
+  /** While it is set, further codes are ignored. */
+  const scanCode = useRef('');
+  const allowRescan = () =>
+    scope.after(RESCAN_DELAY, () => {
+      scanCode.current = '';
+    });
+
+  const lookUp = useNewest((text: string): void => {
+    if (scanCode.current) return;
+    scanCode.current = text;
+    const code = readCode(text);
+    if (!code) {
+      Toast.info('二维码无效');
+      return void allowRescan();
+    }
+    void scope.write(() => DeviceService.queryScreenInfo(code), {
+      onBusy: loadingToast,
+      // Replaced, since coming back to the scanner would read the same code again.
+      onSuccess: ({ facilityName: deviceName, bindType }) =>
+        navigation.replace('BindScreenPage', {
+          ...code,
+          deviceName,
+          bindType,
+          isAdmin: bindType === 1,
+          goback,
+        }),
+      onError(error) {
+        toastRefusal(error);
+        allowRescan();
+      },
+    });
+  });
+
+  return (
+    <ScreenPage navigation={navigation} title="扫描设备二维码">
+      <View style={styles.view}>
+        {hasCamera ? <Camera onReadCode={lookUp} style={StyleSheet.absoluteFill} /> : null}
+        <View style={styles.finder}>
+          <Image source={ScreenImages.ic_bk} style={styles.corners} />
+          <Image source={ScreenImages.ic_l} style={styles.line} />
+        </View>
+        <Text style={[looks.white, styles.hint]}>
+          {hasCamera === false ? '没有相机权限' : '将画屏上的二维码放入框内，即可自动扫描'}
+        </Text>
+      </View>
+    </ScreenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: PreDimens.p50,
+    backgroundColor: 'black',
+  },
+  finder: { width: PreDimens.p500, height: PreDimens.p500, alignItems: 'center', justifyContent: 'center' },
+  corners: { position: 'absolute', width: '100%', height: '100%' },
+  line: { width: PreDimens.p460, height: PreDimens.p8 },
+  hint: {
+    paddingHorizontal: PreDimens.p30,
+    paddingVertical: PreDimens.p14,
+    borderRadius: PreDimens.p32,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+});

@@ -1,0 +1,74 @@
+import { Toast } from 'dovra-design';
+import { useState } from 'react';
+import { usePageScope } from '@/component/page';
+import type { Question } from '../components/Question';
+import { listOf, type Screen, type ScreenMember } from '../records';
+import { isApproved } from '../service/screens';
+import { DeviceService, toastRefusal } from './DeviceService';
+
+export const UNNAMED = '默认用户';
+
+const REFRESH_DELAY = 500;
+const LEAVE_DELAY = 1000;
+
+const blankLoadingToast = (isBusy: boolean) => (isBusy ? Toast.loading(' ') : Toast.stop());
+
+/** Approving and unbinding on a screen's settings page. `leave` follows the user's own unbinding. */
+export function useMembers(screenInfo: Screen, onChange: () => void, leave: () => void) {
+  const scope = usePageScope();
+  const [screen, setScreen] = useState(screenInfo);
+  const [isApproving, setIsApproving] = useState(false);
+  const [question, setQuestion] = useState<Question>();
+  const { facilityId } = screenInfo;
+  const members = listOf(screen.bindUserVoList);
+
+  const refreshSoon = () =>
+    new Promise<void>((resume) => scope.after(REFRESH_DELAY, resume))
+      .then(() => DeviceService.queryUserDevice(facilityId))
+      .then(setScreen, toastRefusal);
+
+  const approve = ({ bindId }: ScreenMember) =>
+    scope.write(() => DeviceService.updateScreenAuthor(bindId), {
+      onBusy: setIsApproving,
+      onError: toastRefusal,
+      onSuccess() {
+        onChange();
+        Toast.info('通过审核成功');
+        void refreshSoon();
+      },
+    });
+
+  const unbinding = { onBusy: blankLoadingToast, onError: () => Toast.info('解绑失败') };
+  const confirm = (text: string, unbind: () => void) =>
+    setQuestion({ text, buttons: [['取消'], ['确定', unbind]] });
+
+  const unbindMember = ({ userId, userNikeName }: ScreenMember) =>
+    confirm(`真的要解绑用户${userNikeName || UNNAMED}吗？`, () =>
+      scope.write(async () => {
+        // Without the id the service would unbind the user instead.
+        if (!userId) throw new Error('The member has no id');
+        await DeviceService.deleteScreen(facilityId, userId);
+        onChange();
+        await refreshSoon();
+      }, unbinding),
+    );
+
+  function unbindSelf() {
+    if (members.some(isApproved)) {
+      return setQuestion({ text: '当前设备尚有其他成员用户，请先去解绑他们', buttons: [['确定']] });
+    }
+    confirm(`您是否确认解绑设备${screen.facilityName ?? ''}?`, () =>
+      scope.write(() => DeviceService.deleteScreen(facilityId), {
+        ...unbinding,
+        onSuccess() {
+          onChange();
+          Toast.info('解绑成功');
+          scope.leave(leave, LEAVE_DELAY);
+        },
+      }),
+    );
+  }
+
+  const closeQuestion = () => setQuestion(undefined);
+  return { screen, members, isApproving, question, closeQuestion, approve, unbindMember, unbindSelf };
+}

@@ -1,0 +1,26 @@
+import { WebView } from 'dovra-design';
+import { PreDimens, type ScreenProps } from 'pre_box';
+import { StyleSheet } from 'react-native';
+import { ScreenPage, useParams } from '../components/ScreenPage';
+
+const documentOf = (body: string) => `<!doctype html><html><head>
+<meta charset="UTF-8">
+<meta name="referrer" content="no-referrer">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
+<style>
+img { width: ${PreDimens.fill_width - PreDimens.p32}px }
+* { font-size: 15px; color: #423F3D; line-height: 25px; text-align: justify }
+body { font-family: sans-serif }
+</style></head><body>${body}</body></html>`;
+
+/** The text may come from a link. The web view keeps it apart from the app's storage. */
+export default function ArtIntroductionPage(props: ScreenProps<{ text?: string }>) {
+  const { text } = useParams(props);
+  return (
+    <ScreenPage navigation={props.navigation} title="画集详解">
+      <WebView source={{ html: documentOf(text ?? '') }} style={styles.view} />
+    </ScreenPage>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,51 @@
+import { events } from '@kelvra/platform';
+import { useRef, useState } from 'react';
+import { loadingToast, usePageScope } from '@/component/page';
+import { FunNativeUtils, type Id, sameId } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
+import { GalleryService } from '../service/GalleryService';
+import { type PayResult, pollOrder } from './pollOrder';
+
+/** Buying one painting: the pay sheet, the host's payment, and its result. */
+export function usePayment(artId: Id, reload: () => void) {
+  const scope = usePageScope();
+  const [step, setStep] = useState<'choosing' | 'result'>();
+  const [result, setResult] = useState<PayResult>('processing');
+  const order = useRef<{ orderId: Id; isPending: boolean }>(undefined);
+  const settle = (next: PayResult) => setResult((old) => (old === 'paid' ? old : next));
+
+  const pay = (payKey: number) =>
+    scope.write(() => GalleryService.createArtOrder(artId), {
+      onBusy: loadingToast,
+      onSuccess(orderId) {
+        order.current = { orderId, isPending: true };
+        setStep(undefined);
+        FunNativeUtils.redirectNativePayForScreen(payKey, orderId);
+      },
+    });
+
+  useMessage('payResult', (report) => {
+    const own = order.current;
+    if (!own?.isPending || (report?.orderId && !sameId(report.orderId, own.orderId))) return;
+    own.isPending = false;
+    setStep('result');
+    if (report?.isSuccess === false) return settle('failed');
+    settle('processing');
+    pollOrder(own.orderId, (next) => (next === 'paid' || order.current === own) && settle(next), reload);
+  });
+
+  /** The last order may have been paid after all, so it is asked for once more. */
+  const payAgain = () =>
+    scope.write(async () => order.current && GalleryService.isOrderPaid(order.current.orderId), {
+      onBusy: loadingToast,
+      onError: () => setStep('choosing'),
+      onSuccess(isPaid) {
+        if (!isPaid) return setStep('choosing');
+        settle('paid');
+        reload();
+        events.emit('paySuccessRefresh');
+      },
+    });
+
+  return { step, result, open: () => setStep('choosing'), close: () => setStep(undefined), pay, payAgain };
+}

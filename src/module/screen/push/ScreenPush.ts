@@ -1,0 +1,110 @@
+import { Toast } from 'dovra-design';
+import { FunNativeUtils, type Id } from '@/services';
+import { BoxType, resultBox, type StatusBox } from '../components/ScreenStatusModal';
+import { type LinkReport, MqttLinkStatus, type ScreenMqtt } from '../link/ScreenMqtt';
+import { listOf, type PushResults, type Screen } from '../records';
+import type { PushRoad } from './pushRoads';
+
+export type SendPicture = (macIdList: string[]) => Promise<PushResults>;
+
+export interface PushingPage {
+  link(): Pick<ScreenMqtt, 'subscribeArray'> | undefined;
+  show(box: StatusBox): void;
+  /** A screen has reported on a push, whatever its outcome. */
+  onResult?(): void;
+}
+
+interface Attempt {
+  ids: Id[];
+  phase: 'subscribing' | 'sending' | 'ended';
+  /** A screen's own report may overtake the service's response. */
+  isReported?: boolean;
+}
+
+const linkFailures: number[] = [
+  MqttLinkStatus.subscriptionRefused,
+  MqttLinkStatus.connectionFailed,
+  MqttLinkStatus.connectionLost,
+];
+
+/** Subscribes to the screens, sends the picture once, and turns what follows into the status box. */
+export class ScreenPush {
+  private attempt?: Attempt;
+
+  constructor(
+    private readonly road: PushRoad,
+    private readonly page: PushingPage,
+  ) {}
+
+  start(screens: Screen[], send: SendPicture): void {
+    const next = (isConnected: boolean) =>
+      isConnected ? this.subscribe(screens, send) : Toast.info('请检查您的手机网络！');
+    if (this.road.checksNetwork) FunNativeUtils.isNetworkConnected(next);
+    else next(true);
+  }
+
+  hear({ code, message }: LinkReport): void {
+    const { attempt, page } = this;
+    if (!attempt) return;
+    if (attempt.phase === 'subscribing' && linkFailures.includes(code)) {
+      attempt.phase = 'ended';
+      page.show(resultBox('failure', '推送失败，请稍后再试'));
+    }
+    if (code !== MqttLinkStatus.pushResult || attempt.phase === 'subscribing') return;
+    if (message.downloadState === 1) {
+      attempt.isReported = true;
+      page.show(resultBox('success', '画屏推送成功！'));
+      this.road.onShown(attempt.ids);
+    } else if (message.downloadState === 0) {
+      attempt.isReported = true;
+      page.show(resultBox('failure', '画屏推送失败！'));
+    }
+    page.onResult?.();
+  }
+
+  private subscribe(screens: Screen[], send: SendPicture): void {
+    if (this.attempt && this.attempt.phase !== 'ended' && !this.attempt.isReported) return;
+    const attempt: Attempt = { ids: screens.map(({ facilityId }) => facilityId), phase: 'subscribing' };
+    this.attempt = attempt;
+    const macIdList = screens.map(({ macId }) => macId);
+    const sending = { modalStatus: BoxType.sending, textDesc: this.road.texts.sending };
+    if (!this.road.checksNetwork) this.page.show(sending);
+    // The link calls back again after every reconnection and every later subscription.
+    this.page.link()?.subscribeArray(macIdList, () => {
+      if (attempt.phase !== 'subscribing') return;
+      attempt.phase = 'sending';
+      this.page.show(sending);
+      this.follow(attempt, send(macIdList));
+    });
+  }
+
+  private follow(attempt: Attempt, response: Promise<PushResults>): void {
+    const { texts, timeLimit, failureDelay = 0, keepsReport, onAccepted, onFailed } = this.road;
+    const end = (box: StatusBox) => {
+      attempt.phase = 'ended';
+      const yieldsToReport =
+        box.modalStatus === BoxType.receiving || (keepsReport && box.modalStatus === BoxType.failure);
+      if (attempt === this.attempt && !(attempt.isReported && yieldsToReport)) this.page.show(box);
+    };
+    const fail = () => {
+      end(resultBox('failure', texts.failure));
+      onFailed?.(attempt.ids);
+    };
+    const limit = timeLimit ? setTimeout(fail, timeLimit) : undefined;
+    response
+      .finally(() => clearTimeout(limit))
+      .then(
+        ({ resultDateList }) => {
+          const areAllOffline = listOf(resultDateList).every(({ pushResult }) => pushResult === 0);
+          const receiving = {
+            modalStatus: BoxType.receiving,
+            textDesc: texts.receiving,
+            isShowCloseBtn: true,
+          };
+          end(areAllOffline ? resultBox('stored', texts.stored) : receiving);
+          onAccepted?.(attempt.ids);
+        },
+        () => setTimeout(fail, failureDelay),
+      );
+  }
+}

@@ -1,0 +1,55 @@
+import type { Navigation, ScreenProps } from 'pre_box';
+import { useState } from 'react';
+import { LoadView, useLoad } from '@/component/load';
+import { type Id, sameId } from '@/services';
+import { useEvent } from '@/services/bus/useEvent';
+import { NoScreenView, ScreenEmptyView } from '../components/ScreenEmptyView';
+import { ScreenPage } from '../components/ScreenPage';
+import type { Screen } from '../records';
+import { GalleryService } from '../service/GalleryService';
+import { isApproved, isOnline } from '../service/screens';
+import { RemoteScreenPickerSheet } from './RemoteScreenPickerSheet';
+import { SettingRow } from './rows';
+import { ScreenControls } from './ScreenControls';
+
+function Controller({ navigation, screens }: { navigation: Navigation<object>; screens: Screen[] }) {
+  const [isPicking, setIsPicking] = useState(
+    screens.length > 1 && screens.some(isOnline) && screens.some(isApproved),
+  );
+  const [chosenId, setChosenId] = useState<Id>();
+  const screen = screens.find(({ facilityId }) => sameId(facilityId, chosenId)) ?? screens[0];
+  const choose = (facilityId?: Id) => {
+    setIsPicking(false);
+    setChosenId(facilityId);
+  };
+  return (
+    <>
+      <SettingRow label="当前画屏" content={screen.facilityName} action={() => setIsPicking(true)} />
+      {isApproved(screen) ? (
+        <ScreenControls key={screen.facilityId} navigation={navigation} screen={screen} />
+      ) : (
+        <ScreenEmptyView kind="underReview" />
+      )}
+      <RemoteScreenPickerSheet
+        screenList={screens}
+        visible={isPicking}
+        onClose={() => setIsPicking(false)}
+        actionButton={choose}
+      />
+    </>
+  );
+}
+
+export default function RemoteControllerPage({ navigation }: ScreenProps) {
+  const list = useLoad(GalleryService.RemoteControllerQueryScreenList, [], {
+    isEmpty: (screens) => !screens.length,
+  });
+  useEvent('deviceListRefresh', () => list.refresh());
+  return (
+    <ScreenPage navigation={navigation} title="遥控器" isGrey>
+      <LoadView {...list} empty={<NoScreenView />}>
+        {(screens) => <Controller navigation={navigation} screens={screens} />}
+      </LoadView>
+    </ScreenPage>
+  );
+}

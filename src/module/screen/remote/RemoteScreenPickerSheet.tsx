@@ -1,0 +1,35 @@
+import { Toast } from 'dovra-design';
+import { useState } from 'react';
+import { type Id, sameId } from '@/services';
+import { ScreenSheet } from '../components/ScreenSheet';
+import type { Closable } from '../components/Sheet';
+import type { Screen } from '../records';
+import { isApproved, isUsable } from '../service/screens';
+
+interface RemoteScreenPickerSheetProps extends Closable {
+  screenList: Screen[];
+  /** Gets nothing while no entry has been tapped. */
+  actionButton(facilityId?: Id): void;
+}
+
+export function RemoteScreenPickerSheet({
+  screenList,
+  actionButton,
+  ...sheet
+}: RemoteScreenPickerSheetProps) {
+  const [chosenId, setChosenId] = useState<Id>();
+  const choose = (screen: Screen) => {
+    if (isUsable(screen)) setChosenId(screen.facilityId);
+    else Toast.info(isApproved(screen) ? '该设备不在线，请检查是否开机并已连接网络' : '设备绑定尚未完成审核');
+  };
+  return (
+    <ScreenSheet
+      {...sheet}
+      role="radio"
+      screens={screenList}
+      isChosen={({ facilityId }) => sameId(facilityId, chosenId ?? screenList[0].facilityId)}
+      onTap={choose}
+      onDone={() => actionButton(chosenId)}
+    />
+  );
+}

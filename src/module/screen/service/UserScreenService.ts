@@ -1,0 +1,57 @@
+import { events } from '@kelvra/platform';
+import { PreDimens } from 'pre_box';
+import { ask, type Id, readBaseRequest } from '@/services';
+import { uploadPicture, uploadProfiles } from '@/services/upload';
+import { listOf } from '../records';
+import { UserScreenApi } from './api';
+import { pageOfCells } from './cells';
+
+export const UserScreenService = {
+  async queryScreenList() {
+    const { list } = await ask(UserScreenApi.queryScreenList, { pageSize: 1000, pageNo: 0 });
+    return listOf(list);
+  },
+
+  /** One response holds all pictures of the screen. */
+  async queryUserDevice(deviceId: Id) {
+    const { facilityProperty } = await ask(UserScreenApi.queryUserDevice, { deviceId });
+    return pageOfCells({ list: facilityProperty?.imageList });
+  },
+
+  queryPurchasedList: async (pageNo: number) =>
+    pageOfCells(await ask(UserScreenApi.queryPurchasedList, { pageNo, pageSize: 10 }), PreDimens.p156),
+
+  queryUserCollection: async (pageNo: number) =>
+    pageOfCells(await ask(UserScreenApi.queryUserCollection, { pageNo, pageSize: 10 }), PreDimens.p156),
+
+  /** Only the first page is ever shown. */
+  async queryUserCustomList() {
+    const { list } = await ask(UserScreenApi.queryUserCustomList, { pageNo: 1, pageSize: 30 });
+    return pageOfCells({ list });
+  },
+
+  queryUserCustomUsageRate: () => ask(UserScreenApi.queryUserCustomUsageRate, { a: 1 }),
+
+  async batchDeletePersonalWorks(productionIdList: Id[]) {
+    await ask(UserScreenApi.batchDeletePersonalWorks, { productionIdList });
+    setTimeout(() => events.emit('personRefresh'), 500);
+  },
+
+  removeFromScreen: (macId: string, imgId: Id) =>
+    ask(UserScreenApi.pushScreen, { pushType: 2, artImage: imgId, macIdList: [macId] }, { mayBeEmpty: true }),
+
+  pushScreenPerson: (userArtId: Id, macIdList: string[]) =>
+    ask(UserScreenApi.pushScreen, { userArtId, macIdList, pushType: 1, resourceType: 0 }),
+
+  /** Uploads the photo, then stores it as an own work and pushes it. */
+  async addPersonalWorkPush(uri: string, macIdList: string[]) {
+    const accessToken = (await readBaseRequest())?.accessToken ?? '';
+    const { fileId, fileUrl } = await uploadPicture(uri, uploadProfiles.artwork(accessToken));
+    return ask(UserScreenApi.addPersonalWorkPush, {
+      macIdList,
+      imageUrl: fileUrl,
+      imageId: fileId,
+      accessToken,
+    });
+  },
+};
