@@ -1,3 +1,4 @@
+import { daysAgo, dayText } from '../dates';
 import { jsonLink, type SampleLinks } from '../sampleLinks';
 import { albums } from './albums';
 
@@ -5,6 +6,10 @@ const livingRoom = { macId: 'A4:7B:9D:20:5E:01', facilityId: 7101, productId: 'K
 const { productId } = livingRoom;
 const [{ record: album }] = albums;
 const { groupDescription: _, ...albumHead } = album;
+const bindUserVoList = [
+  { mobile: '13800138004', userNikeName: '林晚晴', userId: 1004, bindId: 7502, bindState: 1 },
+  { mobile: '13800138005', userNikeName: '王静怡', userId: 1005, bindId: 7503, bindState: 2 },
+];
 
 export const links: SampleLinks = [
   'rn://screen/ArtGalleryPage',
@@ -21,7 +26,14 @@ export const links: SampleLinks = [
   'rn://screen/DeviceManagePage',
   { link: 'rn://screen/DeviceManagePage', user: 'new' },
   jsonLink('screen/ScreenDetailPage', {
-    screenInfo: { ...livingRoom, facilityName: '客厅画屏', bindType: 1, bindState: 1 },
+    screenInfo: {
+      ...livingRoom,
+      facilityName: '客厅画屏',
+      bindType: 1,
+      bindState: 1,
+      bindTime: dayText(daysAgo(96)),
+      bindUserVoList,
+    },
   }),
   jsonLink('screen/QRCodeDetailPage', { codeValue: `${livingRoom.macId}:${productId}` }),
   'rn://screen/ScanQRCodePage',

@@ -72,8 +72,9 @@ function seedScreen(world: World, index: number, name: string, shown: number[], 
 
 export const screens = worldPart((world) => {
   const { owner, family, resident, landlord, partner } = world.people;
+  let bindId = 7500;
   const binding = (user: User, role: 'admin' | 'member' | 'waiting', days: number): Binding => ({
-    bindId: world.newId(),
+    bindId: ++bindId,
     user,
     isAdmin: role === 'admin',
     isApproved: role !== 'waiting',

@@ -1,0 +1,45 @@
+import { setting } from '@kelvra/platform';
+import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { GalleryService } from '../service/GalleryService';
+import { ScreenMqtt } from './ScreenMqtt';
+
+const MAC = 'A4:7B:9D:20:5E:01';
+
+async function open() {
+  await startHost({ bundle: 'screen' });
+  const codes: number[] = [];
+  const link = new ScreenMqtt(({ code }) => codes.push(code));
+  onTestFinished(() => link.close());
+  return { link, codes };
+}
+
+test('the link hears the pulse reply and the settings of a screen', async () => {
+  const { link, codes } = await open();
+  await GalleryService.queryScreenList();
+  await new Promise<void>((subscribed) => link.connectScreen(MAC, subscribed));
+  link.screenAliveObserver();
+  await eventually(() => expect(codes.slice(0, 4)).toEqual([1, 2, 10, 6]));
+  GalleryService.send(MAC, 'setHorizontal', { horizontal: '1' });
+  await eventually(() => expect(codes).toContain(9));
+});
+
+test('a lost link subscribes and calls back again', async () => {
+  const { link, codes } = await open();
+  const callback = vi.fn();
+  link.connectScreen(MAC, callback);
+  await eventually(() => expect(codes).toEqual([1, 2]));
+  await fetch(`${setting('fileHost')}/displays/drop`, { method: 'POST' });
+  await eventually(() => expect(codes).toEqual([1, 2, 5, 1, 2]));
+  expect(callback).toHaveBeenCalledTimes(2);
+});
+
+test('an address with a wildcard is refused, and a closed link does nothing', async () => {
+  const { link, codes } = await open();
+  link.connectScreen('+');
+  link.subscribeArray([MAC, 'a/#']);
+  link.close();
+  link.connectScreen('+');
+  expect(codes).toEqual([3, 3, 11]);
+});
