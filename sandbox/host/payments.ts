@@ -33,11 +33,11 @@ export async function payOrder(host: Host, { amount, way, ...order }: OrderPayme
 /** A painting for the picture screen. Its price comes from the order, not from the caller. */
 export async function payPainting(host: Host, { orderId, way }: OrderPayment): Promise<void> {
   const call = <Payload>(operation: string) =>
-    host.service.call<Payload>(host.token, `artGallery/${operation}`, { orderId }).catch(() => undefined);
+    host.service.call<Payload>(host.token, `artGallery/${operation}`, { orderId });
   const bill = await call<Payment>('bill');
-  const isConfirmed = bill?.code === 1 && bill.obj && (await askToPay(host, { ...bill.obj, way }));
+  const isConfirmed = bill.code === 1 && bill.obj && (await askToPay(host, { ...bill.obj, way }));
   const booking = isConfirmed ? await call('artPay') : undefined;
-  await reportPayment(host, { orderId }, booking?.code === 1, (booking ?? bill)?.ext?.msg);
+  await reportPayment(host, { orderId }, booking?.code === 1, (booking ?? bill).ext?.msg);
 }
 
 /** Broadcasts the payment. Showing its result is up to the page that asked for it. */

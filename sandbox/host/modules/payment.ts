@@ -9,9 +9,12 @@ export function payment(host: Host, { hooks }: RunningBundle) {
   return {
     pay: (orderId, _orderKind, _isFurther, done) => void payGoodsOrder(host, orderId).then(() => done()),
     payOnline: (way, orderId, amount, source, _cardNo, _name, _idNo, gradeId) =>
-      void (source === PAINTING_ORDER ? payPainting : payOrder)(host, { orderId, amount, way, gradeId }).catch(() =>
-        reportPayment(host, { orderId, gradeId }, false, NO_CONNECTION),
-      ),
+      void (source === PAINTING_ORDER ? payPainting : payOrder)(host, {
+        orderId,
+        amount,
+        way,
+        gradeId,
+      }).catch(() => reportPayment(host, { orderId, gradeId }, false, NO_CONNECTION)),
     payResult: (orderId, _source, json, _localFrom, gradeId) =>
       void reportPayment(host, { orderId, gradeId }, JSON.parse(json).ret_code === '0000'),
     getPayCallBack: (callback) => {

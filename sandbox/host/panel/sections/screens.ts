@@ -34,10 +34,10 @@ function card(host: Host, view: DisplayView, isScanned: boolean, reload: () => v
     { ariaLabel: name },
     face(view, isScanned),
     h('b', {}, name),
-    h('small', {}, administrator ? `of “${administrator}”` : 'not bound'),
+    h('small', {}, administrator ? `admin: ${administrator}` : 'not bound'),
     h('small', {}, `${pictureCount} pictures · ☀ ${light}`),
     choice,
-    Object.assign(scan, { ariaLabel: `Scan ${name}`, title: 'Points the phone’s camera at its code' }),
+    Object.assign(scan, { ariaLabel: `Scan ${name}`, title: 'Points the camera at its code' }),
   );
 }
 
@@ -58,7 +58,7 @@ export default section({
           ...Object.entries(otherCodes).map(([name, code]) =>
             button(`Scan ${name.toLowerCase()}`, () => host.set({ codeInView: code })),
           ),
-          button('Drop the app’s broker links', () => void host.service.dropScreenLinks()),
+          button('Drop the broker links', () => void host.service.dropScreenLinks()),
         ]
       : [],
 });
