@@ -1,9 +1,10 @@
 import { PreDimens } from 'pre_box';
+import { useContext } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import type { Id } from '@/services';
 import { SkuPicture } from '../../sku/components/ChoiceRow';
-import { DetailText } from '../../sku/components/DetailLook';
+import { DetailLook, DetailText } from '../../sku/components/DetailLook';
 import { SectionHeading } from '../../sku/components/SectionHeading';
 import { skuStyles } from '../../sku/components/skuStyles';
 import { Carousel } from '../../sku/detail/Carousel';
@@ -33,33 +34,36 @@ interface SwitchPiecesProps extends SwitchCombinationViewProps {
   arrow: ImageSourcePropType;
 }
 
-export const SwitchPieces = ({ detail, noteOf, arrow, onOpenSku }: SwitchPiecesProps) => (
-  <>
-    <ProductName>{detail.groupName}</ProductName>
-    <SectionHeading title="该组合套装下包含了这些商品" look="quiet" />
-    {detail.skuList?.map((piece) => (
-      <DebouncedTouchable
-        key={piece.skuId}
-        onPress={() => onOpenSku({ skuId: piece.skuId, skuName: piece.skuName })}
-        style={[skuStyles.row, styles.row]}
-      >
-        <DetailText numberOfLines={2} style={[skuStyles.note, styles.label]}>
-          {piece.propValue}
-        </DetailText>
-        <SkuPicture uri={piece.skuPicture} style={styles.picture} />
-        <View style={skuStyles.fill}>
-          <DetailText numberOfLines={1} style={skuStyles.name}>
-            {piece.skuName}
+export function SwitchPieces({ detail, noteOf, arrow, onOpenSku }: SwitchPiecesProps) {
+  const look = useContext(DetailLook);
+  return (
+    <>
+      <ProductName>{detail.groupName}</ProductName>
+      <SectionHeading title="该组合套装下包含了这些商品" look="quiet" />
+      {detail.skuList?.map((piece) => (
+        <DebouncedTouchable
+          key={piece.skuId}
+          onPress={() => onOpenSku({ skuId: piece.skuId, skuName: piece.skuName })}
+          style={[skuStyles.row, styles.row]}
+        >
+          <DetailText numberOfLines={2} style={[skuStyles.note, styles.label, look.pieceLabel]}>
+            {piece.propValue}
           </DetailText>
-          <DetailText numberOfLines={1} style={skuStyles.note}>
-            {noteOf(piece)}
-          </DetailText>
-        </View>
-        <Image source={arrow} style={skuStyles.arrow} />
-      </DebouncedTouchable>
-    ))}
-  </>
-);
+          <SkuPicture uri={piece.skuPicture} style={[styles.picture, look.piecePicture]} />
+          <View style={skuStyles.fill}>
+            <DetailText numberOfLines={1} style={skuStyles.name}>
+              {piece.skuName}
+            </DetailText>
+            <DetailText numberOfLines={1} style={skuStyles.note}>
+              {noteOf(piece)}
+            </DetailText>
+          </View>
+          <Image source={arrow} style={skuStyles.arrow} />
+        </DebouncedTouchable>
+      ))}
+    </>
+  );
+}
 
 const { p8, p16, p20, p30, p100, p120 } = PreDimens;
 

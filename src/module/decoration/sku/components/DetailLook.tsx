@@ -8,6 +8,9 @@ export interface DetailLook {
   attribute?: ViewStyle;
   attributeKey?: TextStyle;
   craftPicture?: ImageStyle;
+  /** Of the pieces of a switch set. */
+  pieceLabel?: TextStyle;
+  piecePicture?: ImageStyle;
 }
 
 export const DetailLook = createContext<DetailLook>({});

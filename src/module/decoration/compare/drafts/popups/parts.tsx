@@ -76,10 +76,12 @@ export function OnBackdrop({ keyWidth, attributeInset = p30, children }: OnBackd
   const look = useMemo(
     (): DetailLook => ({
       text: { color: Colors.White },
-      line: { borderColor: 'rgba(255,255,255,0.3)' },
+      line: { borderBottomWidth: PreDimens.PIXEL, borderColor: 'rgba(255,255,255,0.3)' },
       attribute: { marginRight: attributeInset },
       attributeKey: { width: keyWidth },
       craftPicture: { width: p120, height: p120 },
+      pieceLabel: { fontWeight: 'bold' },
+      piecePicture: { borderWidth: PreDimens.PIXEL, borderColor: Colors.Thin },
     }),
     [keyWidth, attributeInset],
   );
