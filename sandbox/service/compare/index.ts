@@ -38,9 +38,10 @@ const handlers: Handlers = {
     };
   },
 
-  // The demo house is nobody's, so it goes by its house type.
+  // The demo house, which visitors may see too, is nobody's and goes by its house type.
   '/productprogram/queryContrastInfo': ({ customerHouseId, houseTypeId }, call) => {
-    const house = housesOf(call).find((own) => own.customerHouseId === number(customerHouseId));
+    const houses = call.visitor ? housesOf(call) : [];
+    const house = houses.find((own) => own.customerHouseId === number(customerHouseId));
     const plan = house ? planOfHouse(house) : planOfHouseType(number(houseTypeId));
     return { contrastInfoList: solutionsOfPlan(plan).map((solution) => contrastInfo(call.world, solution)) };
   },

@@ -20,6 +20,7 @@ test.for<[os: 'android' | 'ios', launch: LaunchProps, route: object | undefined]
     { extra_int_rn: 13, orderSource: '6', orderIdAndroid: 'A1' },
     { routeName: 'WholeProjectOrderPage', params: { orderId: 'A1' } },
   ],
+  ['ios', { pageIndex: 10, orderId: 7 }, { routeName: 'HardComparePage', params: { orderId: 7 } }],
   ['android', { extra_int_rn: 14 }, undefined],
   [
     'android',

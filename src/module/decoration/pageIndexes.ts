@@ -39,7 +39,7 @@ export const dispatchRouter = byPageIndex<'decoration'>(
       params: entryValues(launch, 'isSuccess', 'payResultMessage', 'orderId', 'gradeId'),
     }),
     9: () => ({ routeName: 'HousePropertyPage' }),
-    10: () => ({ routeName: 'HardComparePage' }),
+    10: (launch) => ({ routeName: 'HardComparePage', params: entryValues(launch, 'orderId') }),
     11: () => ({ routeName: 'ProjectCaseListPage' }),
     12: () => ({ routeName: 'MyPromotionOrderPage' }),
     13: (launch) => ({
