@@ -64,7 +64,7 @@ const batchView = (world: World, batch: Batch): ProductChangeBatch => ({
       indicate: Indicate[side],
       image: skuPicture(line[side]),
       productName: productName(line[side]),
-      specText: `${line.room} ${line[side].color.name} ${line[side].material} ×${line.item.quantity}`,
+      specifications: `${line.room} ${line[side].color.name} ${line[side].material} ×${line.item.quantity}`,
     })),
   ),
 });

@@ -9,7 +9,7 @@ export interface ChangeSku {
   indicate?: number;
   image?: string;
   productName?: string;
-  specText?: string;
+  specifications?: string;
 }
 
 export interface ProductChangeBatch {

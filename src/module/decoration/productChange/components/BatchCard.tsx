@@ -29,7 +29,7 @@ const SkuGroup = ({ title, color, skus }: { title: string; color: string; skus: 
   skus.length ? (
     <View style={styles.group}>
       {title ? <Text style={[styles.groupTitle, { color }]}>{title}</Text> : null}
-      {skus.map(({ image, productName, specText }, index) => (
+      {skus.map(({ image, productName, specifications }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no id and keep their order
         <View key={index} style={styles.line}>
           <Picture source={{ uri: image }} resizeMode="contain" style={styles.picture} />
@@ -38,7 +38,7 @@ const SkuGroup = ({ title, color, skus }: { title: string; color: string; skus: 
               {productName}
             </Text>
             <Text numberOfLines={1} style={styles.grey}>
-              {specText}
+              {specifications}
             </Text>
           </View>
         </View>
