@@ -30,10 +30,16 @@ export function renderStatus(news: RenderNews): RenderStatus | undefined {
 export class HomeMqtt {
   private readonly clientId = `com.kelvra.device${Date.now()}`;
   private readonly link = new BrokerLink({
-    onConnect: () => this.subscribe(),
+    onConnect: () => {
+      this.trace(1, '服务器连接成功');
+      this.subscribe();
+    },
+    onFailure: (message) => this.trace(4, message),
+    onLost: (message) => this.trace(5, message),
     onMessage: (_topic, json) => this.hear(json),
   });
   private topic = '';
+  private subscribeCallback?: () => void;
 
   private readonly messages = hearMessages({
     mqtt_reconnect: () => this.connect('mqtt_reconnect begin'),
@@ -46,7 +52,9 @@ export class HomeMqtt {
     this.link.close();
   }
 
-  listenTopic(topic: string): void {
+  /** `callback` runs after each acknowledged subscription, also after a reconnection. */
+  listenTopic(topic: string, callback?: () => void): void {
+    this.subscribeCallback = callback;
     this.unSubscribeCurrentTopic();
     this.topic = topic;
     if (this.link.isConnected) this.subscribe();
@@ -70,12 +78,22 @@ export class HomeMqtt {
   }
 
   private subscribe(): void {
-    if (this.topic) this.link.subscribe(this.topic);
+    if (!this.topic) return;
+    this.link.subscribe(this.topic, (isGranted) => {
+      if (!isGranted) return this.trace(3, '订阅失败');
+      this.trace(2, '订阅成功');
+      this.subscribeCallback?.();
+    });
+  }
+
+  private trace(code: unknown, detail: unknown): void {
+    log(`MQTT_REMOTE_MSG TOPIC = ${this.topic} MSG_CODE = ${code} meta = ${JSON.stringify(detail)}`);
   }
 
   private hear(json: string): void {
-    log('HomeMqtt', json);
-    const status = renderStatus(readJson<RenderNews>(json) ?? {});
+    const news = readJson<RenderNews>(json) ?? {};
+    this.trace(news.taskId, news);
+    const status = renderStatus(news);
     if (status) this.statusCallback(status);
   }
 }
