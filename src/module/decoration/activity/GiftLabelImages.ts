@@ -1,5 +1,5 @@
 import { ResImages } from '@/component/res';
-import icon_label_custom from '../selection/images/icon_label_custom.png';
+import icon_label_custom from '../res/decorate/images/icon_label_custom.png';
 import custom from './images/custom.png';
 import gift from './images/gift.png';
 

@@ -1,6 +1,6 @@
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { decorate_notice } from './DecorateImages';
+import { DecorateImages } from '../res/DecorateImages';
 import { DecorateTextStyles as Texts } from './DecorateTextStyles';
 
 /** Every second part is emphasised. */
@@ -9,7 +9,7 @@ export type NoticeText = string[];
 export const NoticeStrip = ({ text }: { text?: NoticeText }) =>
   text && (
     <View role="alert" style={styles.strip}>
-      <Image source={decorate_notice} style={styles.icon} />
+      <Image source={DecorateImages.decorate_notice} style={styles.icon} />
       <Text style={[Texts.txtColorOrange1Size12, styles.text]}>
         {text.map((part, index) =>
           index % 2 ? (

@@ -2,7 +2,7 @@ import { Colors } from 'dovra-design';
 import { Picture, Press } from 'dovra-design/core';
 import { type Navigation, PreDimens } from 'pre_box';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import * as DecorateImages from '../../selection/DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { openSkuEntry, type SkuRow, type SkuRowEntry } from '../rows/SkuRow';
 import { FurnitureType } from '../types';
 import { ListSectionHeader } from './ListSectionHeader';

@@ -1,4 +1,4 @@
-export { default as empty } from '../../selection/images/soft_empty.png';
+export { default as empty } from '../../res/decorate/images/soft_empty.png';
 export { default as attention } from './attention.png';
 export { default as bottom_arrow } from './bottom_arrow.png';
 export { default as close } from './close.png';

@@ -2,8 +2,8 @@ import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { BarMetrics } from '@/component/title/BarMetrics';
+import { DecorateImages } from '../../res/DecorateImages';
 import { SkuPicture } from '../../sku/components/ChoiceRow';
-import { DecorateImages } from '../../sku/images';
 import { closedDiagram } from './customGroundState';
 import { ground, useGround } from './useGround';
 
@@ -19,7 +19,7 @@ export function CustomGroundCraftDiagram() {
           onPress={() => ground.setAreaModalVisibleInfo(closedDiagram)}
           style={styles.close}
         >
-          <Image source={DecorateImages.close} style={styles.closeIcon} />
+          <Image source={DecorateImages.close_white} style={styles.closeIcon} />
         </DebouncedTouchable>
       </View>
       <SkuPicture uri={processImage} style={styles.picture} />

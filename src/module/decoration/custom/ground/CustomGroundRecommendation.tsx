@@ -1,10 +1,10 @@
 import { type Navigation, PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
+import { DecorateImages } from '../../res/DecorateImages';
 import { ChoiceMark, DefaultBadge, SkuPicture } from '../../sku/components/ChoiceRow';
 import { SectionHeading } from '../../sku/components/SectionHeading';
 import { skuStyles } from '../../sku/components/skuStyles';
-import { DecorateImages } from '../../sku/images';
 import type { FloorSku } from '../types';
 import { RECOMMENDATION_MODE, recommendationSlots } from './floorChoice';
 import { ground, useGround } from './useGround';

@@ -3,9 +3,9 @@ import { Image, LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'reac
 import { amount } from '@/component/common/money/amount';
 import { DebouncedTouchable } from '@/component/press';
 import { sameId } from '@/services';
+import { DecorateImages } from '../../res/DecorateImages';
 import { ChoiceRow, DefaultBadge, PriceLine, SkuPicture } from '../../sku/components/ChoiceRow';
 import { skuStyles } from '../../sku/components/skuStyles';
-import { DecorateImages } from '../../sku/images';
 import { useStore } from '../../store';
 import type { FloorSku } from '../types';
 import { CustomGroundConst, type ListKind } from './floorChoice';

@@ -1,8 +1,8 @@
 import { type Navigation, PlatformUtils, PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
+import { DecorateImages } from '../../res/DecorateImages';
 import { skuStyles } from '../../sku/components/skuStyles';
-import { DecorateImages } from '../../sku/images';
 
 export const CustomGroundWaveLineEntrance = ({
   navigation,

@@ -3,13 +3,13 @@ import { useContext } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import type { Id } from '@/services';
+import { DecorateImages } from '../../res/DecorateImages';
 import { SkuPicture } from '../../sku/components/ChoiceRow';
 import { DetailLook, DetailText } from '../../sku/components/DetailLook';
 import { SectionHeading } from '../../sku/components/SectionHeading';
 import { skuStyles } from '../../sku/components/skuStyles';
 import { Carousel } from '../../sku/detail/Carousel';
 import { ProductName } from '../../sku/detail/parts';
-import { DecorateImages } from '../../sku/images';
 import type { SwitchCombinationDetail, SwitchPiece } from '../types';
 
 interface SwitchCombinationViewProps {

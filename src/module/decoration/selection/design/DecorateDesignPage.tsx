@@ -11,7 +11,7 @@ import { Page } from '@/services/tracking';
 import { selectionMapsOf } from '../../decorate/draft/selectionMaps';
 import { spacesOf } from '../../decorate/draft/spaces';
 import type { DecorateParams } from '../../decorate/types';
-import { icon_close } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { SelectionDetailSummary, SummarySheet } from '../SelectionDetailSummary';
 import { TabStrip } from '../tabs/SpaceTabBar';
@@ -99,7 +99,7 @@ function DecorateDesignPage(props: ScreenProps<DecorateParams>) {
       <Title
         title="选择全屋设计方案"
         noLine
-        leftIcon={icon_close}
+        leftIcon={DecorateImages.icon_close}
         leftIconStyle={styles.icon}
         onLeftClick={page.close}
       />

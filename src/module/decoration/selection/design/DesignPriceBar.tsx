@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { DecorateAction } from '../../decorate/DecorateAction';
 import { solutionDown } from '../../decorate/draft/draftErrors';
-import { ic_arrow_small_down, ic_decorate_detail_tips } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { BarButton, DetailLink, PriceBarFrame } from '../PriceBarFrame';
 import { type DesignChoice, trackClick } from './DesignChoice';
@@ -19,7 +19,10 @@ export function DesignPriceBar({ page }: { page: DesignChoice }) {
   return (
     <PriceBarFrame inset={PlatformUtils.isIphoneX() ? PreDimens.p40 : 0}>
       <Press aria-expanded={isOpen} onPress={toggle} style={styles.toggle}>
-        <DetailLink title="方案明细" arrow={isOpen ? ic_decorate_detail_tips : ic_arrow_small_down} />
+        <DetailLink
+          title="方案明细"
+          arrow={isOpen ? DecorateImages.ic_decorate_detail_tips : DecorateImages.ic_arrow_small_down}
+        />
       </Press>
       <View style={styles.total}>
         <Text style={Texts.txtColorGray1Size12}>方案总价</Text>

@@ -4,8 +4,8 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 import { ImageView } from '@/component/basic/ImageView';
 import { amount } from '@/component/common/money/amount';
 import type { DraftSolution, DraftSpace } from '../../decorate/types';
+import { DecorateImages } from '../../res/DecorateImages';
 import { HomeDesignImages } from '../../res/HomeDesignImages';
-import { decorate_notice, default_img } from '../DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import * as Images from './DesignImages';
 import { isLoanOnly, OFF_SHELF, spaceDesignPriceText } from './designRules';
@@ -50,14 +50,14 @@ export function SolutionCard({
       <Press guard={1500} onPress={onOpen} style={customized ? styles.column : styles.row}>
         <ImageView
           uri={headImage}
-          defaultImage={default_img}
+          defaultImage={DecorateImages.default_img}
           labelImage={ownLabel || styleBadge}
           labelImageStyle={[styles.corner, ownLabel ? styles.wideBadge : styles.badge]}
           style={[styles.picture, customized ? styles.large : styles.half]}
         />
         {isLoan ? (
           <View style={[Texts.row, styles.texts]}>
-            <Image source={decorate_notice} style={styles.icon} />
+            <Image source={DecorateImages.decorate_notice} style={styles.icon} />
             <Text style={[Texts.txtColorGray1Size12, styles.fill]}>
               {
                 '选择本方案仅供申请Solvi贷使用，图片仅供参考。\n按您的风格需求设计完成后，您可以正常更换其他方案。'
@@ -98,7 +98,7 @@ export function SpaceDesignCard({
     <View role="group" aria-label={solutionName} style={styles.card}>
       <ImageView
         uri={design.headImage ?? design.selected?.headImage}
-        defaultImage={default_img}
+        defaultImage={DecorateImages.default_img}
         style={[styles.picture, styles.large]}
       />
       <View style={[styles.line, styles.caption]}>

@@ -6,8 +6,8 @@ import { EventFunc } from '@/services/tracking';
 import { DecorateAction } from '../../decorate/DecorateAction';
 import { solutionDown } from '../../decorate/draft/draftErrors';
 import type { DraftSolution, SpaceMark } from '../../decorate/types';
+import { DecorateImages } from '../../res/DecorateImages';
 import { HomeDesignImages } from '../../res/HomeDesignImages';
-import { ic_decorate_choose_solution_tips } from '../DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { EmptyNote } from '../EmptyNote';
 import { NoticeStrip } from '../NoticeStrip';
@@ -132,7 +132,7 @@ export function SpaceDesignList({ page, mark }: ListProps & { mark: SpaceMark })
       trackClick('选择整屋效果');
     };
     return (
-      <EmptyNote picture={ic_decorate_choose_solution_tips}>
+      <EmptyNote picture={DecorateImages.ic_decorate_choose_solution_tips}>
         请先<Link onPress={showSolutions}>选择整屋效果</Link>
       </EmptyNote>
     );

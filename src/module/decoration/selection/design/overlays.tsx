@@ -4,7 +4,7 @@ import { PersistentUtils, PreColors, PreDimens } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
-import { default_img } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 
 interface FloorPlanProps {
@@ -36,7 +36,12 @@ export function FloorPlanPanel({ isShown, picture, onOpen, onClose }: FloorPlanP
       <Press aria-label="收起户型图" onPress={onClose} style={StyleSheet.absoluteFill} />
       <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
         <Press aria-label="查看户型图" onPress={onOpen}>
-          <ImageView uri={picture} defaultImage={default_img} resizeMode="contain" style={styles.plan} />
+          <ImageView
+            uri={picture}
+            defaultImage={DecorateImages.default_img}
+            resizeMode="contain"
+            style={styles.plan}
+          />
         </Press>
       </Animated.View>
     </View>

@@ -5,7 +5,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { alertLook } from '@/component/dialog/alertLooks';
 import { usePageScope } from '@/component/page';
 import { DecorateService } from '../../decorate/DecorateService';
-import * as Images from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 
 export interface VisualSelectionTip {
@@ -29,8 +29,8 @@ export function VisualSelectionTip({ ref }: { ref?: Ref<VisualSelectionTip> }) {
     if (shown?.onContinue) scope.after(closingTime, shown.onContinue);
   };
   const box = isTipAnymore
-    ? Images.ic_decorate_soft_add_selection_unchecked
-    : Images.ic_decorate_soft_add_selection_checked;
+    ? DecorateImages.ic_decorate_soft_add_selection_unchecked
+    : DecorateImages.ic_decorate_soft_add_selection_checked;
   const paragraph = [Texts.txtColorBlack1Size14, styles.paragraph];
 
   return (
@@ -60,7 +60,7 @@ export function VisualSelectionTip({ ref }: { ref?: Ref<VisualSelectionTip> }) {
         }
       >
         <Press aria-label="关闭" onPress={close} style={styles.close}>
-          <Image source={Images.icon_close} style={styles.icon} />
+          <Image source={DecorateImages.icon_close} style={styles.icon} />
         </Press>
       </DialogBox>
     </DialogWindow>

@@ -3,10 +3,10 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { DecorateImages } from '../../res/DecorateImages';
 import { RightsAction } from '../../rights/RightsAction';
 import { bottomBarInset } from '../../solution/components/bottomBarHeight';
 import { useStore } from '../../store';
-import { arrow_up_dark, right_hint } from '../DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 
 /** By grade id. */
@@ -45,7 +45,7 @@ export function GradeDeduction() {
           onPress={() => setShowRightHint(true)}
           style={styles.hint}
         >
-          <Image source={right_hint} style={styles.hintIcon} />
+          <Image source={DecorateImages.right_hint} style={styles.hintIcon} />
         </Press>
         <Text style={Texts.txtColorBlack1Size12}>软硬装选配</Text>
       </View>
@@ -62,7 +62,7 @@ export function GradeDeduction() {
             </Text>
           </View>
           <Image
-            source={arrow_up_dark}
+            source={DecorateImages.arrow_up_dark}
             style={[styles.arrow, { left: iconLeft, bottom: height - PreDimens.p13 }]}
           />
         </Press>

@@ -8,8 +8,8 @@ import { EventFunc } from '@/services/tracking';
 import { DecorateConst } from '../../decorate/DecorateConst';
 import { DecorateService } from '../../decorate/DecorateService';
 import type { DecorateParams, Space } from '../../decorate/types';
+import { DecorateImages } from '../../res/DecorateImages';
 import { useSolution } from '../../solution/solutionStore';
-import { commit_request_back } from '../DecorateImages';
 import { VisualSelectionTip } from '../dialogs/VisualSelectionTip';
 import { editorModel, editorState, useEditor } from '../editorStore';
 import { NoticeStrip } from '../NoticeStrip';
@@ -93,7 +93,7 @@ export function SelectionEditorView({ navigation, params, opensForReading }: Sel
         rightText="软装"
         veryRightText="服务"
         jump={listJumpTo}
-        leftIcon={commit_request_back}
+        leftIcon={DecorateImages.commit_request_back}
         leftIconStyle={styles.back}
         onLeftClick={editor.backPressedJudge}
       />

@@ -4,9 +4,9 @@ import { PreDimens } from 'pre_box';
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { amount } from '@/component/common/money/amount';
+import { DecorateImages } from '../../res/DecorateImages';
 import { bottomBarInset } from '../../solution/components/bottomBarHeight';
 import { select, useStore } from '../../store';
-import { ic_arrow_small_down, ic_decorate_detail_tips } from '../DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { editorModel, useEditor } from '../editorStore';
 import { BarButton, DetailLink, PriceBarFrame } from '../PriceBarFrame';
@@ -29,7 +29,10 @@ export function SelectionPriceBar({ editor }: { editor: SelectionEditor }) {
         <Text numberOfLines={1} style={Texts.txtColorOrange1Size16Bold}>
           {amount(total, { grouped: true, unit: '元' })}
         </Text>
-        <DetailLink title="选配明细" arrow={isOpen ? ic_arrow_small_down : ic_decorate_detail_tips} />
+        <DetailLink
+          title="选配明细"
+          arrow={isOpen ? DecorateImages.ic_arrow_small_down : DecorateImages.ic_decorate_detail_tips}
+        />
       </Press>
       <BarButton title="撤销操作" look="secondary" onPress={editor.undoAction} />
       <BarButton

@@ -4,7 +4,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
 import type { RoomHardSku } from '../../decorate/types';
-import { default_img, ic_tiny_close } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 
 export interface HardSelectionPackageModel {
@@ -17,7 +17,7 @@ const visibleRows = 5;
 
 const SkuRow = ({ hardItemHeadImage, hardItemShortName, quantities, color, pvs, material }: RoomHardSku) => (
   <View style={styles.row}>
-    <ImageView uri={hardItemHeadImage} defaultImage={default_img} style={styles.picture} />
+    <ImageView uri={hardItemHeadImage} defaultImage={DecorateImages.default_img} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={Texts.txtColorBlack1Size14}>
         {hardItemShortName}
@@ -66,7 +66,7 @@ export function HardSelectionPackageModel({ ref }: { ref?: Ref<HardSelectionPack
           ))}
         </ScrollView>
         <Press aria-label="关闭" onPress={close} style={styles.close}>
-          <Image source={ic_tiny_close} style={styles.closeIcon} />
+          <Image source={DecorateImages.ic_tiny_close} style={styles.closeIcon} />
         </Press>
       </View>
     </DialogWindow>

@@ -11,7 +11,7 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import type { HardPackage } from '../../decorate/types';
-import * as Images from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { roundedPrice } from '../rows/RowModel';
 import { HardSelectionPackageModel } from './HardSelectionPackageModel';
@@ -35,8 +35,8 @@ interface PackageRowProps {
 function PackageRow({ pack, byDefault, isSelected, onSelect, onOpen }: PackageRowProps) {
   const unit = byDefault?.roomHardSkuList?.[0]?.unitStr?.includes('个') ? '件' : '';
   const radio = isSelected
-    ? Images.ic_decorate_selection_detail_item_selected
-    : Images.ic_decorate_selection_detail_item_unselected;
+    ? DecorateImages.ic_decorate_selection_detail_item_selected
+    : DecorateImages.ic_decorate_selection_detail_item_unselected;
   return (
     <View style={styles.row}>
       <Press
@@ -49,15 +49,15 @@ function PackageRow({ pack, byDefault, isSelected, onSelect, onOpen }: PackageRo
         <Image source={radio} style={styles.radioIcon} />
       </Press>
       <Press onPress={onOpen} style={styles.content}>
-        <ImageView uri={pack.packageUrl} defaultImage={Images.ic_sku_def} style={styles.picture} />
+        <ImageView uri={pack.packageUrl} defaultImage={DecorateImages.ic_sku_def} style={styles.picture} />
         <View style={styles.texts}>
           <Text style={Texts.txtColorBlack1Size16Bold}>{pack.packageName}</Text>
           <View style={styles.count}>
             <Text style={Texts.txtColorGray1Size12}>{`共 ${pack.quantities ?? ''} ${unit}`}</Text>
-            <Image source={Images.ic_decorate_hard_package_arrow_right} style={styles.arrow} />
+            <Image source={DecorateImages.ic_decorate_hard_package_arrow_right} style={styles.arrow} />
           </View>
           {sameId(pack.id, byDefault?.id) ? (
-            <Image aria-label="默认" source={Images.ic_hard_selection_default} style={styles.label} />
+            <Image aria-label="默认" source={DecorateImages.ic_hard_selection_default} style={styles.label} />
           ) : (
             <Text style={Texts.txtColorOrange1Size14Bold}>
               {roundedPrice(sum([pack.totalPrice, -(byDefault?.totalPrice ?? 0)]))}

@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, type ImageStyle, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
-import * as Images from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import type { RowModel, RowProduct } from './RowModel';
 
@@ -10,15 +10,15 @@ const { p4, p6, p8, p20, p24, p26, p30, p32, p34, p36, p60, p80, p120 } = PreDim
 const doubleTapTime = 1500;
 
 const marks = {
-  fixed: Images.ic_decorate_selection_item_default_selected,
-  checked: Images.ic_decorate_soft_add_selection_checked,
-  unchecked: Images.ic_decorate_soft_add_selection_unchecked,
+  fixed: DecorateImages.ic_decorate_selection_item_default_selected,
+  checked: DecorateImages.ic_decorate_soft_add_selection_checked,
+  unchecked: DecorateImages.ic_decorate_soft_add_selection_unchecked,
 };
 
 const labels = {
-  customProduct: Images.icon_label_custom,
-  customizable: Images.ic_custom,
-  visual: Images.ic_support_visual2,
+  customProduct: DecorateImages.icon_label_custom,
+  customizable: DecorateImages.ic_custom,
+  visual: DecorateImages.ic_support_visual2,
 };
 
 function Product({ product, isGreyed, size }: { product: RowProduct; isGreyed?: boolean; size: ImageStyle }) {
@@ -30,7 +30,7 @@ function Product({ product, isGreyed, size }: { product: RowProduct; isGreyed?: 
           key={picture}
           uri={picture}
           resizeMode="contain"
-          defaultImage={product.placeholder ?? Images.ic_sku_def}
+          defaultImage={product.placeholder ?? DecorateImages.ic_sku_def}
           labelImage={product.badge}
           labelImageStyle={styles.badge}
           style={[styles.picture, size]}
@@ -59,7 +59,7 @@ function Product({ product, isGreyed, size }: { product: RowProduct; isGreyed?: 
         {!!price && <Text style={Texts.txtColorOrange1Size12Bold}>{price}</Text>}
         {!!warning && (
           <View style={styles.line}>
-            <Image source={Images.decorate_notice} style={styles.icon} />
+            <Image source={DecorateImages.decorate_notice} style={styles.icon} />
             <Text style={[Texts.txtColorOrange1Size12, styles.warning]}>{warning}</Text>
           </View>
         )}
@@ -108,7 +108,7 @@ export function SelectionRow({ row, readingMode }: { row: RowModel; readingMode:
         {action && (!readingMode || action.isHarmless) ? (
           <Press onPress={action.press} guard={doubleTapTime} style={styles.action}>
             <Text style={Texts.txtColorGray1Size12}>{action.label}</Text>
-            <Image source={Images.ic_decorate_arrow_small_right} style={styles.icon} />
+            <Image source={DecorateImages.ic_decorate_arrow_small_right} style={styles.icon} />
           </Press>
         ) : (
           <View style={styles.gap} />

@@ -7,7 +7,7 @@ import { changePrice } from '../../decorate/kinds/itemKinds';
 import { defaultSku } from '../../decorate/kinds/material';
 import { floorEntries } from '../../decorate/kinds/pavedFloor';
 import type { HardItem, HardSku } from '../../decorate/types';
-import { icon_null } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import * as actions from './hardActions';
 import {
   CHOOSE_AGAIN,
@@ -64,7 +64,7 @@ const actionIf = (isOffered: unknown, label: string, press: () => void) =>
 function childLine(target: RowTarget, child: HardSku, price?: number | null): RowProduct {
   return {
     picture: child.smallImage,
-    placeholder: icon_null,
+    placeholder: DecorateImages.icon_null,
     description: child.hardSelectionName,
     ...priceOrWarning(child, roundedPrice(price), OFF_SHELF),
     open: child.hardSelectionId == null ? undefined : () => actions.openHardSku(target, child),

@@ -4,7 +4,7 @@ import { DecorateAction } from '../../decorate/DecorateAction';
 import { DecorateConst, ItemKind } from '../../decorate/DecorateConst';
 import { isSpaceSupportVisual } from '../../decorate/draft/spaces';
 import type { Cabinet, Group, SoftAddOn, SoftSku } from '../../decorate/types';
-import { gifts_big, recommended_small } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { customizeCabinet, openCabinet, openGroup } from './hardActions';
 import {
   CHOOSE_AGAIN,
@@ -22,8 +22,8 @@ import { onCurtainSelectionItemClick, onSoftSelectionItemClick } from './softAct
 const GIFT = 2;
 const GIFT_ON_OFFER = 4;
 const badges: Record<number, ImageSourcePropType | undefined> = {
-  [GIFT]: gifts_big,
-  [GIFT_ON_OFFER]: recommended_small,
+  [GIFT]: DecorateImages.gifts_big,
+  [GIFT_ON_OFFER]: DecorateImages.recommended_small,
 };
 
 const labelsOf = (flags: Partial<Record<RowLabel, boolean>>) =>

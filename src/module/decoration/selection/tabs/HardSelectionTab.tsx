@@ -2,7 +2,7 @@ import { PreDimens } from 'pre_box';
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { hardItemsOf, isWholeHouse } from '../../decorate/draft/spaces';
-import { soft_empty } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { EmptyNote } from '../EmptyNote';
 import { editorModel, useEditor } from '../editorStore';
 import { ItemRows } from '../rows/ItemRows';
@@ -36,7 +36,7 @@ export const HardSelectionTab = memo(function HardSelectionTab({ page }: { page:
           ))}
         </ScrollView>
       ) : (
-        <EmptyNote picture={soft_empty}>这个空间下未搭配硬装商品哦~</EmptyNote>
+        <EmptyNote picture={DecorateImages.soft_empty}>这个空间下未搭配硬装商品哦~</EmptyNote>
       )}
     </>
   );

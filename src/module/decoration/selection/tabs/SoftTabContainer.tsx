@@ -4,7 +4,7 @@ import { type Id, sameId } from '@/services';
 import { DecorateAction } from '../../decorate/DecorateAction';
 import { isWholeHouse, softItemsOf } from '../../decorate/draft/spaces';
 import type { SoftAddOn, Space } from '../../decorate/types';
-import { soft_empty } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { EmptyNote } from '../EmptyNote';
 import { editorModel, useEditor } from '../editorStore';
 import { ItemRows } from '../rows/ItemRows';
@@ -35,7 +35,7 @@ function SoftSelectionList({
   const items = softItemsOf(space);
   const addOns = space.softAddOnList ?? [];
   if (!items.length && !addOns.length)
-    return <EmptyNote picture={soft_empty}>这个空间下未搭配软装商品哦~</EmptyNote>;
+    return <EmptyNote picture={DecorateImages.soft_empty}>这个空间下未搭配软装商品哦~</EmptyNote>;
   const spaceBedNotFit = bedFitSpaceIdArr.some((id) => sameId(id, space.spaceDesignId));
   return (
     <ScrollView>

@@ -6,7 +6,7 @@ import { DecorateAction } from '../../decorate/DecorateAction';
 import { pictureUrlsOf } from '../../decorate/draft/pictures';
 import { isSpaceSupportVisual, spaceKey } from '../../decorate/draft/spaces';
 import type { RoomImage, Space } from '../../decorate/types';
-import { default_img, icon_box, icon_case_num } from '../DecorateImages';
+import { DecorateImages } from '../../res/DecorateImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { useEditor } from '../editorStore';
 
@@ -34,17 +34,22 @@ export function VisualSelectionEntryCard({
         disabled={!pictures.length}
         onPress={() => DecorateAction.showLargeImage(pictures)}
       >
-        <ImageView key={pictures[0]} uri={pictures[0]} defaultImage={default_img} style={styles.picture} />
+        <ImageView
+          key={pictures[0]}
+          uri={pictures[0]}
+          defaultImage={DecorateImages.default_img}
+          style={styles.picture}
+        />
         {pictures.length > 1 && (
           <View style={[styles.pill, styles.count]}>
-            <Image source={icon_case_num} style={styles.icon} />
+            <Image source={DecorateImages.icon_case_num} style={styles.icon} />
             <Text style={Texts.txtColorWhite1Size12}>{pictures.length}</Text>
           </View>
         )}
       </Press>
       {onSpaceVisualClick && !readingMode && isSpaceSupportVisual(space) && (
         <Press guard={1500} onPress={onSpaceVisualClick} style={[styles.pill, styles.button]}>
-          <Image source={icon_box} style={styles.icon} />
+          <Image source={DecorateImages.icon_box} style={styles.icon} />
           <Text style={Texts.txtColorWhite1Size14}>可视化选配</Text>
         </Press>
       )}

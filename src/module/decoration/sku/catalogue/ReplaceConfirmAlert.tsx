@@ -2,8 +2,8 @@ import { Modal } from 'dovra-design';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import type { SoftSku } from '../../decorate/types';
+import { DecorateImages } from '../../res/DecorateImages';
 import { skuStyles } from '../components/skuStyles';
-import { DecorateImages } from '../images';
 import { type Bedding, type FitBlock, fitBlocks } from './fitChecks';
 
 interface ReplaceConfirmAlertProps extends Bedding {

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { sameId } from '@/services';
 import type { SoftSku } from '../../decorate/types';
-import { DecorateImages as images } from '../images';
+import { DecorateImages } from '../../res/DecorateImages';
 
 /** Second-level categories, and one last-level category of the cabinets. */
 export const FitCategory = {
@@ -77,7 +77,7 @@ function judgeBedSize(designedSku: SoftSku, chosenSku: SoftSku): FitBlock | unde
   return {
     chosen: ['您选择的家具尺寸', `${chosenSku.itemSize}mm`],
     other: ['设计师推荐尺寸', `${designedSku.itemSize}mm`],
-    ...sizeVerdict(judgeBed(designed, chosen), [images.chuang_big, images.chuang_small]),
+    ...sizeVerdict(judgeBed(designed, chosen), [DecorateImages.chuang_big, DecorateImages.chuang_small]),
   };
 }
 
@@ -113,11 +113,17 @@ export function fitBlocks(
 ): FitBlock[] {
   const style = judgeStyle(designed, chosen);
   const cabinet: Pictures = sameId(designed.lastCategoryId, FitCategory.nightTable)
-    ? [images.chuangtougui_big, images.chuangtougui_small]
-    : [images.dianshigui_big, images.dianshigui_small];
+    ? [DecorateImages.chuangtougui_big, DecorateImages.chuangtougui_small]
+    : [DecorateImages.dianshigui_big, DecorateImages.dianshigui_small];
   const checks = {
-    [FitCategory.sofa]: [style, judgeLong(designed, chosen, [images.shafa_big, images.shafa_small], true)],
-    [FitCategory.teaTable]: [style, judgeLong(designed, chosen, [images.chaji_big, images.chaji_small])],
+    [FitCategory.sofa]: [
+      style,
+      judgeLong(designed, chosen, [DecorateImages.shafa_big, DecorateImages.shafa_small], true),
+    ],
+    [FitCategory.teaTable]: [
+      style,
+      judgeLong(designed, chosen, [DecorateImages.chaji_big, DecorateImages.chaji_small]),
+    ],
     [FitCategory.cabinet]: [style, judgeLong(designed, chosen, cabinet)],
     [FitCategory.styleOnly]: [style],
     [FitCategory.mattress]: [judgeMattress(chosen.categoryLevelFourName, bedSize)],

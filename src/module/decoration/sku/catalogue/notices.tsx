@@ -2,8 +2,8 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { DecorateImages } from '../../res/DecorateImages';
 import { skuStyles } from '../components/skuStyles';
-import { DecorateImages } from '../images';
 
 export const NoticeBar = ({ text, children }: { text: string; children?: ReactNode }) => (
   <View style={[skuStyles.row, styles.bar]}>

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { ImageView, type ImageViewProps } from '@/component/basic/ImageView';
 import { DebouncedTouchable } from '@/component/press';
-import { DecorateImages } from '../images';
+import { DecorateImages } from '../../res/DecorateImages';
 import { skuStyles } from './skuStyles';
 
 interface ChoiceMarkProps {

@@ -1,6 +1,6 @@
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { DecorateImages } from '../images';
+import { DecorateImages } from '../../res/DecorateImages';
 import type { Misfit } from '../skuFit';
 
 /** Points at the mark of the row above it. */

@@ -3,7 +3,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
-import { DecorateImages } from '../images';
+import { DecorateImages } from '../../res/DecorateImages';
 import { skuStyles } from './skuStyles';
 
 /** Three tiles to a row. */

@@ -3,11 +3,11 @@ import { PreColors, PreDimens } from 'pre_box';
 import { type ReactNode, type RefObject, useContext, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
+import { DecorateImages } from '../../res/DecorateImages';
 import { SkuPicture } from '../components/ChoiceRow';
 import { DetailLook, DetailText } from '../components/DetailLook';
 import { SectionHeading } from '../components/SectionHeading';
 import { skuStyles } from '../components/skuStyles';
-import { DecorateImages } from '../images';
 import { showPictures, titleOnly } from '../showPictures';
 
 export const showSkuPictures = (urls: (string | undefined)[], index: number, openFrom?: string) =>

@@ -2,9 +2,9 @@ import { Press } from 'dovra-design/core';
 import { Image } from 'react-native';
 import { chosenCraft } from '../../decorate/kinds/crafts';
 import type { HardSku } from '../../decorate/types';
+import { DecorateImages } from '../../res/DecorateImages';
 import { ChoiceRow, DefaultBadge, PriceLine } from '../components/ChoiceRow';
 import { skuStyles } from '../components/skuStyles';
-import { DecorateImages } from '../images';
 import {
   childPrice,
   childrenOf,

@@ -4,10 +4,10 @@ import { amount } from '@/component/common/money/amount';
 import { sameId } from '@/services';
 import { DecorateConst } from '../../decorate/DecorateConst';
 import type { SoftSku } from '../../decorate/types';
+import { DecorateImages } from '../../res/DecorateImages';
 import { ChoiceRow, PriceLine } from '../components/ChoiceRow';
 import { FitHint } from '../components/FitHint';
 import { skuStyles } from '../components/skuStyles';
-import { DecorateImages } from '../images';
 import { misfitOf, sizeParts } from '../skuFit';
 
 export const isGift = (sku?: SoftSku) => sku?.furnitureType === 2;

@@ -4,9 +4,9 @@ import { PreDimens } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
+import { DecorateImages } from '../../res/DecorateImages';
 import { SkuPicture } from '../components/ChoiceRow';
 import { skuStyles } from '../components/skuStyles';
-import { DecorateImages } from '../images';
 
 export const ListHeading = ({ title }: { title: string }) => (
   <Text role="heading" style={[skuStyles.heading, styles.heading]}>
