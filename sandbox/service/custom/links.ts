@@ -45,15 +45,16 @@ const unread = [
 
 export function links(world: World): SampleLinks {
   const floor = floorParams(world, 3042);
+  const plainFloor = floorParams(world, 3041);
+  const { spaceId, floorPavePasteDto } = plainFloor;
   const { areaSkuListQueryList } = floor.hardSelectionItem;
   return [
     { link: jsonLink('decoration/CustomGroundPage', shortened(floor)), allows: ['never ends loading'] },
     {
-      link: jsonLink('decoration/CustomGroundPage', shortened(floorParams(world, 3041))),
+      link: jsonLink('decoration/CustomGroundPage', shortened(plainFloor)),
       allows: ['never ends loading'],
     },
-    // It lists wave lines only when the floor page has opened it.
-    { link: 'rn://decoration/CustomGroundWaveLinePage', allows: ['blank page'] },
+    jsonLink('decoration/CustomGroundWaveLinePage', shortened({ spaceId, floorPavePasteDto })),
     jsonLink('decoration/CustomGroundDesignPage', { data: { spaceId: floor.spaceId, areaSkuListQueryList } }),
     jsonLink('decoration/CustomGroundBigImagePage', {
       showBigImgurls: tile.category.crafts.map(({ craftId }) => skuPicture(tile, craftId)),

@@ -32,8 +32,8 @@ export const links = (world: World): SampleLinks => [
   'rn://decoration/VisualSchemeChoosePage',
   'rn://decoration/VisualSchemeEditPage',
   'rn://decoration/VisualExperiencePage?experienceVirtual=true',
-  // The address of the panorama comes from the experience page below it.
-  { link: 'rn://decoration/ScenePage', allows: ['blank page'] },
+  // The address of the panorama comes from the experience page below it, so this one says that it has none.
+  'rn://decoration/ScenePage',
   jsonLink('decoration/SuitDetailPage', { detail }),
   jsonLink('decoration/SpaceSoftVisualSelectionPage', { spaceDesignInfo: livingRoom(world) }),
 ];

@@ -1,6 +1,6 @@
 import { phoneOS } from '@kelvra/platform';
 import { useLayoutEffect, useState } from 'react';
-import { StatusBar } from 'react-native';
+import { Dimensions, StatusBar } from 'react-native';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 
 function createLandscape(hidesStatusBar: boolean) {
@@ -22,12 +22,20 @@ function createLandscape(hidesStatusBar: boolean) {
   };
 }
 
-/** Turns the screen sideways for as long as the component is mounted. */
-export function useLandscape({ hidesStatusBar = false } = {}) {
+function isScreenSideways(): boolean {
+  const { width, height } = Dimensions.get('window');
+  return width > height;
+}
+
+/**
+ * Turns the screen sideways for as long as the component is mounted. With `followsOpener`, a screen that is
+ * sideways already is left to the page that turned it.
+ */
+export function useLandscape({ hidesStatusBar = false, followsOpener = false } = {}) {
   const [landscape] = useState(() => createLandscape(hidesStatusBar));
   useLayoutEffect(() => {
-    landscape.turnSideways();
+    if (!followsOpener || !isScreenSideways()) landscape.turnSideways();
     return landscape.turnBack;
-  }, [landscape]);
+  }, [landscape, followsOpener]);
   return landscape;
 }

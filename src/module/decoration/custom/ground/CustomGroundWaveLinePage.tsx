@@ -1,11 +1,11 @@
 import { FlatList } from 'dovra-design';
-import { PreStyles, type ScreenProps } from 'pre_box';
+import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { View } from 'react-native';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
 import { useModelOwner } from '../useModelOwner';
 import { CustomGroundSkuItem } from './CustomGroundSkuItem';
-import { CustomGroundConst } from './floorChoice';
+import { CustomGroundConst, type CustomGroundPageParams } from './floorChoice';
 import { GroundEditor } from './GroundEditor';
 import { requests } from './loadEffects';
 import { ground, useGround } from './useGround';
@@ -15,9 +15,17 @@ function clean() {
   ground.cleanWaveLineProcessVisible();
 }
 
-function CustomGroundWaveLinePage({ navigation }: ScreenProps) {
+function CustomGroundWaveLinePage(
+  props: ScreenProps<Pick<CustomGroundPageParams, 'spaceId' | 'floorPavePasteDto'>>,
+) {
+  const { navigation } = props;
   const { waveLineList, waveLineShowLoading, selectedWaveLineTemporary } = useGround();
-  useModelOwner(() => ground.queryWaveLineList(), clean);
+  useModelOwner(() => {
+    // Only a link names the floor; the floor page has put its own into the model.
+    const { spaceId, floorPavePasteDto } = PreRouterUtils.getParams({ props });
+    if (floorPavePasteDto) ground.setPreviousPageParams({ spaceId, floorPavePasteDto });
+    ground.queryWaveLineList();
+  }, clean);
 
   return (
     <GroundEditor

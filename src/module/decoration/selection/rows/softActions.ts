@@ -121,8 +121,10 @@ export function onVisualSelectionAction(page: RowPage, space: Space): void {
   const optionalSoftResponseList = space.optionalSoftResponseList?.filter(
     ({ visibleFlag }) => visibleFlag === 1,
   );
+  // The room view starts from the picture that shows the choices made so far.
+  const headImage = editorState().spaceImageMap.get(spaceKey(space))?.pictureList?.[0] ?? space.headImage;
   page.navigation.navigate('SpaceSoftVisualSelectionPage', {
-    spaceDesignInfo: deepCopy({ ...space, optionalSoftResponseList }),
+    spaceDesignInfo: deepCopy({ ...space, headImage, optionalSoftResponseList }),
     spaceItemReplaceMap: new Map(replaceMapsOf(space).soft),
     onSpaceSelectionReplaceCallback(records?: Map<string, SoftItem> | null) {
       if (!records) return;

@@ -1,7 +1,8 @@
 import { WebFrame } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useLandscape } from '@/component/page/useLandscape';
 import { useBackPressed } from '@/component/useBackPressed';
 import { isNotched } from '../isNotched';
 import { useVisual } from '../model/visualSelectModel';
@@ -10,11 +11,16 @@ import * as Images from '../VisualSelectImages';
 /** The panorama of the packages' solution. */
 export default function ScenePage({ navigation }: ScreenProps) {
   const uri = useVisual((state) => state.solutionGlobalViewURL);
+  useLandscape({ hidesStatusBar: true, followsOpener: true });
   const close = () => NavigatorStack.goBack(navigation);
   useBackPressed(navigation, close);
   return (
     <View style={styles.page}>
-      {!!uri && <WebFrame source={{ uri }} scrollEnabled style={styles.page} />}
+      {uri ? (
+        <WebFrame source={{ uri }} scrollEnabled style={styles.page} />
+      ) : (
+        <Text style={styles.none}>该方案无全景图</Text>
+      )}
       <Press
         aria-label="关闭"
         hitSlop={10}
@@ -29,6 +35,7 @@ export default function ScenePage({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
+  none: { margin: 'auto', fontSize: 14, color: PreColors.white },
   close: {
     position: 'absolute',
     right: 12,

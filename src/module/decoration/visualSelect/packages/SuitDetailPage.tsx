@@ -1,6 +1,7 @@
 import { NavigatorStack, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useLandscape } from '@/component/page/useLandscape';
 import { useBackPressed } from '@/component/useBackPressed';
 import { visualColors } from '../visualConstants';
 import { PackageSummary } from './PackageCardGrid';
@@ -9,6 +10,7 @@ import { PackageScreen } from './PackageScreen';
 
 export default function SuitDetailPage(props: ScreenProps<{ detail?: PackageRecord }>) {
   const { detail } = AppUtils.getParams({ props });
+  useLandscape({ hidesStatusBar: true, followsOpener: true });
   const back = () => NavigatorStack.goBack(props.navigation);
   useBackPressed(props.navigation, back);
   return (

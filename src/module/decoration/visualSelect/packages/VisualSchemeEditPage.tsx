@@ -1,6 +1,7 @@
 import { Toast } from 'dovra-design';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
+import { useLandscape } from '@/component/page/useLandscape';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useVisual, visual, visualState } from '../model/visualSelectModel';
@@ -32,6 +33,7 @@ const modes = {
 /** Changes the packages of the experience, or adds upgrades to them. */
 export default function VisualSchemeEditPage({ navigation }: ScreenProps) {
   const scope = usePageScope();
+  useLandscape({ hidesStatusBar: true, followsOpener: true });
   const [{ schemeIds: oldSchemeIds, isUpdatePackage }] = useState(visualState);
   const { title, notFound, tabList } = isUpdatePackage ? modes.upgrade : modes.base;
   const [tabIndex, setTabIndex] = useState(0);
