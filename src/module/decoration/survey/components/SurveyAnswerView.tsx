@@ -39,12 +39,7 @@ export function SurveyAnswerView({ page }: { page: SurveyPage }) {
   return (
     <View style={looks.page}>
       <View style={styles.head}>
-        <View
-          role="progressbar"
-          aria-valuenow={hasAnswer}
-          aria-valuemax={questions.length}
-          style={styles.progress}
-        >
+        <View role="meter" aria-valuenow={hasAnswer} aria-valuemax={questions.length} style={styles.progress}>
           {questions.map(({ id }, index) => (
             <View key={id ?? index} style={[styles.segment, index < hasAnswer && styles.filled]} />
           ))}

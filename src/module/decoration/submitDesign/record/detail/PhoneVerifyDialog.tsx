@@ -79,7 +79,7 @@ const DigitsInput = ({ onChange, ...input }: DigitsInputProps) => (
     {...input}
     onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
     keyboardType={phoneOS() === 'ios' ? 'numeric' : 'default'}
-    placeholderTextColor={Colors.Thin}
+    placeholderTextColor={PreColors.gray_three}
     style={[looks.text, styles.input]}
   />
 );
