@@ -17,7 +17,7 @@ const priceSections = [
 export const styleTypes = artStyles.map((styleName, index) => ({ styleId: index + 1, styleName }));
 
 const onSale = artworks.filter(({ isOffSale }) => !isOffSale);
-const worksBy = (artist: Artist) => onSale.filter((work) => work.artist === artist);
+export const worksBy = (artist: Artist) => onSale.filter((work) => work.artist === artist);
 
 /** An empty list of ids admits everything. */
 const admits = (ids: unknown, id: number) =>

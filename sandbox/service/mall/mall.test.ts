@@ -29,3 +29,13 @@ test.each([
   expect((await ask('/userCart/addGoods', { goodsId: skuId, goodsAmount })).code).toBe(0);
   expect((await ask('/goodsOrder/place', { goods: [{ skuId, goodsAmount }] })).code).toBe(0);
 });
+
+test.each([
+  ['ArtProductDetailWeb', 'worksId=6101', '晨光'],
+  ['ArtProductDetailWeb', 'worksId=6114', '商品已下架'],
+  ['ProductDetailWeb', 'productId=6305', '骨瓷马克杯'],
+  ['ArtistDetailWeb', 'artistId=502', '顾南枝'],
+])('the shared link %s?%s leads to %s', async (page, query, title) => {
+  const response = await fetch(`${testWorld().url}/content?page=${page}&${query}`);
+  expect(await response.json()).toMatchObject({ title });
+});

@@ -5,6 +5,7 @@ import { orderWebPage } from '../goodsOrder/orderWebPage';
 import { aboutPosters, campaign, poster, productFilms, steps, storyFilms } from '../info/content';
 import { articles } from '../life/articles';
 import { posts } from '../life/posts';
+import { sharedMallPages } from '../mall/sharedPages';
 import { posterAddress } from '../pictures/address';
 import { gradeConditions } from '../rights/rules';
 import { subsidyRules } from '../rights/subsidies';
@@ -49,6 +50,7 @@ const agreement = (title: string): WebPage => ({
 
 /** Pages of the activity site by the name behind "#/", and of the mobile site by their path. */
 const pages: Record<string, (query: Query, world: World) => WebPage> = {
+  ...sharedMallPages,
   orderDetail: orderWebPage,
   WebAboutPage: () => ({
     title: 'Kelvra生活Tavora装修',
