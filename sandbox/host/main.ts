@@ -77,7 +77,8 @@ function openFirstPage(host: Host, screen: PhoneScreen) {
     screen.startHome();
     return;
   }
-  setTimeout(() => screen.startHome(), HOME_DELAY);
+  // The home's prompts would cover another page of its own bundle; it starts when that page closes.
+  if (!url?.startsWith('rn://home/')) setTimeout(() => screen.startHome(), HOME_DELAY);
 }
 
 start().catch((error: Error) => {

@@ -1,8 +1,8 @@
 import type { ListedLink } from '../../../service/sampleLinks';
 import type { Host } from '../../Host';
-import { openLink } from '../../links';
+import { launchProps, openLink } from '../../links';
 import { h } from '../../page/h';
-import { note, restartWith } from '../controls';
+import { button, note, restartWith } from '../controls';
 import { section } from '../section';
 
 async function open(host: Host, { link, user = 'owner', app }: ListedLink) {
@@ -32,6 +32,9 @@ function groups(host: Host, links: ListedLink[], filter: string) {
   });
 }
 
+/** No link leads there, and only there does an article's sound go on in the floating window. */
+const openLifeTab = (host: Host) => host.screen.openBundle?.('life', launchProps(host.options.os, 5));
+
 export default section({
   title: 'Pages',
   column: 'right',
@@ -43,6 +46,6 @@ export default section({
     const show = async () => list.replaceChildren(...groups(host, await links, filter.value));
     filter.oninput = show;
     show().catch(() => list.replaceChildren(note('The links could not be loaded.')));
-    return [filter, list];
+    return [filter, list, button('Life with its floating player', () => openLifeTab(host))];
   },
 });
