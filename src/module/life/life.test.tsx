@@ -1,4 +1,4 @@
-import { asked, startHost } from '@sandbox/testing';
+import { asked, startHost, told } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -6,7 +6,9 @@ import { OverlayHost } from 'dovra-design/core';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import type { PhotoPickerGridProps } from '@/component/camera/PhotoPickerGrid';
+import { LifeFeed } from '@/shared/life/LifeFeed';
 import { constructShowDate } from './article/constructShowDate';
+import LifeHomePage from './home/LifeHomePage';
 import NewHomeSun from './post/NewHomeSun';
 import PublishHome from './publish/PublishHome';
 
@@ -65,4 +67,36 @@ test('after a failed upload the post goes out once, with each picture once', asy
       { textContent: 'a&b?<i>', imgContent: Array(9).fill(expect.any(String)) },
     ]),
   );
+});
+
+test('the tab shows its sections while the posts are still on their way', async () => {
+  const host = await startHost({ bundle: 'home' });
+  await host.answers({ path: '/shareorder/getList', delay: 60_000 });
+  const links = { article() {}, category() {}, posts() {}, post() {} };
+  await openScreen(() => <LifeFeed isTab links={links} />);
+  await shows('编辑精选');
+});
+
+test('the life home offers a retry when its posts fail at first', async () => {
+  const host = await startHost({ bundle: 'life' });
+  await host.answers({ path: '/shareorder/getList', answer: { code: 0, ext: { msg: '晒家开小差了' } } });
+  await openScreen(LifeHomePage);
+  await press('晒家开小差了');
+  await shows('编辑精选');
+});
+
+test('publishing is open only after the real-name check', async () => {
+  const host = await startHost({ bundle: 'life', verified: false });
+  mount(<OverlayHost />);
+  const routes = await openScreen(NewHomeSun, { others: ['PublishHome'] });
+  await press('发布');
+  await press('认证');
+  await eventually(() => expect(told('jumpAttestation')).toHaveLength(1));
+  expect(routes()).toHaveLength(1);
+  await host.set({ verified: true });
+  // The title bar ignores a second tap for a while.
+  await eventually(async () => {
+    if (routes().length === 1) await press('发布');
+    expect(routes().at(-1)?.routeName).toBe('PublishHome');
+  });
 });

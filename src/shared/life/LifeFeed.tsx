@@ -22,7 +22,7 @@ interface LifeFeedProps {
 }
 
 export function LifeFeed({ links, isTab = false, isHidden }: LifeFeedProps) {
-  const { feed, posts, isRefreshing, refresh } = useLifeFeed(isTab ? 'lifeHomePage' : undefined);
+  const { home, posts, firstLoad, isRefreshing, refresh } = useLifeFeed(isTab ? 'lifeHomePage' : undefined);
   const { user, reread } = useHostUser();
   const [yOffset] = useState(() => new Animated.Value(0));
   const logIn = () => FunNativeUtils.fetchTokenEvents(reread);
@@ -54,12 +54,12 @@ export function LifeFeed({ links, isTab = false, isHidden }: LifeFeedProps) {
           </Press>
         )}
       </View>
-      <FeedBody home={feed.data?.home ?? {}} posts={posts} links={links} isTab={isTab} />
+      <FeedBody home={home} posts={posts} links={links} isTab={isTab} />
     </RefreshScrollView>
   );
   return (
     <View style={lifeStyles.page}>
-      {isTab ? !isHidden && content : <LoadView {...feed}>{() => content}</LoadView>}
+      {isTab ? !isHidden && content : <LoadView<object> {...firstLoad}>{() => content}</LoadView>}
       <Title
         title="缤纷生活"
         gradient
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     borderColor: PreColors.light_orange,
   },
-  avatar: { width: 24, height: 24, borderRadius: 12 },
+  avatar: { width: 24, height: 24, marginRight: 10, borderRadius: 12 },
 });

@@ -3,31 +3,37 @@ import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { ask } from '@/services';
 import { LifeService } from './LifeService';
-import type { ShareOrderPost } from './records';
 
 const longestRefresh = 10_000;
 
+/** The sections come first, and don't wait for the posts. */
 export function useLifeFeed(querySource?: string) {
   const scope = usePageScope();
-  const feed = useLoad(async () => {
-    const home = await ask(LifeService.queryLifeHomePage, null);
-    return {
-      home,
-      posts: await ask(LifeService.queryShareHomeList, { page: 1, limit: 10, querySource }).catch(
-        () => undefined,
-      ),
-    };
-  });
-  const lastPosts = useRef<ShareOrderPost[]>([]);
-  lastPosts.current = feed.data?.posts ?? lastPosts.current;
+  const home = useLoad(() => ask(LifeService.queryLifeHomePage, null));
+  const hasHome = Boolean(home.data);
+  const posts = useLoad(async () => {
+    if (!hasHome) return [];
+    const query = { page: 1, limit: 10, querySource };
+    return (await ask(LifeService.queryShareHomeList, query, { mayBeEmpty: true })) ?? [];
+  }, [hasHome]);
+
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const refresh = () => {
+  const cancelTimer = useRef<() => void>(undefined);
+  async function refresh() {
     setIsRefreshing(true);
-    const cancel = scope.after(longestRefresh, () => setIsRefreshing(false));
-    void feed.refresh().then(() => {
-      cancel();
-      setIsRefreshing(false);
-    });
+    cancelTimer.current?.();
+    cancelTimer.current = scope.after(longestRefresh, () => setIsRefreshing(false));
+    await home.refresh();
+    setIsRefreshing(false);
+    void posts.refresh();
+  }
+
+  return {
+    home: home.data ?? {},
+    posts: posts.data ?? [],
+    /** Succeeds once both requests have. */
+    firstLoad: hasHome ? posts : home,
+    isRefreshing,
+    refresh,
   };
-  return { feed, posts: lastPosts.current, isRefreshing, refresh };
 }

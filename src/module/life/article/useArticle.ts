@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
-import { ApiConfigs, ask, type Id } from '@/services';
+import { ApiConfigs, ask, failText, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { LifeService } from '@/shared/life/LifeService';
 import type { LifeArticle } from '@/shared/life/records';
@@ -30,7 +30,7 @@ export function useArticle(articleId: Id) {
   });
   const article = load.data;
   const comments = useLoad(
-    () => ask(LifeService.getLifeCommentList, { articleId, pageSize: 3, pageNo: 1 }),
+    async () => article && ask(LifeService.getLifeCommentList, { articleId, pageSize: 3, pageNo: 1 }),
     [articleId, Boolean(article)],
   );
   const idList = article?.dnaInfos?.flatMap(({ dnaId }) => dnaId ?? []) ?? [];
@@ -45,19 +45,20 @@ export function useArticle(articleId: Id) {
   });
   useEffect(() => scope.after(15_000, () => void taskFinish('browse')), [scope]);
 
+  const logInSoon = () => new Promise<void>((resolve) => scope.after(500, resolve)).then(tokenAfterLogIn);
   const write = (
     key: string,
     send: (accessToken: string) => Promise<unknown>,
     change: (old: LifeArticle) => LifeArticle,
   ) =>
     void scope.write(
-      async () => {
-        const token = await tokenAfterLogIn();
+      async (step) => {
+        const token = (await currentToken()) || (await step(logInSoon()));
         if (!token) return;
         await send(token);
         load.setData((old) => ({ ...old, ...change(old) }));
       },
-      { key },
+      { key, onError: (error) => Toast.info(failText(error), 2000) },
     );
 
   return {

@@ -40,12 +40,14 @@ export function useDemandEntry(
     if (design) void scope.write(queryUserHouseList, { key: 'house', onError: warn });
   });
 
-  const openProcess = () =>
+  function openProcess() {
+    isRichText.current = false;
     UrlDispatcher.push(routeLink('decoration', 'SubmitDesignDemandProcess', { openFrom, ...house.current }));
+  }
 
   async function enter(isFromLink: boolean) {
     if (!(await tokenAfterLogIn())) return;
-    isRichText.current = isFromLink;
+    isRichText.current ||= isFromLink;
     await scope.write(
       async (step) => {
         if (!house.current.orderId) await step(queryUserHouseList());
@@ -62,7 +64,7 @@ export function useDemandEntry(
             article_id: articleId,
           });
           if (popUpData) setPopUp(popUpData);
-          else if (isFromLink) openProcess();
+          else if (isRichText.current) openProcess();
           else
             UrlDispatcher.push(
               routeLink('decoration', 'DnaSubmitDesignDemandPage', {

@@ -1,11 +1,18 @@
 import { ScrollView } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
-import { ask, type Id } from '@/services';
+import { ask, failText, type Id, ServiceError } from '@/services';
 import { PostView } from './PostView';
 import type { ShownPost } from './postRules';
 import { ShareOrderService } from './ShareOrderService';
 import { usePostActions } from './usePostActions';
+
+async function queryPost(shareOrderId: Id): Promise<{ post?: ShownPost }> {
+  const response = await ShareOrderService.queryShareOrderDetailById.send({ shareOrderId });
+  if (response.code !== 1) throw new ServiceError(response, failText(response));
+  const { obj, userOfficialName } = response;
+  return { post: obj ? { userOfficialName, ...obj } : undefined };
+}
 
 export function SinglePost({
   shareOrderId,
@@ -17,12 +24,7 @@ export function SinglePost({
   mayDelete?: boolean;
 }) {
   const scope = usePageScope();
-  const load = useLoad(
-    async (): Promise<{ post?: ShownPost }> => ({
-      post: await ask(ShareOrderService.queryShareOrderDetailById, { shareOrderId }, { mayBeEmpty: true }),
-    }),
-    [shareOrderId],
-  );
+  const load = useLoad(() => queryPost(shareOrderId), [shareOrderId]);
   const update = (_: Id, change: (post: ShownPost) => ShownPost | undefined) =>
     load.setData(({ post }) => ({ post: post && change(post) }));
   const { actions, overlays } = usePostActions({

@@ -55,7 +55,7 @@ export function VideoNormalView({
         max={1}
         value={length ? time / length : 0}
         onRelease={(fraction) => isCurrent && VideoAction.changeProcess(fraction)}
-        style={lifeStyles.fill}
+        style={styles.slider}
       />
       <Text style={lifeStyles.note}>{formatPlayTime(length)}</Text>
     </View>
@@ -63,6 +63,7 @@ export function VideoNormalView({
 }
 
 const styles = StyleSheet.create({
+  slider: { flex: 1, marginHorizontal: 6 },
   bar: {
     ...lifeStyles.line,
     height: soundBarHeight,
