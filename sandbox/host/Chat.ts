@@ -95,7 +95,11 @@ export class Chat extends ChatStore {
   listen() {
     this.link ??= import('mqtt').then(async ({ default: mqtt }) => {
       const { brokerUrl, brokerPassword } = this.host.service.connection;
-      const client = await mqtt.connectAsync(brokerUrl, { username: 'host', password: brokerPassword });
+      const client = await mqtt.connectAsync(brokerUrl, {
+        username: 'host',
+        password: brokerPassword,
+        writeCache: false,
+      });
       client.on('message', (topic, text) => {
         if (topic === `chat/${this.login?.account}`) this.receive(JSON.parse(text.toString()));
       });

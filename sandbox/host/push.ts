@@ -4,7 +4,7 @@ import type { Host } from './Host';
 export async function listenForPushes(host: Host): Promise<void> {
   const { default: mqtt } = await import('mqtt');
   const { brokerUrl, brokerPassword } = host.service.connection;
-  const client = mqtt.connect(brokerUrl, { username: 'host', password: brokerPassword });
+  const client = mqtt.connect(brokerUrl, { username: 'host', password: brokerPassword, writeCache: false });
   client.subscribe('push/+');
   client.on('message', (topic, message) => {
     if (topic !== `push/${host.session?.user.id}`) return;

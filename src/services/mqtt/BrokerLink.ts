@@ -17,6 +17,9 @@ export interface BrokerListener {
   onLost?(message: string): void;
 }
 
+/** The write cache is 65,536 small buffers, built at the first packet: 7 MB and several frames for each bundle. */
+const fixedOptions = { resubscribe: false, writeCache: false } satisfies IClientOptions;
+
 type Library = Pick<typeof import('mqtt'), 'connect'>;
 
 /** The library's browser build may have a default export only. */
@@ -48,7 +51,7 @@ export class BrokerLink {
     try {
       const [{ connect }, address] = await Promise.all([import('mqtt').then(exportsOf), url]);
       if (this.attempt === attempt)
-        this.listen(connect(address, { ...options, resubscribe: false }), keepsTrying);
+        this.listen(connect(address, { ...options, ...fixedOptions }), keepsTrying);
     } catch (error) {
       warn(error);
       if (this.attempt === attempt) this.listener.onFailure?.(String(error));
