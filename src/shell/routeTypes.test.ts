@@ -1,7 +1,7 @@
-import { uncheckedRoute } from '@kelvra/platform';
+import { type BundleName, uncheckedRoute } from '@kelvra/platform';
 import { Router } from 'dovra-design';
 import { type Navigation, PreRouterUtils } from 'pre_box';
-import { expect, test } from 'vitest';
+import { expect, expectTypeOf, test } from 'vitest';
 import { jsonRouteLink, routeLink } from '@/services/link/routeLink';
 import { UrlDispatcher } from '@/services/link/UrlDispatcher';
 import { byPageIndex, PageNavigator, RouteStackHelper, type RouteTable } from '.';
@@ -47,6 +47,15 @@ function checkedByTheCompiler(navigation: Navigation, fromService: string) {
 }
 
 void checkedByTheCompiler;
+
+type WithoutPage = {
+  [Bundle in BundleName]: `${Bundle}/${Exclude<RouteNames[Bundle], keyof RouteTables[Bundle]>}`;
+}[BundleName];
+
+// Checked by the compiler too: every route name has its page, except these, which open the update notice.
+expectTypeOf<WithoutPage>().toEqualTypeOf<
+  'decoration/DecorateStyleSubmitSuccessPage' | 'decoration/MyPromotionOrderPage'
+>();
 
 test('a link leaves out absent values and uses the name that links have for the page', () => {
   expect(routeLink('decoration', 'HomePage', { localFrom: undefined })).toBe('rn://decoration/HomePage');

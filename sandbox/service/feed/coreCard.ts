@@ -38,7 +38,7 @@ interface Card {
   tip?: string;
 }
 
-const page = (route: string, order?: Order) =>
+const page = (route: RouteNames['decoration'], order?: Order) =>
   `rn://decoration/${route}?localFrom=home${order ? `&orderId=${order.orderId}` : ''}`;
 
 const schemeList = (order: Order) => `${page('DNACaseList', order)}&customerHouseId=${order.customerHouseId}`;
@@ -221,7 +221,7 @@ const cards: Record<Stage, (order: Order) => Card> = {
   cancelled: () => ({
     heading: ['已取消', '期待再次为您服务'],
     content: { contentType: 2, title: '订单已取消', subTitle: '已付款项将在3个工作日内原路退回' },
-    buttons: [{ text: '联系客服', url: 'rn://im/chat' }],
+    buttons: [{ text: '联系客服', url: 'native://ServiceChat' }],
   }),
 };
 

@@ -2,8 +2,9 @@ import { routes as cameraRoutes } from '@/component/camera/routes';
 import { type RouteTable, unsupportedRoute } from '@/shell';
 
 export const routes = {
-  ...cameraRoutes,
   ...unsupportedRoute,
+  CameraPicker: { ...cameraRoutes.CameraPicker, name: '相机选择' },
+  Photograph: { ...cameraRoutes.Photograph, name: '照相' },
   LifeHomePage: { name: '生活板块首页', screen: () => import('./home/LifeHomePage') },
   LifeWayPage: { name: '业主故事列表', screen: () => import('./home/LifeWayPage') },
   EssayDetailPage: { name: '生活板块文章', screen: () => import('./article/EssayDetailPage') },

@@ -6,11 +6,11 @@ export const routes = {
   ArtCustomizationList: { name: '艺术定制列表', screen: () => import('./zone/ArtCustomizationList') },
   ArtworkList: { name: '艺术原作', screen: () => import('./artworks/ArtworkList') },
   ArtWorkSearchModal: { name: '艺术原作查找弹窗', screen: () => import('./artworks/ArtWorkSearchModal') },
-  ProductDetail: { screen: () => import('./detail/ProductDetail') },
+  ProductDetail: { name: '产品详情列表', screen: () => import('./detail/ProductDetail') },
   ArtProductDetail: { screen: () => import('./detail/ArtProductDetail') },
   OrderList: { name: '订单列表', screen: () => import('./order/OrderList') },
   OrderDetail: { name: '订单详情', screen: () => import('./order/OrderDetail') },
-  CustomizationProduct: { screen: () => import('./customization/CustomizationProduct') },
+  CustomizationProduct: { name: '定制产品', screen: () => import('./customization/CustomizationProduct') },
   ArtistDetail: { name: '艺术原作详情', screen: () => import('./artist/ArtistDetail') },
   ...unsupportedRoute,
 } satisfies RouteTable<'mall'>;

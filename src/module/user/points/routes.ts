@@ -1,7 +1,7 @@
 import type { RouteTable } from '@/shell';
 
 export const routes = {
-  KelIntegralPage: { name: '我的Kel积分', screen: () => import('./KelIntegralPage') },
+  KelIntegralPage: { name: 'Kel积分首页', screen: () => import('./KelIntegralPage') },
   KelIntegralDetail: { name: 'Kel积分详情页面', screen: () => import('./KelIntegralDetail') },
   KelIntegralInstructionsPage: {
     name: 'Kel积分使用说明页',
