@@ -49,6 +49,8 @@ export class Chat extends ChatStore {
     if (!session || token !== session.accessToken) return {};
     const account = String(session.user.id);
     this.login = { account, token };
+    // The store outlives a restart of the phone, which may come up with another person.
+    this.remove(({ from, to }) => [from, to].every((party) => party && party !== account));
     return { loginStatus: 0, tessikUserId: account, token };
   }
 

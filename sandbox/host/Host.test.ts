@@ -78,6 +78,16 @@ test('a chat message is reported as delivered, answered, and kept until it is re
   expect([newest.from, own.content]).toEqual(['xiaoKel', '方案什么时候好？']);
 });
 
+test("the chat's log-in drops what the phone has kept of another person's conversation", async () => {
+  phone = await startHost();
+  await host.ImDBModule!.insertMessage!([
+    { id: 'own', from: 'xiaoKel', to: '1001', createTime: 1 },
+    { id: 'foreign', from: '1010', to: 'xiaoKel', createTime: 2 },
+  ]);
+  await host.ImCoreModule!.login!('', 3, phone.token);
+  expect(await host.ImDBModule!.queryChatBodys!(3, 20, false)).toMatchObject([{ id: 'own' }]);
+});
+
 test('the album is read in pages, and a saved picture is its newest', async () => {
   phone = await startHost({ album: 700 });
   const first = await album.read({ first: 500 });
