@@ -25,6 +25,8 @@ const constants = {
 const operations = {
   NativeMicrotasksCxx: { queueMicrotask },
   ExceptionsManager: { reportException: ({ message }) => errors.push(message) },
+  // This phone has no network, so a picture's size never arrives.
+  ImageLoader: { getSize: () => new Promise(() => {}) },
 };
 
 /** A stub with the given members; any other call does nothing. */
