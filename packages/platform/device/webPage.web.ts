@@ -28,6 +28,14 @@ export const webPage: WebPage = {
   userAgent: () => browser()?.navigator.userAgent ?? '',
   weChat: () => browser()?.wx,
   weChatBridge: () => browser()?.WeixinJSBridge,
-  onWeChatBridgeReady: (listener) =>
-    browser()?.document.addEventListener('WeixinJSBridgeReady', listener, { once: true }),
+  onWeChatBridgeReady(listener) {
+    const waiting = new AbortController();
+    const onReady = () => {
+      waiting.abort();
+      listener();
+    };
+    // Older browsers know the event by its second name. A payment must start once, even if both come.
+    for (const name of ['WeixinJSBridgeReady', 'onWeixinJSBridgeReady'])
+      browser()?.document.addEventListener(name, onReady, { signal: waiting.signal });
+  },
 };

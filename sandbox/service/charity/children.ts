@@ -23,3 +23,6 @@ export const waitingChildren = worldPart(() =>
     address: { type: 2, province, city, community: village, roomNo: houseNo },
   })),
 );
+
+/** The orders for children's homes. Whoever starts one is no customer by it. */
+export const charityOrderIds = worldPart(() => new Set<number>());

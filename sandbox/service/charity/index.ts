@@ -13,7 +13,7 @@ import { orderSolution } from '../solution/orderSolution';
 import type { Version } from '../solution/Version';
 import { askedVersion } from '../solution/versions';
 import type { World } from '../World';
-import { waitingChildren } from './children';
+import { charityOrderIds, waitingChildren } from './children';
 import { projectPage } from './projectPage';
 
 /** The project's fund pays the deposit. */
@@ -38,6 +38,7 @@ function startOrder(
     remainEditCount: 0,
     buildingInfo: JSON.stringify({ ...child.address, area }),
   });
+  charityOrderIds(world).add(order.orderId);
   pay(world, order, DEPOSIT, TRANSFER);
   orderSolution(world, order, version);
 }

@@ -10,6 +10,7 @@ import { canMove } from '../order/stages';
 import { posterAddress } from '../pictures/address';
 import { topics } from '../topic/topics';
 import type { World } from '../World';
+import { campaignCards } from './campaigns';
 
 const LARGE = 1;
 const ROW = 2;
@@ -28,7 +29,15 @@ const timed = <Item extends { at: number; cardType: number }>({ at, ...item }: I
   isBanner: item.cardType === BANNER,
 });
 
-const messageCard = ({ msgId, title, content, subContent, picture, at, openUrl }: Notice) => ({
+const messageCard = ({
+  msgId,
+  title,
+  content,
+  subContent,
+  picture,
+  at,
+  openUrl,
+}: Omit<Notice, 'orderId'>) => ({
   messageNum: msgId,
   title,
   content,
@@ -158,7 +167,10 @@ export function feed(tab: number, world: World, user: User | undefined, order: O
   const read = user && marksOf(world, user).read;
   const [newest, ...older] = order ? noticesOf(order).map(messageCard) : [];
   const lists = order ? checklistCards(world, order).map(messageCard) : [];
-  const others = [...older, ...lists, ...designChoiceCards(order), ...editorial].sort((a, b) => b.at - a.at);
+  const campaigns = campaignCards(world, order).map(messageCard);
+  const others = [...older, ...lists, ...campaigns, ...designChoiceCards(order), ...editorial].sort(
+    (a, b) => b.at - a.at,
+  );
   // The order's last news stand first, whatever else is new.
   return (newest ? [newest, ...others] : others).map((item) => ({
     ...timed(item),

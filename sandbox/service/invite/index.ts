@@ -9,8 +9,8 @@ const allows = ['never ends loading'];
 
 const links: SampleLinks = [
   { link: 'rn://decoration/InviteRewardPage', allows },
-  { link: 'rn://decoration/MyInviteRewardPage?initialPage=1', allows },
-  { link: 'rn://decoration/MyInviteRewardPage', user: 'resident', allows },
+  'rn://decoration/MyInviteRewardPage?initialPage=1',
+  { link: 'rn://decoration/MyInviteRewardPage', user: 'resident' },
   jsonLink('decoration/OpenRedPackagePage', { info: { userId: 2103, times: 3 }, phone: '137 **** 9082' }),
   jsonLink('decoration/RewardDetailsPage', {
     info: {

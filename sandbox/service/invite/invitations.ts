@@ -1,4 +1,5 @@
 import type { User } from '../account/people';
+import { charityOrderIds } from '../charity/children';
 import { daysAgo } from '../dates';
 import { goodsOrdersOf } from '../goodsOrder/goodsOrders';
 import { orders } from '../order/orders';
@@ -63,7 +64,8 @@ export const invitationOf = (world: World, mobile: string) =>
 
 function firstDeposit(world: World, userId: number): Deposit | undefined {
   const deposits = orders(world).flatMap((order) => {
-    const paidAt = order.ownerId === userId && order.history.find(({ stage }) => stage === 'deposited')?.at;
+    const isOwn = order.ownerId === userId && !charityOrderIds(world).has(order.orderId);
+    const paidAt = isOwn && order.history.find(({ stage }) => stage === 'deposited')?.at;
     return paidAt ? [{ paidAt, isCancelled: reachedAt(order, 'cancelled') !== undefined }] : [];
   });
   return deposits.sort((one, other) => one.paidAt - other.paidAt)[0];

@@ -33,3 +33,13 @@ test('a friend who paid gives the inviter three draws, and nobody else any', asy
   expect((await owner.ask(DRAW, paid)).obj).toBeFalsy();
   expect((await owner.ask('/toc/getInviteInformation')).obj.moneyTotal).toBe(before + won);
 });
+
+test('a charity order neither makes its starter a customer nor earns the inviter any draws', async () => {
+  const world = testWorld();
+  const [owner, friend] = await Promise.all([world.signIn('owner'), world.signIn('new')]);
+  const order = { solutionId: 3031, liveIdList: [4201] };
+  expect((await friend.ask('/bidding/startSolutionDownOrder', order)).code).toBe(1);
+  expect((await friend.ask('/toc/queryCurrentUserIsOldOrNew')).obj.old).toBe(false);
+  expect((await friend.ask(BIND, { inviteCode: 'KV1001' })).obj.qualified).toBe(true);
+  expect((await owner.ask(DRAW, { inviterUserId: 1002 })).obj).toBeFalsy();
+});

@@ -43,15 +43,12 @@ const answered = (sourceType: number) => ({
   })),
 });
 
-/** The analysing bar counts timer ticks, so on a busy machine it runs for many seconds. */
-const allows = ['never ends loading'];
-
 export default feature({
   handlers,
   links: [
     'rn://decoration/ColorAnalysisPage',
-    { link: jsonLink('decoration/ColorAnalysisResultPage', answered(1)), allows },
+    jsonLink('decoration/ColorAnalysisResultPage', answered(1)),
     'rn://decoration/WebColorAnalysisPage',
-    { link: jsonLink('decoration/WebColorAnalyzeResultPage', answered(2)), allows },
+    jsonLink('decoration/WebColorAnalyzeResultPage', answered(2)),
   ],
 });

@@ -1,7 +1,8 @@
 import { Toast } from 'dovra-design';
 import { log } from 'pre_box';
 import type { ChangingPage } from '@/component/page';
-import { ask, type Envelope, failText, type Id, readBaseRequest } from '@/services';
+import { toastRefusal } from '@/component/toast/toastRefusal';
+import { ask, type Envelope, type Id, readBaseRequest } from '@/services';
 import { GreetingCardConst } from '../greetingCard/GreetingCardConst';
 import type { Activity } from '../order/promotion/Promotion';
 import {
@@ -170,10 +171,7 @@ export class ActivityAction {
       {
         onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
         onSuccess: () => page.successFun(),
-        onError(error) {
-          const message = failText(error, '');
-          if (message) Toast.info(message, 1000);
-        },
+        onError: (error) => toastRefusal(error, 1000),
       },
     );
   }

@@ -8,11 +8,11 @@ import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import type { CardPainting, MadeCard } from '../activity/ActivityService';
 import { WebCardImages } from '../activity/ModuleImages';
+import { useDocumentTitle } from '../wechat/useDocumentTitle';
 import { WeChatJsSdk } from '../wechat/WeChatJsSdk';
 import { CardStyles } from './CardStyles';
 import { cardLink, previewCard, setMenuShares } from './cardSharing';
 import { CardMakerForm } from './components/CardMakerForm';
-import { useDocumentTitle } from './useDocumentTitle';
 
 /** The list passes the painting as `positionRowData`; an address names `picId` and `imageUrl` itself. */
 export interface WebCardMakeParams extends Pick<CardPainting, 'picId' | 'imageUrl'> {

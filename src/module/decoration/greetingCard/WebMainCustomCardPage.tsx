@@ -8,6 +8,7 @@ import { Page } from '@/services/tracking';
 import { ActivityAction, type CardListState } from '../activity/ActivityAction';
 import type { CardPainting } from '../activity/ActivityService';
 import { ModuleImages } from '../activity/ModuleImages';
+import { useDocumentTitle } from '../wechat/useDocumentTitle';
 import { WeChatJsSdk } from '../wechat/WeChatJsSdk';
 import { CardStyles } from './CardStyles';
 import { CARD_INVITATION, setMenuShares } from './cardSharing';
@@ -15,7 +16,6 @@ import { CardButton } from './components/CardButton';
 import { CardGallery } from './components/CardGallery';
 import { MadeCardItem, WebCardListItem } from './components/cardTiles';
 import { LotteryPhoneModal } from './components/LotteryPhoneModal';
-import { useDocumentTitle } from './useDocumentTitle';
 
 export interface WebMainCustomCardParams {
   /** The card of a shared link. */

@@ -1,5 +1,6 @@
 import { Toast } from 'dovra-design';
 import type { ChangingPage, PageViews } from '@/component/page';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Envelope, failText, type Id } from '@/services';
 import type { BindResult, DrawResult, InviteCodeInfo, InviteInformation, Prize } from './Invitation';
 import { InviteService } from './InviteService';
@@ -74,7 +75,7 @@ function toast(text: string | undefined) {
   if (text) Toast.info(text, TOAST_TIME);
 }
 
-const showMessage = (failure: unknown) => toast(failText(failure, ''));
+const showMessage = (failure: unknown) => toastRefusal(failure, TOAST_TIME);
 const ownToken = (accessToken?: string) => (accessToken ? { accessToken } : null);
 const failLoading = (page: InviterPage) => (failure: Envelope) =>
   page.refs.loading?.processWrongCode(failure.code);
@@ -103,7 +104,8 @@ export class InviteAction {
       page,
       null,
       ({ obj: data }) => {
-        if (!data || !page.scope.isOpen) return;
+        if (!page.scope.isOpen) return;
+        if (!data) return page.refs.loading?.stop();
         const isShowHaveRed = data.paidList?.some((friend) => Number(friend?.times) > 0) ?? false;
         if (isShowHaveRed) page.animatedIcon?.();
         page.setState({ data, showLoading: false, isShowHaveRed });

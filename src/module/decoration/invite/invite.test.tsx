@@ -8,6 +8,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { PageScope } from '@/component/page';
 import InviteRewardPage from './friends/InviteRewardPage';
+import MyInviteRewardPage from './friends/MyInviteRewardPage';
 import { InviteAction, type LandingState } from './InviteAction';
 import { maskFriendPhone, maskName, mobileNumberFormatter } from './masks';
 import OpenRedPackagePage from './redPacket/OpenRedPackagePage';
@@ -77,6 +78,18 @@ test('the share panel copies the code, stays after a cancelled share and closes 
   const { mUrl, shareContent } = JSON.parse(told('share')[1][1] as string);
   expect(mUrl).toContain(`/#/WebNewWelfarePage?inviteCode=KV1001&nickName=${encodeURI('沈知远')}`);
   expect(shareContent.desc).toMatch(/^沈\*\*忍不住/);
+});
+
+test.each([{ code: 0 }, { code: 1, obj: null }])('my invitations offer a retry after %j', async (answer) => {
+  await startHost();
+  await host.answers({ path: '/toc/getInviteInformation', answer, times: 2 });
+  await openScreen(MyInviteRewardPage);
+  await eventually(async () => expect(await asked('/toc/getInviteInformation')).toHaveLength(2));
+  await page
+    .getByText(/重试|重新|刷新/)
+    .first()
+    .click();
+  await shows('邀请注册(4)');
 });
 
 test('who may not invite is told why', async () => {

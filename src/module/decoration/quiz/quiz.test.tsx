@@ -6,6 +6,7 @@ import { page } from 'vitest/browser';
 import ColorAnalysisPage from './ColorAnalysisPage';
 import ColorAnalysisResultPage from './ColorAnalysisResultPage';
 import { QuizApi } from './QuizApi';
+import WebColorAnalyzeResultPage from './WebColorAnalyzeResultPage';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const pick = (place: number) => page.getByRole('radio', { name: `选项${place}` }).click();
@@ -33,6 +34,12 @@ test('each step needs a choice, and going back keeps the later ones', async () =
   await eventually(() =>
     expect(routes()[1].params).toMatchObject({ sourceType: 1, selectedAnswerList: answers(10, 21, 30, 43) }),
   );
+});
+
+test('the result page on the web starts the quiz for a visitor without answers', async () => {
+  await startHost({ os: 'web' });
+  await openScreen(WebColorAnalyzeResultPage);
+  await expect.element(button('开始测试')).toBeVisible();
 });
 
 test.for([

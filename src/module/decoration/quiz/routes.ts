@@ -6,5 +6,5 @@ export const routes = {
   ColorAnalysisPage: { name, screen: () => import('./ColorAnalysisPage') },
   ColorAnalysisResultPage: { name, screen: () => import('./ColorAnalysisResultPage') },
   WebColorAnalysisPage: { name, screen: () => import('./WebColorAnalysisPage') },
-  WebColorAnalyzeResultPage: { name, screen: () => import('./ColorAnalysisResultPage') },
+  WebColorAnalyzeResultPage: { name, screen: () => import('./WebColorAnalyzeResultPage') },
 } satisfies RouteTable<'decoration'>;

@@ -1,6 +1,7 @@
 import { Toast } from 'dovra-design';
 import { loadingToast, type PageScope } from '@/component/page';
-import { ask, FunNativeUtils, failText, UrlDispatcher } from '@/services';
+import { toastRefusal } from '@/component/toast/toastRefusal';
+import { ask, FunNativeUtils, UrlDispatcher } from '@/services';
 import { store } from '../store';
 import { QuoteApi } from './QuoteApi';
 import './quoteDecorationModel';
@@ -26,10 +27,7 @@ export function requestQuote(scope: PageScope, openResult: () => void): void {
         setQuoteData(quote);
         scope.leave(openResult);
       },
-      onError(error) {
-        const message = failText(error, '');
-        if (message) Toast.info(message, 2000);
-      },
+      onError: (error) => toastRefusal(error, 2000),
     });
   });
 }

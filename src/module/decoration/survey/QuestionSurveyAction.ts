@@ -5,6 +5,7 @@ import { BackController } from '@/component/BackController';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import type { ChangingPage } from '@/component/page';
 import { OverlayToast } from '@/component/toast/OverlayToast';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, failText, type Id, sameId } from '@/services';
 import { InvestigateService, type PhoneProof } from './InvestigateService';
 import { QuestionSurveyConstants, type SurveyResult, type SurveyScreen } from './QuestionSurveyConstants';
@@ -65,13 +66,8 @@ const result = (resultStatus: SurveyResult) => ({
 });
 
 const showOverlay = (isBusy: boolean) => (isBusy ? OverlayToast.loading() : OverlayToast.stop());
-const toast = (text: string) => Toast.info(text, 2000);
-
-/** Only the service's own words are shown, so a transport failure is silent. */
-function tellRefusal(error: unknown, show: (text: string) => void): void {
-  const text = failText(error, '');
-  if (text) show(text);
-}
+const TOAST_TIME = 2000;
+const showRefusal = (error: unknown) => toastRefusal(error, TOAST_TIME);
 
 async function readDraft({ orderId, investigateId }: QuestionSurveyParams) {
   const draft = await CacheStorage.get<{ orderId?: Id; data?: Questionnaire }>(QUESTION_SURVEY_DATA);
@@ -149,7 +145,10 @@ export class QuestionSurveyAction {
     return page.scope.write(() => commit(page), {
       onBusy: showOverlay,
       onSuccess: (data) => showCommitted(page, data),
-      onError: (error) => tellRefusal(error, OverlayToast.info),
+      onError(error) {
+        const text = failText(error, '');
+        if (text) OverlayToast.info(text);
+      },
     });
   }
 
@@ -158,19 +157,17 @@ export class QuestionSurveyAction {
     return page.scope.write(() => commit(page, { mobile, authCode }), {
       onBusy: (isSpinning) => page.setState({ isSpinning }),
       onSuccess: (data) => showCommitted(page, data),
-      onError: (error) => tellRefusal(error, toast),
+      onError: showRefusal,
     });
   }
 
   static getAuthCodeByMobile(mobile: string, startCount: () => void): void {
     if (!mobile) {
-      toast('请输入手机号！');
+      Toast.info('请输入手机号！', TOAST_TIME);
       return;
     }
     startCount();
-    ask(InvestigateService.sendSmsCode, { mobile, smsType: 2 }, { mayBeEmpty: true }).catch((error) =>
-      tellRefusal(error, toast),
-    );
+    ask(InvestigateService.sendSmsCode, { mobile, smsType: 2 }, { mayBeEmpty: true }).catch(showRefusal);
   }
 
   static backPressedCheck(page: SurveyPage): void {

@@ -1,4 +1,4 @@
-import type { Id } from '@/services';
+import { type Id, sameId } from '@/services';
 
 export const QuestionType = { fillIn: 1, single: 2, multiple: 3 } as const;
 
@@ -73,7 +73,7 @@ export function selectAnswer(data: Questionnaire, option: Option, text?: string)
   const isTyped = text !== undefined;
   const chosen = isTyped ? { ...option, answer: text } : option;
   return mapQuestions(data, (question) =>
-    question.id === option.questionId
+    sameId(question.id, option.questionId)
       ? {
           ...question,
           answerList: replaced(question.answerList, chosen),

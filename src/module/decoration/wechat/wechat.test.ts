@@ -97,7 +97,24 @@ test('the page is signed without its fragment, and only inside WeChat', async ()
   ]);
 });
 
-test('a payment waits for the bridge', () => {
+test('the helper signs for the official account, and a refusal leaves the SDK as it is', async () => {
+  const path = '/weixin/meetSign';
+  const config = vi.fn();
+  vi.spyOn(webPage, 'address').mockReturnValue(page);
+  vi.spyOn(webPage, 'weChat').mockReturnValue({ config } as unknown as WeChatPage);
+  await host.answers({ path, answer: { code: 0 } });
+  WeChatWebHelper.init(null, ['refused']);
+  await eventually(async () => expect(await asked(path)).toHaveLength(1));
+  WeChatWebHelper.init(null, ['chooseWXPay']);
+  const appId = setting('weChatAppId');
+  await eventually(() => expect(config.mock.calls).toMatchObject([[{ appId, jsApiList: ['chooseWXPay'] }]]));
+  expect((await asked(path))[1]).toMatchObject({ shareUrl: 'https://a.example/', appId });
+});
+
+test.each([
+  ['WeixinJSBridgeReady', 'onWeixinJSBridgeReady'],
+  ['onWeixinJSBridgeReady', 'WeixinJSBridgeReady'],
+])('a payment starts at %s, and not again at %s', (first, second) => {
   const invoke = vi.fn();
   const onResult = vi.fn();
   WeChatWebHelper.weChatPay(
@@ -105,8 +122,9 @@ test('a payment waits for the bridge', () => {
     onResult,
   );
   vi.spyOn(webPage, 'weChatBridge').mockReturnValue({ invoke });
-  document.dispatchEvent(new Event('WeixinJSBridgeReady'));
-  document.dispatchEvent(new Event('WeixinJSBridgeReady'));
+  document.dispatchEvent(new Event(first));
+  expect(invoke).toHaveBeenCalledOnce();
+  for (const name of [first, second]) document.dispatchEvent(new Event(name));
   expect(invoke.mock.calls).toMatchObject([
     ['getBrandWCPayRequest', { package: 'p', paySign: 's' }, onResult],
   ]);

@@ -2,7 +2,8 @@ import { Message, Toast } from 'dovra-design';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import type { ListPage } from '@/component/list/pagedList';
 import type { ChangingPage } from '@/component/page';
-import { ask, failText, type Id, sameId } from '@/services';
+import { toastRefusal } from '@/component/toast/toastRefusal';
+import { ask, type Id, sameId } from '@/services';
 import { DnaVoteService, type VoteDesign } from './DnaVoteService';
 
 export const voteTitle = '选出你心中的最佳设计';
@@ -11,12 +12,6 @@ export const VoteTab = { all: 1, ranking: 2, rules: 3 } as const;
 export type VoteTab = (typeof VoteTab)[keyof typeof VoteTab];
 
 type VotingPage = ChangingPage<{ showPreLoading: boolean }>;
-
-/** Only the service's own words are shown, so a transport failure is silent. */
-export function toastRefusal(error: unknown): void {
-  const text = failText(error, '');
-  if (text) Toast.info(text);
-}
 
 const vote = (page: VotingPage, task: () => Promise<unknown>, onVoted: () => void) =>
   page.scope.write(task, {

@@ -6,13 +6,14 @@ import { useLoad } from '@/component/load';
 import { useChangingPage } from '@/component/page';
 import { BusyOverlay } from '@/component/page/BusyOverlay';
 import { Title } from '@/component/title';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import { useBack } from '@/component/useBack';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
 import { ask, type Id } from '@/services';
 import { colors, look } from '../look';
 import { paramsOf } from '../paramsOf';
 import { VoteButton } from './components/VoteButton';
-import { DnaVoteAction, toastRefusal, voteTitle } from './DnaVoteAction';
+import { DnaVoteAction, voteTitle } from './DnaVoteAction';
 import { DnaVoteService } from './DnaVoteService';
 
 export interface PelmoDnaVoteDetailParams {

@@ -3,9 +3,10 @@ import { TypeCode } from '@/component/common/constants/TypeCode';
 import { usePagedList } from '@/component/list/usePagedList';
 import { useLoad } from '@/component/load';
 import { useChangingPage } from '@/component/page';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Id } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
-import { DnaVoteAction, toastRefusal, VoteTab } from './DnaVoteAction';
+import { DnaVoteAction, VoteTab } from './DnaVoteAction';
 import { DnaVoteService, type VoteDesign } from './DnaVoteService';
 
 export function useVoteCampaign() {
