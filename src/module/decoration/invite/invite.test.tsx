@@ -85,10 +85,7 @@ test.each([{ code: 0 }, { code: 1, obj: null }])('my invitations offer a retry a
   await host.answers({ path: '/toc/getInviteInformation', answer, times: 2 });
   await openScreen(MyInviteRewardPage);
   await eventually(async () => expect(await asked('/toc/getInviteInformation')).toHaveLength(2));
-  await page
-    .getByText(/重试|重新|刷新/)
-    .first()
-    .click();
+  await page.getByText('网络不好，小Kel迷路啦！').click();
   await shows('邀请注册(4)');
 });
 

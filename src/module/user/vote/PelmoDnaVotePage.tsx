@@ -1,6 +1,6 @@
 import { Dimens, PageContainer, RefreshListView } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listProps } from '@/component/list/listProps';
 import { BusyOverlay } from '@/component/page/BusyOverlay';
@@ -23,13 +23,13 @@ const inRows = (designs: readonly VoteDesign[], size: number) =>
   );
 
 export default function PelmoDnaVotePage(props: ScreenProps) {
-  const { navigate, addListener } = props.navigation;
+  const { navigate } = props.navigation;
   const campaign = useVoteCampaign();
   const { tabType, designs, content } = campaign;
   const isRanking = tabType === VoteTab.ranking;
   const rows = useMemo(() => inRows(designs.data, isRanking ? 1 : 2), [designs.data, isRanking]);
-  const back = useBack(props);
-  useEffect(() => addListener('didFocus', () => FunNativeUtils.hideTabBar(false)).remove, [addListener]);
+  // Opening a design hides the tab bar. Showing it any earlier would put it under this page.
+  const back = useBack(props, { tabBar: 'before' });
 
   function open({ id, hasVote }: VoteDesign) {
     FunNativeUtils.hideTabBar(true);
