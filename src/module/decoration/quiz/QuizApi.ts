@@ -12,14 +12,14 @@ export interface QuizQuestion {
 }
 
 /** Inside WeChat it also holds every field of the WeChat user. */
-export interface QuestionnaireBody {
+export type QuestionnaireBody = {
   questionVersion: number;
   /** 1 in the app, 2 in the web build, 3 inside WeChat. */
   sourceType: number;
   orderNum?: Id | null;
   /** `questionId` is the number of the step, whatever id the question has. */
   selectedAnswerList: { questionId: number; answerIdList: Id[] }[];
-}
+};
 
 export interface QuizResult {
   familyBgColor?: string;
