@@ -25,6 +25,7 @@ const links: SampleLinks = [
   'rn://decoration/ActivityRulesPage',
   { link: 'rn://decoration/NewWelfarePage', user: 'new', allows },
   { link: 'rn://decoration/WelfareListPage', user: 'family', allows },
+  // Its own failure shows the new user's view, which repeats the question and then waits like `NewWelfarePage`.
   { link: 'rn://decoration/MyWelfarePage?localFrom=UserHomePage', allows },
   { link: 'rn://decoration/MyWelfarePage', user: 'new', allows },
 ];

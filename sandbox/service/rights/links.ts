@@ -13,8 +13,8 @@ const patient = (link: SampleLink['link'], user?: SampleLink['user']): SampleLin
 
 export const links = (world: World): SampleLinks => [
   patient('rn://decoration/RightsRulePage?orderId=10013633&orderGradeId=2'),
-  'rn://decoration/RightsDetailPage?gradeId=3&orderNum=10012987',
-  'rn://decoration/RightsDetailPage?gradeId=0',
+  patient('rn://decoration/RightsDetailPage?gradeId=3&orderNum=10012987'),
+  patient('rn://decoration/RightsDetailPage?gradeId=0'),
   ...[1, 2, 3, 4].map((classifyId) =>
     patient(
       jsonLink('decoration/RightsClassifyPage', {

@@ -81,10 +81,16 @@ function consumptionOf(
     : undefined;
 }
 
+function deductionText({ solution }: Order) {
+  const amount = solution?.rights.rightAmount;
+  return amount ? `已抵扣${amount.toLocaleString('en-US')}元` : undefined;
+}
+
 /** The privileges of one classification that the order has, each with its state. */
 export const itemsOf = (world: World, order: Order, classifyId: number) =>
   privilegesOf(classifyId, gradeOf(order)).map((privilege) => ({
     ...privilege,
+    rightConsumeDesc: privilege.itemId === 16 ? deductionText(order) : undefined,
     consumeStatus: isChosen(world, order, privilege)
       ? (consumptionOf(world, order, privilege)?.consumeStatus ?? CHOSEN)
       : 0,

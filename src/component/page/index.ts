@@ -10,4 +10,5 @@ export { PageLoading, type PageLoadingProps } from './PageLoading';
 export { loadingToast, PageScope } from './PageScope';
 export { DefaultTitleModel, type TitleModel } from './TitleModel';
 export { type LoadingPage, useLoadingPage } from './useLoadingPage';
+export { useOnReturn } from './useOnReturn';
 export { usePageScope } from './usePageScope';

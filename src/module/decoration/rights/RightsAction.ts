@@ -192,8 +192,13 @@ export class RightsAction {
 
   static async queryGradeClassifyInfo(page: Loading<{ gradeId?: number; orderId?: Id; data?: GradeRights }>) {
     const { gradeId, orderId = null } = page.state;
-    const data = await load(page, RightsService.queryGradeClassifyInfo, { gradeId, orderNum: orderId });
-    change(page, { data: data ?? page.state.data, showLoading: false });
+    const { code, obj: data } = await RightsService.queryGradeClassifyInfo.send({
+      gradeId,
+      orderNum: orderId,
+    });
+    if (!page.scope.isOpen) return;
+    if (code !== 1) change(page, { showLoading: false });
+    else if (data) change(page, { data, showLoading: false });
   }
 
   static async queryUserHouseList(

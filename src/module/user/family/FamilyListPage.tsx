@@ -1,10 +1,10 @@
 import { NavigationBar } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
-import { usePageScope } from '@/component/page';
+import { useOnReturn, usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { look } from '../look';
@@ -31,12 +31,8 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
     onSuccess: ({ familyId }) =>
       familyId || navigation.replace('WhyInvitationFamilyPage', { localFrom: 'UserHomePage' }),
   });
-  const { addListener } = navigation;
   const isLoaded = family.status === 'success';
-  useEffect(
-    () => (isLoaded ? addListener('willFocus', family.refresh).remove : undefined),
-    [isLoaded, addListener, family.refresh],
-  );
+  useOnReturn(navigation, family.refresh);
 
   const close = () => setDialog(undefined);
   const open = (next: Dialog, name: string, id: string) => {

@@ -166,9 +166,10 @@ export const familyInvitationModel = createModel({
       );
       // A page that a link opened, or whose opener is still loading, does not know the family yet.
       if (!getState().familyListModel.familyList.length) await dispatch.familyListModel.queryDetail();
-      const { familyTagList } = await ask(FamilyApi.queryFamilyTagList, null);
+      const { code, obj } = await FamilyApi.queryFamilyTagList(null);
+      if (code !== 1 || !obj) return;
       dispatch.familyInvitationModel.setState(
-        invitationRows(familyTagList?.filter(Boolean) ?? [], getState().familyListModel.familyList),
+        invitationRows(obj.familyTagList?.filter(Boolean) ?? [], getState().familyListModel.familyList),
       );
     },
 

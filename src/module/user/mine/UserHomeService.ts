@@ -1,7 +1,7 @@
 import { warn } from 'pre_box';
 import type { NewestOnly } from '@/component/load/newestOnly';
 import type { ChangingPage } from '@/component/page';
-import { ask, type UserInfo, UserSession } from '@/services';
+import { ask, sameId, type UserInfo, UserSession } from '@/services';
 import type { MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
 import { readCachedMenu, refreshCacheData } from '@/shared/mine/cachedMenu';
 import type { OnlyHouse } from './openEntry';
@@ -31,23 +31,24 @@ async function queryPersonalCenter(show: Show): Promise<void> {
   show({ markData: (await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null).catch(nothing)) ?? {} });
 }
 
-async function queryHouseList(show: Show): Promise<void> {
+async function queryHouseList(show: Show, known?: OnlyHouse): Promise<void> {
   const houses = (await UserSession.getToken())
     ? await ask(PersonalCenterApi.queryUserHouseList, null).catch(nothing)
     : [];
   const orderId = houses?.length === 1 ? houses[0]?.orderId : undefined;
-  show({ house: orderId ? { orderId } : undefined });
-  if (!orderId) return;
+  if (!orderId) return show({ house: undefined });
+  // The delivery state that is known serves the same house until a newer one has come, but no other house.
+  show({ house: sameId(known?.orderId, orderId) ? known : { orderId } });
   const orderDeliverData = await ask(PersonalCenterApi.queryOrderDeliverAndOrderSaleType, { orderId }).catch(
     nothing,
   );
-  show({ house: { orderId, orderDeliverData } });
+  if (orderDeliverData) show({ house: { orderId, orderDeliverData } });
 }
 
 export function loadUserHome(page: ChangingPage<UserHomeState>, loads: NewestOnly): void {
   const isNewest = loads.begin();
   const show: Show = (values) => isNewest() && page.setState(values);
   void queryPersonalCenter(show);
-  void queryHouseList(show);
+  void queryHouseList(show, page.state.house);
   UserSession.getUserInfo().then((userInfo) => show({ userInfo }), warn);
 }

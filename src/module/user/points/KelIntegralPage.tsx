@@ -1,8 +1,7 @@
-import { Dimens, FlatList, Toast } from 'dovra-design';
+import { Dimens, FlatList } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { usePagedList } from '@/component/list/usePagedList';
 import { LoadView, useLoad } from '@/component/load';
 import { useBack } from '@/component/useBack';
 import { ask, failText, ServiceError } from '@/services';
@@ -14,8 +13,8 @@ import { type Artwork, PointsApi, type SignInfo } from './PointsApi';
 import { getIntegral, heardBac } from './PointsImages';
 import { Balance, PointsBar } from './parts';
 import { SignInAward, StreakCard } from './SignIn';
+import { useArtworks } from './useArtworks';
 
-const PRICE_ASCENDING = 1;
 const fromHere = { page_title: '我的Kel积分' };
 
 /** `onAward` runs even when a newer load has begun: the award's own bus message starts one. */
@@ -26,11 +25,6 @@ async function loadAccount(shownAmount: number, onAward: (signInfo: SignInfo) =>
   const award = envelope.ext?.awardIntegral ?? 0;
   if (award > 0) onAward(envelope.obj);
   return { amount: (account?.kvbAccountVo?.amount ?? shownAmount) + award, signInfo: envelope.obj };
-}
-
-function toastServiceText(error: unknown): void {
-  const text = failText(error, '');
-  if (text) Toast.info(text);
 }
 
 const pairsOf = (artworks: readonly Artwork[]) =>
@@ -48,23 +42,12 @@ function KelIntegralPage(props: ScreenProps) {
   });
   const types = useLoad(() => ask(PointsApi.loadArtFilterTypes, null));
   const sections = types.data?.priceSectionList?.filter(Boolean) ?? [];
-  const artworks = usePagedList(
-    async (pageNo) => {
-      const priceRangeList = sections[selectIndex] ? [sections[selectIndex].id] : [];
-      const page = await ask(PointsApi.loadArtworksByFilter, {
-        priceRangeList,
-        pageNo,
-        pageSize: 10,
-        priceSort: PRICE_ASCENDING,
-      }).catch((error) => {
-        if (pageNo === 1) toastServiceText(error);
-        throw error;
-      });
-      return { rows: page.list?.filter(Boolean), totalCount: page.totalCount };
-    },
-    [selectIndex],
-    { endsBy: 'totalCount' },
-  );
+  const artworks = useArtworks();
+
+  function selectSection(index: number) {
+    setSelectIndex(index);
+    artworks.showSection(sections[index].id);
+  }
 
   function loadLists() {
     void types.refresh();
@@ -98,7 +81,7 @@ function KelIntegralPage(props: ScreenProps) {
               pair ? (
                 <ArtworkPair artworks={pair} />
               ) : (
-                <ExchangeBar sections={sections} selectIndex={selectIndex} onSelect={setSelectIndex} />
+                <ExchangeBar sections={sections} selectIndex={selectIndex} onSelect={selectSection} />
               )
             }
             stickyHeaderIndices={[1]}

@@ -1,7 +1,8 @@
 import type { Navigation } from 'pre_box';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Code } from '@/component/common/constants/Code';
 import { useLoad } from '@/component/load';
+import { useOnReturn } from '@/component/page';
 import { PayAction } from '../PayAction';
 import type { BankCardInfo } from '../PayService';
 import { track } from './cashierClicks';
@@ -9,22 +10,12 @@ import { track } from './cashierClicks';
 /** The id of the first bound card; 1 and 2 are Alipay and WeChat Pay. */
 export const FIRST_CARD = 3;
 
-export function usePayWays({ addListener }: Pick<Navigation, 'addListener'>) {
+export function usePayWays(navigation: Pick<Navigation, 'addListener'>) {
   const { data, refresh } = useLoad(PayAction.getBankListByUserId);
   const [choice, setChoice] = useState<{ payType: number; cardNumber?: string }>({ payType: Code.PAY_ALI });
 
   // A card that has paid on the page above is bound from then on.
-  useEffect(() => {
-    let wasCovered = false;
-    const blur = addListener('didBlur', () => {
-      wasCovered = true;
-    });
-    const focus = addListener('didFocus', () => wasCovered && refresh());
-    return () => {
-      blur.remove();
-      focus.remove();
-    };
-  }, [addListener, refresh]);
+  useOnReturn(navigation, refresh);
 
   const bankList = data?.lianFlag ? data.bankList : [];
   // The choice follows the card's number, because a reload may reorder the list or drop the card.

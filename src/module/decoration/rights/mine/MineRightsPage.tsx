@@ -3,7 +3,7 @@ import { Press, StateFace, stateFaces } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PageLoading, useChangingPage } from '@/component/page';
+import { PageLoading, useChangingPage, useOnReturn } from '@/component/page';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { TwoLineRightTitle } from '@/component/title/TwoLineTitle';
 import { backToOpener, useBack } from '@/component/useBack';
@@ -58,18 +58,9 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
     void RightsAction.queryUserHouseList(page, { orderId, type: 2 });
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the order never changes
-  useEffect(() => {
-    load();
-    // The cashier, the house editor and the bank pages change what this page shows.
-    let wasCovered = false;
-    const listeners = [
-      navigation.addListener('didBlur', () => {
-        wasCovered = true;
-      }),
-      navigation.addListener('willFocus', () => wasCovered && load()),
-    ];
-    return () => listeners.forEach((listener) => void listener.remove());
-  }, []);
+  useEffect(load, []);
+  // The cashier, the house editor and the bank pages change what this page shows.
+  useOnReturn(navigation, load);
 
   useEffect(() => {
     if (data) addTrackerPageProps({ gradeName: trackedGradeName(data.gradeId) });

@@ -2,6 +2,7 @@ import { Press } from 'dovra-design/core';
 import { NavigatorStack, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useOnReturn } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { store, useStore } from '../../store';
@@ -24,6 +25,7 @@ function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
   useLightStatusBar();
   // Before the first paint, which would show the order that was opened last.
   useLayoutEffect(() => void orderRightsModel.queryMineRights({ orderNum }), [orderNum]);
+  useOnReturn(navigation, () => orderRightsModel.refresh({ orderNum }));
 
   function retry() {
     orderRightsModel.cleanData();

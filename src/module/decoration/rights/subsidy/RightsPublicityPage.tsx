@@ -4,6 +4,7 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useOnReturn } from '@/component/page';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { useBack } from '@/component/useBack';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
@@ -63,6 +64,7 @@ function RightsPublicityPage(props: ScreenProps<OrderRightsParams>) {
   const back = useBack(props, leaveRule(params.localFrom));
   useLightStatusBar();
   useLayoutEffect(() => void publicityRightsModel.queryRightsPublicityInfo({ orderNum }), [orderNum]);
+  useOnReturn(props.navigation, () => publicityRightsModel.refresh({ orderNum }));
 
   function retry() {
     publicityRightsModel.cleanData();

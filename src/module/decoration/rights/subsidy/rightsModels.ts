@@ -44,6 +44,14 @@ export const publicityRightsModel = createModel({
         dispatch.publicityRightsModel.setState({ publicityRights: envelope.obj });
       dispatch.publicityRightsModel.updatePageIndicator(envelope);
     },
+
+    /** Loads again behind the content, which a payment may have changed. */
+    async refresh(params: OfOrder): Promise<void> {
+      const isSameOrder = publicityLoads.follow();
+      const { code, obj } = await SubsidyApi.queryRightsPublicityInfo(params);
+      if (code === 1 && obj && isSameOrder())
+        dispatch.publicityRightsModel.setState({ publicityRights: obj });
+    },
   }),
 });
 
@@ -66,6 +74,13 @@ export const orderRightsModel = createModel({
       if (code === 1 && obj)
         dispatch.orderRightsModel.setState({ orderRights: obj, moneyHideStatus: !!obj.moneyHideStatus });
       dispatch.orderRightsModel.updatePageIndicator(envelope);
+    },
+
+    /** Loads again behind the content. The mask stays, since its button may be pressed meanwhile. */
+    async refresh(params: OfOrder): Promise<void> {
+      const isSameOrder = orderLoads.follow();
+      const { code, obj } = await SubsidyApi.queryMineRights(params);
+      if (code === 1 && obj && isSameOrder()) dispatch.orderRightsModel.setState({ orderRights: obj });
     },
 
     async updateMoneyHideStatus(params: OfOrder): Promise<void> {

@@ -1,0 +1,51 @@
+import { Toast } from 'dovra-design';
+import { useEffect, useState } from 'react';
+import { initialList, type PagedState, pagedList } from '@/component/list/pagedList';
+import { loadingToast, usePageScope } from '@/component/page';
+import { ask, failText } from '@/services';
+import { type Artwork, PointsApi } from './PointsApi';
+
+const PRICE_ASCENDING = 1;
+
+async function fetchPage(pageNo: number, priceRangeList: number[]) {
+  const filter = { priceRangeList, pageNo, pageSize: 10, priceSort: PRICE_ASCENDING };
+  const { list, totalCount } = await ask(PointsApi.loadArtworksByFilter, filter);
+  return { rows: list?.filter(Boolean), totalCount };
+}
+
+/** The artworks to exchange, of all prices at first. They stay until those of a chosen section have arrived. */
+export function useArtworks() {
+  const scope = usePageScope();
+  const [{ data }, setState] = useState<PagedState<Artwork>>(initialList);
+  const [{ pager, cover }] = useState(() => {
+    let isCovered = false;
+    // Stops only its own toast, not the one of a sign-in award.
+    function cover(isBusy: boolean) {
+      if (isBusy !== isCovered) loadingToast(isBusy);
+      isCovered = isBusy;
+    }
+    const pager = pagedList(fetchPage, {
+      endsBy: 'totalCount',
+      scope,
+      onChange(next) {
+        if (!next.isRefreshing) cover(false);
+        setState(next);
+      },
+      onError(error) {
+        const text = failText(error, '');
+        if (text && !pager.state.didLoadMoreFail) Toast.info(text);
+      },
+    });
+    return { pager, cover };
+  });
+  useEffect(() => {
+    void pager.load([]);
+    return () => cover(false);
+  }, [pager, cover]);
+
+  function showSection(id: number) {
+    cover(true);
+    void pager.replace([id]);
+  }
+  return { data, refresh: pager.refresh, loadMore: pager.loadMore, showSection };
+}
