@@ -116,7 +116,12 @@ export default Page({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: rightsColors.pale },
-  header: { height: PreDimens.fill_width / 2, alignItems: 'center' },
+  header: {
+    height: PreDimens.fill_width / 2,
+    // Under a tall status bar the title would run into the grade's name.
+    minHeight: statusBarHeight() + PreDimens.p88 + PreDimens.p158 + PreDimens.p84,
+    alignItems: 'center',
+  },
   emblem: { position: 'absolute', bottom: 0, width: PreDimens.p330, height: PreDimens.p200 },
   name: { position: 'absolute', bottom: PreDimens.p158, width: PreDimens.p226, height: PreDimens.p84 },
   alone: { bottom: PreDimens.p100 },

@@ -41,7 +41,12 @@ export function RightsCardSheet({ items, index, onClose }: RightsCardSheetProps)
     return () => clearTimeout(timer);
   }, [index]);
   return (
-    <DialogWindow visible={index !== undefined} onShadePress={onClose} onBack={onClose}>
+    <DialogWindow
+      visible={index !== undefined}
+      shade="rgba(0, 0, 0, 0.6)"
+      onShadePress={onClose}
+      onBack={onClose}
+    >
       <View style={styles.box}>
         <View style={layout.fill}>
           <ScrollView

@@ -1,15 +1,26 @@
 import { host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { NavigatorStack } from 'pre_box';
+import { NavigatorStack, type ScreenProps } from 'pre_box';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { store } from '../../store';
 import MyOrderRightsPage from './MyOrderRightsPage';
+import type { OrderRightsParams } from './parts';
 import RightsPublicityPage from './RightsPublicityPage';
 
+const withStore =
+  (Page: ComponentType<ScreenProps<OrderRightsParams>>) => (props: ScreenProps<OrderRightsParams>) => (
+    <Provider store={store as never}>
+      <Page {...props} />
+    </Provider>
+  );
+
 test.for([
-  ['去支付', MyOrderRightsPage, '/right/queryMineRights'],
-  ['申请补贴', RightsPublicityPage, '/right/queryPublicityInfo'],
+  ['去支付', withStore(MyOrderRightsPage), '/right/queryMineRights'],
+  ['申请补贴', withStore(RightsPublicityPage), '/right/queryPublicityInfo'],
 ] as const)('"%s" is gone on the return from paying in full', async ([button, Screen, path]) => {
   await startHost();
   const routes = await openScreen(Screen, { params: { orderId: 10013633 }, others: ['OptPayOrderPage'] });
