@@ -68,3 +68,28 @@ test('an owner takes a scheme, changes a room, furniture and materials, and orde
     .toContain(String(price));
   expect(await phone.asked('/programOrder/createOrder')).toHaveLength(1);
 });
+
+test("a friend reads the shared schemes in a browser, and the page follows the browser's history", async ({
+  phone,
+  page,
+}) => {
+  await phone.start({ user: 'partner', open });
+  const app = phone.bundle('decoration');
+  await app.tap('分享');
+  await app.tap('朋友圈');
+  await expect.poll(async () => JSON.stringify(await phone.hostLog())).toContain('WebDNACasePage');
+  const [link] = /http[^"\\]+WebDNACasePage[^"\\]+/.exec(JSON.stringify(await phone.hostLog()))!;
+  expect(link).toMatch(/&accessToken=$/);
+
+  await page.goto(link);
+  await page.getByRole('button', { name: /都市留白/ }).click();
+  await expect(page.getByText('设计理念')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('设计理念')).toHaveCount(0);
+  await page.goForward();
+  await page.getByRole('button', { name: '商品清单' }).click();
+  await expect(page.getByText(/^客厅软装/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('设计理念')).toHaveCount(0);
+  await expect(page.getByText('选择方案')).toBeVisible();
+});

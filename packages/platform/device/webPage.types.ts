@@ -13,7 +13,7 @@ export interface WebPage {
   setAddress(url: string): void;
   title(): string;
   setTitle(title: string): void;
-  /** Calls back on each step through the browser's history. Returns the cleanup. */
+  /** Calls back on each step through the browser's history, but not on `setAddress`. Returns the cleanup. */
   onHistoryStep(listener: () => void): () => void;
   /** The browser's local storage. */
   readStored(key: string): string | null;

@@ -10,17 +10,29 @@ interface Browser extends Window {
 
 const browser = (): Browser | undefined => (phoneOS() === 'web' ? window : undefined);
 
+/** The browser reports a new hash as a step through its history, also when the page itself wrote it. */
+let writtenAddress: string | undefined;
+
 export const webPage: WebPage = {
   address: () => browser()?.location.href ?? '',
   hash: () => browser()?.location.hash ?? '',
-  setAddress: (url) => browser()?.location.assign(url),
+  setAddress(url) {
+    if (!browser()) return;
+    writtenAddress = new URL(url, location.href).href;
+    location.assign(url);
+  },
   title: () => browser()?.document.title ?? '',
   setTitle(title) {
     if (browser()) document.title = title;
   },
   onHistoryStep(listener) {
-    browser()?.addEventListener('popstate', listener);
-    return () => window.removeEventListener('popstate', listener);
+    const onStep = () => {
+      if (location.href === writtenAddress) return;
+      writtenAddress = undefined;
+      listener();
+    };
+    browser()?.addEventListener('popstate', onStep);
+    return () => window.removeEventListener('popstate', onStep);
   },
   readStored: (key) => browser()?.localStorage.getItem(key) ?? null,
   store: (key, text) => browser()?.localStorage.setItem(key, text),

@@ -1,11 +1,12 @@
 import './bundle';
+import { webPage } from '@kelvra/platform';
 import { Message } from 'dovra-design';
 import { ApiConfigs } from '@/services/address/ApiConfigs';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { backRule, startBundle } from '@/shell';
 import { GlobalRouter } from '@/shell/GlobalRouter';
 import { dispatchRouter } from './pageIndexes';
-import { routeInAddress } from './routeInAddress';
+import { followAddress, routeInAddress } from './routeInAddress';
 import { routes } from './routes';
 import { store } from './store';
 
@@ -20,7 +21,11 @@ startBundle({
   handleBack: backRule({ homeRoute: 'HomePage' }),
   onStart() {
     const messages = hearMessages({ action_switch_hosts: () => ApiConfigs.changeHosts() });
+    const stopFollowing = webPage.onHistoryStep(followAddress);
     Message.sendMessage('message.bundle.init.success', {});
-    return messages.remove;
+    return () => {
+      messages.remove();
+      stopFollowing();
+    };
   },
 });

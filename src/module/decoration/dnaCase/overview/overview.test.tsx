@@ -1,7 +1,9 @@
+import { setting, webPage } from '@kelvra/platform';
 import { host, startHost } from '@sandbox/testing';
 import { hides, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { Animated } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { CasePassProps } from '../CasePassProps';
@@ -97,4 +99,36 @@ test('without its loads the overview shows the summary, and an empty window stay
   for (const entry of ['硬装清单', '家具清单']) await button(entry).click();
   await shows('160967元');
   await hides('平面设计图');
+});
+
+test("in a browser a design's own pictures go to the owner's viewer, and the card offers the app", async () => {
+  await startHost({ os: 'web' });
+  const setAddress = vi.spyOn(webPage, 'setAddress').mockReturnValue();
+  vi.spyOn(webPage, 'weChat').mockReturnValue({} as never);
+  const show = vi.fn();
+  const replaceImgList = [
+    { pictureURL: 'a', imgList: ['a1', 'a2'] },
+    { pictureURL: 'b', imgList: ['b1'] },
+  ];
+  mount(
+    <>
+      <DNACardList
+        useType="caseDetail"
+        spaceList={[{ replaceImgList }]}
+        handleScroll={() => {}}
+        setShowPreView={show}
+      />
+      <DNATipsCard
+        tipsCardProps={{}}
+        isCanCheck
+        handleShowDialog={() => {}}
+        tipsCardBottom={new Animated.Value(0)}
+      />
+    </>,
+  );
+  await button('下载 "Kelvra生活" APP').click();
+  expect(setAddress).toHaveBeenCalledWith(setting('appDownloadPage'));
+  await hides('选这个');
+  await page.elementLocator(document.body).click({ position: { x: 150, y: 100 } });
+  await expect.poll(() => show.mock.calls).toEqual([[['a1', 'a2']]]);
 });
