@@ -6,6 +6,20 @@ import { bringsChoice, customized, type KindRules, operationText } from './KindR
 
 const partsOf = (item: Item) => item.cabinetBomGroup?.replaceBomList ?? [];
 const shownGroup = (part: CabinetPart) => part.bomGroupSelect ?? part.bomGroupDefault;
+const isAsDesigned = (item: Item) =>
+  partsOf(item).every((part) => sameId(shownGroup(part)?.groupId, part.bomGroupDefault?.groupId));
+
+/** The cabinet's own name and picture stay those of the default, so a changed one takes them from its parts. */
+function shownCabinet(item: Item): Item['cabinetBomGroup'] {
+  const { cabinetBomGroup } = item;
+  if (isAsDesigned(item)) return cabinetBomGroup;
+  const parts = partsOf(item);
+  return {
+    ...cabinetBomGroup,
+    groupName: cabinetName(parts) || cabinetBomGroup?.groupName,
+    groupImage: shownGroup(parts[0])?.groupImage || cabinetBomGroup?.groupImage,
+  };
+}
 
 /** The item has one record for both the default and the choice: its parts carry the two. */
 const cabinet = (side: KindRules['side'], savedGroup: 'roomHardBomGroup' | 'roomBomGroup'): KindRules => ({
@@ -18,8 +32,7 @@ const cabinet = (side: KindRules['side'], savedGroup: 'roomHardBomGroup' | 'room
       replaceBomList: partsOf(item).map(({ bomGroupSelect: _, ...part }) => part),
     },
   }),
-  isDefault: (item) =>
-    partsOf(item).every((part) => sameId(shownGroup(part)?.groupId, part.bomGroupDefault?.groupId)),
+  isDefault: isAsDesigned,
   choiceKey: (item) => partsOf(item).map((part) => String(shownGroup(part)?.groupId)),
   replacementPrice: (item) => item.cabinetBomGroup?.priceDiff ?? 0,
 
@@ -46,13 +59,15 @@ const cabinet = (side: KindRules['side'], savedGroup: 'roomHardBomGroup' | 'room
     },
   ],
   changeRow: (change) => groupRow(change.oldItemList?.[0]?.[savedGroup]),
-  products: (item) =>
-    groupProducts(item.cabinetBomGroup, {
+  products(item) {
+    const shown = shownCabinet(item);
+    return groupProducts(shown, {
       categoryName: item.hardItemName ?? item.category ?? item.lastCategoryName,
-      skuName: item.cabinetBomGroup?.groupName ?? item.cabinetBomGroup?.secondCategoryName,
+      skuName: shown?.groupName ?? shown?.secondCategoryName,
       itemType: 5,
       replaceBomList: partsOf(item),
-    }),
+    });
+  },
   versionRecords: (item) => [
     {
       solutionVersionSubItemList: partsOf(item).map((part) => ({
@@ -70,7 +85,6 @@ const cabinet = (side: KindRules['side'], savedGroup: 'roomHardBomGroup' | 'room
 export const hardCabinet = cabinet('hard', 'roomHardBomGroup');
 export const softCabinet = cabinet('soft', 'roomBomGroup');
 
-/** The cabinet's own `groupName` stays that of the default. */
 export const cabinetName = (parts: CabinetPart[]) =>
   parts.flatMap((part) => shownGroup(part)?.groupName ?? []).join('+');
 

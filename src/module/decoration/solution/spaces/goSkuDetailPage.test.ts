@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import type { ProductRow } from '../../decorate/types';
+import { softCabinet } from '../../decorate/kinds/cabinet';
+import type { Group, ProductRow } from '../../decorate/types';
 import { goSkuDetailPage } from './goSkuDetailPage';
 
 const space = { spaceDesignId: 7, solutionRoomPicVoList: [], hardSkuList: [], softSkuList: [] };
@@ -49,4 +50,26 @@ test('a tiled floor without its space opens as a material', () => {
   const navigate = vi.fn();
   goSkuDetailPage({ navigate }, true, { itemType: 0, skuId: 9, floorPavePasteDto: {}, replaceType: 1 });
   expect(navigate.mock.calls).toMatchObject([['HardSkuDetailPage', { skuId: 9 }]]);
+});
+
+test.for<[Group | null, object]>([
+  [
+    { groupId: 3, groupName: '平开门', groupImage: 'new' },
+    { title: '平开门+柜体', headerImage: 'new' },
+  ],
+  [null, { title: '衣柜', headerImage: 'own' }],
+])('a cabinet whose first part became %j opens as %j', ([bomGroupSelect, heading]) => {
+  const item = {
+    cabinetBomGroup: {
+      groupName: '衣柜',
+      groupImage: 'own',
+      replaceBomList: [
+        { bomGroupDefault: { groupId: 1, groupName: '移门' }, bomGroupSelect },
+        { bomGroupDefault: { groupId: 4, groupName: '柜体' } },
+      ],
+    },
+  };
+  const navigate = vi.fn();
+  goSkuDetailPage({ navigate }, false, softCabinet.products(item)[0]);
+  expect(navigate).toHaveBeenCalledWith('CustomAmbryDetailPage', expect.objectContaining(heading));
 });
