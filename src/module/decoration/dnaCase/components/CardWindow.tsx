@@ -1,6 +1,6 @@
 import { DialogWindow } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import * as DnaCaseImages from '../DnaCaseImages';
 
@@ -25,16 +25,30 @@ export const CloseMark = ({ onPress }: { onPress(): void }) => (
 );
 
 /** A tall card over the page, with a body that scrolls. */
-export const CardWindow = ({ label, header, footer, shade, onClose, children }: CardWindowProps) => (
-  <DialogWindow visible label={label} shade={shade} onBack={onClose} style={styles.window}>
-    <View style={styles.card}>
-      <View style={styles.header}>{header}</View>
-      <ScrollView contentContainerStyle={styles.body}>{children}</ScrollView>
-      {footer}
-      <CloseMark onPress={onClose} />
-    </View>
-  </DialogWindow>
-);
+export function CardWindow({ label, header, footer, shade, onClose, children }: CardWindowProps) {
+  const body = useRef<ScrollView>(null);
+  // The dialog's content unmounts while a page opened from it is in front.
+  const offset = useRef(0);
+  return (
+    <DialogWindow visible label={label} shade={shade} onBack={onClose} style={styles.window}>
+      <View style={styles.card}>
+        <View style={styles.header}>{header}</View>
+        <ScrollView
+          ref={body}
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+          }}
+          onContentSizeChange={() => body.current?.scrollTo({ y: offset.current, animated: false })}
+          contentContainerStyle={styles.body}
+        >
+          {children}
+        </ScrollView>
+        {footer}
+        <CloseMark onPress={onClose} />
+      </View>
+    </DialogWindow>
+  );
+}
 
 const styles = StyleSheet.create({
   window: { justifyContent: 'flex-end', paddingBottom: PreDimens.p60 },
