@@ -37,17 +37,13 @@ export const DraftChecklist = memo(({ draft, navigation }: DraftChecklistProps) 
           </Text>
         </View>
       </View>
-      {spaces.map(({ space, texts, hardRows, softRows }, index) => (
+      {spaces.map(({ space, pictures, texts, hardRows, softRows }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no id and keep their order
         <Fragment key={index}>
           {isWholeHouse(space) ? (
             <ListSectionHeader text="全屋硬装清单" />
           ) : (
-            <SpacePictureHeader
-              spaceName={space.spaceUsageName}
-              spaceImage={space.roomPictureDtoList}
-              {...texts}
-            />
+            <SpacePictureHeader spaceName={space.spaceUsageName} spaceImage={pictures} {...texts} />
           )}
           <SkuSection title={isWholeHouse(space) ? '' : '硬装清单'} rows={hardRows} navigation={navigation} />
           <SkuSection title="软装清单" rows={softRows} navigation={navigation} />

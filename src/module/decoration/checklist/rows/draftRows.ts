@@ -155,6 +155,8 @@ export function draftList(draft: DraftContent) {
   const rooms = draftToSpaceDesignReplaceMap(draft);
   const spaces = spacesOf(draft).map((space) => ({
     space,
+    // The trial draft keeps a room's pictures with its chosen design.
+    pictures: space.roomPictureDtoList ?? space.selected?.roomPictureDtoList,
     texts: replacementTexts(choiceOf(rooms, space)),
     hardRows: hardItemsOf(space)
       .filter(isBought)

@@ -154,3 +154,9 @@ test('a stored draft lists what the editor chose, also groups and cabinets, and 
   expect(rowOf('书房', '室内门')).toBeUndefined();
   expect(counts).toEqual({ spaceReplaceNum: 0, hardReplaceNum: 10, softReplaceNum: 4 });
 });
+
+test('a room of a trial draft is headed by the pictures of its chosen design', () => {
+  const roomPictureDtoList = [{ pictureUrl: 'living' }];
+  const { spaces } = draftList({ spaceDesignSelected: [{ roomId: 1, selected: { roomPictureDtoList } }] });
+  expect(spaces[0].pictures).toEqual(roomPictureDtoList);
+});
