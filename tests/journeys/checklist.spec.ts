@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { consentToStart } from './steps/delivery';
 
 test('an owner reads the checklist, confirms it, starts the work and accepts a product change', async ({
   phone,
@@ -20,9 +21,9 @@ test('an owner reads the checklist, confirms it, starts the work and accepts a p
   await app.see('Kel升级权益使用提醒');
   await app.tap('确认提交');
   await app.tap('确认方案');
-  await app.see('清单已确认，请签署合同');
+  await app.see('清单已确认，付清款项即可排期开工');
 
-  // The signature and the payment have journeys of their own.
+  // The payment has a journey of its own.
   await phone.staff('For the customer: sign the contract', orderId);
   await phone.staff('For the customer: pay in full', orderId);
   await phone.staff('Propose a product change', orderId);
@@ -39,10 +40,7 @@ test('an owner reads the checklist, confirms it, starts the work and accepts a p
   await phone.start();
   const home = phone.bundle('home');
   await home.tapText(/客服系统全新升级/);
-  await home.tap('确认开工');
-  await app.tap('清单确认无误，我同意开工');
-  await app.tap('同意开工');
-  await app.tap('我知道了');
+  await consentToStart(phone);
   await home.see('硬装施工中');
   expect(await phone.asked('/programOrder/demandConfirmation')).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { askForRepair } from './steps/delivery';
 
 const ORDER = 10012987;
 
@@ -28,12 +29,7 @@ test('an owner follows the site, evaluates a node, and asks for a repair after m
   for (const step of ['Finish construction', 'Deliver the furniture', 'For the customer: accept the home'])
     await phone.staff(step, ORDER);
   await phone.start({ open: 'rn://decoration/RepairPage?localFrom=UserHomePage' });
-  await app.getByPlaceholder('请简单描述您的问题').fill('阳台推拉门关不严');
-  await app.tap('添加图片');
-  await app.getByRole('checkbox', { name: /\./ }).first().click();
-  await app.tap(/^确定/);
-  await app.tap('提交');
-  await app.see('提交成功');
+  await askForRepair(phone);
   expect(await phone.asked('/maintain/addTask')).toMatchObject([
     { orderId: ORDER, maintainUrls: [expect.stringMatching(/^http/)] },
   ]);

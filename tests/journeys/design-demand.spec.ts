@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { choosePackage } from './steps/design';
 
 const COMMIT = '/personalneed/commitDesignDemandV3';
 const SEND = '/designDemand/sendToUserAffirm';
@@ -11,14 +12,7 @@ test("from the home feed, a customer takes a store's package and the designer fi
   const home = phone.bundle('home');
   const app = phone.bundle('decoration');
   await home.tapText('好的');
-  await home.tap('提交设计需求');
-  await app.tap('知道了，去提交');
-  await app.tap(/^Kelvra天府家居中心/, 'radio');
-  await app.tap('下一步');
-  await app.see('硬装套餐');
-  await expect(app.button('确认选择')).toBeDisabled();
-  await app.button('选这套').nth(1).click();
-  await app.tap('确认选择');
+  await choosePackage(phone, /^Kelvra天府家居中心/);
 
   await phone.force({ path: COMMIT, status: 500 });
   await app.tap('确定');

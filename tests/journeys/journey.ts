@@ -23,7 +23,7 @@ function steps(place: Locator | FrameLocator) {
 }
 
 /** A phone in its page, with a copy of all data of its own. */
-class Journey {
+export class Journey {
   constructor(
     readonly page: Page,
     private readonly world: string,

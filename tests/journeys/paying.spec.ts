@@ -1,5 +1,6 @@
 import { idNumbers, testCards } from '../../sandbox/service/bankCard/banks';
 import { expect, test } from './journey';
+import { payByWeChat } from './steps/paying';
 
 test('an owner pays the deposit by WeChat, adds to it with a typed card and moves up a grade', async ({
   phone,
@@ -8,10 +9,7 @@ test('an owner pays the deposit by WeChat, adds to it with a typed card and move
   const app = phone.bundle('decoration');
 
   await app.tap('同意签订', 'checkbox');
-  await app.tap('微信支付', 'radio');
-  await app.button('支付').dblclick();
-  await phone.host.tap('确认支付');
-  await expect(app.button('查看我的权益')).toBeVisible();
+  await payByWeChat(phone);
   await app.tap('关闭');
   await app.see('定金支付成功');
   await app.tap('继续支付');

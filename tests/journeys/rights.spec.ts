@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { payByWeChat } from './steps/paying';
 
 test('an owner follows the upgrade guide, pays, and has the higher grade everywhere', async ({ phone }) => {
   await phone.start({ user: 'partner', open: 'rn://decoration/MineRightsPage?orderId=10013902' });
@@ -11,9 +12,7 @@ test('an owner follows the upgrade guide, pays, and has the higher grade everywh
   await app.tap(/铂金权益.*去升级/);
   await app.type('支付金额', '10000');
   await app.tap('同意签订', 'checkbox');
-  await app.tap('微信支付', 'radio');
-  await app.tap('支付');
-  await phone.host.tap('确认支付');
+  await payByWeChat(phone);
   await app.tap('查看我的权益');
   await app.see('情义无价特权 8项');
   await app.see('20,000');

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { agreeAndSign, finishDesignGuide, openFirstDesign, priceBar } from './steps/design';
 
 const ORDER = '/solutionVersionOrder/createFamilyOrder';
 
@@ -8,17 +9,14 @@ test('an owner goes from the home card through the guide to a signed solution', 
   await home.tapText('好的');
   await phone.staff('For the customer: submit a demand');
   await phone.staff('Deliver the design');
-  await home.tapText('查看方案');
+  await openFirstDesign(phone);
 
   const app = phone.bundle('decoration');
-  await app.getByRole('button', { name: /\d元$/ }).first().click();
   await app.see('周敏的新房');
   await app.tap('设计概念');
   await app.tap('点击收听，设计师想对你说');
   await app.see('设计师正在为你讲述设计概念');
-  await app.tap('空间');
-  await app.tap('查看方案详情');
-  await app.tap('知道了');
+  await finishDesignGuide(phone);
 
   await app.tap('图片', 'tab');
   await app.tap('方案图片');
@@ -31,17 +29,14 @@ test('an owner goes from the home card through the guide to a signed solution', 
   await app.tap('回到顶部');
   await expect(app.getByRole('tab', { name: '全屋', selected: true })).toBeAttached();
 
-  const bar = app.getByRole('button', { name: /元 选配明细$/ });
+  const bar = priceBar(phone);
   const price = /^[\d,.]+/.exec(await bar.innerText())![0];
   await bar.click();
   await app.see('您没有做过软硬装选配的操作');
 
   await app.tap('提交签约');
   await expect(app.getByRole('dialog', { name: '提交签约' })).toContainText(`${price}元`);
-  await expect(app.button('确认提交')).toBeDisabled();
-  await app.getByRole('checkbox').click();
-  await app.button('确认提交').dblclick();
-  await app.see('恭喜您成功签约KelvraTavora！');
+  await agreeAndSign(phone);
   await app.see('保价期还剩 7 天');
   expect(await phone.asked(ORDER)).toMatchObject([{ solutionVersionPrice: Number(price.replace(',', '')) }]);
 

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { exchangeInRoom } from './steps/design';
 
 test('an owner chooses a sofa, sees it rendered in the room, and saves after one refusal', async ({
   phone,
@@ -14,14 +15,7 @@ test('an owner chooses a sofa, sees it rendered in the room, and saves after one
   await app.tap('自助搭配');
   await app.see('方案总价');
   await expect.poll(isSideways).toBe(true);
-  await app.tap('沙发');
-  const sofa = app.getByRole('radio').nth(2);
-  const skuId = /sku\/(\d+)/.exec((await sofa.locator('img[src*="/sku/"]').getAttribute('src')) ?? '')?.[1];
-  await sofa.click();
-
-  await app.tap('看看效果');
-  await expect(app.locator(`[aria-label=效果图] img[src*="${skuId}"]`)).toBeAttached({ timeout: 40_000 });
-  await app.tap('显示选配面板');
+  const { skuId } = await exchangeInRoom(phone, '沙发');
 
   await phone.force({
     path: '/solutionVersion/addSolutionVersion',
@@ -35,6 +29,6 @@ test('an owner chooses a sofa, sees it rendered in the room, and saves after one
   await app.seeNo('看看效果');
   await expect.poll(isSideways).toBe(false);
   expect((await phone.asked('/solutionVersion/addSolutionVersion')).at(-1)).toMatchObject({
-    roomList: [{ solutionVersionRecordList: [{ newItemList: [{ skuId: Number(skuId) }] }] }],
+    roomList: [{ solutionVersionRecordList: [{ newItemList: [{ skuId }] }] }],
   });
 });

@@ -2,7 +2,8 @@ import { steward } from '../construction/phases';
 import { dayText } from '../dates';
 import { softList } from '../decorationHome/softList';
 import { listed } from '../house/houseViews';
-import { DEPOSIT, houseOf, type Order } from '../order/orders';
+import { depositPaidFor } from '../order/ledger';
+import { houseOf, type Order } from '../order/orders';
 import { finalPriceOf } from '../order/price';
 import { hasReached, reachedAt, type Stage } from '../order/stages';
 import { customerNameOf } from '../order/whole/facts';
@@ -25,15 +26,15 @@ const templates: Template[] = [
     title: '置家服务合同',
     from: 'signing',
     signedAt: 'signed',
-    clauses: (order) => [
+    clauses: (order, world) => [
       { heading: '第一条 服务内容' },
       `乙方按甲方确认的“${order.solution?.name}”方案，提供设计、硬装施工、软装配送与安装的整体服务。`,
       { heading: '第二条 合同价款' },
       {
         table: [
           ['款项', '金额', '支付时间'],
-          ['定金', yuan(DEPOSIT), '预定时'],
-          ['合同款', yuan((finalPriceOf(order) ?? DEPOSIT) - DEPOSIT), '排期开工前'],
+          ['定金', yuan(depositPaidFor(world, order.orderId)), '预定时'],
+          ['合同款', yuan((finalPriceOf(order) ?? 0) - depositPaidFor(world, order.orderId)), '排期开工前'],
           ['合同总价', yuan(finalPriceOf(order) ?? 0), ''],
         ],
       },
@@ -72,9 +73,9 @@ const templates: Template[] = [
     title: '定金协议',
     from: 'deposited',
     signedAt: 'deposited',
-    clauses: () => [
+    clauses: (order, world) => [
       { heading: '第一条 定金' },
-      `甲方向乙方支付定金${yuan(DEPOSIT)}，用于预定上述房屋的设计与置家服务。签订置家服务合同后，定金全额抵作合同款。`,
+      `甲方向乙方支付定金${yuan(depositPaidFor(world, order.orderId))}，用于预定上述房屋的设计与置家服务。签订置家服务合同后，定金全额抵作合同款。`,
       { heading: '第二条 设计服务' },
       '乙方收到定金后为甲方安排设计师，根据甲方提交的需求出具全屋方案。签约前，甲方可以调整方案与选材。',
       { heading: '第三条 退还' },
@@ -117,7 +118,7 @@ export function contractsOf(world: World, order: Order): (PdfDocument & { isOffl
       { heading: '签署' },
       signed
         ? `甲方：${customerName}（已签署）\n乙方：Kelvra（已签章）\n日期：${dayText(signed)}`
-        : '待甲方签署',
+        : '本合同自甲方付清合同款并确认清单之日起生效。',
     ];
     return { title, blocks, isOffline };
   });

@@ -8,6 +8,7 @@ import { dues } from '../order/payments';
 import { finalPriceOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
 import { posterAddress } from '../pictures/address';
+import { gradeOf, hasRights } from '../rights/ownRights';
 import { toCents } from '../solution/money';
 import { designedFor } from '../solution/orderSolution';
 import { upgradeRightsOf } from '../solution/upgradeRights';
@@ -93,8 +94,8 @@ function masterOrder(world: World, order: Order) {
     paidMoney,
     unpaidMoney: totalPrice === null ? null : Math.max(0, toCents(totalPrice - paidMoney)),
     oldFlag: 0,
-    gradeId: order.gradeId,
-    gradeName: gradeName(order),
+    gradeId: gradeOf(order),
+    gradeName: hasRights(order) ? gradeName(order) : null,
     upgradeDisAmount: rightAmount,
     upItemDeAmount: rightAmount,
     upGradeCouponAmount,
@@ -126,7 +127,7 @@ export function nodeData(world: World, order: Order) {
   const { focusNode, orderStatus } = stages[order.stage];
   return {
     orderId: order.orderId,
-    gradeId: order.gradeId,
+    gradeId: gradeOf(order),
     orderStatus,
     focusNode,
     paidMoney: paidFor(world, order.orderId),

@@ -1,9 +1,15 @@
+import { awaitsReview } from '../acceptance/reviews';
 import type { House } from '../house/houses';
 import { listed } from '../house/houseViews';
 import type { Order } from '../order/orders';
+import { finalPriceOf } from '../order/price';
 import type { Stage } from '../order/stages';
+import { awaitsConfirmation } from '../order/whole/moves';
 import { posterAddress } from '../pictures/address';
+import { designedFor } from '../solution/orderSolution';
 import { styleOf } from '../solution/styles';
+import { offeredVersion } from '../solution/Version';
+import { coverOf } from '../solution/views/pictures';
 import type { World } from '../World';
 
 interface Button {
@@ -49,7 +55,14 @@ const video = {
   openUrl: 'rn://decoration/UserStoryPage',
 };
 
-const visitorCard: Card = {
+const addHouse = {
+  copywriting: '登记我的房产',
+  buttonCopywriting: '去添加',
+  openUrl: page('PerfectApartmentPage'),
+};
+const logIn = { copywriting: '登录后登记房产', buttonCopywriting: '去登录', openUrl: 'native://user/login' };
+
+const visitorCard = (isSignedIn: boolean): Card => ({
   heading: ['Tavora', '全屋装修一站到家'],
   content: {
     contentType: 4,
@@ -57,31 +70,45 @@ const visitorCard: Card = {
     videoInfo: video,
     subItems: [
       { copywriting: '五步装好新家', buttonCopywriting: '服务流程', openUrl: page('ServiceProcessPage') },
-      { copywriting: '登记我的房产', buttonCopywriting: '去添加', openUrl: page('PerfectApartmentPage') },
+      isSignedIn ? addHouse : logIn,
     ],
   },
   buttons: [],
-};
+});
+
+/** The ordered solution, else the designer's first. */
+function shownSolution(world: World, order: Order) {
+  const { solution } = order;
+  if (solution) return { ...solution, price: finalPriceOf(order) ?? 0, cover: coverOf(world, solution) };
+  const [designed] = designedFor(world, order);
+  const version = offeredVersion(designed);
+  return { ...version, name: designed.name, styleId: designed.style.id, cover: coverOf(world, version) };
+}
 
 /** A new design carries no mark: the client highlights it by itself. */
-function solutionContent(order: Order, mark?: string): Content {
-  const { solution } = order;
-  const style = styleOf(solution?.styleId ?? 2);
+function solutionContent(world: World, order: Order, mark?: string): Content {
+  const { name, styleId, price, cover } = shownSolution(world, order);
   const corners: Content['cornerMarkers'] = [
-    { location: 'leftTop', copywriting: style.name },
+    { location: 'leftTop', copywriting: styleOf(styleId).name },
     { location: 'rightTop', copywriting: mark, backgroundColor: '#FFA940', copywritingColor: '#FFFFFF' },
-    { location: 'leftBottom', copywriting: solution?.name ?? '专属设计方案' },
-    { location: 'rightBottom', copywriting: solution && `¥${solution.price.toLocaleString('zh-CN')}` },
+    { location: 'leftBottom', copywriting: name },
+    { location: 'rightBottom', copywriting: `¥${price.toLocaleString('zh-CN')}` },
   ];
   return {
     contentType: 3,
-    pictureUrl: `picture://room/${style.key}-living`,
+    pictureUrl: cover,
     pictureOpenUrl: page('MyPlanRecordPage', order),
     cornerMarkers: corners.filter(({ copywriting }) => copywriting),
   };
 }
 
-const cards: Record<Stage, (order: Order) => Card> = {
+/** Only the page of a version offers to sign; that of the order offers to pay. */
+function signingPage(world: World, order: Order) {
+  const { solutionId, versionId } = shownSolution(world, order);
+  return `${page('SolutionDetailPage', order)}&programId=${solutionId}&solutionVersionId=${versionId}&dataType=solution`;
+}
+
+const cards: Record<Stage, (order: Order, world: World) => Card> = {
   created: (order) => ({
     heading: ['意向阶段', '待交定金'],
     content: {
@@ -134,42 +161,40 @@ const cards: Record<Stage, (order: Order) => Card> = {
       { text: '催一催', url: 'action://designDemandUrged' },
     ],
   }),
-  designed: (order) => ({
+  designed: (order, world) => ({
     heading: ['设计阶段', '方案已完成'],
-    content: solutionContent(order),
+    content: solutionContent(world, order),
     buttons: [{ text: '查看方案', url: page('MyPlanRecordPage', order) }],
-    tip: '方案出炉啦，快来看看',
   }),
-  unsigned: (order) => ({
+  unsigned: (order, world) => ({
     heading: ['签约阶段', '方案已确认，待签约'],
-    content: solutionContent(order, '待签约'),
+    content: solutionContent(world, order, '待签约'),
     buttons: [
       { text: '调整方案', url: page('MyPlanRecordPage', order) },
-      { text: '去签约', url: page('MyEContractPage', order) },
+      { text: '去签约', url: signingPage(world, order) },
     ],
     actionType: 3,
   }),
-  signing: (order) => ({
-    heading: ['签约阶段', '合同签署中'],
-    content: {
-      contentType: 2,
-      title: '合同已生成，请核对并签署',
-      subTitle: '合同清单与您确认的方案完全一致',
-      pictureUrl: 'picture://site/contract',
-    },
-    buttons: [{ text: '签署合同', url: page('MyEContractPage', order) }],
+  signing: (order, world) => ({
+    heading: ['签约阶段', '合同已生成，待付款'],
+    content: solutionContent(world, order, '待付款'),
+    buttons: [
+      { text: '查看合同', url: page('MyEContractPage', order) },
+      { text: '去支付', url: page('OptPayOrderPage', order) },
+    ],
+    actionType: 3,
   }),
-  signed: (order) => ({
+  signed: (order, world) => ({
     heading: ['签约阶段', '签约成功，待付款'],
-    content: solutionContent(order, '已签约'),
+    content: solutionContent(world, order, '已签约'),
     buttons: [{ text: '去支付', url: page('OptPayOrderPage', order) }],
   }),
   scheduled: (order) => ({
     heading: ['交付阶段', '开工准备中'],
     content: {
       contentType: 2,
-      title: '施工计划正在排期',
-      subTitle: '材料与施工队已锁定，开工前一天会通知您',
+      title: '万事俱备，请您确认开工',
+      subTitle: '材料与施工队已锁定，确认后即可进场',
       pictureUrl: 'picture://site/schedule',
     },
     buttons: [
@@ -201,7 +226,7 @@ const cards: Record<Stage, (order: Order) => Card> = {
     ],
     actionType: 3,
   }),
-  finished: (order) => ({
+  finished: (order, world) => ({
     heading: ['售后阶段', '欢迎回家'],
     content: {
       contentType: 4,
@@ -209,11 +234,17 @@ const cards: Record<Stage, (order: Order) => Card> = {
       videoInfo: video,
       subItems: [
         { copywriting: '家里有小问题？', buttonCopywriting: '极速报修', openUrl: page('RepairPage', order) },
-        {
-          copywriting: '晒晒您的新家',
-          buttonCopywriting: '去晒家',
-          openUrl: 'rn://life/PublishHome?localFrom=home',
-        },
+        awaitsReview(world, order)
+          ? {
+              copywriting: '这次装修满意吗？',
+              buttonCopywriting: '服务点评',
+              openUrl: `${page('CommentPage', order)}&urlType=rn`,
+            }
+          : {
+              copywriting: '晒晒您的新家',
+              buttonCopywriting: '去晒家',
+              openUrl: 'rn://life/PublishHome?localFrom=home',
+            },
       ],
     },
     buttons: [],
@@ -225,9 +256,33 @@ const cards: Record<Stage, (order: Order) => Card> = {
   }),
 };
 
+/** Opened as from the decoration home, the checklist closes once it is confirmed. */
+const confirmingPage = ({ orderId }: Order) =>
+  `rn://decoration/WholeDetailedListPage?localFrom=HomePage&orderId=${orderId}&isNeedConfirm=true`;
+
+const paidCard = (order: Order, world: World): Card => ({
+  heading: ['签约阶段', '款项已付清，待确认清单'],
+  content: solutionContent(world, order, '待确认'),
+  buttons: [
+    { text: '查看合同', url: page('MyEContractPage', order) },
+    { text: '确认清单', url: confirmingPage(order) },
+  ],
+  actionType: 3,
+});
+
+function cardOf(world: World, order: Order | undefined, isSignedIn: boolean): Card {
+  if (!order) return visitorCard(isSignedIn);
+  return (awaitsConfirmation(world, order) ? paidCard : cards[order.stage])(order, world);
+}
+
 /** The large card on top of the home: where the order stands and what the customer can do next. */
-export function coreCard(world: World, house: House | undefined, order: Order | undefined) {
-  const { heading, content, buttons, actionType, tip } = order ? cards[order.stage](order) : visitorCard;
+export function coreCard(
+  world: World,
+  house: House | undefined,
+  order: Order | undefined,
+  isSignedIn: boolean,
+) {
+  const { heading, content, buttons, actionType, tip } = cardOf(world, order, isSignedIn);
   const main = buttons[buttons.length - 1];
   const other = buttons.length > 1 ? buttons[0] : undefined;
   const needsCompletion = house && listed(world, house).needComplete;

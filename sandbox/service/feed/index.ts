@@ -18,7 +18,8 @@ const handlers: Handlers = {
       own.find((candidate) => candidate.customerHouseId === number(customerHouseId)) ??
       own.find((candidate) => candidate.orderId === number(orderId));
     const order = house && orderOf(call.world, house);
-    return { coreOperationAreaInfo: coreCard(call.world, house, order), alertInfo: {} };
+    const card = coreCard(call.world, house, order, Boolean(call.visitor));
+    return { coreOperationAreaInfo: card, alertInfo: {} };
   },
   '/message/getMessageFlowTabList': ({ orderId, tabFlag, pageNo, pageSize }, call) => {
     const order = call.visitor && orderId ? askedOrder(call, orderId) : undefined;

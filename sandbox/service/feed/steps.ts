@@ -42,7 +42,7 @@ export const steps: Partial<Record<Stage, Step>> = {
   },
   signing: { name: '签署服务合同', label: 'sign the contract', by: 'customer', run: signContract },
   signed: { name: '支付合同款', label: 'pay in full', by: 'customer', run: payDues },
-  scheduled: { name: '开工', label: 'Start the work', by: 'staff', run: move('startWork') },
+  scheduled: { name: '开工', label: 'consent to the start', by: 'customer', run: move('startWork') },
   building: { name: '硬装完工', label: 'Finish construction', by: 'staff', run: move('furnish') },
   furnishing: { name: '软装进场', label: 'Deliver the furniture', by: 'staff', run: move('finishWork') },
   checking: { name: '验收通过', label: 'accept the home', by: 'customer', run: move('accept') },

@@ -75,19 +75,19 @@ const texts: Record<Stage, NoticeText> = {
     '请核对方案清单并签署服务合同',
     '签约前仍可调整软硬装选材',
     'site/contract',
-    'rn://decoration/MyEContractPage',
+    'rn://decoration/MyPlanRecordPage',
   ),
   signing: row(
-    '合同待签署',
-    '服务合同已生成，请您查阅并签署',
+    '合同已生成',
+    '请查阅合同，付清合同款并确认清单',
     '电子合同与纸质合同具有同等法律效力',
     'site/contract',
     'rn://decoration/MyEContractPage',
   ),
   signed: row(
     '签约成功',
-    '感谢您的信任，支付合同款后即可安排开工',
-    '支持分期与装修贷款',
+    '感谢您的信任，您的服务合同已生效',
+    '每一笔款项都可以随时查看',
     'site/contract',
     'rn://decoration/PayRecordPage',
   ),
@@ -155,23 +155,27 @@ export function marksOf(world: World, user: User): Marks {
 /** An order's messages, newest first: one for each stage that it reached, and what staff sent besides. */
 export function noticesOf({ orderId, customerHouseId, history, remarks }: Order): Notice[] {
   const query = `?localFrom=home&orderId=${orderId}`;
-  return [
-    ...history.map(({ stage, at }, index) => {
-      const text = texts[stage];
-      return { ...text, openUrl: text.openUrl + query, orderId, at, msgId: orderId * 1000 + index };
-    }),
-    ...remarks.map(({ title, content, at }, index) => {
-      const picture = `room/${styles[(index + 2) % styles.length].key}-living`;
-      const text = row(
-        title,
-        content,
-        '',
-        picture,
-        `rn://decoration/DNACaseList${query}&customerHouseId=${customerHouseId}`,
-      );
-      return { ...text, orderId, at, msgId: orderId * 1000 + 500 + index };
-    }),
-  ].sort((a, b) => b.at - a.at);
+  return (
+    [
+      ...history.map(({ stage, at }, index) => {
+        const text = texts[stage];
+        return { ...text, openUrl: text.openUrl + query, orderId, at, msgId: orderId * 1000 + index };
+      }),
+      ...remarks.map(({ title, content, at }, index) => {
+        const picture = `room/${styles[(index + 2) % styles.length].key}-living`;
+        const text = row(
+          title,
+          content,
+          '',
+          picture,
+          `rn://decoration/DNACaseList${query}&customerHouseId=${customerHouseId}`,
+        );
+        return { ...text, orderId, at, msgId: orderId * 1000 + 500 + index };
+      }),
+    ]
+      // Of two stages that were reached at once, the later one stands first.
+      .sort((a, b) => b.at - a.at || b.msgId - a.msgId)
+  );
 }
 
 /** Everything in a person's message box, newest first. */

@@ -20,6 +20,8 @@ export interface Entry {
   isRebate?: boolean;
 }
 
+export const DEPOSIT_TITLE = '定金';
+
 export const CASH = 24;
 export const BANK_CARD = 92;
 export const LOAN = 146;
@@ -36,7 +38,7 @@ export const ledger = worldPart<Entry[]>((world) => {
     const reached = (stage: string) => history.find((step) => step.stage === stage)?.at;
     const own = { ...money, orderId, userId: ownerId };
     const price = finalPriceOf(order) ?? 0;
-    const deposit = { ...own, amount: DEPOSIT, title: '定金', at: reached('deposited') };
+    const deposit = { ...own, amount: DEPOSIT, title: DEPOSIT_TITLE, at: reached('deposited') };
     const paidAt = reached(traits?.isPrepaid ? 'unsigned' : 'scheduled');
     const rest = { ...own, amount: toCents(price - DEPOSIT), title: '合同款', at: paidAt };
     const refund = { ...own, amount: -DEPOSIT, title: '订单退款', at: deposit.at && reached('cancelled') };
@@ -74,6 +76,9 @@ const sum = (entries: Entry[]) => toCents(entries.reduce((total, { amount }) => 
 
 export const paidFor = (world: World, orderId: number) =>
   sum(ledger(world).filter((entry) => entry.unit === 'yuan' && entry.orderId === orderId && !entry.isRebate));
+
+export const depositPaidFor = (world: World, orderId: number) =>
+  sum(ledger(world).filter((entry) => entry.orderId === orderId && entry.title === DEPOSIT_TITLE));
 
 export const pointsOf = (world: World, userId: number) =>
   sum(ledger(world).filter((entry) => entry.unit === 'points' && entry.userId === userId));

@@ -3,7 +3,7 @@ import type { Handlers } from '../handlers';
 import { toCents } from '../solution/money';
 import type { World } from '../World';
 import { gradeTerms, raiseGrade } from './grades';
-import { book, type Entry, LOAN, paidFor } from './ledger';
+import { book, DEPOSIT_TITLE, type Entry, LOAN, paidFor } from './ledger';
 import { askedOrder, DEPOSIT, type Order } from './orders';
 import { finalPriceOf } from './price';
 import { canMove, hasReached, moveOrder, stages } from './stages';
@@ -56,18 +56,23 @@ export function checkPayable(world: World, order: Order, amount: number): void {
   if (amount > most) throw new Refusal(`超出需支付金额，本次最多可支付${most}元`);
 }
 
-/** Moves the order on if its stage is paid for. A contract that was paid in advance needs this once it is signed. */
+/**
+ * Moves the order on if its stage is paid for. The contract takes effect with the full payment and the confirmed
+ * checklist, whichever comes last.
+ */
 export function settle(world: World, order: Order): void {
   const { stageFillAmount, stageRemainAmount } = dues(world, order);
   if (canMove(order.stage, 'payDeposit') && stageFillAmount >= MIN_DEPOSIT) moveOrder(order, 'payDeposit');
-  else if (canMove(order.stage, 'payInFull') && stageRemainAmount === 0) moveOrder(order, 'payInFull');
+  if (stageRemainAmount > 0) return;
+  if (canMove(order.stage, 'sign') && order.solution?.isConfirmed) moveOrder(order, 'sign');
+  if (canMove(order.stage, 'payInFull')) moveOrder(order, 'payInFull');
 }
 
 /** The one way in which money enters an order. */
 export function pay(world: World, order: Order, amount: number, payType: number): Entry {
   checkPayable(world, order, amount);
   const isDeposit = !hasReached(order.stage, 'signing') && payType !== LOAN;
-  const title = isDeposit ? '定金' : '合同款';
+  const title = isDeposit ? DEPOSIT_TITLE : '合同款';
   const { orderId, ownerId } = order;
   const entry = book(world, { userId: ownerId, orderId, unit: 'yuan', amount, title, payType });
   raiseGrade(order, paidFor(world, orderId));

@@ -104,9 +104,10 @@ const handlers: Handlers = {
 
 const nextSteps = ['Take on', 'Make an appointment for', 'Carry out'];
 
-const staffActions: StaffActions = ({ world, user }) =>
+const staffActions: StaffActions = ({ world, user, order }) =>
   (user ? tasksOf(world, user) : []).filter(isInProgress).map((task) => ({
     label: `${nextSteps[task.taskStatus - 1]} repair ${task.taskId}`,
+    isNext: task.orderId === order?.orderId && 'fallback',
     run() {
       task.taskStatus += 1;
       if (task.taskStatus === APPOINTED) task.subscribeTime = dayText(daysAgo(-2));

@@ -1,7 +1,9 @@
 import { DAY } from '../dates';
+import { cases } from '../designCase/cases';
 import { Refusal } from '../endpoint';
 import { houseOf, type Order } from '../order/orders';
 import { canMove, hasReached, moveOrder } from '../order/stages';
+import { demandsOf, TaskStatus } from '../submitDesign/demands';
 import { type World, worldPart } from '../World';
 import { checkDeliverable, type Selection } from './changes';
 import { askedSolution, solutionInStyle } from './designs/solutions';
@@ -41,9 +43,19 @@ export function orderSolution(world: World, order: Order, selection: Selection |
   return order.solution;
 }
 
-/** What the designer makes for a house: a solution in each style that its owner likes. */
+/** The styles of the demands that a designer has finished, newest first. */
+const demandedStyles = (world: World, order: Order) =>
+  demandsOf(world, order)
+    .filter(({ status }) => status === TaskStatus.designed)
+    .flatMap(
+      ({ questions, dnaId }) =>
+        questions.global?.dnaStyleId ?? cases.find((design) => design.dnaId === dnaId)?.style.id ?? [],
+    )
+    .map(Number);
+
+/** What the designer makes for a house: a solution in each style that its owner asked for or likes. */
 export function designedFor(world: World, order: Order) {
-  const { styleIds } = houseOf(world, order);
+  const styleIds = [...demandedStyles(world, order), ...houseOf(world, order).styleIds];
   const liked = styleIds.length > 0 ? styleIds : [undefined];
   return [...new Set(liked.map((styleId) => solutionInStyle(planOfOrder(world, order), styleId)))];
 }

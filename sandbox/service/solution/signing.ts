@@ -67,7 +67,10 @@ export const signingHandlers: Handlers = {
     orderSolution(call.world, order, version);
     moveOrder(order, 'prepareContract');
     return {
-      signInfoList: ['置家服务合同已生成，请查阅并签署', '签署合同并付清合同款后，我们将为您安排开工'],
+      signInfoList: [
+        '置家服务合同已生成，可在“我的合同”中查阅',
+        '付清合同款并确认清单后，我们将为您安排开工',
+      ],
       downCount: PROTECTED_DAYS,
       allMoney: isPaidInFull(call.world, order) ? 1 : 0,
     };

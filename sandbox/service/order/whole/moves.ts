@@ -26,7 +26,6 @@ export function confirmSolution(world: World, order: Order) {
     throw new Refusal('贷款专用方案不能用于施工交付，请修改方案');
   if (order.solution) order.solution.isConfirmed = true;
   if (canMove(order.stage, 'prepareContract')) moveOrder(order, 'prepareContract');
-  if (awaitsConfirmation(world, order)) moveOrder(order, 'sign');
   settle(world, order);
 }
 

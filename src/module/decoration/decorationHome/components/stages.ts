@@ -33,9 +33,13 @@ export const nodePictures: Record<number, ImageSourcePropType> = {
 
 const isPaid = ({ masterOrderInfo }: FrameContent) => Number(masterOrderInfo?.paidMoney) > 0;
 
+const NOT_SIGNED = 161;
+const SIGNING = 162;
+
 /** The signing of the contract is over. */
 const isSigned = ({ orderStatus = 0, orderSubStatus = 0 }: Partial<HouseInfo>) =>
-  orderStatus > Code.state_sign || (orderStatus === Code.state_sign && ![161, 162].includes(orderSubStatus));
+  orderStatus > Code.state_sign ||
+  (orderStatus === Code.state_sign && ![NOT_SIGNED, SIGNING].includes(orderSubStatus));
 
 /** One of `CONFIRM_BLOCK_TYPE`. */
 export function confirmBlockType(content: FrameContent, house?: Partial<HouseInfo> | null): number {
@@ -99,20 +103,41 @@ const confirmStages: Record<number, Stage> = {
   },
 };
 
-const waitSignature: Stage = {
-  title: '清单已确认，请签署合同',
-  text: '合同与您确认的清单完全一致',
-  steps: [
-    ['查看清单', 'list'],
-    ['去签约', 'contract'],
-  ],
-};
+/** Delivery waits for the full payment and for the confirmed checklist, in either order. */
+const signingStages = {
+  waitBoth: {
+    title: '合同已生成，请付款并确认清单',
+    text: '付清款项、确认清单后，即可排期开工',
+    steps: [
+      ['核对并确认清单', 'confirmList'],
+      ['去支付', 'pay'],
+    ],
+  },
+  waitPayment: {
+    title: '清单已确认，付清款项即可排期开工',
+    text: '合同与您确认的清单完全一致',
+    steps: [
+      ['查看合同', 'contract'],
+      ['去支付', 'pay'],
+    ],
+  },
+  waitChecklist: {
+    title: '款项已付清，请核对并确认清单',
+    text: '采购与施工都以这份清单为准',
+    steps: [
+      ['查看合同', 'contract'],
+      ['核对并确认清单', 'confirmList'],
+    ],
+  },
+} satisfies Record<string, Stage>;
 
 function confirmStage(content: FrameContent, house?: Partial<HouseInfo> | null): Stage {
   const type = confirmBlockType(content, house);
+  if (type !== CONFIRM_BLOCK_TYPE.waitConfirmSolution) return confirmStages[type];
   // The service drops the block once the owner has confirmed the checklist.
-  const isConfirmed = type === CONFIRM_BLOCK_TYPE.waitConfirmSolution && !content.confirmSolutionInfo;
-  return isConfirmed ? waitSignature : confirmStages[type];
+  if (!content.confirmSolutionInfo) return signingStages.waitPayment;
+  if (content.masterOrderInfo?.unpaidMoney === 0) return signingStages.waitChecklist;
+  return house?.orderSubStatus === SIGNING ? signingStages.waitBoth : confirmStages[type];
 }
 
 function designStage(content: FrameContent): Stage {
