@@ -174,7 +174,7 @@ for (const os of ['android', 'ios']) {
       await leave(phone);
       await phone.staff();
       await home.tap(/极速报修$/);
-      await app.see('阳台推拉门关不严');
+      await app.see('客服已受理');
     });
   });
 }

@@ -39,6 +39,7 @@ async function expectDecorationHome(phone: Journey, { node, heading }: Stage, ac
   await app.see(heading);
   if (price) {
     const paid = paidOf(account);
+    await app.tap('确认方案', 'tab');
     await app.see(`¥${figure(price)}全屋总价¥${figure(paid)}已支付¥${figure(price - paid)}待支付`);
     await expectChecklist(phone, account);
   }
@@ -47,7 +48,6 @@ async function expectDecorationHome(phone: Journey, { node, heading }: Stage, ac
 
 async function expectChecklist(phone: Journey, { products }: Account) {
   const app = phone.bundle('decoration');
-  await app.tap('确认方案', 'tab');
   await app.tap(/^(查看清单|核对并确认清单)$/);
   await app.see('合同签约方案');
   for (const product of products) await app.see(product);

@@ -82,3 +82,22 @@ test.for([
   const { ask } = await testWorld().signIn('owner');
   expect((await ask(path, { orderId: 10015014 })).ext.msg).toBe('订单不存在');
 });
+
+test.for([
+  ['pay', 'confirm'],
+  ['confirm', 'pay'],
+] as const)('delivery waits for both steps of the customer: %s, then %s', async ([first, second]) => {
+  const world = testWorld();
+  const { ask, accessToken } = await world.signIn('owner');
+  const orderId = 10013633;
+  const steps = {
+    pay: () => world.post('/payments', { accessToken, orderId }),
+    confirm: () => ask('/programOrder/v5/preConfirmSolution', { orderId, feedBack: '' }),
+  };
+  const state = async () =>
+    (await ask('/programOrder/queryFamilyOrderDetail', { orderId })).obj.orderInfo.state;
+  await steps[first]();
+  expect(await state()).toBe(4);
+  await steps[second]();
+  expect(await state()).toBe(5);
+});
