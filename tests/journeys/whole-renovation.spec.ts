@@ -170,7 +170,7 @@ for (const os of ['android', 'ios']) {
     await test.step('asks for a repair, which staff take on', async () => {
       await home.tap(/极速报修$/);
       await app.see('南京市紫麓山居4-2-1102');
-      await askForRepair(phone);
+      await askForRepair(phone, os);
       await leave(phone);
       await phone.staff();
       await home.tap(/极速报修$/);

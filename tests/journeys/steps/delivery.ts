@@ -1,4 +1,4 @@
-import type { Journey } from '../journey';
+import { expect, type Journey } from '../journey';
 
 /** From the home's card and back to it. */
 export async function consentToStart(phone: Journey) {
@@ -10,12 +10,19 @@ export async function consentToStart(phone: Journey) {
 }
 
 /** Fills the open repair form with a text and a photo, and submits it. */
-export async function askForRepair(phone: Journey) {
+export async function askForRepair(phone: Journey, os = 'android') {
   const app = phone.bundle('decoration');
   await app.getByPlaceholder('请简单描述您的问题').fill('阳台推拉门关不严');
   await app.tap('添加图片');
-  await app.getByRole('checkbox', { name: /\./ }).first().click();
-  await app.tap(/^确定/);
+  if (os === 'ios') {
+    // There the album is the host's page.
+    await phone.host.button(/\./).first().click();
+    await phone.host.tap('完成(1)');
+  } else {
+    await app.getByRole('checkbox', { name: /\./ }).first().click();
+    await app.tap(/^确定/);
+  }
+  await expect(app.button(/^删除/)).toBeVisible();
   await app.tap('提交');
   await app.see('提交成功');
 }

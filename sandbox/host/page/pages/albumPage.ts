@@ -48,7 +48,11 @@ export function albumPage(
       ...items.map((picture) =>
         h(
           'button',
-          { onclick: () => choose(picture), className: videos.includes(picture) ? 'video' : '' },
+          {
+            onclick: () => choose(picture),
+            ariaLabel: picture.filename,
+            className: videos.includes(picture) ? 'video' : '',
+          },
           h('img', { src: picture.uri, alt: '', loading: 'lazy' }),
         ),
       ),
