@@ -9,6 +9,8 @@ export interface SliderProps {
   max?: number;
   /** Reported values are multiples of it above `min`. */
   step?: number;
+  /** The thumb moves this many times as far as the finger, and turns back with it at once at either end. */
+  dragRate?: number;
   label: string;
   /** Of the filled part and of the plain thumb. */
   color: string;
@@ -41,7 +43,7 @@ export function Slider(props: SliderProps) {
   latest.current = { props, share, width, valueAt };
 
   const [responder] = useState(() => {
-    let [start, current] = [0, 0];
+    let [start, current, lastDx] = [0, 0, 0];
     const release = () => {
       setHeldShare(undefined);
       latest.current.props.onRelease(latest.current.valueAt(current));
@@ -53,11 +55,15 @@ export function Slider(props: SliderProps) {
       onPanResponderGrant() {
         start = latest.current.share;
         current = start;
+        lastDx = 0;
         setHeldShare(current);
         latest.current.props.onGrab?.();
       },
       onPanResponderMove(_, { dx }) {
-        current = clamp(start + dx / (latest.current.width || 1));
+        const { dragRate } = latest.current.props;
+        const length = latest.current.width || 1;
+        current = clamp(dragRate ? current + (dragRate * (dx - lastDx)) / length : start + dx / length);
+        lastDx = dx;
         setHeldShare(current);
         latest.current.props.onChange?.(latest.current.valueAt(current));
       },

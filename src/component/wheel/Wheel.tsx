@@ -6,15 +6,15 @@ import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native
 export interface WheelProps {
   labels: readonly string[];
   initialIndex: number;
+  rowHeight?: number;
   /** Called as soon as another row stands in the middle. */
   onChange: (index: number) => void;
 }
 
-const rowHeight = 42;
 const rowsAround = 2;
 
 /** One column of a wheel picker: the row in the middle is the chosen one. */
-export function Wheel({ labels, initialIndex, onChange }: WheelProps) {
+export function Wheel({ labels, initialIndex, rowHeight = 42, onChange }: WheelProps) {
   const list = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(initialIndex);
 
@@ -26,9 +26,11 @@ export function Wheel({ labels, initialIndex, onChange }: WheelProps) {
     setCurrent(index);
     onChange(index);
   };
+  const margin = rowHeight * rowsAround;
+  const row = [styles.row, { height: rowHeight }];
   return (
-    <View style={styles.wheel}>
-      <View style={styles.middle} />
+    <View style={[styles.wheel, { height: rowHeight + 2 * margin }]}>
+      <View style={[styles.middle, { top: margin, height: rowHeight }]} />
       <ScrollView
         ref={list}
         onLayout={() => turnTo(current, false)}
@@ -38,10 +40,10 @@ export function Wheel({ labels, initialIndex, onChange }: WheelProps) {
         snapToInterval={rowHeight}
         decelerationRate="fast"
         style={styles.list}
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={{ paddingVertical: margin }}
       >
         {labels.map((label, index) => (
-          <Press key={label} onPress={() => turnTo(index, true)} style={styles.row}>
+          <Press key={label} onPress={() => turnTo(index, true)} style={row}>
             <Text numberOfLines={1} style={[styles.label, index === current && styles.chosen]}>
               {label}
             </Text>
@@ -57,18 +59,10 @@ const snap = { scrollSnapType: 'y mandatory' } as ViewStyle;
 const snapPlace = { scrollSnapAlign: 'center' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: rowHeight * (2 * rowsAround + 1) },
-  middle: {
-    position: 'absolute',
-    top: rowHeight * rowsAround,
-    left: 0,
-    right: 0,
-    height: rowHeight,
-    backgroundColor: PreColors.Grey.grey_16,
-  },
+  wheel: { flex: 1 },
+  middle: { position: 'absolute', left: 0, right: 0, backgroundColor: PreColors.Grey.grey_16 },
   list: snap,
-  rows: { paddingVertical: rowHeight * rowsAround },
-  row: { ...snapPlace, height: rowHeight, alignItems: 'center', justifyContent: 'center' },
+  row: { ...snapPlace, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: PreDimens.p30, color: PreColors.Grey.grey_15 },
   chosen: { fontSize: PreDimens.p34, color: PreColors.tvBlack4 },
 });

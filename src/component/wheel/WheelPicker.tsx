@@ -9,6 +9,7 @@ interface WheelsProps {
   columns: readonly (readonly string[])[];
   /** Where the columns stand at first; a label that a column lacks leaves it at its beginning. */
   initialLabels?: readonly string[];
+  rowHeight?: number;
   title?: string;
   confirmText?: string;
   confirmColor?: string;
@@ -55,6 +56,7 @@ function Wheels(props: WheelsProps) {
             // biome-ignore lint/suspicious/noArrayIndexKey: the columns keep their places
             key={column}
             labels={labels}
+            rowHeight={props.rowHeight}
             initialIndex={indexes[column]}
             onChange={(index) => turn(column, index)}
           />

@@ -35,6 +35,17 @@ test('a lost link subscribes and calls back again', async () => {
   expect(callback).toHaveBeenCalledTimes(2);
 });
 
+test('a lost link goes back to the newest list of screens', async () => {
+  const { link, codes } = await open();
+  const subscriptions = () => codes.filter((code) => code === 2);
+  link.subscribeArray(['a', 'b']);
+  await eventually(() => expect(subscriptions()).toHaveLength(2));
+  link.subscribeArray(['b', 'c', 'd']);
+  await eventually(() => expect(subscriptions()).toHaveLength(5));
+  await fetch(`${setting('fileHost')}/displays/drop`, { method: 'POST' });
+  await eventually(() => expect(subscriptions()).toHaveLength(8));
+});
+
 test('an address with a wildcard is refused, and a closed link does nothing', async () => {
   const { link, codes } = await open();
   link.connectScreen('+');

@@ -52,6 +52,8 @@ export class ScreenMqtt {
   private macAddress = '';
   private isScreenAlive = false;
   private subscribeCallback?: () => void;
+  private topicArray: string[] = [];
+  private mutliCallback?: () => void;
   /** Runs again after each automatic reconnection. */
   private connectedStep?: () => void;
   private keepScreenAlive?: ReturnType<typeof setTimeout>;
@@ -88,9 +90,11 @@ export class ScreenMqtt {
       return;
     }
     if (!this.accepts(macs)) return;
+    this.topicArray = macs;
+    this.mutliCallback = callback;
     const subscribeAll = () => {
-      for (const mac of macs) this.subscribe(pushImgTopic(mac));
-      callback?.();
+      for (const mac of this.topicArray) this.subscribe(pushImgTopic(mac));
+      this.mutliCallback?.();
     };
     if (this.client?.isConnected) subscribeAll();
     else this.connect(subscribeAll);

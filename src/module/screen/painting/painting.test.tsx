@@ -1,5 +1,5 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
-import { eventually, shows } from '@sandbox/testing/eventually';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -74,6 +74,27 @@ test('paying again finds that the order was paid, and charges nothing', async ()
   await shows('恭喜您，支付成功');
   expect(told('payOnline')).toHaveLength(1);
   expect(await asked('/artGallery/createArtOrder')).toHaveLength(1);
+  // A poll outlives its page, and must not reach into the next test.
+  query.mockResolvedValue(true);
+  await eventually(async () =>
+    expect((await asked('/artGallery/queryScreenSimple')).length).toBeGreaterThan(2),
+  );
+});
+
+test('a late "paid" takes the pay sheet away', async () => {
+  await startHost({ bundle: 'screen', user: 'family' });
+  const late = Promise.withResolvers<boolean>();
+  vi.spyOn(GalleryService, 'isOrderPaid')
+    .mockReturnValueOnce(late.promise)
+    .mockRejectedValue(new Error('unreachable'));
+  await openScreen(PaintingDetailsPage, { params: { artId: 6102 } });
+  await page.getByRole('button', { name: '购买', exact: true }).click();
+  await page.getByRole('button', { name: /^￥12\s+支付$/ }).click();
+  await page.getByRole('button', { name: '重新支付' }).click();
+  await shows('需要安装微信客户端');
+  late.resolve(true);
+  await hides('需要安装微信客户端');
+  await shows('恭喜您，支付成功');
 });
 
 test('a list of screens that failed is asked for again, not taken for empty', async () => {

@@ -12,7 +12,12 @@ export function usePayment(artId: Id, reload: () => void) {
   const [step, setStep] = useState<'choosing' | 'result'>();
   const [result, setResult] = useState<PayResult>('processing');
   const order = useRef<{ orderId: Id; isPending: boolean }>(undefined);
-  const settle = (next: PayResult) => setResult((old) => (old === 'paid' ? old : next));
+
+  function settle(next: PayResult): void {
+    setResult((old) => (old === 'paid' ? old : next));
+    // A late "paid" must not leave the pay sheet open for a second payment.
+    if (next === 'paid') setStep((old) => old && 'result');
+  }
 
   const pay = (payKey: number) =>
     scope.write(() => GalleryService.createArtOrder(artId), {

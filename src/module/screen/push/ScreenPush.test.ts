@@ -25,7 +25,14 @@ function start(road: PushRoad) {
     { ...road, checksNetwork: false },
     { link: () => link, show: (box) => shown.push(box.modalStatus) },
   );
-  const tap = () => push.start([{ facilityId: 1, macId: 'a' }], send);
+  const tap = () =>
+    push.start(
+      [
+        { facilityId: 1, macId: 'a' },
+        { facilityId: 2, macId: 'b' },
+      ],
+      send,
+    );
   tap();
   const accept = (...results: number[]) =>
     response.resolve({ resultDateList: results.map((pushResult) => ({ pushResult })) });
@@ -52,6 +59,9 @@ test.for<[keyof typeof pushRoads, Step[], shown: number[], sent: number]>([
   ['photo', ['subscribed', 'downloadFailed', 'accepted'], [4], 1],
   ['photo', ['subscribed', 'lost', 'subscribed', 'accepted', 'lost', 'subscribed'], [2], 1],
   ['photo', ['lost', 'subscribed'], [4], 0],
+  ['photo', ['lost', 'subscribed', 'downloaded'], [4], 0],
+  ['photo', ['subscribed', 'accepted', 'downloaded', 'downloadFailed'], [2, 3], 1],
+  ['painting', ['subscribed', 'accepted', 'downloadFailed', 'downloaded', 'downloaded'], [2, 4, 3], 1],
   ['photo', ['subscribed', 'tenSeconds'], [], 1],
   ['photo', ['subscribed', 'refused', 'tap', 'subscribed', 'accepted'], [4, 2], 2],
   ['painting', ['subscribed', 'tap', 'subscribed'], [], 1],

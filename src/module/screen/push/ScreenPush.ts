@@ -17,6 +17,8 @@ export interface PushingPage {
 interface Attempt {
   ids: Id[];
   phase: 'subscribing' | 'sending' | 'ended';
+  /** The results still to come. The link also hears the pushes of the rest of the family. */
+  awaited: number;
   /** A screen's own report may overtake the service's response. */
   isReported?: boolean;
 }
@@ -50,21 +52,25 @@ export class ScreenPush {
       attempt.phase = 'ended';
       page.show(resultBox('failure', '推送失败，请稍后再试'));
     }
-    if (code !== MqttLinkStatus.pushResult || attempt.phase === 'subscribing') return;
-    if (message.downloadState === 1) {
+    if (code !== MqttLinkStatus.pushResult) return;
+    const isShown = message.downloadState === 1;
+    if (isShown) this.road.onShown(attempt.ids);
+    if (!attempt.awaited) return;
+    attempt.awaited -= 1;
+    if (isShown || message.downloadState === 0) {
       attempt.isReported = true;
-      page.show(resultBox('success', '画屏推送成功！'));
-      this.road.onShown(attempt.ids);
-    } else if (message.downloadState === 0) {
-      attempt.isReported = true;
-      page.show(resultBox('failure', '画屏推送失败！'));
+      page.show(isShown ? resultBox('success', '画屏推送成功！') : resultBox('failure', '画屏推送失败！'));
     }
     page.onResult?.();
   }
 
   private subscribe(screens: Screen[], send: SendPicture): void {
     if (this.attempt && this.attempt.phase !== 'ended' && !this.attempt.isReported) return;
-    const attempt: Attempt = { ids: screens.map(({ facilityId }) => facilityId), phase: 'subscribing' };
+    const attempt: Attempt = {
+      ids: screens.map(({ facilityId }) => facilityId),
+      phase: 'subscribing',
+      awaited: 0,
+    };
     this.attempt = attempt;
     const macIdList = screens.map(({ macId }) => macId);
     const sending = { modalStatus: BoxType.sending, textDesc: this.road.texts.sending };
@@ -73,6 +79,7 @@ export class ScreenPush {
     this.page.link()?.subscribeArray(macIdList, () => {
       if (attempt.phase !== 'subscribing') return;
       attempt.phase = 'sending';
+      attempt.awaited = this.road.hearsEveryScreen ? screens.length : 1;
       this.page.show(sending);
       this.follow(attempt, send(macIdList));
     });

@@ -20,6 +20,8 @@ export interface PushRoad {
   failureDelay?: number;
   /** A failed request does not replace what a screen has reported. */
   keepsReport?: boolean;
+  /** Shows each screen's result. Otherwise the first one decides. */
+  hearsEveryScreen?: boolean;
   /** Tell the lists of other pages, with the `facilityId` of each target. */
   onAccepted?(ids: Id[]): void;
   onFailed?(ids: Id[]): void;
@@ -57,6 +59,7 @@ export const pushRoads = {
     checksNetwork: true,
     timeLimit: 10_000,
     keepsReport: true,
+    hearsEveryScreen: true,
     onAccepted: refreshScreens,
     onShown: refreshScreens,
   },

@@ -53,6 +53,7 @@ export default function SwitchSettingsPage(props: ScreenProps<SwitchSettingsPara
         visible={picker.isOpen}
         columns={wheels[field]}
         initialLabels={texts[field].split(':')}
+        rowHeight={50}
         confirmText="完成"
         onCancel={closePicker}
         onConfirm={(labels) => {

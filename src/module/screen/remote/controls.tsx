@@ -9,6 +9,8 @@ import { ScreenImages } from '../ScreenImages';
 import { GalleryService } from '../service/GalleryService';
 import { rowStyle, Toggle } from './rows';
 
+const DRAG_RATE = (1.9 * PreDimens.fill_width) / 750;
+
 /** A control shows its new value at once, until its owner passes another one. */
 function useOwnCopy<Value>(given: Value) {
   const [held, setHeld] = useState({ given, value: given });
@@ -55,6 +57,7 @@ export function BrightnessRow({ macId, brightness, brightState }: BrightnessRowP
             min={1}
             max={100}
             step={1}
+            dragRate={DRAG_RATE}
             onRelease={release}
             color={Colors.Orange}
             thumb={<Image source={ScreenImages.touch_point} style={styles.thumb} />}
