@@ -83,16 +83,19 @@ test('paying again finds that the order was paid, and charges nothing', async ()
 
 test('a late "paid" takes the pay sheet away', async () => {
   await startHost({ bundle: 'screen', user: 'family' });
-  const late = Promise.withResolvers<boolean>();
+  let respond = (_isPaid: boolean) => {};
+  const late = new Promise<boolean>((resolve) => {
+    respond = resolve;
+  });
   vi.spyOn(GalleryService, 'isOrderPaid')
-    .mockReturnValueOnce(late.promise)
+    .mockReturnValueOnce(late)
     .mockRejectedValue(new Error('unreachable'));
   await openScreen(PaintingDetailsPage, { params: { artId: 6102 } });
   await page.getByRole('button', { name: '购买', exact: true }).click();
   await page.getByRole('button', { name: /^￥12\s+支付$/ }).click();
   await page.getByRole('button', { name: '重新支付' }).click();
   await shows('需要安装微信客户端');
-  late.resolve(true);
+  respond(true);
   await hides('需要安装微信客户端');
   await shows('恭喜您，支付成功');
 });
