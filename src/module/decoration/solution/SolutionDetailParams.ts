@@ -21,6 +21,8 @@ export interface SolutionDetailParams {
   isFromSelf?: boolean;
   /** A charity activity opened the page. */
   isActivity?: boolean;
+  /** The design choice opened the page, so the bar offers to choose the solution instead of signing it. */
+  choice?: { isSelected: boolean; onChoose(): void };
   houseInfo?: SolutionHouse;
   localFrom?: string;
   /** These three name the staff member who shares the solution. */

@@ -195,10 +195,16 @@ export const solutionTotalOf = ({ state }: Pick<DesignChoicePage, 'state'>): num
 export const getSolutionSpaceDesignReplaceTotalPrice = (page: Pick<DesignChoicePage, 'state'>): number =>
   page.state.draftCache?.totalPrice ?? solutionTotalOf(page);
 
-export function onSolutionDetailAction(page: DesignChoicePage, programId?: Id): void {
+export function onSolutionDetailAction(
+  page: DesignChoicePage,
+  programId: Id | undefined,
+  isSelected: boolean,
+  onChoose: (solutionId?: Id) => void,
+): void {
   page.props.navigation.navigate('SolutionDetailPage', {
     programId,
     orderId: houseOf(page).orderId,
     dataType: SolutionType.solution,
+    choice: { isSelected, onChoose: () => onChoose(programId) },
   });
 }

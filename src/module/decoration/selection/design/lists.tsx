@@ -90,14 +90,18 @@ export function SolutionList({ page }: ListProps) {
   const others = all.filter(({ solutionId }) => !sameId(solutionId, initSolutionSelected?.solutionId));
   const isOwnHouse = !isVirtual(page.state);
 
-  const card = (solution: DraftSolution) => (
-    <SolutionCard
-      solution={solution}
-      isSelected={sameId(solution.solutionId, solutionSelected?.solutionId)}
-      onSelect={() => page.pressSolution(solution)}
-      onOpen={() => DecorateAction.onSolutionDetailAction(page, solution.solutionId)}
-    />
-  );
+  const card = (solution: DraftSolution) => {
+    const isSelected = sameId(solution.solutionId, solutionSelected?.solutionId);
+    const choose = () => page.pressSolution(solution);
+    return (
+      <SolutionCard
+        solution={solution}
+        isSelected={isSelected}
+        onSelect={choose}
+        onOpen={() => DecorateAction.onSolutionDetailAction(page, solution.solutionId, isSelected, choose)}
+      />
+    );
+  };
   const heading =
     all.length < 2 ? (
       <View style={styles.divider} />

@@ -247,6 +247,15 @@ test.each([
   expect(rowOf('客厅', '沙发')?.row.product).toMatchObject(product);
 });
 
+test("two lamps stay two when the catalogue's entry counts one", async () => {
+  await startHost({ user: 'owner' });
+  await openEditor(offeredVersion);
+  const lamps = () => rowOf('餐厅', '吊灯')?.row;
+  lamps()?.action?.press();
+  opened?.params.selectCallBack({ skuId: 1, itemCount: 1, priceDiff: 120 });
+  expect(lamps()?.product).toMatchObject({ title: '吊灯 x2', price: '+120元' });
+});
+
 test('the thin records of the room view are priced, its defaults dropped, and what it cannot show is kept', async () => {
   await startHost({ user: 'owner' });
   await openEditor(richVersion);

@@ -11,7 +11,7 @@ interface PriceBarProps {
   /** The grey line under the price, and the arrow after it. */
   label?: string;
   arrow?: number;
-  onPress(): void;
+  onPress?(): void;
   /** The buttons on the right. */
   children?: ReactNode;
 }
@@ -19,7 +19,7 @@ interface PriceBarProps {
 /** The foot of a solution page. */
 export const PriceBar = ({ price, label, arrow, onPress, children }: PriceBarProps) => (
   <View style={styles.bar}>
-    <Press onPress={onPress} style={styles.block}>
+    <Press onPress={onPress} disabled={!onPress} style={styles.block}>
       <Text numberOfLines={1} style={[styles.price, String(price).length > 7 && styles.long]}>
         {AppUtils.formatCurrency(price)}
         <Text style={styles.unit}>元</Text>

@@ -6,6 +6,7 @@ import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc } from '@/services/tracking';
+import { BarButton, PriceBar } from '../components/PriceBar';
 import { DEMO_ORDER_ID, isOn, type SolutionDetailParams } from '../SolutionDetailParams';
 import { ON_SALE } from '../signing/barLayout';
 import { SigningDialogs } from '../signing/SigningDialogs';
@@ -73,6 +74,11 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
       EventFunc({ name: '方案详情-查看选配明细', id: 'action_solution_view_selection_detail' })();
     toggle('selectionDetail');
   };
+  const { choice } = params;
+  const choose = () => {
+    page.backBtnPress();
+    choice?.onChoose();
+  };
 
   const isOwn = !!solution && !page.showsOtherVersion(solution);
   return (
@@ -91,7 +97,16 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
         <SelectionDetailSheet visible={sheet === 'selectionDetail'} onClose={closeSheet} />
         <PriceProtectionSheet visible={sheet === 'saleDetail'} onClose={closeSheet} />
       </SolutionScreen>
-      {isOwn && (isActivity || isExperience || solution.solutionStatus === ON_SALE) && (
+      {isOwn && choice && (
+        <PriceBar price={solution.originalSolutionTotalSalePrice}>
+          <BarButton
+            text={choice.isSelected ? '已选' : '选这个'}
+            disabled={choice.isSelected}
+            onPress={choose}
+          />
+        </PriceBar>
+      )}
+      {isOwn && !choice && (isActivity || isExperience || solution.solutionStatus === ON_SALE) && (
         <SolutionBottomBar
           isActivity={isActivity}
           isDetailOpen={sheet === 'selectionDetail'}
