@@ -18,7 +18,7 @@ interface SkuItemProps {
   navigation: Pick<Navigation, 'navigate'>;
 }
 
-const shortName = (name = '') => (name.length > 4 ? `${name.slice(0, 4)}...` : name);
+const shortName = (name?: string | null) => (name && name.length > 4 ? `${name.slice(0, 4)}...` : name);
 
 const animated = (change: () => void) => () => {
   LayoutAnimation.easeInEaseOut();
