@@ -125,12 +125,12 @@ export function childView(item: Item, sku: Sku): HardSku {
   };
 }
 
-/** The contained child first, then the others of its style. */
+/** The contained child first, then the others of its style and of the next. */
 export function childrenOnOffer(item: Item): HardSku[] {
   if (!item.childSkuId) return [];
   const { category, style } = seededSkuOf(item.childSkuId);
   return skusIn(category)
-    .filter((sku) => sku.style === style)
+    .filter((sku) => sku.style === style || sku.style.id === style.id + 1)
     .map((sku) => childView(item, sku));
 }
 

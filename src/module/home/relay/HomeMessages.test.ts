@@ -85,6 +85,21 @@ test('the progress of a render reaches the pages, the phone, the shared memory a
   broker.end();
 });
 
+test('a topic that is announced again while it is heard stays subscribed', async () => {
+  await open();
+  const broker = await renderer();
+  const report = (taskId: number) =>
+    eventually(async () => {
+      await broker.publishAsync(TOPIC, JSON.stringify({ taskId, resourceType: 3, remainQueueCount: 1 }));
+      expect(sent('MQTT_HOME_DECORATION_MESSAGE').at(-1)?.data).toContain(`"taskId":${taskId}`);
+    });
+  for (const taskId of [1, 2, 3]) {
+    await host.send('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic: TOPIC });
+    await report(taskId);
+  }
+  broker.end();
+});
+
 test('each kind of news becomes a status, and an unknown kind none', () => {
   const read = (news: object) => renderStatus({ taskId: 7, ...news })?.message;
   expect(read({ resourceType: 1, nextExpectTime: 3, nextExpectRatio: 50 })).toMatchObject({

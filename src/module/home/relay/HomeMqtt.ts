@@ -55,7 +55,8 @@ export class HomeMqtt {
   /** `callback` runs after each acknowledged subscription, also after a reconnection. */
   listenTopic(topic: string, callback?: () => void): void {
     this.subscribeCallback = callback;
-    this.unSubscribeCurrentTopic();
+    // A broker may handle the two packets side by side, and the same topic would end up unsubscribed.
+    if (topic !== this.topic) this.unSubscribeCurrentTopic();
     this.topic = topic;
     if (this.link.isConnected) this.subscribe();
     else this.connect('mqtt_disconnect_start_reconnect');
