@@ -43,12 +43,15 @@ const answered = (sourceType: number) => ({
   })),
 });
 
+/** The analysing bar lasts 201 timer ticks: one second at best, and several where the machine is busy. */
+const allows = ['never ends loading'];
+
 export default feature({
   handlers,
   links: [
     'rn://decoration/ColorAnalysisPage',
-    jsonLink('decoration/ColorAnalysisResultPage', answered(1)),
+    { link: jsonLink('decoration/ColorAnalysisResultPage', answered(1)), allows },
     'rn://decoration/WebColorAnalysisPage',
-    jsonLink('decoration/WebColorAnalyzeResultPage', answered(2)),
+    { link: jsonLink('decoration/WebColorAnalyzeResultPage', answered(2)), allows },
   ],
 });
