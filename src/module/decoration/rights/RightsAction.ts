@@ -3,6 +3,7 @@ import { DURATION, type Navigation, warn } from 'pre_box';
 import { isSameId } from '@/component/common/house/HouseInfo';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Call, failText, type HouseInfo, type Id, ServiceError } from '@/services';
 import { ProductOrderService } from '../order/ProductOrderService';
 import { conditionText, gradeLook, timeCompare } from './grades';
@@ -48,10 +49,7 @@ async function load<Params, Payload>(
   return scope.isOpen ? payload : undefined;
 }
 
-function toastServiceText(error: unknown): void {
-  const text = failText(error, '');
-  if (text) Toast.info(text, DURATION.LENGTH_SHORT);
-}
+const toastServiceText = (error: unknown) => toastRefusal(error, DURATION.LENGTH_SHORT);
 
 /** The next grade that the order can still reach in time, else its own. */
 function firstGrade(rights: MineRightsInfo): number {

@@ -1,6 +1,5 @@
 import { events } from '@kelvra/platform';
-import { Toast } from 'dovra-design';
-import { ask, failText, type Id } from '@/services';
+import { ask, type Id } from '@/services';
 import { listOf } from '../records';
 import { type ScreenCode, UserScreenApi } from '../service/api';
 
@@ -39,12 +38,6 @@ export const DeviceService = {
 
   queryUserDevice: (deviceId: Id) => ask(UserScreenApi.queryUserDevice, { deviceId }),
 };
-
-/** A failure without a text of the service passes silently. */
-export function toastRefusal(error: unknown): void {
-  const text = failText(error, '');
-  if (text) Toast.info(text);
-}
 
 /** A link can put any text in place of a callback. */
 export const callIfGiven = (callback: unknown): void => void (typeof callback === 'function' && callback());

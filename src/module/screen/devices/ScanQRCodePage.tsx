@@ -4,13 +4,14 @@ import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { loadingToast, usePageScope } from '@/component/page';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import { FunNativeUtils } from '@/services';
 import { useNewest } from '@/services/bus/useNewest';
 import { looks } from '../components/looks';
 import { ScreenPage, useParams } from '../components/ScreenPage';
 import { ScreenImages } from '../ScreenImages';
 import { readCode } from '../service/screens';
-import { DeviceService, toastRefusal } from './DeviceService';
+import { DeviceService } from './DeviceService';
 
 const RESCAN_DELAY = 3000;
 

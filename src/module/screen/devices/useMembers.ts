@@ -1,10 +1,11 @@
 import { Toast } from 'dovra-design';
 import { useState } from 'react';
 import { usePageScope } from '@/component/page';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import type { Question } from '../components/Question';
 import { listOf, type Screen, type ScreenMember } from '../records';
 import { isApproved } from '../service/screens';
-import { DeviceService, toastRefusal } from './DeviceService';
+import { DeviceService } from './DeviceService';
 
 export const UNNAMED = '默认用户';
 

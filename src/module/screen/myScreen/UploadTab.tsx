@@ -5,6 +5,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import type { Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { looks } from '../components/looks';
@@ -12,7 +13,6 @@ import { PictureList, usePictures, useTransitionEnd } from '../components/Pictur
 import { type EmptyKind, ScreenEmptyView } from '../components/ScreenEmptyView';
 import { BottomButton } from '../components/WideButton';
 import { withCamera } from '../components/withCamera';
-import { toastRefusal } from '../devices/DeviceService';
 import type { Painting } from '../records';
 import { UserScreenService } from '../service/UserScreenService';
 import { UploadCard } from './cards';
