@@ -18,24 +18,20 @@ const handlers: Handlers = {
   '/productprogram/v5/queryHardStandard': () => ({ spaceList: hardStandard }),
 };
 
-/** While the service fails, the detail pages behind the rows keep their loading view. */
+/** The decoration list keeps its loading view until there is a draft. */
 const allows = ['never ends loading'];
 
 const links: SampleLinks = [
-  {
-    link: jsonLink('decoration/WholeDetailedListPage', {
-      orderId: 10013633,
-      isNeedConfirm: true,
-      leaveRoomDays: 120,
-    }),
-    allows,
-  },
-  { link: 'rn://decoration/WholeDetailedListPage?orderId=10015005', user: 'landlord', allows },
-  // It keeps its own as well, until there is a draft.
+  jsonLink('decoration/WholeDetailedListPage', {
+    orderId: 10013633,
+    isNeedConfirm: true,
+    leaveRoomDays: 120,
+  }),
+  { link: 'rn://decoration/WholeDetailedListPage?orderId=10015005', user: 'landlord' },
   { link: 'rn://decoration/DecorationListPage?type=0&orderId=10013633', allows },
   // The trial draft is there once a design of the demo house has been chosen on this phone.
   { link: 'rn://decoration/DecorationListPage?type=1', allows },
-  { link: hardListLink(askedSolution(3042).designs), allows },
+  hardListLink(askedSolution(3042).designs),
   'rn://decoration/AdjustIntroductionPage',
   ...[1, 2, 3, 4].map((type) => jsonLink('decoration/AdjustStaticPage', { type })),
 ];
