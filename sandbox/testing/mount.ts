@@ -18,9 +18,20 @@ export function mount(view: ReactNode) {
   return { draw };
 }
 
+const spareRoot = createRoot(document.createElement('div'));
+let spareRenders = 0;
+
+/** React runs the pending effects of all roots before it renders any of them. */
+function flushEffects(): void {
+  spareRenders += 1;
+  flushSync(() => spareRoot.render(spareRenders));
+}
+
 /** Presses the element named `name`; the result is rendered when this returns. */
 export function press(name: string, role: 'button' | 'checkbox' = 'button'): void {
   const target = page.getByRole(role, { name, exact: true }).element() as HTMLElement;
+  // A button takes its newest handler in an effect, which may still be pending when its text has changed.
+  flushEffects();
   flushSync(() => target.click());
 }
 
