@@ -169,7 +169,7 @@ export class PhoneScreen implements Screen {
   }
 
   private close(page: StackedPage) {
-    this.startHome();
+    if (!this.pages.find((other) => other !== page && other.bundle === 'home')) this.startHome();
     this.pages.close(page);
   }
 

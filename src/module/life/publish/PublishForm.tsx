@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   cancel: { fontSize: 15, color: PreColors.gray_two },
   title: { flex: 1, textAlign: 'center', fontSize: 18, color: PreColors.gray_one },
   send: { textAlign: 'right', fontSize: 15, color: PreColors.main_orange },
-  pictures: { paddingLeft: 12 },
+  pictures: { paddingLeft: 10 },
   label: { padding: 15 },
   input: { ...lifeStyles.body, padding: 15, textAlignVertical: 'top', backgroundColor: PreColors.gray_five },
   counter: { position: 'absolute', right: 15, bottom: 10 },
