@@ -93,9 +93,10 @@ test('a topic that is announced again while it is heard stays subscribed', async
       await broker.publishAsync(TOPIC, JSON.stringify({ taskId, resourceType: 3, remainQueueCount: 1 }));
       expect(sent('MQTT_HOME_DECORATION_MESSAGE').at(-1)?.data).toContain(`"taskId":${taskId}`);
     });
-  for (const taskId of [1, 2, 3]) {
+  for (const round of [10, 20, 30]) {
     await host.send('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic: TOPIC });
-    await report(taskId);
+    // The first reports may overtake what the announcement sent to the broker.
+    for (const step of [1, 2, 3, 4, 5]) await report(round + step);
   }
   broker.end();
 });
