@@ -34,7 +34,9 @@ export function Strip({ number, ...props }: ScrollViewProps & { number: number }
     for (const [other, strip] of group.views)
       if (other !== number) strip.scrollTo({ x, y: 0, animated: false });
   }
-  // Mouse and wheel send no touch. A strip that merely follows can report a drag too, but at the shared offset.
+  // Only a browser has a wheel. Its drag goes unreported while the strip is still following another.
+  const wheelProps: object = { onWheel: lead };
+  // A mouse sends no touch. A strip that merely follows can report a drag too, but at the shared offset.
   function beginDrag(event: NativeScrollEvent) {
     if (Math.abs(event.contentOffset.x - group.offset) < 1) return;
     lead();
@@ -44,6 +46,7 @@ export function Strip({ number, ...props }: ScrollViewProps & { number: number }
   return (
     <ScrollView
       {...props}
+      {...wheelProps}
       ref={view}
       horizontal
       bounces={false}
