@@ -27,7 +27,7 @@ export const gradeConditions = gradeTerms.slice(1).map(({ amount, days }, index)
   gradeId: index + 1,
   gradeLevel: `${gradeNames[index + 1]}权益`,
   gradeLevelLimit: [
-    { gradeLevelAmount: `累计交款满${amount}元`, gradeLevelTimeLimit: `交定金后${days}天内` },
+    { gradeLevelAmount: `累计满${amount}元`, gradeLevelTimeLimit: `交定金后${days}天内` },
   ],
 }));
 

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     height: Dimens.p80,
     marginTop: Dimens.p24,
+    marginHorizontal: Dimens.p32,
     paddingHorizontal: Dimens.p20,
     borderRadius: Dimens.p8,
     backgroundColor: colors.pale,

@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
     paddingTop: Dimens.p20,
     paddingBottom: Dimens.p40 + bottomInset(),
   },
-  sentence: { lineHeight: Dimens.p44, textAlign: 'center' },
+  sentence: { paddingHorizontal: Dimens.p32, lineHeight: Dimens.p44, textAlign: 'center' },
 });
