@@ -26,9 +26,7 @@ function gradeCard(gradeId: number) {
 export const gradeConditions = gradeTerms.slice(1).map(({ amount, days }, index) => ({
   gradeId: index + 1,
   gradeLevel: `${gradeNames[index + 1]}权益`,
-  gradeLevelLimit: [
-    { gradeLevelAmount: `累计满${amount}元`, gradeLevelTimeLimit: `交定金后${days}天内` },
-  ],
+  gradeLevelLimit: [{ gradeLevelAmount: `累计满${amount}元`, gradeLevelTimeLimit: `交定金后${days}天内` }],
 }));
 
 export const rightsRules = {
