@@ -15,14 +15,18 @@ export class Bench {
     return figures;
   }
 
-  /** From now on, replaces the payload (`obj`) of the service's responses to a path. */
-  async rewrite<Payload>(path: string, change: (payload: Payload, body: Record<string, unknown>) => Payload) {
+  /** From now on, replaces the payload (`obj`) of the service's responses to a path, and fields `beside` it. */
+  async rewrite<Payload>(
+    path: string,
+    change: (payload: Payload, body: Record<string, unknown>) => Payload,
+    beside: object = {},
+  ) {
     await this.page.route(
       (url) => url.pathname.endsWith(`/api${path}`),
       async (route) => {
         const envelope = await (await route.fetch()).json();
         const obj = change(envelope.obj, route.request().postDataJSON() ?? {});
-        await route.fulfill({ json: { ...envelope, obj } });
+        await route.fulfill({ json: { ...envelope, ...beside, obj } });
       },
     );
   }
