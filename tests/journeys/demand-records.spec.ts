@@ -68,6 +68,7 @@ test("staff add to a demand and confirm it with the customer's code", async ({ p
 test('the web build records an opinion and returns through the bridge', async ({ phone, page }) => {
   await phone.start({ app: 'orlin' });
   await phone.panel.tap('WebRequestListPage');
+  await phone.webPageRests();
   const web = page.frameLocator('iframe.web');
   const tap = (name: string) => web.getByRole('button', { name, exact: true }).click();
   await expect(web.getByText('森林晨光')).toBeVisible();

@@ -18,6 +18,7 @@ test('an owner invites a friend, who binds the code and pays; the owner opens th
   await app.tap('激活');
   await app.see('138****8001');
   await app.tap('领取新人福利');
+  await phone.webPageRests();
   await web.getByRole('button', { name: '立即抽奖' }).click();
   await expect(web.getByText('500元装修红包')).toBeVisible();
 
@@ -81,6 +82,7 @@ test("a shared greeting card opens in a friend's WeChat, who makes and shares th
   await app.tap('分享给朋友');
 
   await phone.panel.tap('Open the last shared link');
+  await phone.webPageRests();
   await tap('好友的贺卡');
   await phone.host.tap('关闭图片');
   await tap('用《晨光》制作贺卡');

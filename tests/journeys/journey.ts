@@ -59,6 +59,14 @@ export class Journey {
     return Object.assign(frame, steps(frame));
   }
 
+  /** Waits until the host's newest web page has slid in. Playwright can't see a frame move, and would tap beside. */
+  async webPageRests() {
+    const frame = this.page.locator('iframe.web').last();
+    await expect
+      .poll(() => frame.evaluate((element) => element.closest('.page')?.getAnimations().length))
+      .toBe(0);
+  }
+
   /** The phone's own back button. */
   back() {
     return this.page.evaluate(() => window.host.back());

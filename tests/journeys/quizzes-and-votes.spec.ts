@@ -45,6 +45,7 @@ test('an owner gets a quote, saves and commits the questionnaire, and votes', as
 test('a friend takes the quiz in WeChat and commits the questionnaire by SMS', async ({ phone, page }) => {
   await phone.start();
   await phone.panel.tap('WebColorAnalysisPage in WeChat');
+  await phone.webPageRests();
   const web = page.frameLocator('iframe.web').last();
   const tap = (name: string) => web.getByRole('button', { name, exact: true }).click();
   await web.getByText('允许').click();
@@ -59,6 +60,7 @@ test('a friend takes the quiz in WeChat and commits the questionnaire by SMS', a
 
   await phone.start();
   await phone.panel.tap('WebQuestionSurveyPage');
+  await phone.webPageRests();
   await tap('开始答题');
   await web.getByRole('radio', { name: '准时交付' }).click();
   await tap('提交问题');

@@ -16,7 +16,7 @@ function page(world: World, user: User | undefined) {
   );
   return htmlPage(
     '新人福利',
-    `<img src="/pictures/common-system/staticImage/toc_welfare_header_no_icon.png" alt="">
+    `<img src="/pictures/common-system/staticImage/toc_welfare_header_no_icon.png" alt="" style="aspect-ratio: 5 / 2">
 <h1>您还有${left}次抽奖机会</h1>
 <form method="post"><button${left ? '' : ' disabled'}>立即抽奖</button></form>
 ${prizes.join('')}`,
