@@ -1,6 +1,8 @@
 import { asked, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
+import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { OverlayHost } from 'dovra-design/core';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import type { Space } from '../../decorate/types';
@@ -46,6 +48,7 @@ test.each<[number, Space[], string | undefined]>([
 
 test('a choice with a swapped room outlives a failed save, and is stored at the price of the bar', async () => {
   const host = await startHost({ user: 'partner' });
+  mount(<OverlayHost />);
   const routes = await openScreen(DecorateDesignPage, { isAbove: true, params: { orderId: 10013902 } });
   // The order's stored draft, which has item changes, is chosen already.
   await shows('方案总价');
@@ -54,8 +57,7 @@ test('a choice with a swapped room outlives a failed save, and is stored at the 
 
   await host.answers({ path: STORE, status: 500, text: '' });
   await tap('确定');
-  await tap('好的');
-  await shows('保存数据异常');
+  await Promise.all([shows('保存数据异常'), tap('好的')]);
   const text = document.body.textContent;
   await tap('返回');
   await tap('保存');
