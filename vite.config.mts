@@ -3,6 +3,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { findBrowser } from './tools/findBrowser.mjs';
 import { settings } from './tools/settings.cjs';
+import { preloadFirstScreens, startChunks } from './tools/startChunks.mjs';
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -15,12 +16,7 @@ const scannedForTests = [
   '!**/*.d.ts',
 ];
 
-// Named one by one: a whole folder would bring along whatever features add to it later.
-const shellChunk = [
-  /\/src\/shell\/(index|startBundle)\.ts$/,
-  /\/(AlertModal|CacheStorage|GradientView|Picture|RefreshLayout|newestOnly|readJson)\.tsx?$/,
-];
-const isInShellChunk = (id: string) => shellChunk.some((file) => file.test(id));
+const firstScreens = preloadFirstScreens();
 
 export default defineConfig(({ mode }) => ({
   root: path('sandbox/host'),
@@ -57,6 +53,7 @@ export default defineConfig(({ mode }) => ({
       ],
     },
   },
+  plugins: [firstScreens.plugin],
   build: {
     outDir: path('dist/web'),
     emptyOutDir: true,
@@ -65,9 +62,11 @@ export default defineConfig(({ mode }) => ({
     assetsInlineLimit: 0,
     modulePreload: {
       polyfill: false,
-      // A route table would otherwise carry a list of files for each of its screens. Home pages keep theirs.
-      resolveDependencies: (file, files, { hostId, hostType }) =>
-        hostType === 'html' || hostId.includes('/loadBundle-') || /Home\w*Page-/.test(file) ? files : [],
+      // A route table would otherwise carry a list of files for each of its screens.
+      resolveDependencies(file, files, { hostId, hostType }) {
+        if (hostId.includes('/loadBundle-')) return [...new Set([...files, ...firstScreens.filesFor(file)])];
+        return hostType === 'html' ? files : [];
+      },
     },
     target: 'es2022',
     chunkSizeWarningLimit: 4000,
@@ -75,13 +74,13 @@ export default defineConfig(({ mode }) => ({
       input: ['index', 'bundle', 'web', 'bench'].map((page) => path(`sandbox/host/${page}.html`)),
       output: {
         codeSplitting: {
-          // What every bundle starts with, each with all that it needs. Left alone, it falls into some forty
-          // files, since no two pages need quite the same.
+          // What every bundle starts with. Left alone, it falls into some forty files, since no two pages need
+          // quite the same.
           groups: [
-            { name: 'preload', test: /preload-helper/, priority: 4 },
-            { name: 'loadBundle', test: /\/loadBundle/, priority: 3 },
-            { name: 'toolkit', test: /react-native-web\/dist\/exports\/(AppRegistry|Text)\//, priority: 2 },
-            { name: 'shell', test: isInShellChunk, priority: 1 },
+            { name: 'preload', test: /preload-helper/, priority: 6 },
+            { name: 'loadBundle', test: /\/loadBundle/, priority: 5 },
+            { name: 'toolkit', test: /react-native-web\/dist\/exports\/(AppRegistry|Text)\//, priority: 4 },
+            ...startChunks(),
           ],
         },
       },

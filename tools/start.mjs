@@ -1,6 +1,7 @@
 /**
  * Serves the client and the service that it talks to, on one port of this machine: 8080, or the variable PORT.
- * With `--dev` the pages follow the sources while they change.
+ * With `--dev` the pages follow the sources while they change. The variable PHOTO names a PNG file to show as every
+ * picture.
  */
 import { readdirSync, statSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -46,7 +47,7 @@ function stopWithNpm() {
 
 const { startService } = await tsImport('../sandbox/service/index.ts', import.meta.url);
 try {
-  const service = await startService({ port, client: await client() });
+  const service = await startService({ port, client: await client(), photo: process.env.PHOTO });
   console.log(`The client runs at ${service.url}`);
   stopWithNpm();
 } catch (error) {

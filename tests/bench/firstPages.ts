@@ -4,27 +4,19 @@ import { launchProps } from '../../sandbox/host/links';
 
 export interface FirstPage {
   route?: string;
-  /** The lazily loaded file that the page needs, below src/module. */
-  file?: string;
   /** A text that is on the page only once its data has come. */
   content: string;
 }
 
 /** What each bundle usually starts with. The benchmark times it, and a journey limits its script. */
 export const firstPages: Record<BundleName, FirstPage> = {
-  decoration: { route: 'HomePage', file: 'decoration/decorationHome/HomePage.tsx', content: '方案已选定' },
-
-  home: { file: 'home/feed/HomeFeedPage.tsx', content: '请核对方案清单并签署服务合同' },
-
-  im: { route: 'ChatRoom?token={token}', file: 'im/chat/ChatRoom.tsx', content: '合同在哪里签' },
-
-  life: { route: 'NewHomeSun', file: 'life/post/NewHomeSun.tsx', content: '入住第30天' },
-
-  mall: { route: 'Home', file: 'mall/mallHome/MallHomePage.tsx', content: '装饰画' },
-
-  screen: { route: 'ArtGalleryPage', file: 'screen/gallery/ArtGalleryPage.tsx', content: '山水之间' },
-
-  user: { route: 'UserHomePage', file: 'user/mine/UserHomePage.tsx', content: '施工中' },
+  decoration: { route: 'HomePage', content: '方案已选定' },
+  home: { content: '方案已确认，待签约' },
+  im: { route: 'ChatRoom?token={token}', content: '合同在哪里签' },
+  life: { route: 'NewHomeSun', content: '入住第30天' },
+  mall: { route: 'Home', content: '装饰画' },
+  screen: { route: 'ArtGalleryPage', content: '山水之间' },
+  user: { route: 'UserHomePage', content: '沈知远' },
 };
 
 /** Starts the host with no bundle running, not even the home. */

@@ -1,5 +1,11 @@
+import { fileURLToPath } from 'node:url';
 import { defineConfig } from '@playwright/test';
 import journeys from '../journeys/playwright.config';
+
+// A browser lays out each SVG picture on the page's own thread, which photos from a real service don't cost it.
+process.env.PHOTO = fileURLToPath(
+  new URL('../../src/module/decoration/res/images/node_design.png', import.meta.url),
+);
 
 export default defineConfig({
   ...journeys,

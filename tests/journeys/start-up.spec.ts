@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BundleName } from '@kelvra/platform';
+import firstScreens from '../../tools/firstScreens.json';
 import { firstPages, openFirstPage, startIdleHost } from '../bench/firstPages';
 import { expect, test } from './journey';
 
@@ -22,7 +23,7 @@ function scriptsOf(sources: string[]): string[] {
 
 for (const name of Object.keys(firstPages) as BundleName[]) {
   test(`${name} shows its first content with at most ${BUDGET_KB} KB of script`, async ({ page }) => {
-    const files = [`${name}/index.ts`, firstPages[name].file ?? []].flat();
+    const files = [`${name}/index.ts`, firstScreens[name]];
     const scripts = scriptsOf(['bundle.html', ...files.map((file) => `../../src/module/${file}`)]);
     const sizes = scripts.map((script) => ({ script, kb: built(script).length / 1024 }));
     const total = sizes.reduce((sum, { kb }) => sum + kb, 0);

@@ -1,0 +1,74 @@
+/** Groups the scripts that a bundle starts with into few files, and downloads all of them at once. */
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+const source = fileURLToPath(new URL('../src/module/', import.meta.url));
+
+/** The file of the page that each bundle usually opens first, below src/module. */
+const firstScreens = JSON.parse(readFileSync(new URL('firstScreens.json', import.meta.url), 'utf8'));
+
+const entryOf = (bundle) => `${source}${bundle}/index.ts`;
+
+/** Finds the bundles that need a module for their entry or their first page. */
+function findUsers(modules) {
+  const users = new Map();
+  const visit = (id, bundle) => {
+    const bundles = users.get(id) ?? new Set();
+    if (bundles.has(bundle)) return;
+    users.set(id, bundles.add(bundle));
+    for (const imported of modules.getModuleInfo(id)?.importedIds ?? []) visit(imported, bundle);
+  };
+  for (const [bundle, screen] of Object.entries(firstScreens)) {
+    visit(entryOf(bundle), bundle);
+    visit(source + screen, bundle);
+  }
+  return users;
+}
+
+/** Groups for the build's code splitting. `choose` names the file of a module that some bundles start with. */
+export function startChunks() {
+  let users;
+  const group = (debugName, priority, choose) => ({
+    debugName,
+    priority,
+    name(id, modules) {
+      users ??= findUsers(modules);
+      const bundles = [...(users.get(id) ?? [])];
+      return (bundles.length && choose(id, bundles)) || null;
+    },
+  });
+  return [
+    group('shell', 2, (_id, bundles) => (bundles.length > 1 ? 'shell' : undefined)),
+    // Apart from the bundle's own files: another bundle may load these later, and must not run this one's entry.
+    group('parts', 1, (id, [bundle]) => (id.startsWith(source) ? undefined : `${bundle}-parts`)),
+    group('start', 0, (_id, [bundle]) => `${bundle}-start`),
+  ];
+}
+
+/** Lets a bundle's first page download beside its entry, instead of after it. */
+export function preloadFirstScreens() {
+  let chunks = [];
+  const plugin = {
+    name: 'preload-first-screens',
+    generateBundle: {
+      order: 'pre',
+      handler(_options, files) {
+        chunks = Object.values(files).filter((file) => file.type === 'chunk');
+      },
+    },
+  };
+  const chunkOf = (id) => chunks.find(({ facadeModuleId }) => facadeModuleId === id);
+  /** The files of the first page, for the bundle whose entry is in this file. */
+  const filesFor = (entryFile) => {
+    const started = Object.entries(firstScreens).find(
+      ([bundle]) => chunkOf(entryOf(bundle))?.fileName === entryFile,
+    );
+    const files = new Set(started && [chunkOf(source + started[1]).fileName]);
+    for (const file of files) {
+      for (const imported of chunks.find(({ fileName }) => fileName === file)?.imports ?? [])
+        files.add(imported);
+    }
+    return [...files];
+  };
+  return { plugin, filesFor };
+}
