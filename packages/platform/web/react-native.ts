@@ -1,4 +1,5 @@
 /** `react-native` in the browser build: it prepares the page before react-native-web loads. */
+import './elementLayouts';
 import './lazyStyles';
 import './phoneFonts';
 import './phoneLook';
