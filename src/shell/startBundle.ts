@@ -1,15 +1,13 @@
 import { type BundleName, setting } from '@kelvra/platform';
-import { Logger, NavigatorStack } from 'pre_box';
+import { Logger, NavigatorStack, silenceConsole } from 'pre_box';
 import { AppRegistry } from 'react-native';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { initSentry } from './initSentry';
 import '@/services/link/UrlDispatcher';
 
-type Level = 'log' | 'info' | 'warn' | 'error';
-
 /** What a bundle keeps out of the phone's log once it is shown. */
-const silenced: Partial<Record<BundleName, Level[]>> = {
+const silenced: Partial<Record<BundleName, Parameters<typeof silenceConsole>[0]>> = {
   decoration: ['log', 'info', 'warn', 'error'],
   home: ['log', 'info', 'warn', 'error'],
   im: ['log', 'info', 'warn', 'error'],
@@ -25,9 +23,7 @@ export function startBundle(config: BundleConfig): void {
   const BundleRoot = createBundleRoot(config);
   AppRegistry.registerComponent(config.name, () => {
     Logger.disableYellowBox();
-    if (!setting('keepConsole')) {
-      for (const level of silenced[config.name] ?? []) console[level] = () => {};
-    }
+    if (!setting('keepConsole')) silenceConsole(silenced[config.name] ?? []);
     return BundleRoot;
   });
 }

@@ -4,7 +4,7 @@ export { DateUtils } from './DateUtils';
 export { EncryptUtils } from './EncryptUtils';
 export { FormatUtils } from './FormatUtils';
 export { Logger } from './Logger';
-export { log, warn } from './log';
+export { log, silenceConsole, warn } from './log';
 export { MathUtils } from './MathUtils';
 export { PlatformUtils, type Terminal } from './PlatformUtils';
 export { addQuery, rawParam, readQuery } from './query';

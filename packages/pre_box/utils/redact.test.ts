@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Logger } from './Logger';
+import { silenceConsole, writeLine } from './log';
 import { redact } from './redact';
 
 const secrets = /SECRET|13800001111/;
@@ -31,4 +32,13 @@ test('a line that cannot be built is dropped', () => {
   Logger.log('NetUtil:', 'ok');
   Logger.log('NetUtil:', Object.create(null));
   expect(write.mock.calls).toEqual([['NetUtil:===>ok']]);
+});
+
+test('a line for a silenced level is not even built', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const line = vi.fn(() => '');
+  writeLine('warn', line);
+  silenceConsole(['warn']);
+  writeLine('warn', line);
+  expect(line).toHaveBeenCalledOnce();
 });
