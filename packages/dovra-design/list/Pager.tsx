@@ -1,5 +1,14 @@
 import { nativeDriver, sidewaysGesture, swallowClick } from '@kelvra/platform';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  startTransition,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   PanResponder,
@@ -53,8 +62,11 @@ export function Pager(props: PagerProps) {
   });
 
   const pageWidth = props.pageWidth ?? width;
+  // Pages out of sight mount after the first render, which is then there sooner.
+  const [hasNeighbours, setHasNeighbours] = useState(props.pageWidth !== undefined);
+  useEffect(() => startTransition(() => setHasNeighbours(true)), []);
   // How many pages on each side can come into sight before the next one is the current.
-  const reach = props.pageWidth ? Math.ceil((width / props.pageWidth + 1) / 2) : 1;
+  const reach = props.pageWidth ? Math.ceil((width / props.pageWidth + 1) / 2) : Number(hasNeighbours);
 
   // An unbounded position when looping: 0 and `count` show the same page.
   const [place, setPlace] = useState(() => Math.max(0, Math.trunc(Number(props.initialPage)) || 0));

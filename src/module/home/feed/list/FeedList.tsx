@@ -77,7 +77,9 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
     list.current?.getScrollResponder()?.scrollTo({ y, animated });
   // Another house, another page.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the house counts
-  useEffect(() => scrollTo(0, false), [customerHouseId]);
+  useEffect(() => {
+    if (offset.current) scrollTo(0, false);
+  }, [customerHouseId]);
 
   const chooseTab = (tab: number) => {
     home.setTabIndex(tab);
