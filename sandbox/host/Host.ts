@@ -1,4 +1,4 @@
-import type { BundleName, HostAdapter, PhoneOS } from '@kelvra/platform';
+import type { BundleName, HostAdapter, PhoneOS, Settings } from '@kelvra/platform';
 import { Album } from './Album';
 import { bridge, type HostCall, type Realm } from './bridge';
 import { Chat } from './Chat';
@@ -18,6 +18,8 @@ export interface HostOptions {
   /** Address of the service. */
   service: string;
   phone?: PhoneChanges;
+  /** Overrides what the service's connection sets. */
+  settings?: Partial<Settings>;
 }
 
 type Hook = (...values: unknown[]) => void;
@@ -89,7 +91,7 @@ export class Host {
     Object.assign(adapter, {
       os: this.options.os,
       modules: bridge(hostModules(this, bundle), realm, record),
-      settings: this.service.settings,
+      settings: { ...this.service.settings, ...this.options.settings },
       store: this.store,
       album: { read: (query) => this.readAlbum(query), save: (uri) => this.album.save(uri) },
       openCamera: () => openCamera(this),

@@ -24,6 +24,8 @@ const HOME_DELAY = 1500;
 
 const query = new URLSearchParams(location.search);
 const asked = (name: string, otherwise: string) => query.get(name) ?? otherwise;
+/** For the benchmark: a bare phone, silent as a real one, that starts no bundle by itself. */
+const isIdle = query.has('idle');
 
 async function start() {
   const screen = new PhoneScreen();
@@ -34,6 +36,7 @@ async function start() {
       world: asked('world', 'main'),
       service: location.origin,
       phone: { user: asked('user', 'owner') },
+      settings: isIdle ? { keepConsole: '' } : {},
     },
     screen,
   );
@@ -47,28 +50,31 @@ async function start() {
 
 function drawPage(host: Host, screen: PhoneScreen) {
   const phone = phoneBody(host, screen);
-  const panel = createPanel(host);
-  document.body.append(panel.left, phone.element, panel.right);
+  const panel = isIdle ? undefined : createPanel(host);
+  document.body.append(panel?.left ?? '', phone.element, panel?.right ?? '');
 
   const draw = () => {
     phone.refresh();
-    panel.refresh();
+    panel?.refresh();
   };
   let isDue = false;
   screen.onRefresh = () => {
     if (isDue) return;
     isDue = true;
-    setTimeout(() => {
-      isDue = false;
-      draw();
-    }, 50);
+    // The bundles run on the same thread, and what they do comes first.
+    requestIdleCallback(
+      () => {
+        isDue = false;
+        draw();
+      },
+      { timeout: 300 },
+    );
   };
   draw();
 }
 
 function openFirstPage(host: Host, screen: PhoneScreen) {
-  // The benchmark starts each bundle itself, with nothing else running.
-  if (query.has('idle')) return;
+  if (isIdle) return;
   const url = query.get('open');
   const bundle = asked('bundle', '');
   if (url) openLink(host, url);

@@ -15,6 +15,8 @@ export interface ServiceOptions {
   port: number;
   /** Who serves the client's own pages: the built files in dist/web, or a development server's middleware. */
   client?: 'dist' | Middleware;
+  /** A PNG file that stands in for every picture, which the service otherwise draws as SVG. */
+  photo?: string;
 }
 
 export interface Service {
@@ -26,10 +28,11 @@ const ownPaths = /^\/(worlds|pictures|media)\//;
 const brokerPath = /^\/worlds\/([^/]+)\/mqtt$/;
 
 /** Everything on one port of this machine: the worlds, their brokers, the pictures and the client. */
-export async function startService({ port, client }: ServiceOptions): Promise<Service> {
+export async function startService({ port, client, photo }: ServiceOptions): Promise<Service> {
   const features = await loadFeatures();
   const worlds = new Worlds(features);
-  const app = serviceApp(worlds, features, client === 'dist' ? fileURLToPath(distFolder) : undefined);
+  const clientFolder = client === 'dist' ? fileURLToPath(distFolder) : undefined;
+  const app = serviceApp(worlds, features, { clientFolder, photo });
   const answer = getRequestListener(app.fetch, { overrideGlobalObjects: false });
   const server = createServer((request, response) => {
     if (typeof client === 'function' && !ownPaths.test(request.url ?? '')) {

@@ -15,8 +15,14 @@ import { linksOf, panelRoutes } from './panelRoutes';
 import { handleRequest, receiveUpload, sendJson } from './requests';
 import type { Worlds } from './Worlds';
 
-/** The service's HTTP side. `clientFolder` holds the built client, when this server shall serve it. */
-export function serviceApp(worlds: Worlds, features: Features, clientFolder?: string) {
+interface Files {
+  /** Holds the built client, when this server shall serve it. */
+  clientFolder?: string;
+  photo?: string;
+}
+
+/** The service's HTTP side. */
+export function serviceApp(worlds: Worlds, features: Features, { clientFolder, photo }: Files) {
   const handlers = handlersByPath(features);
   const app = new Hono<Env>();
   app.use('/worlds/*', localOnly);
@@ -87,6 +93,7 @@ export function serviceApp(worlds: Worlds, features: Features, clientFolder?: st
     return context.json({});
   });
 
+  if (photo) app.get('/pictures/*', serveStatic({ path: photo }));
   app.get('/pictures/*', (context) => {
     const address = decodePath(new URL(context.req.url).pathname.slice('/pictures/'.length));
     if (address === undefined) return context.text('Malformed address', 400);
