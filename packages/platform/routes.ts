@@ -62,10 +62,3 @@ export type RouteArguments<Name> = ParamsArgument<RouteParams<Name>>;
 
 /** `open('CityPick', params)` */
 export type OpenRoute = <Name extends RouteTarget>(routeName: Name, ...params: RouteArguments<Name>) => void;
-
-/** `open(navigation, 'CityPick', params)` */
-export type OpenRouteWith<Opener> = <Name extends RouteTarget>(
-  opener: Opener,
-  routeName: Name,
-  ...params: RouteArguments<Name>
-) => void;

@@ -1,3 +1,4 @@
+/** Every name of the common library. Screens import from the owner of a name, which loads far less. */
 export { PreKeyboardSpacer as RNKeyboardSpacer, preDismissKeyboard as dismissKeyboard } from 'pre_box';
 export { View as Drawer } from 'react-native';
 export { ApiConfigs, FetchData, FunNativeUtils, NetUtil, Service, Util } from '@/services';

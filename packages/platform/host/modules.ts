@@ -275,5 +275,3 @@ export interface HostModules {
   /** The document viewer, by its name on iOS ("文件") and on Android. */
   DocumentViewer: { open(document: object): void };
 }
-
-export type HostModuleName = keyof HostModules;

@@ -1,39 +1,32 @@
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
-import { Component, createRef } from 'react';
+import { createRef } from 'react';
 import { flushSync } from 'react-dom';
 import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { type CommentedPage, ModuleMediator } from './ModuleMediator';
-
-const send = vi.fn();
-
-class Post extends Component<object, { isFocus: boolean }> implements CommentedPage {
-  refs: CommentedPage['refs'] = {};
-  state = { isFocus: false };
-  open = () => {
-    this.setState({ isFocus: true });
-    this.refs.input?.focus();
-  };
-  render = () => (
-    <View testID="page" style={{ flex: 1, overflow: 'hidden' }}>
-      <View style={{ position: 'absolute', left: 0, right: 0, bottom: -100 }}>
-        {ModuleMediator.renderCommentInput(this, '添加评论', send)}
-      </View>
-    </View>
-  );
-}
+import { CommentInputBar } from './CommentInputBar';
 
 const field = () => page.getByPlaceholder('添加评论').element() as HTMLTextAreaElement;
 
 test('the bar comes into sight with the keyboard and sends what was typed, as it is', async () => {
-  const view = createRef<Post>();
-  mount(<Post ref={view} />);
-  const post = view.current!;
+  const bar = createRef<CommentInputBar>();
+  const [send, onHide] = [vi.fn(), vi.fn()];
+  mount(
+    <View testID="page" style={{ flex: 1, overflow: 'hidden' }}>
+      <View style={{ position: 'absolute', left: 0, right: 0, bottom: -100 }}>
+        <CommentInputBar
+          ref={bar}
+          customPlaceholder="添加评论"
+          onInputCallBack={send}
+          onKeyboardDidHide={onHide}
+        />
+      </View>
+    </View>,
+  );
   const bottom = () => field().getBoundingClientRect().bottom;
   expect(bottom()).toBeGreaterThan(window.innerHeight);
-  flushSync(post.open);
+  flushSync(() => bar.current?.focus());
   expect(bottom()).toBeLessThan(window.innerHeight);
   expect(page.getByTestId('page').element().scrollTop).toBe(0);
   const height = () => field().getBoundingClientRect().height;
@@ -42,8 +35,8 @@ test('the bar comes into sight with the keyboard and sends what was typed, as it
   expect(height()).toBeGreaterThan(lowest);
   await userEvent.dblClick(page.getByRole('button', { name: '发送' }));
   expect(send.mock.calls).toEqual([[' 好\n看 ']]);
-  expect(post.state.isFocus).toBe(true);
-  flushSync(() => post.refs.input?.clear());
+  expect(onHide).not.toHaveBeenCalled();
+  flushSync(() => bar.current?.clear());
   expect(height()).toBe(lowest);
   await eventually(() => {
     press('发送');
@@ -51,6 +44,6 @@ test('the bar comes into sight with the keyboard and sends what was typed, as it
   });
 
   flushSync(() => field().blur());
-  expect(post.state.isFocus).toBe(false);
+  expect(onHide).toHaveBeenCalledOnce();
   expect(bottom()).toBeGreaterThan(window.innerHeight);
 });

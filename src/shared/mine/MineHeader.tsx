@@ -2,7 +2,7 @@ import { Colors, Dimens, Image } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { Image as Picture, StyleSheet, Text, View } from 'react-native';
 import { getPhoneNumber } from '@/component/common/utils/phoneNumber';
-import { MenuItem } from '@/component/menu/MenuItem';
+import { MenuEntries } from '@/component/menu/MenuEntries';
 import { phoneNumberOf, UrlDispatcher, type UserInfo } from '@/services';
 import type { MarkData, MenuNode } from '@/services/session/PersonalCenter';
 import avatarDefault from './images/icon_avatar_default.png';
@@ -50,17 +50,13 @@ export function MineHeader({ userCenter, markData, userInfo, onEntry }: MineHead
           </Press>
         )}
       </View>
-      <View style={styles.entries}>
-        {userCenter?.clientNodes?.map((node) => (
-          <MenuItem
-            key={node.id}
-            node={node}
-            marks={markData.resourceList}
-            onPress={onEntry}
-            style={styles.entry}
-          />
-        ))}
-      </View>
+      <MenuEntries
+        isOneRow
+        group={userCenter}
+        marks={markData.resourceList}
+        onEntry={onEntry}
+        style={styles.entries}
+      />
     </View>
   );
 }
@@ -80,10 +76,8 @@ const styles = StyleSheet.create({
   second: { marginTop: Dimens.p8, fontSize: Dimens.p26, color: '#7A5A36' },
   logIn: { width: Dimens.p320, height: Dimens.p88, marginLeft: Dimens.p16 },
   entries: {
-    flexDirection: 'row',
     paddingVertical: Dimens.p10,
     borderRadius: Dimens.p24,
     backgroundColor: 'white',
   },
-  entry: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { CacheUtil } from 'pre_box';
+import { CacheUtil, warn } from 'pre_box';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { readJson } from '@/component/common/utils/readJson';
 import { FunNativeUtils, phoneNumberOf, type UserInfo } from '@/services';
@@ -17,6 +17,19 @@ const menuUnder = async (key: string) => (await CacheStorage.get<{ data?: Person
 export async function readCachedMenu(): Promise<PersonalCenter | undefined> {
   const phone = await ownPhoneNumber();
   return phone ? menuUnder(phone) : undefined;
+}
+
+/** Shows the cached menu until the service's has come. Rejects without the latter. */
+export async function loadMenu(
+  request: Promise<PersonalCenter>,
+  show: (menu: PersonalCenter) => void,
+): Promise<PersonalCenter> {
+  let isPending = true;
+  readCachedMenu().then((cached) => cached && isPending && show(cached), warn);
+  const menu = await request;
+  isPending = false;
+  show(menu);
+  return menu;
 }
 
 export async function refreshCacheData(data: PersonalCenter): Promise<void> {

@@ -1,8 +1,8 @@
 import { Colors, Dimens } from 'dovra-design';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '@/component/common/house/HouseInfo';
-import { MenuItem } from '@/component/menu/MenuItem';
-import type { MaintainInfo, MarkData, MenuNode } from '@/services/session/PersonalCenter';
+import { MenuEntries } from '@/component/menu/MenuEntries';
+import type { CornerMark, MaintainInfo, MarkData, MenuNode } from '@/services/session/PersonalCenter';
 import { type AskForHouse, openFunction } from './openEntry';
 
 interface MineFunctionViewProps {
@@ -19,31 +19,28 @@ interface MineFunctionViewProps {
 }
 
 /** The entry for repairs says so as long as one of the user's homes is under warranty. */
-function warrantyMark({ id, key }: MenuNode, maintainInfo: MaintainInfo | null) {
+function warrantyMarks(group: MenuNode, maintainInfo: MaintainInfo | null): CornerMark[] {
   const hasWarranty = maintainInfo?.maintainList?.some(({ afterExpiryDate }) => afterExpiryDate === false);
-  return key === 'QUICK_REPAIRS' && hasWarranty ? [{ id, cornerMark: '质保中' }] : [];
+  const repairs = hasWarranty && group.clientNodes?.find(({ key }) => key === 'QUICK_REPAIRS');
+  return repairs ? [{ id: repairs.id, cornerMark: '质保中' }] : [];
 }
 
 /** What the user can do beside the header's entries, group by group. */
 export function MineFunctionView(props: MineFunctionViewProps) {
   const { functions, brands, markData, maintainInfo, gotoWorkSit, perfectApartmentCallback } = props;
-  const groups = [brands, ...(functions?.clientNodes ?? [])].filter((group) => group?.clientNodes?.length);
-  return groups.map((group) => (
-    <View key={group?.id} style={styles.group}>
-      {group?.copyWriter ? <Text style={styles.title}>{group.copyWriter}</Text> : null}
-      <View style={styles.entries}>
-        {group?.clientNodes?.map((node) => (
-          <MenuItem
-            key={node.id}
-            node={node}
-            marks={[...warrantyMark(node, maintainInfo), ...(markData.resourceList ?? [])]}
-            onPress={() => openFunction(node, props, gotoWorkSit, perfectApartmentCallback)}
-            style={styles.entry}
-          />
-        ))}
+  const groups = [brands, ...(functions?.clientNodes ?? [])];
+  return groups.map((group) =>
+    group?.clientNodes?.length ? (
+      <View key={group.id} style={styles.group}>
+        {group.copyWriter ? <Text style={styles.title}>{group.copyWriter}</Text> : null}
+        <MenuEntries
+          group={group}
+          marks={[...warrantyMarks(group, maintainInfo), ...(markData.resourceList ?? [])]}
+          onEntry={(node) => openFunction(node, props, gotoWorkSit, perfectApartmentCallback)}
+        />
       </View>
-    </View>
-  ));
+    ) : null,
+  );
 }
 
 const styles = StyleSheet.create({
@@ -61,6 +58,4 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: Colors.Dark,
   },
-  entries: { flexDirection: 'row', flexWrap: 'wrap' },
-  entry: { width: '25%' },
 });

@@ -6,8 +6,8 @@ import { newestOnly } from '@/component/load/newestOnly';
 import { MessageAction, UserSession } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
-import type { MaintainInfo, MarkData } from '@/services/session/PersonalCenter';
-import { readCachedMenu } from '@/shared/mine/cachedMenu';
+import type { MaintainInfo, MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
+import { loadMenu, readCachedMenu } from '@/shared/mine/cachedMenu';
 import { CustomAction } from '../feed/model/CustomAction';
 import { store } from '../store';
 import './userModel';
@@ -36,24 +36,15 @@ export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener
       show(UserSession.getUserMaintainInfo(), setMaintainInfo);
     }
 
-    async function showCachedMenu(isNewest: () => boolean): Promise<void> {
-      const cached = await readCachedMenu();
-      if (cached && isNewest()) setData(cached);
-    }
-
-    async function loadMenu(): Promise<void> {
-      const isNewest = menus.begin();
-      showCachedMenu(isNewest).catch(failed);
-      const menu = await UserSession.getPersonalCenter({ version });
-      if (!isNewest()) return;
-      // Makes the pending read of the cached menu stale.
-      menus.begin();
-      setData(menu);
-      loadCornerMark();
-    }
+    const showIf = (isNewest: () => boolean) => (menu?: PersonalCenter) => {
+      if (menu && isNewest()) setData(menu);
+    };
 
     function loadData(): void {
-      loadMenu().catch(failed);
+      const isNewest = menus.begin();
+      loadMenu(UserSession.getPersonalCenter({ version }), showIf(isNewest))
+        .then(() => isNewest() && loadCornerMark())
+        .catch(failed);
       userModel.loadUserInfo().catch(failed);
     }
 
@@ -74,7 +65,7 @@ export function usePersonalCenter({ addListener }: Pick<Navigation, 'addListener
       },
       [MessageAction.ACTION_CHANGE_USER_INFO]() {
         userModel.loadUserInfo().catch(failed);
-        showCachedMenu(menus.follow()).catch(failed);
+        readCachedMenu().then(showIf(menus.follow())).catch(failed);
       },
       [MessageAction.ACTION_KELINTEGRAL_REFRESH]: loadCornerMark,
     });

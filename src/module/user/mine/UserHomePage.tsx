@@ -6,7 +6,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
 import { newestOnly } from '@/component/load/newestOnly';
-import { MenuItem } from '@/component/menu/MenuItem';
+import { MenuEntries } from '@/component/menu/MenuEntries';
 import { useChangingPage } from '@/component/page';
 import { BarMetrics } from '@/component/title';
 import { FunNativeUtils } from '@/services';
@@ -37,17 +37,7 @@ const FunctionGridView = ({ groups, markData, onEntry }: FunctionGridProps) =>
           <View style={[look.row, look.underlined, styles.groupTitle]}>
             <Text style={styles.groupName}>{group.copyWriter}</Text>
           </View>
-          <View style={styles.entries}>
-            {group.clientNodes?.map((node) => (
-              <MenuItem
-                key={node.id}
-                node={node}
-                marks={markData.resourceList}
-                onPress={onEntry}
-                style={styles.entry}
-              />
-            ))}
-          </View>
+          <MenuEntries group={group} marks={markData.resourceList} onEntry={onEntry} />
         </View>
       ),
   );
@@ -111,8 +101,6 @@ const styles = StyleSheet.create({
   group: { marginTop: Dimens.p20, paddingBottom: Dimens.p40, backgroundColor: 'white' },
   groupTitle: { height: Dimens.p100, paddingLeft: Dimens.p40 },
   groupName: { fontSize: Dimens.p34, color: '#423F3D' },
-  entries: { flexDirection: 'row', flexWrap: 'wrap' },
-  entry: { width: '25%' },
   message: { width: Dimens.p44, height: Dimens.p40 },
   dot: {
     position: 'absolute',

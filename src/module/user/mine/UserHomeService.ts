@@ -3,7 +3,7 @@ import type { NewestOnly } from '@/component/load/newestOnly';
 import type { ChangingPage } from '@/component/page';
 import { ask, sameId, type UserInfo, UserSession } from '@/services';
 import type { MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
-import { readCachedMenu, refreshCacheData } from '@/shared/mine/cachedMenu';
+import { loadMenu, refreshCacheData } from '@/shared/mine/cachedMenu';
 import type { OnlyHouse } from './openEntry';
 import { PersonalCenterApi } from './PersonalCenterApi';
 
@@ -19,14 +19,10 @@ type Show = <Key extends keyof UserHomeState>(values: Pick<UserHomeState, Key>) 
 
 const nothing = () => undefined;
 
-/** The cached menu stands in only until the service's has come. */
 async function queryPersonalCenter(show: Show): Promise<void> {
-  let hasMenu = false;
-  readCachedMenu().then((data) => data && !hasMenu && show({ data }), warn);
-  const data = await ask(PersonalCenterApi.queryPersonalCenter, null).catch(nothing);
+  const request = ask(PersonalCenterApi.queryPersonalCenter, null);
+  const data = await loadMenu(request, (menu) => show({ data: menu })).catch(nothing);
   if (!data) return show({ markData: {} });
-  hasMenu = true;
-  show({ data });
   refreshCacheData(data).catch(warn);
   show({ markData: (await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null).catch(nothing)) ?? {} });
 }

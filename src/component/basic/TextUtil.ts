@@ -1,3 +1,0 @@
-export const TextUtil = {
-  getText: <T>(value: T) => value || '',
-};
