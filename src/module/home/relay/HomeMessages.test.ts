@@ -130,10 +130,21 @@ test('who logs out leaves neither houses nor a waiting render behind, and the ne
   await eventually(() => expect(store.getState().imModel.imUser).toMatchObject({ token: host.token }));
 });
 
-test('a saved house is selected, and a tab is opened by its name', async () => {
+test('a saved house is selected once it is in the list; until then the cards link to their own house', async () => {
   await open();
+  store.dispatch.homeModel.queryUserHouseList(true);
+  await eventually(() => expect(state().customerHouseId).toBe(7001));
+  const { orderId } = state();
+  await host.answers({ path: '/productprogram/queryUserHouseList', delay: 300, times: 1 });
   await host.send('action_save_house_property', { customerHouseId: 7002 });
+  store.dispatch.homeModel.payDeposit();
+  const link = `rn://decoration/OptPayOrderPage?orderId=${orderId}&customerHouseId=7001`;
+  expect(told('pushNative')).toEqual([[link]]);
   await eventually(() => expect(state().houseInfo).toMatchObject({ customerHouseId: 7002 }));
+});
+
+test('a tab is opened by its name', async () => {
+  await open();
   for (const tab of ['HomeMessage', 'Life?x=1', 'Quality', 'toString', undefined]) {
     await host.send('home_page_tab_change', { tab });
   }

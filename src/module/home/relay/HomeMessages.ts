@@ -73,9 +73,7 @@ export class HomeMessages {
   };
 
   private showHouse({ customerHouseId }: BusMessages['action_save_house_property']): void {
-    const { homeModel } = store.dispatch;
-    if (customerHouseId) homeModel.setCustomerHouseId(customerHouseId);
-    homeModel.queryUserHouseList(true);
+    store.dispatch.homeModel.showSavedHouse(customerHouseId);
     abandonRender();
     Message.sendMessage(STOP_LISTENING, {});
   }

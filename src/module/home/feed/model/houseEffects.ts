@@ -17,8 +17,8 @@ const { HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE } = Cu
 
 /** The user's houses, the selected one, and the core operation area of its order. */
 export function houseEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
-  /** Survives a reload that a newer one has superseded. */
-  let isFeedDue = false;
+  /** What the next list of houses brings along; survives a reload that a newer one has superseded. */
+  let due: { feed?: boolean; savedHouse?: Id } = {};
 
   /** The store and the host always know the same selection. Returns whether another house's cards had to go. */
   function select({ orderId = '', customerHouseId = '' }: Selection): boolean {
@@ -68,14 +68,14 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
   return {
     async queryUserHouseList(withFeed = false): Promise<void> {
       const isNewest = requests.houses.begin();
-      isFeedDue ||= withFeed;
+      due.feed ||= withFeed;
       const token = await UserSession.getToken();
       const answer = token ? await HomeApi.queryUserHouseList({ type: 2 }) : undefined;
       const kept = await CacheStorage.get<HomeHouseInfo>(HOME_HOUSE_INFO);
       if (!isNewest()) return;
 
-      const wantsFeed = isFeedDue;
-      isFeedDue = false;
+      const { feed: wantsFeed = false, savedHouse } = due;
+      due = {};
       const houseList = housesOf(answer?.obj);
       if (!answer) {
         showWithoutHouse();
@@ -84,12 +84,19 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
         home.setIsRefreshing(false);
         home.queryUserHouseListForCache();
       } else if (houseList.length) {
-        showHouses(houseList, getState().homeModel.customerHouseId || kept?.customerHouseId, wantsFeed);
+        const selected = savedHouse || getState().homeModel.customerHouseId || kept?.customerHouseId;
+        showHouses(houseList, selected, wantsFeed);
       } else {
         CacheStorage.remove(HOME_HOUSE_INFO);
         home.cleanAll();
         showWithoutHouse();
       }
+    },
+
+    /** Selects a house that was just saved. Until it is in the list, the cards stay with the house they belong to. */
+    showSavedHouse(customerHouseId?: Id | null): void {
+      if (customerHouseId) due.savedHouse = customerHouseId;
+      home.queryUserHouseList(true);
     },
 
     async queryUserHouseListForCache(): Promise<void> {
@@ -153,6 +160,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
         CacheStorage.remove(key);
       }
       for (const request of Object.values(requests)) request.begin();
+      due = {};
       home.cleanAll();
       home.setIsThird(false);
       home.setStoreInfo([]);
