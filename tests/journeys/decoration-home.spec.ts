@@ -6,6 +6,8 @@ test('an owner looks after two houses, and gives one of them another design', as
   await phone.start({ open: 'rn://decoration/HomePage' });
   const home = phone.bundle('decoration');
   await home.see('方案已选定，核对清单后即可签约');
+  const total = home.getByText('全屋总价').first().locator('xpath=preceding-sibling::*');
+  expect(await total.evaluate((price) => price.scrollWidth <= price.clientWidth), 'all digits').toBe(true);
 
   await home.tap(/^切换房产/);
   await home.tap(/梧桐里小区/);

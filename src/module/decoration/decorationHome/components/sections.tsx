@@ -26,19 +26,26 @@ type Section = ComponentType<SectionProps>;
 
 const money = (amount: number) => `¥${AppUtils.addCurrencyCommas(amount)}`;
 
-/** Figures side by side, each over its name. */
-const Figures = ({ figures }: { figures: [name: string, value: string][] }) => (
-  <View style={styles.figures}>
-    {figures.map(([name, value]) => (
-      <View key={name} style={styles.figure}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-          {value}
-        </Text>
-        <Text style={styles.small}>{name}</Text>
-      </View>
-    ))}
-  </View>
-);
+/** How many characters of full size a third of the card holds. */
+const fullSizeLength = 9;
+
+/** Figures side by side, each over its name. The longest one sets the size of all. */
+const Figures = ({ figures }: { figures: [name: string, value: string][] }) => {
+  const longest = Math.max(...figures.map(([, value]) => value.length));
+  const fontSize = PreDimens.p36 * Math.min(1, fullSizeLength / longest);
+  return (
+    <View style={styles.figures}>
+      {figures.map(([name, value]) => (
+        <View key={name} style={styles.figure}>
+          <Text numberOfLines={1} style={[styles.value, { fontSize }]}>
+            {value}
+          </Text>
+          <Text style={styles.small}>{name}</Text>
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const AboutUs: Section = ({ content: { aboutUsInfo } }) =>
   aboutUsInfo?.userNum ? (
@@ -226,7 +233,7 @@ const styles = StyleSheet.create({
   small: { marginTop: PreDimens.p6, fontSize: PreDimens.p24, color: PreColors.Brown.brown_3 },
   figures: { flexDirection: 'row', gap: PreDimens.p12 },
   figure: { flex: 1, alignItems: 'center' },
-  value: { fontSize: PreDimens.p36, fontWeight: 'bold', color: PreColors.Orange.orange_16 },
+  value: { lineHeight: PreDimens.p50, fontWeight: 'bold', color: PreColors.Orange.orange_16 },
   allComments: { position: 'absolute', top: 0, right: 0, padding: PreDimens.p28 },
   comments: { gap: PreDimens.p20 },
   comment: { width: PreDimens.p480 },
