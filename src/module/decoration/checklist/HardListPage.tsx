@@ -1,9 +1,8 @@
 import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { Fragment, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { ListSectionHeader } from './components/ListSectionHeader';
 import { SkuSection } from './components/SkuListRow';
@@ -17,8 +16,7 @@ export interface HardListParams {
 function HardListPage(props: ScreenProps<HardListParams>) {
   const { navigation } = props;
   const [{ spaceDesignList }] = useState(() => PreRouterUtils.getParams({ props }));
-  const back = () => leavePage(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack(props);
   return (
     <View style={PreStyles.container}>
       <Title title="硬装清单" onLeftClick={back} />

@@ -1,12 +1,12 @@
 import { Colors, NavigationBar, Toast } from 'dovra-design';
 import { List } from 'dovra-design/core';
-import { log, NavigatorStack, PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { log, PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
 import { ResImages } from '@/component/res';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { type Id, ServiceError } from '@/services';
 import { Page } from '@/services/tracking';
 import { BatchCard } from './components/BatchCard';
@@ -54,8 +54,7 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
       },
     },
   );
-  const back = () => NavigatorStack.goBack(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack(props, { to: 'pop' });
 
   const toggle = (id: Id) =>
     setUnticked((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));

@@ -1,6 +1,6 @@
 import { type Id, sameId } from '@/services';
 
-export const ALL_GROUPS = -1;
+const ALL_GROUPS = -1;
 
 /** A row of the overlay. */
 export interface SearchEntry {
@@ -12,7 +12,7 @@ export interface SearchEntry {
 }
 
 /** How a page's groups are named and searched. */
-export interface Grouping<Group> {
+interface Grouping<Group> {
   allName: string;
   entryOf(group: Group): SearchEntry;
   membersOf(group: Group): SearchEntry[];

@@ -1,12 +1,12 @@
 import './specialSubjectModel';
 import { Dimens, NavigationBar, PageContainer } from 'dovra-design';
-import { NavigatorStack, PreStyles, type ScreenProps } from 'pre_box';
+import { PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ApiConfigs, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { EventFunc, Page } from '@/services/tracking';
@@ -46,8 +46,7 @@ function SpecialSubjectPage(props: ScreenProps<SpecialSubjectParams>) {
   }, [isInUse, load]);
   useEvent('dnaCollectChanged', (heart) => model.setHeart(heart));
 
-  const back = () => NavigatorStack.goBack(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack(props, { to: 'pop' });
 
   function openSheet() {
     trackShare({ page_title });

@@ -2,12 +2,10 @@ import { Colors } from 'dovra-design';
 import { PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { backToOpener, useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
-import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 
 export interface AdjustIntroductionParams {
@@ -25,9 +23,7 @@ const points = [
 
 function AdjustIntroductionPage(props: ScreenProps<AdjustIntroductionParams>) {
   const [{ localFrom }] = useState(() => PreRouterUtils.getParams({ props }));
-  const tabBar = localFrom === HomeFrameConst.homepage ? 'before' : undefined;
-  const back = () => leavePage(props.navigation, { tabBar, popsTracker: 1 });
-  useBackPressed(props.navigation, back);
+  const back = useBack(props, { ...backToOpener(localFrom), popsTracker: 1 });
   useEffect(() => void FunNativeUtils.sendTracker(`/${NAME}`), []);
   return (
     <View style={PreStyles.container}>

@@ -2,9 +2,8 @@ import { Picture } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { staticPicture } from '../../info/staticPicture';
@@ -27,8 +26,7 @@ function AdjustStaticPage(props: ScreenProps<AdjustStaticParams>) {
   const [sheet] = useState(() =>
     sheets.find(({ type }) => type === PreRouterUtils.getParams({ props }).type),
   );
-  const back = () => leavePage(props.navigation, { tabBar: 'before' }, {});
-  useBackPressed(props.navigation, back);
+  const back = useBack(props, { tabBar: 'before' });
   useEffect(() => void FunNativeUtils.sendTracker(`/${NAME}`), []);
   const width = PreDimens.fill_width;
   return (

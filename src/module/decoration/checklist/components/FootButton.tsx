@@ -17,14 +17,13 @@ export const FootButton = ({ text, disabled, onPress }: FootButtonProps) => (
 );
 
 const lift = PlatformUtils.isIphoneX() ? PreDimens.p20 : 0;
-export const footButtonHeight = PreDimens.p100 + lift;
 
 const styles = StyleSheet.create({
   bar: {
     ...PreStyles.center,
     ...PreStyles.bottom,
     width: '100%',
-    height: footButtonHeight,
+    height: PreDimens.p100 + lift,
     paddingBottom: lift,
     backgroundColor: Colors.Orange,
   },

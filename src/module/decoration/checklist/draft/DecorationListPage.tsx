@@ -1,11 +1,10 @@
 import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { PageLoading, useChangingPage } from '@/component/page';
 import { SharePanel } from '@/component/sheet/SharePanel';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ApiConfigs, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { DecorateConst } from '../../decorate/DecorateConst';
@@ -43,8 +42,7 @@ function DecorationListPage(props: ScreenProps<DecorationListParams>) {
   }, [page, isTrial, orderId]);
   useEffect(() => page.scope.after(loadDelay, load), [page, load]);
 
-  const back = () => leavePage(navigation, localFrom === HomeFrameConst.homepage ? { tabBar: 'after' } : {});
-  useBackPressed(navigation, back);
+  const back = useBack(props, localFrom === HomeFrameConst.homepage ? { tabBar: 'after' } : {});
   const closeShare = () => setIsShowShare(false);
 
   return (

@@ -65,12 +65,12 @@ export interface CompareSoftEntry extends CompareEntry {
   furnitureType?: number;
 }
 
-export interface CompareHardRow {
+interface CompareHardRow {
   hardItemName?: string;
   hardItemClassList?: CompareHardEntry[];
 }
 
-export interface CompareSoftRow {
+interface CompareSoftRow {
   lastCategoryName?: string;
   lastCategoryId?: Id;
   softResponseClassList?: CompareSoftEntry[];

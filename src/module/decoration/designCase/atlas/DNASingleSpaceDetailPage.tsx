@@ -2,8 +2,7 @@ import '../../submitDesign/models';
 import { Dimens } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
-import { BackController } from '@/component/BackController';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import { store } from '../../store';
@@ -17,16 +16,14 @@ const { dispatch } = store;
 const kindOf = (roomUsageId: number | '') => ({ dna_type: '单空间DNA', room_usageId: roomUsageId });
 
 /** The pictures of one room's case, full screen. */
-function DNASingleSpaceDetailPage({ navigation }: ScreenProps<AtlasParams>) {
-  const atlas = useAtlas(navigation, ({ dnaId, roomUsageId, dnaRoomId }) => {
+function DNASingleSpaceDetailPage(props: ScreenProps<AtlasParams>) {
+  const back = useBack(props);
+  const atlas = useAtlas(props.navigation, ({ dnaId, roomUsageId, dnaRoomId }) => {
     void dispatch.dnaDetailModel.querySpaceDnaDetail({ dnaId, roomUsageId, dnaRoomId });
   });
   const { data, roomUsageId } = atlas;
   const [curPage, setCurPage] = useState(0);
   const sourceImages = listOf(data?.imgList).map(({ imgUrl }) => imgUrl);
-
-  const back = () => BackController.back(navigation);
-  useBackPressed(navigation, back);
 
   function next() {
     trackNext(kindOf(roomUsageId));

@@ -4,9 +4,8 @@ import { Press } from 'dovra-design/core';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { usePageScope } from '@/component/page';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import { isStaffApp } from '../../appModel';
@@ -24,7 +23,9 @@ const { dispatch } = store;
 const kind = { dna_type: '整套DNA' };
 
 /** A whole-house case full screen: its video, its tour and its pictures by room. */
-function DnaDetailImagePage({ navigation }: ScreenProps<AtlasParams>) {
+function DnaDetailImagePage(props: ScreenProps<AtlasParams>) {
+  const { navigation } = props;
+  const back = useBack(props);
   const scope = usePageScope();
   const atlas = useAtlas(navigation, ({ dnaId }) => {
     void dispatch.dnaDetailModel.queryDnaDetail({ dnaId }).then(() => dispatch.appModel.loadAppInfo());
@@ -48,9 +49,6 @@ function DnaDetailImagePage({ navigation }: ScreenProps<AtlasParams>) {
   const { tab, position, count } = placeOf(marks, imagePage);
   const videoUrl = tab === 0 ? dnaVideoUrl : undefined;
   const tourUrl = tab === (dnaVideoUrl ? 1 : 0) ? vrLinkUrl : undefined;
-
-  const back = () => BackController.back(navigation);
-  useBackPressed(navigation, back);
 
   function openVideo(videoUrl: string) {
     if (isStaff) startVideoPlayPage({ videoUrl, videoName: title });

@@ -1,6 +1,6 @@
 import type { DnaCaseItem } from '../DnaCaseItem';
 
-export interface CaseTile {
+interface CaseTile {
   picture?: string;
   /** The atlas tab that it opens; the tour's tile has none. */
   position?: number;

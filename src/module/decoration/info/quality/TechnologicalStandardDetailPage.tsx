@@ -1,9 +1,8 @@
 import { PreDimens, PreImage, PreListView, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import type { CraftStandard } from './CraftStandardData';
 
@@ -19,10 +18,9 @@ const renderPicture = ({ imageUrl, imageDesc }: CraftStandard['imageList'][numbe
 );
 
 /** The pictures of one craft standard, each with what it shows. */
-function TechnologicalStandardDetailPage({ navigation }: ScreenProps<StandardDetailParams>) {
-  const [standard] = useState(navigation.state.params?.standardDetail);
-  const back = () => BackController.back(navigation, {});
-  useBackPressed(navigation, back);
+function TechnologicalStandardDetailPage(props: ScreenProps<StandardDetailParams>) {
+  const [standard] = useState(props.navigation.state.params?.standardDetail);
+  const back = useBack(props);
   return (
     <View style={styles.page}>
       <Title title={standard?.title} onLeftClick={back} />

@@ -5,7 +5,7 @@ import { compareStyles } from '../../compareStyles';
 import { DraftContrastImages } from '../../DraftContrastImages';
 import { sizes } from './sizes';
 
-export const sectionTitles = { base: '基础信息', spaces: '各空间清单明细' };
+const sectionTitles = { base: '基础信息', spaces: '各空间清单明细' };
 export type Section = keyof typeof sectionTitles;
 
 interface ContrastSectionHeaderProps {
