@@ -29,7 +29,10 @@ export function links(world: World): SampleLinks {
       }),
       user: 'partner',
     },
-    'rn://decoration/WebDNACasePage?houseProjectId=510101&customerHouseId=7004&accessToken=',
+    {
+      link: 'rn://decoration/WebDNACasePage?houseProjectId=510101&customerHouseId=7004&accessToken=',
+      user: 'partner',
+    },
     { link: 'rn://decoration/SpaceListPage?houseProJectId=510101&customerHouseId=7004', user: 'partner' },
     jsonLink('decoration/SpaceMatchListPage', {
       spaceId: 1,

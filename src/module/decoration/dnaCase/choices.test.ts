@@ -73,11 +73,12 @@ test.each([
   expect(styleLine({ seriesName, programListModel: { style } })).toBe(line);
 });
 
-test.each([
-  [true, 5, { barFade: 0.5 }],
-  [true, 12, { barFade: 0, isHouseInfoOpen: false }],
-  [false, -30, { barFade: 0.6 }],
-  [false, -51, { barFade: 1.02, isHouseInfoOpen: true }],
-])('with the house header open: %s, a scroll to %d', (isOpen, y, change) => {
-  expect(scrollControllTop(isOpen, y, 0)).toEqual(change);
+test.each<[string, Parameters<typeof scrollControllTop>, ReturnType<typeof scrollControllTop>]>([
+  ['open: a short way down', [true, 5, 0], { barFade: 0.5 }],
+  ['open: further down', [true, 12, 0], { barFade: 0, isHouseInfoOpen: false }],
+  ['scrolled away: back at the top', [false, 0, 300, true], { barFade: 1, isHouseInfoOpen: true }],
+  ['closed: pulled down', [false, -30, 0], { barFade: 0.6 }],
+  ['closed: pulled down far', [false, -51, 0], { barFade: 1.02, isHouseInfoOpen: true }],
+])('the house header is %s', (_, scroll, change) => {
+  expect(scrollControllTop(...scroll)).toEqual(change);
 });

@@ -8,30 +8,17 @@ import { PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
 import { CaseWizardState, noChoices, updateWizard } from '../CaseWizardState';
 import type { OrderBody } from '../types';
 
-function orderBody(): OrderBody {
-  const {
-    userId,
-    orderType,
-    suitId,
-    roomIdList,
-    masterOrderId,
-    customerHouseId,
-    addBagList,
-    standardDtos,
-    replaceProductDtos,
-  } = CaseWizardState;
-  return {
-    userId,
-    orderType,
-    suitId,
-    roomIdList,
-    masterOrderId,
-    customerHouseId,
-    addBagList,
-    standardDtos,
-    replaceProductDtos,
-  };
-}
+const orderBody = (wizard: OrderBody = CaseWizardState): OrderBody => ({
+  userId: wizard.userId,
+  masterOrderId: wizard.masterOrderId,
+  customerHouseId: wizard.customerHouseId,
+  orderType: wizard.orderType,
+  suitId: wizard.suitId,
+  roomIdList: wizard.roomIdList,
+  replaceProductDtos: wizard.replaceProductDtos,
+  standardDtos: wizard.standardDtos,
+  addBagList: wizard.addBagList,
+});
 
 export class ActionServiceProgramOrder {
   static async queryOrderTotalPrice(): Promise<number | null> {

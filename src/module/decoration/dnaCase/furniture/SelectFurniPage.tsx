@@ -88,6 +88,7 @@ function SelectFurniPage(props: ScreenProps<object>) {
             <SelectDisclaimerComponent />
           </ScrollView>
           <PriceBarComponent
+            page={page}
             fromName="SelectFurniPage"
             totalPrice={CaseWizardState.price_discount_case}
             onNextToStepPress={() => ActionDNACaseRouter.stepToNext(page, page_select_furni)}

@@ -57,6 +57,7 @@ function SelectHardPage(props: ScreenProps<object>) {
         ))}
       </ScrollView>
       <PriceBarComponent
+        page={page}
         fromName="SelectHardPage"
         totalPrice={sum([
           CaseWizardState.price_discount_case,

@@ -1,11 +1,13 @@
 import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { BusyOverlay } from '@/component/page/BusyOverlay';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
+import { useEvent } from '@/services/bus/useEvent';
 import { HouseTypeInfoAction } from '../actions/HouseTypeInfoAction';
 import { getUserSpecificProgram } from '../actions/schemeLoads';
 import { CaseWizardState, updateWizard } from '../CaseWizardState';
@@ -39,15 +41,19 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
     updateWizard({ mDnaListModel: page.state.mDnaListModel ?? [], isCanSelect: !page.state.isSelectLimit });
   };
   useFocus(page, claimWizard);
-  const loadData = async () => {
-    await getUserSpecificProgram(
+  const loadSchemes = () =>
+    getUserSpecificProgram(
       page,
       params.buildingId ?? undefined,
       params.customerHouseId ?? undefined,
       params.accessToken,
     );
+  const loadData = async () => {
+    await loadSchemes();
     if (page.scope.isOpen) claimWizard();
   };
+  // Once a scheme is ordered, the house may choose no other.
+  useEvent(TypeCode.EMIT_REFRESH_HOME, loadSchemes);
   useMount(() => {
     loadData();
     HouseTypeInfoAction.queryHouseInfoById(page, params.customerHouseId ?? '');

@@ -14,11 +14,14 @@ export function scrollControllTop(
   isHouseInfoOpen: boolean,
   y: number,
   lastY: number,
+  isExpanded = false,
 ): { barFade?: number; isHouseInfoOpen?: boolean } {
   if (isHouseInfoOpen) {
     if (y <= 0 || y <= lastY) return {};
     return y > 10 ? { barFade: 0, isHouseInfoOpen: false } : { barFade: y / 10 };
   }
+  // The open header scrolls away with the list, and comes back with it.
+  if (isExpanded && y <= 0) return { barFade: 1, isHouseInfoOpen: true };
   if (y < 0 && y < lastY) return { barFade: -y / 50, ...(y < -50 && { isHouseInfoOpen: true }) };
   return y > lastY ? { barFade: 0 } : {};
 }
@@ -36,6 +39,7 @@ export function useListScroll() {
     const ref: { current: ScrollView | null } = { current: null };
     const list = {
       isHouseInfoOpen: false,
+      isExpanded: false,
       lastY: 0,
       hasRestedAtEnd: false,
       isRevealed: false,
@@ -43,13 +47,15 @@ export function useListScroll() {
       contentHeight: 0,
     };
 
-    const animTop = (isOpen: boolean) =>
+    function animTop(isOpen: boolean) {
+      list.isExpanded = isOpen;
       Animated.timing(headerOpen, {
         toValue: Number(isOpen),
         duration: 500,
         easing: Easing.cubic,
         useNativeDriver: false,
       }).start();
+    }
 
     function reveal() {
       if (list.isRevealed) return;
@@ -78,7 +84,7 @@ export function useListScroll() {
       },
       onScroll(event) {
         const { y } = event.nativeEvent.contentOffset;
-        const top = scrollControllTop(list.isHouseInfoOpen, y, list.lastY);
+        const top = scrollControllTop(list.isHouseInfoOpen, y, list.lastY, list.isExpanded);
         if (top.barFade !== undefined) barFade.setValue(top.barFade);
         if (top.isHouseInfoOpen) animTop(true);
         list.isHouseInfoOpen = top.isHouseInfoOpen ?? list.isHouseInfoOpen;

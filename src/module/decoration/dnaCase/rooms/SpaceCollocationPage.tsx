@@ -44,6 +44,7 @@ function SpaceCollocationPage(props: ScreenProps<object>) {
         ))}
       </ScrollView>
       <PriceBarComponent
+        page={page}
         fromName="SpaceCollocationPage"
         totalPrice={CaseWizardState.price_discount_case}
         onNextToStepPress={() => ActionDNACaseRouter.stepToNext(page, step, { replaceRoomList: rooms })}

@@ -1,6 +1,5 @@
 import { BottomSheet } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
-import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DashLine } from '@/component/basic/DashLine';
 import { amount } from '@/component/common/money/amount';
@@ -8,6 +7,7 @@ import { CaseWizardState } from '../CaseWizardState';
 import { BOTTOM_INSET, MainButton } from '../components/BottomBar';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { type PriceLine, priceLines } from './priceLines';
+import type { WizardPage } from './WizardPage';
 
 const notes = {
   SpaceCollocationPage: '不同的空间设计，价格可能存在差异。',
@@ -16,6 +16,7 @@ const notes = {
 };
 
 interface PriceBarProps {
+  page: WizardPage;
   fromName: keyof typeof notes;
   totalPrice: number;
   onNextToStepPress(): void;
@@ -48,8 +49,9 @@ function BuildUp() {
 }
 
 /** The last child of a step page. Its sheet covers the page, but not the bar itself. */
-export function PriceBarComponent({ fromName, totalPrice, onNextToStepPress }: PriceBarProps) {
-  const [isShowActionSheet, setShowActionSheet] = useState(false);
+export function PriceBarComponent({ page, fromName, totalPrice, onNextToStepPress }: PriceBarProps) {
+  const { isShowActionSheet = false } = page.state;
+  const setShowActionSheet = (isShown: boolean) => page.setState({ isShowActionSheet: isShown });
   const note = <Text style={styles.note}>{notes[fromName]}</Text>;
   const next = () => {
     setShowActionSheet(false);

@@ -31,6 +31,7 @@ export function useStep(page: WizardPage, id: number): () => void {
   useFocus(page, enter);
   const back = () => {
     if (page.state.showPreLoading) return;
+    if (page.state.isShowActionSheet) return page.setState({ isShowActionSheet: false });
     enter();
     ActionDNACaseRouter.backPressed(page);
   };

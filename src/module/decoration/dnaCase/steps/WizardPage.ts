@@ -6,6 +6,8 @@ import { useNewest } from '@/services/bus/useNewest';
 interface StepFlags {
   showPreLoading?: boolean;
   showPopUpWindow?: boolean;
+  /** The build-up of the price is open. */
+  isShowActionSheet?: boolean;
 }
 
 /** The calling page of the wizard's actions. */

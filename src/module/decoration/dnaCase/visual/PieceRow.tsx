@@ -44,7 +44,11 @@ export function PieceRow({ category, onPiece }: { category: FurnitureGroup; onPi
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, alignSelf: 'flex-start', maxWidth: '100%' },
-  pieces: { gap: PreDimens.p20, paddingLeft: ICON_BUTTON_SIZE + PreDimens.p20 },
+  pieces: {
+    gap: PreDimens.p20,
+    paddingLeft: ICON_BUTTON_SIZE + PreDimens.p20,
+    paddingRight: PreDimens.p20,
+  },
   card: {
     ...PreStyles.center,
     borderRadius: PreDimens.p8,

@@ -1,0 +1,43 @@
+import { startHost } from '@sandbox/testing';
+import { hides, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { beforeEach, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { updateWizard } from './CaseWizardState';
+import { ActionServiceProgramOrder } from './commit/ActionServiceProgramOrder';
+import DNACaseList from './list/DNACaseList';
+import SpaceCollocationPage from './rooms/SpaceCollocationPage';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+beforeEach(async () => {
+  await startHost({ user: 'partner' });
+});
+
+test('the list stops offering a scheme once one is ordered', async () => {
+  const caseModelInSelect = { programListModel: { programId: 3031, name: '都市留白' } };
+  const params = { buildingId: 510101, customerHouseId: 7004, byReplace: true, caseModelInSelect };
+  await openScreen(DNACaseList, { params });
+  await shows('选这个');
+  updateWizard({ suitId: 3031 });
+  await ActionServiceProgramOrder.createOrder();
+  await hides('选这个');
+  await shows('森林晨光');
+});
+
+test('the back key closes the build-up of the price before it leaves the step', async () => {
+  updateWizard({ caseDetailModel: { programId: 3031 } });
+  const routes = await openScreen(SpaceCollocationPage, { isAbove: true });
+  const pressBack = () => {
+    const backPressed = routes().at(-1)?.params?.backPressed as (() => void) | undefined;
+    backPressed?.();
+  };
+  await shows('种空间设计供选择');
+  await button('明细').click();
+  await shows('基础方案价格');
+  pressBack();
+  await hides('基础方案价格');
+  await shows('换换空间');
+  pressBack();
+  await hides('换换空间');
+});
