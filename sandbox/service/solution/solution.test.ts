@@ -59,7 +59,7 @@ const OTHER_SOFA = 4879 - 5229;
 // The living room has 22㎡ and a wave line of 18.8 m, the master bedroom 14.7㎡, the bathroom 4.4㎡.
 test.for<[string, (item: Find) => object, number, number]>([
   ['a sofa', otherSofa, OTHER_SOFA, 3],
-  ['two nightstands', (item) => record(item('主卧', '床头柜'), 3, { skuId: 1303020 }), (499 - 459) * 2, 3],
+  ['two nightstands', (item) => record(item('主卧', '床头柜'), 3, { skuId: 5032020 }), (499 - 459) * 2, 3],
   ['a lamp by a gift', (item) => record(item('客厅', '落地灯'), 3, { skuId: 1501901 }), -519, 3],
   ['a removed rug', (item) => record(item('客厅', '地毯'), 2), 0, 2],
   ['curtains', (item) => record(item('客厅', '定制窗帘'), 3, { skuId: 105001020 }), 1579 - 1449, 3],

@@ -7,7 +7,6 @@ export interface Craft {
   fee: number;
 }
 
-/** The second level of the category tree. */
 const sections = {
   living: { id: 11, name: '客厅家具', brands: ['木朴', '栖岸', '白屿', '诺森'] },
   dining: { id: 12, name: '餐厅家具', brands: ['木朴', '诺森', '半山'] },
@@ -31,6 +30,8 @@ export interface Category {
   id: number;
   name: string;
   section: (typeof sections)[keyof typeof sections];
+  /** By this the app knows which furniture to compare with the design, and how. */
+  levelTwoId: number;
   finish: Finish;
   /** Yuan a unit, around which the SKUs' prices lie. */
   price: number;
@@ -55,6 +56,15 @@ type Row = [
   crafts?: Record<string, number>,
 ];
 
+const comparedFurniture: Partial<Record<CategoryKey, number>> = {
+  sofa: 5001,
+  bed: 5008,
+  coffeeTable: 5013,
+  sideboard: 5030,
+  nightstand: 5030,
+  mattress: 5058,
+};
+
 const timber = '白橡木 胡桃木 白蜡木 多层实木';
 const cloth = '棉麻 科技布 绒布 头层牛皮';
 const boards = '实木颗粒板 多层实木 烤漆板';
@@ -71,7 +81,7 @@ const rows = {
   diningTable: [1202, '餐桌椅', 'dining', 'wood', 3680, '长餐桌椅 圆餐桌椅 岩板餐桌椅', '1400*800*750 1200*1200*750 1600*850*750', timber],
   bed: [1301, '床', 'bedroom', 'fabric', 3980, '软包床 拱形靠背床 栅栏床 云朵床', bedSizes, cloth],
   mattress: [1302, '床垫', 'bedroom', 'fabric', 2380, '独立弹簧床垫 护脊床垫 加厚乳胶床垫 记忆棉床垫', bedSizes, '弹簧 椰棕 乳胶 记忆棉'],
-  nightstand: [1303, '床头柜', 'bedroom', 'wood', 499, '双抽床头柜 圆形床头柜 高脚床头柜', '480*400*520 420*420*500 450*380*580', timber],
+  nightstand: [5032, '床头柜', 'bedroom', 'wood', 499, '双抽床头柜 圆形床头柜 高脚床头柜', '480*400*520 420*420*500 450*380*580', timber],
   desk: [1401, '书桌', 'study', 'wood', 1880, '带屉书桌 双柜书桌 人字腿书桌', '1400*700*750 1600*700*750 1200*600*750', timber],
   bookshelf: [1402, '书柜', 'study', 'wood', 1980, '开放书柜 格子书柜 梯形书架', '900*320*2000 1200*350*2000 800*380*1800', timber],
   floorLamp: [1501, '落地灯', 'lamps', 'metal', 569, '布罩落地灯 钓鱼灯 三脚落地灯', '400*400*1650 900*350*1850 550*550*1500', '铁艺 黄铜 铝材'],
@@ -116,6 +126,7 @@ function toCategory(key: CategoryKey): Category {
     id,
     name,
     section: sections[section],
+    levelTwoId: comparedFurniture[key] ?? sections[section].id,
     finish,
     price,
     models: models.split(' '),

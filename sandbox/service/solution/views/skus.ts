@@ -77,8 +77,8 @@ export const softSkuView = (item: Item, sku: Sku): SoftSku => ({
   productType: item.kind === Kind.customFurniture ? CUSTOM_PRODUCT : 0,
   appCustomizable: item.kind === Kind.customFurniture,
   visibleFlag: isDrawable(item) ? 1 : 0,
-  categoryLevelTwoId: sku.category.section.id,
-  categoryLevelFourName: sku.category.name,
+  categoryLevelTwoId: sku.category.levelTwoId,
+  categoryLevelFourName: sku.category.key === 'mattress' ? sku.size : sku.category.name,
 });
 
 export function craftView(item: Item, sku: Sku, craftId?: number, children: HardSku[] = []): Craft {
