@@ -8,7 +8,6 @@ export const routes = {
   DecorateHardSelectionItemPage: {
     name: '硬装选配',
     screen: () => import('./item/DecorateHardSelectionItemPage'),
-    navigationOptions: { gesturesEnabled: false },
   },
   MoreSoftSelectPage: { name: '更多选配', screen: () => import('./catalogue/MoreSoftSelectPage') },
   LampMoreSoftSelectPage: { name: '灯具选择', screen: () => import('./catalogue/LampMoreSoftSelectPage') },
