@@ -1,7 +1,7 @@
 import type { Navigation } from 'pre_box';
-import { deepCopy } from '@/component/common/utils/deepCopy';
 import type { ChangingPage } from '@/component/page/ChangingPage';
 import type { Id } from '@/services';
+import { openedWith } from '../draft/openedWith';
 import type {
   DecorateParams,
   DraftContent,
@@ -50,41 +50,18 @@ export interface DesignChoicePage extends ChangingPage<DesignChoiceState> {
 }
 
 /** The page's first state for its route params. */
-export function initParams(params: DecorateParams): DesignChoiceState {
-  const {
-    houseTypeId,
-    orderId,
-    decorateType,
-    optType,
-    zoneId,
-    buildingId,
-    customerHouseId,
-    gradeId,
-    upGradeCouponAmount,
-  } = params;
-  return {
-    params,
-    houseTypeId,
-    orderId,
-    decorateType,
-    optType,
-    zoneId,
-    buildingId,
-    customerHouseId,
-    gradeId,
-    upGradeCouponAmount,
-    draftCache: deepCopy(params.draftData ?? null),
-    showLoading: true,
-    data: null,
-    originalData: null,
-    initSolutionSelected: null,
-    solutionSelected: null,
-    spaceDesignReplaceMap: null,
-    spaceMarkList: [],
-    spaceDesignInfoMap: new Map(),
-    showSolutionChangeTipsPopUpWindow: false,
-    viewScrollArray: [],
-    solutionDown: false,
-    solutionChanged: false,
-  };
-}
+export const initParams = (params: DecorateParams): DesignChoiceState => ({
+  ...openedWith(params),
+  showLoading: true,
+  data: null,
+  originalData: null,
+  initSolutionSelected: null,
+  solutionSelected: null,
+  spaceDesignReplaceMap: null,
+  spaceMarkList: [],
+  spaceDesignInfoMap: new Map(),
+  showSolutionChangeTipsPopUpWindow: false,
+  viewScrollArray: [],
+  solutionDown: false,
+  solutionChanged: false,
+});

@@ -2,6 +2,7 @@ import { deepCopy } from '@/component/common/utils/deepCopy';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { DecorateConst } from '../DecorateConst';
 import { addItem, removeItem, replaceItem, resetItem } from '../draft/edits';
+import { openedWith } from '../draft/openedWith';
 import type { SpaceHeadImage } from '../draft/pictures';
 import { emptyMaps, isWholeHouseSpaceSelectionChanged } from '../draft/selectionMaps';
 import { decorateClassOf, isSpaceSupportVisual, isWholeHouse } from '../draft/spaces';
@@ -190,30 +191,7 @@ export const reducers = {
       softAddBagMap: new Map(maps.softAddBagMap),
     }),
 
-  decorateInitParams(state: State, params: DecorateParams): State {
-    const {
-      houseTypeId,
-      orderId,
-      decorateType,
-      optType,
-      zoneId,
-      buildingId,
-      customerHouseId,
-      gradeId,
-      upGradeCouponAmount,
-    } = params;
-    const house = { houseTypeId, orderId, zoneId, buildingId, customerHouseId };
-    return {
-      ...state,
-      ...house,
-      params,
-      decorateType,
-      optType,
-      gradeId,
-      upGradeCouponAmount,
-      draftCache: deepCopy(params.draftData ?? null),
-    };
-  },
+  decorateInitParams: (state: State, params: DecorateParams) => merge(state, openedWith(params)),
   clearDecorateSelectionCache: (state: State) => merge(state, clearedFields()),
   randomSetPropsData: merge,
   queryCustomizationProductUpdate: merge,
