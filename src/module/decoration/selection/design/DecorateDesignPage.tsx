@@ -68,11 +68,7 @@ function Choice({ page }: { page: DesignChoice }) {
           onOpen={() => page.props.navigation.navigate('SeeApartmentPage', { type: state.decorateType })}
           onClose={() => page.hideAnimFun()}
         />
-        <SummarySheet
-          title="方案明细"
-          visible={state.isSolutionDetailShown}
-          onClose={() => page.setState({ isSolutionDetailShown: false })}
-        >
+        <SummarySheet title="方案明细" visible={state.isSolutionDetailShown} onClose={page.closeDetail}>
           <SelectionDetailSummary
             spaceDesignList={spacesOf(draftCache)}
             maps={selectionMapsOf(draftCache)}
@@ -91,7 +87,7 @@ function DecorateDesignPage(props: ScreenProps<DecorateParams>) {
   const holder = useChangingPage(initial);
   const [page] = useState(() => new DesignChoice(holder, props.navigation));
   useEffect(page.load, []);
-  useBackPressed(props.navigation, page.close);
+  useBackPressed(props.navigation, page.state.isSolutionDetailShown ? page.closeDetail : page.close);
 
   const { showLoading, data } = page.state;
   return (

@@ -140,6 +140,8 @@ export class DesignChoice implements DesignChoicePage {
 
   closeDialog = (): void => this.setState({ dialog: undefined, showSolutionChangeTipsPopUpWindow: false });
 
+  closeDetail = (): void => this.setState({ isSolutionDetailShown: false });
+
   confirmLoan = (): void => {
     const isChosen = this.state.dialog === 'saveLoan';
     this.closeDialog();

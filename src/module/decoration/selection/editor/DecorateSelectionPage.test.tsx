@@ -33,7 +33,12 @@ async function open(params: DecorateSelectionParams = {}, versionId = '730000000
   const draftData = shown().draftData?.draftContent;
   const routes = await openScreen(Screen, { isAbove: true, params: { ...ids, draftData, ...params } });
   await shows('保存选配');
-  return { host, isOpen: () => routes().some(({ routeName }) => routeName === 'Screen') };
+  const isOpen = () => routes().some(({ routeName }) => routeName === 'Screen');
+  return {
+    host,
+    isOpen,
+    pressBack: () => (routes().at(-1)!.params as { backPressed(): void }).backPressed(),
+  };
 }
 
 const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -46,6 +51,18 @@ test('without a change, undo and save only say so, and back leaves without askin
   await tap('保存选配');
   await shows('暂无可以保存的选配操作');
   await tap('返回');
+  await eventually(() => expect(isOpen()).toBe(false));
+});
+
+test("the phone's back button closes the list of changes first, and then the page", async () => {
+  const { isOpen, pressBack } = await open();
+  const bar = page.getByRole('button', { name: /选配明细$/ });
+  await bar.click();
+  await expect.element(bar).toHaveAttribute('aria-expanded', 'true');
+  pressBack();
+  await expect.element(bar).toHaveAttribute('aria-expanded', 'false');
+  expect(isOpen()).toBe(true);
+  pressBack();
   await eventually(() => expect(isOpen()).toBe(false));
 });
 

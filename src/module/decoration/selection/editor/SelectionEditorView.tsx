@@ -55,7 +55,8 @@ export function SelectionEditorView({ navigation, params, opensForReading }: Sel
     }),
   );
   const dataType = useSolution((state) => state.dataType);
-  useBackPressed(navigation, editor.backPressedJudge);
+  const closeDetail = () => editor.setIsSelectionDetailShown(false);
+  useBackPressed(navigation, editor.isSelectionDetailShown ? closeDetail : editor.backPressedJudge);
   useEffect(() => {
     FunNativeUtils.sendTracker(
       editorState().decorateClass === DecorateConst.DecorateClass.soft ? '/软装清单' : '/商品清单',
@@ -99,11 +100,7 @@ export function SelectionEditorView({ navigation, params, opensForReading }: Sel
       />
       <View style={styles.content}>
         {editor.isReady && content[tabSelected]}
-        <SummarySheet
-          title="选配明细"
-          visible={editor.isSelectionDetailShown}
-          onClose={() => editor.setIsSelectionDetailShown(false)}
-        >
+        <SummarySheet title="选配明细" visible={editor.isSelectionDetailShown} onClose={closeDetail}>
           <Changes />
         </SummarySheet>
       </View>
