@@ -160,6 +160,15 @@ test.for<[string, (solution: Solution) => Solution, string]>([
   expect(document.body.textContent).not.toMatch(/NaN|undefined/);
 });
 
+test('a solution that is off sale does not use up the guide to its bar', async () => {
+  await startHost();
+  await changeSolution((solution) => ({ ...solution, solutionStatus: 5 }));
+  open(newest);
+  await tap('我知道了');
+  expect(button('知道了').elements()).toHaveLength(0);
+  expect(await textStore.getItem('HAS_SHOW_SOLUTION_GUIDE')).toBeNull();
+});
+
 test('a failed load offers no bar, and a retry', async () => {
   await start();
   await host.answers({ path: DETAIL, answer: { code: 2 } });

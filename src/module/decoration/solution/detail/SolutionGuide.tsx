@@ -5,18 +5,18 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { SolutionType } from '../../decorate/DecorateConst';
 import { DecorateImages } from '../../res/DecorateImages';
-import { SubStatus } from '../signing/barLayout';
+import { ON_SALE, SubStatus } from '../signing/barLayout';
 import { useSolution } from '../solutionStore';
 import { shownSolution } from './SolutionScreen';
 
 const key = 'HAS_SHOW_SOLUTION_GUIDE';
 
-/** Explains the page once. */
+/** Explains the page and its bar once. A solution that is off sale has no bar. */
 export function SolutionGuide() {
   const [hasShowSolutionGuide, setHasShown] = useState(true);
   const isDue = useSolution(
     (state) =>
-      !!shownSolution(state) &&
+      shownSolution(state)?.solutionStatus === ON_SALE &&
       state.dataType === SolutionType.solution &&
       state.productData.length > 0 &&
       state.orderSubStatus !== SubStatus.signed,
