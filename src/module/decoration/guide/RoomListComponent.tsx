@@ -21,7 +21,12 @@ export function RoomListComponent({ data, isShown, pushToDetailPage }: RoomListP
         fallback={null}
         style={StyleSheet.absoluteFill}
       />
-      <ScrollView scrollEnabled={isShown} nestedScrollEnabled={isShown} contentContainerStyle={styles.list}>
+      <ScrollView
+        scrollEnabled={isShown}
+        nestedScrollEnabled={isShown}
+        style={styles.scroller}
+        contentContainerStyle={styles.list}
+      >
         {data.roomList?.map(({ roomName, roomPictureUrl, roomDescription }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two rooms may have the same name
           <View key={index} style={styles.room}>
@@ -42,7 +47,9 @@ export function RoomListComponent({ data, isShown, pushToDetailPage }: RoomListP
 
 const styles = StyleSheet.create({
   card: { flex: 1, backgroundColor: PreColors.zepBlack },
-  list: { paddingTop: 72, paddingBottom: 20 },
+  // Ends above the guide's dots.
+  scroller: { marginBottom: 48 },
+  list: { paddingTop: 72 },
   room: { gap: 14, marginTop: 50, marginHorizontal: 15 },
   name: { fontSize: 17, textAlign: 'center' },
   picture: { width: width - 30, height: (width - 30) / 1.5, borderRadius: radius },
