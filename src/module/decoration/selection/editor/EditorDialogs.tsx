@@ -1,7 +1,6 @@
-import { Modal } from 'dovra-design';
 import { AlertView } from '@/component/dialog/AlertView';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
-import { EventFunc } from '@/services/tracking';
+import { ExperienceNotice } from '../../solution/components/ExperienceNotice';
 import type { SelectionEditor } from './useSelectionEditor';
 
 export function EditorDialogs({ editor }: { editor: SelectionEditor }) {
@@ -32,22 +31,11 @@ export function EditorDialogs({ editor }: { editor: SelectionEditor }) {
           bottom={[button('我知道了')]}
         />
       )}
-      <Modal.Alert
-        type="view"
+      <ExperienceNotice
+        kind="save"
         visible={dialog === 'experience'}
-        title="温馨提示"
-        contain="当前为体验模式，暂不可保存草稿，正式选方案时可保存您的草稿。"
         close={closeDialog}
-        bottom={[
-          button(
-            '继续体验',
-            EventFunc({ name: '虚拟选方案-继续体验', id: 'action_virtual_solution_submit_continue' }),
-          ),
-          button('退出体验', () => {
-            editor.quitExperience();
-            EventFunc({ name: '虚拟选方案-退出体验', id: 'action_virtual_solution_submit_quite' })();
-          }),
-        ]}
+        onQuit={editor.quitExperience}
       />
     </>
   );
