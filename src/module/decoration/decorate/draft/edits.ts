@@ -3,7 +3,7 @@ import { ItemStatus } from '../DecorateConst';
 import { rulesOf } from '../kinds/itemKinds';
 import type { Choice } from '../kinds/KindRules';
 import { defaultSku } from '../kinds/material';
-import type { Cabinet, HardItem, HardSku, Item, SelectionMaps, SoftItem, SoftSku } from '../types';
+import type { Cabinet, HardItem, HardSku, Item, SelectionMaps } from '../types';
 import { eachMap, mapRules, putRecord } from './selectionMaps';
 
 /** A copy of the item as it is designed. */
@@ -17,9 +17,6 @@ export function recordOf(item: Item, choice: Choice = {}): Item {
 
 export const hardRecord = (item: HardItem, sku?: HardSku | null, floorList?: HardSku[] | null): HardItem =>
   recordOf(item, { sku, floorList });
-
-export const softRecord = (item: SoftItem, furniture?: SoftSku | null): SoftItem =>
-  recordOf(item, { furniture });
 
 export const isDefaultChoice = (record: Item): boolean => rulesOf(record).isDefault(record);
 
