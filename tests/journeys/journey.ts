@@ -67,6 +67,17 @@ export class Journey {
       .toBe(0);
   }
 
+  /** Waits until an animation that Playwright can't foresee has left the element in its place. */
+  async rests(locator: Locator) {
+    let last: string | undefined;
+    const hasMoved = async () => {
+      const before = last;
+      last = JSON.stringify(await locator.boundingBox());
+      return last !== before;
+    };
+    await expect.poll(hasMoved, { intervals: [300] }).toBe(false);
+  }
+
   /** The phone's own back button. */
   back() {
     return this.page.evaluate(() => window.host.back());
