@@ -3,7 +3,7 @@ import { type Navigation, NavigatorStack, type Params } from 'pre_box';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { BackController, type BackNavigation } from './BackController';
 
-type LeavingNavigation = BackNavigation & Pick<Navigation, 'pop' | 'popToTop'>;
+export type LeavingNavigation = BackNavigation & Pick<Navigation, 'pop' | 'popToTop'>;
 
 const exits = {
   /** One page back, or to the host from the first page; the host's tracker drops an entry. */

@@ -16,6 +16,7 @@ export { FetchData } from './request/FetchData';
 export { failText } from './request/failText';
 export { HttpUtil } from './request/HttpUtil';
 export type { Id } from './request/Id';
+export { listOf } from './request/listOf';
 export { NetUtil } from './request/NetUtil';
 export { PayloadHttpUtil } from './request/PayloadHttpUtil';
 export { ServiceError } from './request/ServiceError';

@@ -101,7 +101,3 @@ export interface PushResults {
   /** One entry a screen; `pushResult` 0 means that it is offline. */
   resultDateList?: { pushResult?: number }[];
 }
-
-/** The service may leave a list out, or send null among its entries. */
-export const listOf = <Item>(list: readonly (Item | null | undefined)[] | null | undefined): Item[] =>
-  Array.isArray(list) ? list.filter(Boolean) : [];

@@ -1,4 +1,5 @@
-import { type MallSections, rowsOf } from './records';
+import { listOf } from '@/services';
+import type { MallSections } from './records';
 
 type MallHomeState = MallSections & { isPageLoadingSuccess?: boolean };
 
@@ -14,10 +15,10 @@ export const mallHomeState = {
   state,
   reducers: {
     updateMailHome: (_: MallHomeState, sections: MallSections): MallHomeState => ({
-      bannerList: rowsOf(sections.bannerList),
-      artList: rowsOf(sections.artList),
-      artistRecommendInfoList: rowsOf(sections.artistRecommendInfoList),
-      frontCategoryInfoList: rowsOf(sections.frontCategoryInfoList),
+      bannerList: listOf(sections.bannerList),
+      artList: listOf(sections.artList),
+      artistRecommendInfoList: listOf(sections.artistRecommendInfoList),
+      frontCategoryInfoList: listOf(sections.frontCategoryInfoList),
       isPageLoadingSuccess: true,
     }),
   },

@@ -38,10 +38,6 @@ export interface MallSections {
   frontCategoryInfoList: FrontCategory[];
 }
 
-/** The service may leave out a list, or send null for one of its entries. */
-export const rowsOf = <Row>(list?: readonly Row[] | null): Row[] =>
-  Array.isArray(list) ? list.filter(Boolean) : [];
-
 /** The params of the category's product list; none for a category that has nothing to list. */
 export const categoryParams = ({ frontCategoryName, artCategoryInfo }: FrontCategory) =>
   artCategoryInfo?.length ? { category: frontCategoryName, ids: JSON.stringify(artCategoryInfo) } : undefined;

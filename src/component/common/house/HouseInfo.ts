@@ -1,4 +1,4 @@
-import type { HouseInfo, Id } from '@/services';
+import { type HouseInfo, type Id, sameId } from '@/services';
 
 export type { HouseInfo, Id };
 
@@ -6,10 +6,6 @@ export type { HouseInfo, Id };
 const noName = 'APP客户自建';
 
 export const realName = (name?: string): string => (name && name !== noName ? name : '');
-
-/** Ids reach the client as numbers and as texts, also those of one house. */
-export const isSameId = (one?: Id | null, other?: Id | null): boolean =>
-  one !== undefined && one !== null && String(one) === String(other);
 
 /** The houses in a response, without invalid entries. */
 export const housesOf = (answer?: { houseList?: HouseInfo[] } | null): HouseInfo[] =>
@@ -21,4 +17,4 @@ export const chooseHouse = (
   houseList: HouseInfo[],
   key: 'orderId' | 'customerHouseId',
   id?: Id | null,
-): HouseInfo | undefined => houseList.find((house) => isSameId(house[key], id)) ?? houseList[0];
+): HouseInfo | undefined => houseList.find((house) => sameId(house[key], id)) ?? houseList[0];

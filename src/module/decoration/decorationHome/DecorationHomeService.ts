@@ -2,12 +2,12 @@ import { events, host } from '@kelvra/platform';
 import { DURATION, type ResponseEnvelope } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { housesOf, isSameId } from '@/component/common/house/HouseInfo';
+import { housesOf } from '@/component/common/house/HouseInfo';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { readJson } from '@/component/common/utils/readJson';
 import type { ChangingPage } from '@/component/page/ChangingPage';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, sameId } from '@/services';
 import { DecorateService } from '../decorate/DecorateService';
 import type { DraftContent } from '../decorate/types';
 import type { HouseInfo, Id } from '../house/HouseInfo';
@@ -164,7 +164,7 @@ export const DecorationHomeService = {
         if (!house || !isNewest()) return;
         showHouse(page, house, obj?.houseList);
         saveHouseDataAction(page.state.houseList, house.orderId);
-        if (isSameId(house.orderId, cachedOrderId)) return;
+        if (sameId(house.orderId, cachedOrderId)) return;
         DecorationHomeService.loadMainFrame(page, house.orderId);
         fetchOrderNews(page, house.orderId);
       },

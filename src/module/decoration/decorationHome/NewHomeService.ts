@@ -1,12 +1,12 @@
 import { host } from '@kelvra/platform';
 import { DURATION, Logger, type ResponseEnvelope } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
-import { housesOf, isSameId } from '@/component/common/house/HouseInfo';
+import { housesOf } from '@/component/common/house/HouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { ArrayHelper } from '@/component/common/utils/ArrayHelper';
 import { readJson } from '@/component/common/utils/readJson';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
-import { BaseService, FunNativeUtils } from '@/services';
+import { BaseService, FunNativeUtils, sameId } from '@/services';
 import { BankCardAction } from '../bankCard/BankCardAction';
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
@@ -118,7 +118,7 @@ export const NewHomeService = {
         showHouse(page, house, houseList);
         const frameOrder = frame?.obj?.contentResponse?.masterOrderInfo?.orderId ?? house.orderId;
         // The host may have fetched it for a house that is no longer there.
-        if (frame?.code === Code.RSP_OK && isSameId(frameOrder, house.orderId))
+        if (frame?.code === Code.RSP_OK && sameId(frameOrder, house.orderId))
           NewHomeService.fetchHomeNodeDataByCache(page, frame);
       }
     } else {

@@ -2,9 +2,8 @@ import type { OpenRoute } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
-import { isSameId } from '@/component/common/house/HouseInfo';
 import type { PageScope, Step } from '@/component/page/PageScope';
-import { FunNativeUtils, MessageAction, phoneNumberOf } from '@/services';
+import { FunNativeUtils, MessageAction, phoneNumberOf, sameId } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import type { HouseBody, PatternOptions, UpdateCheck } from './HomeBuildingService';
 import { HouseApi } from './HouseApi';
@@ -142,8 +141,8 @@ export class PerfectApartmentAction {
 
   private async restoreFlat({ zoneId = '', buildingNo, unitNo, roomNo }: HouseDetail): Promise<void> {
     const buildings = await this.loadBuildingNum(zoneId);
-    const building = buildings.find((candidate) => isSameId(candidate.buildingNo, buildingNo));
-    const isListed = building?.unitNoList?.some((unit) => isSameId(unit, unitNo));
+    const building = buildings.find((candidate) => sameId(candidate.buildingNo, buildingNo));
+    const isListed = building?.unitNoList?.some((unit) => sameId(unit, unitNo));
     if (!building || !unitNo || !roomNo || !isListed) return;
     const { buildingNoId } = building;
     const rooms = await HouseApi.queryRoomListByZoneIdAndBuildingIdAndUnitId(zoneId, buildingNoId, unitNo);

@@ -1,12 +1,11 @@
 import { Message, Toast } from 'dovra-design';
 import { type Navigation, NavigatorStack } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
-import { isSameId } from '@/component/common/house/HouseInfo';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import { loadingToast, usePageScope } from '@/component/page';
 import type { Step } from '@/component/page/PageScope';
-import { FunNativeUtils, failText, type Id } from '@/services';
+import { FunNativeUtils, failText, type Id, sameId } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { LianLianPay, type SecurePayResult } from './LianLianPay';
 import { knownId, PayAction } from './PayAction';
@@ -90,7 +89,7 @@ export function usePayment(page: PayingPage) {
   function isOwnResult(paidId?: Id): boolean {
     if (!orderId && !lastStarted.current) return false;
     const ownId = orderId ?? lastStarted.current?.orderId;
-    return !ownId || !paidId || isSameId(ownId, paidId);
+    return !ownId || !paidId || sameId(ownId, paidId);
   }
 
   function handOver(payment: OpenPayment): void {

@@ -1,5 +1,4 @@
-import { isSameId } from '@/component/common/house/HouseInfo';
-import { ask, type Id } from '@/services';
+import { ask, type Id, sameId } from '@/services';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { MaintainService, type RepairableHouse } from './MaintainService';
 
@@ -15,6 +14,6 @@ export const isFromHome = ({ fromName }: RepairOrigin): boolean => fromName === 
 
 export async function loadMaintenanceInfo(origin: RepairOrigin) {
   const { linkMan, linkMobile, maintainList } = await ask(MaintainService.getMaintainUserInfo, null);
-  const isWanted = (house: RepairableHouse) => !isFromHome(origin) || isSameId(house.orderId, origin.orderId);
+  const isWanted = (house: RepairableHouse) => !isFromHome(origin) || sameId(house.orderId, origin.orderId);
   return { linkMan, linkMobile, maintainList: maintainList?.filter(isWanted) ?? [] };
 }

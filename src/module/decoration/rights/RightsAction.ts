@@ -1,10 +1,9 @@
 import { Toast } from 'dovra-design';
 import { DURATION, type Navigation, warn } from 'pre_box';
-import { isSameId } from '@/component/common/house/HouseInfo';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
-import { ask, type Call, failText, type HouseInfo, type Id, ServiceError } from '@/services';
+import { ask, type Call, failText, type HouseInfo, type Id, ServiceError, sameId } from '@/services';
 import { ProductOrderService } from '../order/ProductOrderService';
 import { conditionText, gradeLook, timeCompare } from './grades';
 import type { Classification, GradeRights, MineRightsInfo, RightsRuleInfo, SingleClassify } from './Rights';
@@ -210,5 +209,5 @@ export class RightsAction {
   }
 
   static getHouseInfo = (houses: readonly HouseInfo[], orderId?: Id): Partial<HouseInfo> =>
-    houses.find((house) => isSameId(house.orderId, orderId)) ?? {};
+    houses.find((house) => sameId(house.orderId, orderId)) ?? {};
 }

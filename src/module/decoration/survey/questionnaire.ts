@@ -1,4 +1,4 @@
-import { type Id, sameId } from '@/services';
+import { type Id, listOf, sameId } from '@/services';
 
 export const QuestionType = { fillIn: 1, single: 2, multiple: 3 } as const;
 
@@ -33,15 +33,13 @@ export interface Questionnaire {
   questionList: Question[];
 }
 
-const entries = <Entry>(list: Entry[]) => (Array.isArray(list) ? list.filter(Boolean) : []);
-
 /** Makes sure of the lists in a record from the service or the device, and keeps every other field. */
 export const withLists = (data: Questionnaire): Questionnaire => ({
   ...data,
-  questionList: entries(data.questionList).map((question) => ({
+  questionList: listOf(data.questionList).map((question) => ({
     ...question,
-    answerList: entries(question.answerList),
-    selectedAnswers: entries(question.selectedAnswers),
+    answerList: listOf(question.answerList),
+    selectedAnswers: listOf(question.selectedAnswers),
   })),
 });
 

@@ -2,11 +2,10 @@ import { Toast } from 'dovra-design';
 import type { LoadStatus } from '@/component/load';
 import { newestOnly } from '@/component/load/newestOnly';
 import { PageScope } from '@/component/page';
-import { failText, type Id, sameId } from '@/services';
+import { failText, type Id, listOf, sameId } from '@/services';
 import { createModel } from '@/shell';
 import { type CollectBody, setCollection } from '../designCase/collectCase';
 import { addModel, type Dispatch } from '../store';
-import { listOf } from '../submitDesign/models/loadHouse';
 import {
   ARTICLE_SUBJECT,
   type SpecialSubject,

@@ -1,7 +1,8 @@
 import type { PageState } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
 import type { Id } from '@/services';
-import { type Artwork, rowsOf } from '@/shared/mall/records';
+import { listOf } from '@/services';
+import type { Artwork } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { loading, pageStateOf, payloadOf } from '../common/pageState';
 import { MallService } from '../MallService';
@@ -30,7 +31,7 @@ export const artist = createModel({
       if (!isNewest()) return;
       dispatch.artist.updateArtistInfo({
         ...info,
-        artworks: rowsOf(works?.list),
+        artworks: listOf(works?.list),
         pageIndicator: pageStateOf(envelope),
       });
     },

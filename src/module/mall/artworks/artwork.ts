@@ -1,5 +1,6 @@
 import { initialList, type PagedState } from '@/component/list/pagedList';
-import { type Artwork, rowsOf } from '@/shared/mall/records';
+import { listOf } from '@/services';
+import type { Artwork } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
 import { payloadOf } from '../common/pageState';
@@ -85,8 +86,8 @@ export const artwork = createModel({
         if (!types) return;
         dispatch.artwork.setState({
           ...noChoices,
-          styleTypeList: rowsOf(types.styleTypeList),
-          priceSectionList: rowsOf(types.priceSectionList),
+          styleTypeList: listOf(types.styleTypeList),
+          priceSectionList: listOf(types.priceSectionList),
         });
       },
     };

@@ -1,6 +1,6 @@
 import { type PagedState, type PagingOptions, pagedList } from '@/component/list/pagedList';
-import { ask } from '@/services';
-import { type Artwork, rowsOf } from '@/shared/mall/records';
+import { ask, listOf } from '@/services';
+import type { Artwork } from '@/shared/mall/records';
 import { MallService } from '../MallService';
 import type { ArtworkFilter } from '../records';
 
@@ -12,7 +12,7 @@ async function fetchPage(pageNo: number, filter: ArtworkFilter) {
     pageNo,
     pageSize: PAGE_SIZE,
   });
-  return { rows: rowsOf(list), totalCount };
+  return { rows: listOf(list), totalCount };
 }
 
 /** A new filter makes the pending request stale, so the pages of two filters never meet in one list. */

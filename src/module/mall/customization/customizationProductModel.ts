@@ -1,7 +1,6 @@
 import { type PageState, Toast } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
-import { failText, type Id } from '@/services';
-import { rowsOf } from '@/shared/mall/records';
+import { failText, type Id, listOf } from '@/services';
 import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
 import { loading, pageStateOf, payloadOf } from '../common/pageState';
@@ -64,12 +63,12 @@ export const customizationProduct = createModel({
       const envelope = await fetchCandidates(subject);
       if (!isNewest()) return;
       const { list, styleTypeDtos } = payloadOf(envelope) ?? {};
-      const imgList = rowsOf(list);
+      const imgList = listOf(list);
       dispatch.customizationProduct.setState({
         pageIndicator: pageStateOf(envelope),
         imgList,
         changeImgList: imgList,
-        styleTypeDtos: rowsOf(styleTypeDtos),
+        styleTypeDtos: listOf(styleTypeDtos),
       });
     },
     /** The tags change together with the list, so a failure leaves both as they were. */
@@ -84,7 +83,7 @@ export const customizationProduct = createModel({
       const envelope = await fetchCandidates(subject, chosenStyles);
       if (!isNewest()) return;
       const found = payloadOf(envelope);
-      if (found) dispatch.customizationProduct.setState({ chosenStyles, changeImgList: rowsOf(found.list) });
+      if (found) dispatch.customizationProduct.setState({ chosenStyles, changeImgList: listOf(found.list) });
       else Toast.info(failText(envelope));
     },
     /** Opens the spec sheet. The pairing that is already held keeps its choices. */

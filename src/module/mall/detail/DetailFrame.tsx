@@ -2,8 +2,8 @@ import { PreDimens } from 'pre_box';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BarMetrics } from '@/component/title';
+import { listOf } from '@/services';
 import { looks } from '@/shared/mall/looks';
-import { rowsOf } from '@/shared/mall/records';
 import { track } from '../common/navigation';
 import { useShare } from '../common/useShare';
 import { DetailImagePager } from './DetailImagePager';
@@ -34,7 +34,7 @@ export function DetailFrame({
   children,
 }: DetailFrameProps) {
   const [offsetY, setOffsetY] = useState(0);
-  const imgList = rowsOf(pictures);
+  const imgList = listOf(pictures);
   const share = useShare({
     page: sharedPage,
     title: name,

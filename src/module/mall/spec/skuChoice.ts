@@ -1,5 +1,5 @@
 import type { Id } from '@/services';
-import { rowsOf } from '@/shared/mall/records';
+import { listOf } from '@/services';
 
 export interface Property {
   propertySeq?: number;
@@ -38,8 +38,8 @@ export const propertyKey = ({ propertySeq, propertyValue }: Property) => `${prop
 
 /** The groups that have something to choose from. */
 export const groupsOf = ({ propertyGroupList }: Spec) =>
-  rowsOf(propertyGroupList)
-    .map(({ propertyName, propertyList }) => ({ propertyName, propertyList: rowsOf(propertyList) }))
+  listOf(propertyGroupList)
+    .map(({ propertyName, propertyList }) => ({ propertyName, propertyList: listOf(propertyList) }))
     .filter(({ propertyList }) => propertyList.length);
 
 const skuOf = ({ skuList }: Spec, chosen: string[]) => skuList?.[`${chosen.join(';')};`] ?? undefined;

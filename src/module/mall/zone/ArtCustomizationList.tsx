@@ -2,10 +2,10 @@ import { NavigationBar, PageContainer } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { View } from 'react-native';
 import { readJson } from '@/component/common/utils/readJson';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, listOf } from '@/services';
 import { looks } from '@/shared/mall/looks';
 import { PictureCard } from '@/shared/mall/PictureCard';
-import { type ArtCategory, rowsOf } from '@/shared/mall/records';
+import type { ArtCategory } from '@/shared/mall/records';
 import { CardGrid } from '../common/CardGrid';
 import { useVisit } from '../common/models';
 import { type Origin, useBack } from '../common/navigation';
@@ -36,7 +36,7 @@ export default function ArtCustomizationList({ navigation }: ScreenProps<Params>
   const back = useBack(navigation, !fromRN);
   useVisit(customizedProduct.resetState, async () => {
     FunNativeUtils.sendTracker(`/${category}`);
-    await customizedProduct.loadCustomizedProductList(rowsOf(readJson<ArtCategory[]>(ids)));
+    await customizedProduct.loadCustomizedProductList(listOf(readJson<ArtCategory[]>(ids)));
     const [only, ...others] = store.getState().customizedProduct.productList;
     if (!only || others.length || navigation.isClosed?.()) return;
     navigation.replace('ProductDetail', { productId: only.productId, fromRN: !fromHomePage });

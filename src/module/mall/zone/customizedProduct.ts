@@ -1,6 +1,7 @@
 import type { PageState } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
-import { type ArtCategory, type FrontCategory, rowsOf } from '@/shared/mall/records';
+import { listOf } from '@/services';
+import type { ArtCategory, FrontCategory } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
 import { loading, pageStateOf, payloadOf } from '../common/pageState';
@@ -25,7 +26,7 @@ export const customizedProduct = createModel({
   effects: (dispatch: Dispatch) => ({
     async loadCustomizedProductCateories(): Promise<void> {
       const envelope = await MallService.loadCustomizedProductCateories({ pageNo: 1, pageSize: 100 });
-      const customizedProductCateories = rowsOf(payloadOf(envelope)?.frontCategoryInfo);
+      const customizedProductCateories = listOf(payloadOf(envelope)?.frontCategoryInfo);
       dispatch.customizedProduct.setState({
         customizedProductCateories,
         pageIndicator: pageStateOf(envelope),
@@ -36,7 +37,7 @@ export const customizedProduct = createModel({
       const envelope = await MallService.loadCustomizedProductList({ artCategoryInfo });
       if (!isNewest()) return;
       const productPageIndicator = pageStateOf(envelope, { emptyIsNoData: true });
-      dispatch.customizedProduct.setState({ productList: rowsOf(payloadOf(envelope)), productPageIndicator });
+      dispatch.customizedProduct.setState({ productList: listOf(payloadOf(envelope)), productPageIndicator });
     },
     resetState(): void {
       productRequests.begin();

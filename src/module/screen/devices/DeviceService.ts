@@ -1,6 +1,5 @@
 import { events } from '@kelvra/platform';
-import { ask, type Id } from '@/services';
-import { listOf } from '../records';
+import { ask, type Id, listOf } from '@/services';
 import { type ScreenCode, UserScreenApi } from '../service/api';
 
 export interface BindRequest extends ScreenCode {

@@ -2,8 +2,9 @@ import { Toast } from 'dovra-design';
 import { useState } from 'react';
 import { usePageScope } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
+import { listOf } from '@/services';
 import type { Question } from '../components/Question';
-import { listOf, type Screen, type ScreenMember } from '../records';
+import type { Screen, ScreenMember } from '../records';
 import { isApproved } from '../service/screens';
 import { DeviceService } from './DeviceService';
 

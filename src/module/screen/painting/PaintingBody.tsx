@@ -1,10 +1,11 @@
 import { type Navigation, PreDimens } from 'pre_box';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { listOf } from '@/services';
 import { PaintingRow } from '../gallery/cards';
 import { GallerySection, normalWeight } from '../gallery/GallerySection';
 import { usePaintingCards } from '../gallery/usePaintingCards';
-import { listOf, type PaintingDetail } from '../records';
+import type { PaintingDetail } from '../records';
 import { PaintingAlbumEntry, PaintingInterpretation } from './blocks';
 import { PurchaseNoticeSheet } from './sheets';
 

@@ -1,8 +1,8 @@
 import { Toast } from 'dovra-design';
-import { FunNativeUtils, type Id } from '@/services';
+import { FunNativeUtils, type Id, listOf } from '@/services';
 import { BoxType, resultBox, type StatusBox } from '../components/ScreenStatusModal';
 import { type LinkReport, MqttLinkStatus, type ScreenMqtt } from '../link/ScreenMqtt';
-import { listOf, type PushResults, type Screen } from '../records';
+import type { PushResults, Screen } from '../records';
 import type { PushRoad } from './pushRoads';
 
 export type SendPicture = (macIdList: string[]) => Promise<PushResults>;

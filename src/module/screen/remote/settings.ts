@@ -1,5 +1,6 @@
 import { readJson } from '@/component/common/utils/readJson';
-import { type DeviceProperties, listOf, type PowerSchedule } from '../records';
+import { listOf } from '@/services';
+import type { DeviceProperties, PowerSchedule } from '../records';
 
 export const intervals = [
   { label: '30秒', time: 30_000 },

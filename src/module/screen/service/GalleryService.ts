@@ -1,8 +1,8 @@
 import { events } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { PreDimens } from 'pre_box';
-import { ask, type Id } from '@/services';
-import { listOf, type PowerSchedule } from '../records';
+import { ask, type Id, listOf } from '@/services';
+import type { PowerSchedule } from '../records';
 import { GalleryApi, type Paging } from './api';
 import { COLUMN_WIDTH, pageOfCells } from './cells';
 import { commandTopic, usableFirst } from './screens';

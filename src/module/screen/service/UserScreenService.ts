@@ -1,8 +1,7 @@
 import { events } from '@kelvra/platform';
 import { PreDimens } from 'pre_box';
-import { ask, type Id, readBaseRequest } from '@/services';
+import { ask, type Id, listOf, readBaseRequest } from '@/services';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
-import { listOf } from '../records';
 import { UserScreenApi } from './api';
 import { pageOfCells } from './cells';
 

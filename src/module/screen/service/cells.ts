@@ -1,5 +1,6 @@
 import { PreDimens } from 'pre_box';
-import { listOf, type Sized } from '../records';
+import { listOf } from '@/services';
+import type { Sized } from '../records';
 import type { ListOf } from './api';
 
 export const COLUMN_WIDTH = (PreDimens.fill_width - PreDimens.p66) / 2;

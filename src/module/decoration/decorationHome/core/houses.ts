@@ -1,5 +1,6 @@
 import { host } from '@kelvra/platform';
-import { chooseHouse, isSameId } from '@/component/common/house/HouseInfo';
+import { chooseHouse } from '@/component/common/house/HouseInfo';
+import { sameId } from '@/services';
 import type { HouseInfo, Id } from '../../house/HouseInfo';
 import { emptyFrame, HomeFrameConst, scrollKeys } from '../../mainFrame/HomeFrameConst';
 import type { FrameHomeState, HomeView } from '../HomeView';
@@ -40,7 +41,7 @@ const nothingOfAnOrder: Partial<FrameHomeState> = {
  */
 export function showHouse(page: HomeView, house: HouseInfo, houseList = page.state.houseList): void {
   const { houseInfo } = page.state;
-  const isOther = houseInfo !== null && !isSameId(houseInfo.customerHouseId, house.customerHouseId);
+  const isOther = houseInfo !== null && !sameId(houseInfo.customerHouseId, house.customerHouseId);
   if (isOther) {
     HomeFrameConst.mainFrameModel = emptyFrame();
     page.requests.windows.begin();

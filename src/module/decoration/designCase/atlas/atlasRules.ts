@@ -1,5 +1,4 @@
-import { type Id, sameId } from '@/services';
-import { listOf } from '../../submitDesign/models/loadHouse';
+import { type Id, listOf, sameId } from '@/services';
 import type { DnaCaseItem, DnaDetail } from '../DnaCaseItem';
 
 export interface SpaceMark {

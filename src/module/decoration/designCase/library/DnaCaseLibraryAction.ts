@@ -1,9 +1,9 @@
 import { Toast } from 'dovra-design';
 import type { ListPage } from '@/component/list/pagedList';
 import type { PageScope } from '@/component/page';
-import { ask, type Id } from '@/services';
+import { ask, type Id, listOf } from '@/services';
 import type { BoardQuery } from '../../submitDesign/api/DemandApi';
-import { listOf, quietly } from '../../submitDesign/models/loadHouse';
+import { quietly } from '../../submitDesign/models/loadHouse';
 import { setCollection } from '../collectCase';
 import type { DnaCaseItem } from '../DnaCaseItem';
 import { DnaCaseLibraryService as calls } from './DnaCaseLibraryService';

@@ -1,5 +1,5 @@
 import type { Id } from '@/services';
-import { listOf } from '../../submitDesign/models/loadHouse';
+import { listOf } from '@/services';
 
 export interface FilterOption {
   filterId: Id;

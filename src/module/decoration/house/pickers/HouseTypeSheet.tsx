@@ -2,7 +2,7 @@ import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { isSameId } from '@/component/common/house/HouseInfo';
+import { sameId } from '@/services';
 import * as HouseImages from '../HouseImages';
 import type { HouseType, Id } from '../HouseInfo';
 import { FloorPlan, isOtherType } from './FloorPlan';
@@ -61,7 +61,7 @@ export function HouseTypeSheet(props: HouseTypeSheetProps) {
                   resizeMode="cover"
                   style={styles.plan}
                 />
-                {isSameId(houseType.houseTypeId, picked?.houseTypeId) ? (
+                {sameId(houseType.houseTypeId, picked?.houseTypeId) ? (
                   <Image aria-label="已选" source={HouseImages.icon_apartment_select} style={styles.check} />
                 ) : null}
                 <Text numberOfLines={1} style={styles.name}>

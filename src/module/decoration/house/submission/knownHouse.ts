@@ -1,4 +1,5 @@
-import { isSameId, realName } from '@/component/common/house/HouseInfo';
+import { realName } from '@/component/common/house/HouseInfo';
+import { sameId } from '@/services';
 import type { HouseBody } from '../HomeBuildingService';
 import type { HouseDetail, Id } from '../HouseInfo';
 import { readTypedAddress } from '../typedAddress';
@@ -50,13 +51,13 @@ export function findInLists(form: ApartmentForm): Partial<ApartmentForm> {
     ),
   );
   const community = communities.find((found) =>
-    isSameId(found.seletedPartitions.zoneId, seletedPartitions?.zoneId),
+    sameId(found.seletedPartitions.zoneId, seletedPartitions?.zoneId),
   );
   const building = form.buildingNoList.find(({ buildingNo }) =>
-    isSameId(buildingNo, seletedBuildings?.buildingNo),
+    sameId(buildingNo, seletedBuildings?.buildingNo),
   );
-  const unit = building?.unitList.find(({ unitNo }) => isSameId(unitNo, seletedUnits?.unitNo));
-  const room = unit?.roomNoList.find(({ roomNo }) => isSameId(roomNo, seletedRoomNums?.roomNo));
+  const unit = building?.unitList.find(({ unitNo }) => sameId(unitNo, seletedUnits?.unitNo));
+  const room = unit?.roomNoList.find(({ roomNo }) => sameId(roomNo, seletedRoomNums?.roomNo));
   return {
     ...community,
     ...(room && {

@@ -1,5 +1,4 @@
-import { HttpUtil, type Id } from '@/services';
-import { listOf } from '../goods/listOf';
+import { HttpUtil, type Id, listOf } from '@/services';
 
 /** A product, or a group of them such as a curtain or a cabinet. */
 export interface DeliveryEntry {

@@ -1,13 +1,12 @@
 import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
-import { isSameId } from '@/component/common/house/HouseInfo';
 import type { Id } from '@/services';
-import { listOf } from '../goods/listOf';
+import { listOf, sameId } from '@/services';
 
 /** The address of the order's own house, which need not be the one chosen on the home feed. */
 export function deliveryAddress(stored: Partial<HomeHouseInfo> | null | undefined, orderId?: Id): string {
   const house =
-    !stored?.orderId || isSameId(stored.orderId, orderId)
+    !stored?.orderId || sameId(stored.orderId, orderId)
       ? stored?.houseInfo
-      : listOf(stored.houseList).find((candidate) => isSameId(candidate.orderId, orderId));
+      : listOf(stored.houseList).find((candidate) => sameId(candidate.orderId, orderId));
   return `${house?.buildingAddress ?? ''}${house?.roomAddress ?? ''}`;
 }

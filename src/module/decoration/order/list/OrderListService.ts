@@ -1,6 +1,5 @@
-import { ask, Util } from '@/services';
+import { ask, listOf, Util } from '@/services';
 import { asArtOrder } from '../goods/asArtOrder';
-import { listOf } from '../goods/listOf';
 import type { OrderSummary } from '../mallOrder/MallOrderService';
 import type { SkuOrderInfo } from '../skuOrder/SkuOrderApi';
 

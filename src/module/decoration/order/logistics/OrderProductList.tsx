@@ -1,10 +1,10 @@
 import type { ScreenProps } from 'pre_box';
 import { ScrollView, View } from 'react-native';
 import { Title } from '@/component/title/Title';
+import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/goodsOrder/looks';
 import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
-import { listOf } from '../goods/listOf';
 import { ProductRow } from '../goods/ProductRow';
 import { PromotionAction } from '../promotion/PromotionAction';
 

@@ -1,6 +1,6 @@
 import { OrderService } from '@/component/common/constants/OrderService';
 import { splitTime } from '@/component/time';
-import { listOf } from '../goods/listOf';
+import { listOf } from '@/services';
 import type { MallOrder, OrderSummary } from './MallOrderService';
 
 const { ruanzhuang, yingzhuang, tavora, yishupin, wenlv, doz } = OrderService.orderType;

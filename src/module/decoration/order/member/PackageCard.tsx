@@ -4,11 +4,10 @@ import { PreColors, PreDimens, warn } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DecorationModuleImages } from '@/component/res';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, listOf } from '@/services';
 import { GoodsPicture } from '@/shared/goodsOrder/GoodsPicture';
 import { looks } from '@/shared/goodsOrder/looks';
 import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
-import { listOf } from '../goods/listOf';
 import { OrderButton } from '../goods/OrderButton';
 import type { MemberPackage, MemberProduct } from '../MemberOrder';
 

@@ -7,8 +7,8 @@ import { BackController } from '@/component/BackController';
 import { GradientView } from '@/component/basic/GradientView';
 import { DecorationModuleImages } from '@/component/res';
 import { useBackPressed } from '@/component/useBackPressed';
+import { listOf } from '@/services';
 import { looks } from '@/shared/goodsOrder/looks';
-import { listOf } from '../goods/listOf';
 import type { MemberOrder, MemberPackage } from '../MemberOrder';
 import { PackageCard } from './PackageCard';
 

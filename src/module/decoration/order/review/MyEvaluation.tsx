@@ -6,10 +6,9 @@ import { useLoad } from '@/component/load';
 import { Stars } from '@/component/rating/Stars';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
-import { ask, FunNativeUtils } from '@/services';
+import { ask, FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/goodsOrder/looks';
-import { listOf } from '../goods/listOf';
 import { type Review, type ReviewParams, ReviewService } from './ReviewService';
 
 function MyEvaluation({ navigation }: ScreenProps<ReviewParams>) {

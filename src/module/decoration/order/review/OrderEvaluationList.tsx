@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import type { Id } from '@/services';
+import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/goodsOrder/looks';
 import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
 import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
-import { listOf } from '../goods/listOf';
 import { OrderButton } from '../goods/OrderButton';
 import type { ReviewParams } from './ReviewService';
 

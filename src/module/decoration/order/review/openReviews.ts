@@ -1,5 +1,5 @@
 import type { Navigation } from 'pre_box';
-import { listOf } from '../goods/listOf';
+import { listOf } from '@/services';
 import type { OrderSummary } from '../mallOrder/MallOrderService';
 import { isFullyReviewed } from '../mallOrder/mallOrderRules';
 

@@ -1,10 +1,9 @@
 import { phoneOS } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { isSameId } from '@/component/common/house/HouseInfo';
 import type { ChangingPage } from '@/component/page';
 import type { Step } from '@/component/page/PageScope';
 import { DURATION } from '@/component/toast/ToastView';
-import { ask, FunNativeUtils } from '@/services';
+import { ask, FunNativeUtils, sameId } from '@/services';
 import { type PictureEntry, uploadPictures, uploadProfiles } from '@/services/upload';
 import { loadMaintenanceInfo, type RepairOrigin } from '../loadMaintenanceInfo';
 import {
@@ -58,7 +57,7 @@ export function fillForm(
     contactName: info.linkMan ?? '',
     contactPhoneNumber: info.linkMobile ?? '',
     house:
-      houses.find((house) => isSameId(house.orderId, wantedOrder)) ??
+      houses.find((house) => sameId(house.orderId, wantedOrder)) ??
       houses.find((house) => house.maintainAddress === repairAddress) ??
       houses[0],
   };

@@ -1,9 +1,8 @@
 import type { Navigation } from 'pre_box';
-import { isSameId } from '@/component/common/house/HouseInfo';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast } from '@/component/page';
-import { ask, FunNativeUtils, type Id, UserSession } from '@/services';
+import { ask, FunNativeUtils, type Id, sameId, UserSession } from '@/services';
 import { MainFrameService } from '../../mainFrame/MainFrameService';
 import type { RightsRuleInfo } from '../Rights';
 import { isUsable } from '../RightsAction';
@@ -49,7 +48,7 @@ export function payForGrade(page: RulePage, navigation: Pick<Navigation, 'naviga
   return page.scope.write(
     async (step) => {
       const houses = await step(ask(MainFrameService.loadHouseInfo, { type: 2 }));
-      const house = houses.houseList?.find((candidate) => isSameId(candidate?.orderId, orderId));
+      const house = houses.houseList?.find((candidate) => sameId(candidate?.orderId, orderId));
       const license =
         house &&
         (await ask(RightsService.license, { orderNum: house.orderId ?? null }).catch(() => undefined));

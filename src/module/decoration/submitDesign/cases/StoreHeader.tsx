@@ -3,10 +3,10 @@ import { PlatformUtils, PreColors, PreDimens } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
+import { listOf } from '@/services';
 import type { StoreDetail } from '../api/DemandHouse';
 import { looks } from '../components/demandLooks';
 import { PictureModal } from '../components/PictureModal';
-import { listOf } from '../models/loadHouse';
 import { SubmitDesignImages } from '../SubmitDesignImages';
 
 export function StoreHeader({

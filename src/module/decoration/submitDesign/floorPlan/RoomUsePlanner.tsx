@@ -1,11 +1,11 @@
 import { type PreActionSheet, PreDimens } from 'pre_box';
 import { type ReactNode, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { listOf } from '@/services';
 import type { BuildingHouseInfo, HouseLayout, RoomUsage } from '../api/DemandHouse';
 import { ContactLink } from '../components/ContactLink';
 import { looks } from '../components/demandLooks';
 import { trackDemand } from '../demandTracking';
-import { listOf } from '../models/loadHouse';
 import { type Room, tappedPositions } from '../models/rooms';
 import { SubmitDesignImages } from '../SubmitDesignImages';
 import { HouseLayoutView } from './HouseLayoutView';

@@ -1,5 +1,5 @@
+import { listOf } from '@/services';
 import { type DemandRecord, type Label, QuestionCode, type SubmittedRoomAnswer } from '../api/Demand';
-import { listOf } from './loadHouse';
 import { findRoom, type Room } from './rooms';
 
 export const NO_CASE = -1;

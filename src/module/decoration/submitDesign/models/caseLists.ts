@@ -1,9 +1,8 @@
 import type { ListPage } from '@/component/list/pagedList';
-import { ask } from '@/services';
+import { ask, listOf } from '@/services';
 import type { CasePage, DnaCaseItem } from '../../designCase/DnaCaseItem';
 import type { RootState } from '../../store';
 import { type BoardQuery, DemandLabelApi, DesignDemandApi } from '../api/DemandApi';
-import { listOf } from './loadHouse';
 import { findRoom } from './rooms';
 
 const pageSize = 10;

@@ -31,7 +31,3 @@ export function failedIndicator(error: unknown): LoadStatus {
 /** The payload of a call whose failure the user isn't told about. */
 export const quietly = <Payload>(request: Promise<Payload>): Promise<Payload | undefined> =>
   request.catch(() => undefined);
-
-/** A list payload without its holes. */
-export const listOf = <Item>(list?: Item[] | null): Item[] =>
-  Array.isArray(list) ? list.filter(Boolean) : [];

@@ -1,5 +1,5 @@
-import { isSameId } from '@/component/common/house/HouseInfo';
 import type { Id } from '@/services';
+import { sameId } from '@/services';
 import type { DemandRoom, RecordedRoom } from '../api/Demand';
 import type { HouseLayout, LayoutRoom, RoomBackground, RoomUsage } from '../api/DemandHouse';
 
@@ -39,7 +39,7 @@ export const roomLists = (rooms: Room[]) => ({
 });
 
 export const findRoom = <Entry extends { roomId: Id }>(entries: readonly Entry[] | undefined, roomId?: Id) =>
-  entries?.find((entry) => isSameId(entry?.roomId, roomId));
+  entries?.find((entry) => sameId(entry?.roomId, roomId));
 
 /** A case that was chosen for the room's old use does not fit the new one. */
 export const withUsage = (room: Room, { roomUsageId, roomUsageName }: RoomUsage): Room => ({
@@ -70,7 +70,7 @@ export const withBackgrounds = (rooms: Room[], backgrounds: RoomBackground[]): R
 export function tappedPositions(roomId: Id, roomList: Room[], usages: RoomUsage[] = []) {
   const selectIndex = Math.max(
     0,
-    roomList.findLastIndex((room) => isSameId(room.roomId, roomId)),
+    roomList.findLastIndex((room) => sameId(room.roomId, roomId)),
   );
   const name = roomList[selectIndex]?.selectUsageName;
   const currentIndex = Math.max(

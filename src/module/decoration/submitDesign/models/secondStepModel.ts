@@ -1,10 +1,10 @@
-import { ask } from '@/services';
+import { ask, listOf } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import { type DnaStyle, QuestionCode, type SortRule, type StyleAnswer } from '../api/Demand';
 import { DemandStyleApi } from '../api/DemandApi';
 import { changedDemand } from './changedDemand';
-import { listOf, quietly } from './loadHouse';
+import { quietly } from './loadHouse';
 
 export const NO_STYLE = -1;
 

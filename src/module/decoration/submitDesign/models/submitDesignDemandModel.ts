@@ -1,11 +1,10 @@
 import type { LoadStatus } from '@/component/load';
-import { FunNativeUtils, type Id } from '@/services';
+import { FunNativeUtils, type Id, listOf } from '@/services';
 import { createModel } from '@/shell';
 import { isStaffApp } from '../../appModel';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandRecord, StaffContext } from '../api/Demand';
 import { recordedAnswers } from './answers';
-import { listOf } from './loadHouse';
 
 interface State extends StaffContext {
   pageIndicator: LoadStatus;

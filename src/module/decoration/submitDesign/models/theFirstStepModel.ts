@@ -1,12 +1,12 @@
 import { newestOnly } from '@/component/load/newestOnly';
-import { ask, type Id } from '@/services';
+import { ask, type Id, listOf } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandRoom } from '../api/Demand';
 import { DemandHouseApi, type HouseQuery } from '../api/DemandApi';
 import type { BuildingHouseInfo, HouseLayout, RoomBackground, RoomUsage, Store } from '../api/DemandHouse';
 import { changedDemand } from './changedDemand';
-import { failedIndicator, listOf, loadHouse, quietly } from './loadHouse';
+import { failedIndicator, loadHouse, quietly } from './loadHouse';
 import { type Room, roomLists, roomsOf, withBackgrounds, withRecordedUsages, withUsage } from './rooms';
 
 export type ListedStore = Store & { choose?: boolean };

@@ -1,9 +1,9 @@
+import { listOf } from '@/services';
 import { uploadPictures, uploadProfiles } from '@/services/upload';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandRecord } from '../api/Demand';
 import { changedDemand } from './changedDemand';
-import { listOf } from './loadHouse';
 
 /** A picture has an `uploadUri` from being picked until it is uploaded. */
 export interface DemandDocument {

@@ -1,13 +1,13 @@
 import { type PagedState, pagedList } from '@/component/list/pagedList';
 import type { LoadStatus } from '@/component/load';
-import { ask } from '@/services';
+import { ask, listOf } from '@/services';
 import { createModel } from '@/shell';
 import type { DnaCaseItem } from '../../designCase/DnaCaseItem';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import { DemandLabelApi } from '../api/DemandApi';
 import { boardQuery, fetchBoardPage, fetchCollectionPage } from './caseLists';
 import { changedDemand } from './changedDemand';
-import { listOf, quietly } from './loadHouse';
+import { quietly } from './loadHouse';
 
 export type CaseListName = 'productList' | 'collectionList';
 

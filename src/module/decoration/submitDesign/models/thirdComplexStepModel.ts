@@ -1,11 +1,11 @@
-import { ask } from '@/services';
+import { ask, listOf } from '@/services';
 import { createModel } from '@/shell';
 import type { DnaCaseItem } from '../../designCase/DnaCaseItem';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import type { Label, QuestionGroup, SceneLabels, SubmittedRoomAnswer } from '../api/Demand';
 import { DemandLabelApi } from '../api/DemandApi';
 import { answersFor, hasCase, type RoomAnswer, submittedForm } from './answers';
-import { listOf, quietly } from './loadHouse';
+import { quietly } from './loadHouse';
 import { findRoom, type Room } from './rooms';
 
 type RoomInfo = Pick<Room, 'roomId' | 'usageId'>;

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import type { StaffContext } from '../api/Demand';
 import { SolutionChoice } from './components/SolutionChoice';
-import type { StaffContext } from './Opinion';
 
 /** Where staff pick the solution that a customer has opinions on. */
 export default function CommitSolutionRequestPage(props: ScreenProps<StaffContext>) {

@@ -1,13 +1,5 @@
 import type { Id } from '@/services';
-
-/** Who records opinions for whom. */
-export interface StaffContext {
-  /** The customer. */
-  userId?: Id;
-  /** The member of staff. */
-  createUserId?: Id;
-  source?: Id;
-}
+import type { StaffContext } from '../api/Demand';
 
 /** Names the solution that opinions are about. */
 export interface OpinionSubject extends StaffContext {

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import type { StaffContext } from '../api/Demand';
 import { OpinionTitleBar } from './components/OpinionTitleBar';
 import { SolutionChoice } from './components/SolutionChoice';
-import type { StaffContext } from './Opinion';
 import { closeWebView, showAddress } from './webAddress';
 
 export default function WebCommitSolutionRequestPage(props: ScreenProps<StaffContext>) {

@@ -7,9 +7,9 @@ import { BackController } from '@/component/BackController';
 import { TouchLayout } from '@/component/basic/TouchLayout';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { Title } from '@/component/title';
+import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { DnaAtlasImages } from '../../designCase/atlas/DnaAtlasImages';
-import { listOf } from '../models/loadHouse';
 
 interface Params {
   title?: string;

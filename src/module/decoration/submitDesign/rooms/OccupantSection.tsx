@@ -110,6 +110,8 @@ const styles = StyleSheet.create({
     height: PreDimens.p232,
     gap: PreDimens.p36,
     padding: PreDimens.p28,
+    // The picture may still be loading, and the labels below would show through.
+    backgroundColor: PreColors.white,
   },
   spread: { justifyContent: 'space-between' },
   close: { width: PreDimens.p28, height: PreDimens.p28 },

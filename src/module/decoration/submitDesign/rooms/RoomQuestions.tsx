@@ -1,3 +1,4 @@
+import { listOf } from '@/services';
 import '../models';
 import { Press } from 'dovra-design/core';
 import { type Navigation, PreDimens } from 'pre_box';
@@ -6,7 +7,6 @@ import { store, useStore } from '../../store';
 import { QuestionCode } from '../api/Demand';
 import { looks } from '../components/demandLooks';
 import { hasCase, type RoomAnswer } from '../models/answers';
-import { listOf } from '../models/loadHouse';
 import { openRoomAtlas } from '../openAtlas';
 import { SubmitDesignImages } from '../SubmitDesignImages';
 import { OccupantSection } from './OccupantSection';

@@ -1,9 +1,9 @@
 import { PreDimens } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
+import { listOf } from '@/services';
 import type { DnaStyle } from '../api/Demand';
 import { looks } from '../components/demandLooks';
 import { RoundChoice } from '../components/RoundChoice';
-import { listOf } from '../models/loadHouse';
 import type { StyleChoice } from '../models/secondStepModel';
 import { pressColor } from './styleChoice';
 

@@ -1,6 +1,6 @@
-import { type Id, isSameId } from '@/component/common/house/HouseInfo';
+import type { Id } from '@/component/common/house/HouseInfo';
 import { readJson } from '@/component/common/utils/readJson';
-import { UserSession } from '@/services';
+import { sameId, UserSession } from '@/services';
 import type { Dispatch, RootState } from '../../store';
 import { CustomAction } from './CustomAction';
 import type { FeedLists, FeedMessage } from './FeedMessage';
@@ -128,7 +128,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
     messageAction(json: string): void {
       const { feedMessage, orderId, refreshType } = readJson<HomePush>(json) ?? {};
       const { orderId: selected, pushMessage: waiting } = getState().homeModel;
-      if (!isSameId(orderId, selected)) return;
+      if (!sameId(orderId, selected)) return;
       if (refreshType === 1) {
         home.queryUserHouseList(false);
         return;

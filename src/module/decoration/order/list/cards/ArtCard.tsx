@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 import { OrderService } from '@/component/common/constants/OrderService';
+import { listOf } from '@/services';
 import { colors, looks } from '@/shared/goodsOrder/looks';
 import { ProductStrip } from '@/shared/goodsOrder/ProductStrip';
-import { listOf } from '../../goods/listOf';
 import { CardFrame, CardLine, type CardProps, RowButtons } from './CardFrame';
 import { ListedProducts } from './ListedProducts';
 

@@ -1,8 +1,8 @@
 import { type ImageSourcePropType, Text, View } from 'react-native';
 import { OrderService } from '@/component/common/constants/OrderService';
 import { ResImages } from '@/component/res';
+import { listOf } from '@/services';
 import { looks } from '@/shared/goodsOrder/looks';
-import { listOf } from '../../goods/listOf';
 import type { OrderRow } from '../OrderListService';
 import { getHasButton } from '../rowButtons';
 import { CardFrame, CardLine, type CardProps, RowButtons } from './CardFrame';

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
+import { listOf } from '@/services';
 import { looks } from '@/shared/goodsOrder/looks';
-import { listOf } from '../../goods/listOf';
 import { OrderButton } from '../../goods/OrderButton';
 import { isAnyOf } from '../../mallOrder/mallOrderRules';
 import { SkuGoodRow, skuAmount } from '../../skuOrder/SkuGoodRow';

@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { useLoad } from '@/component/load';
-import type { OpinionOrder, SolutionSummary, StaffContext } from '../Opinion';
+import type { StaffContext } from '../../api/Demand';
+import type { OpinionOrder, SolutionSummary } from '../Opinion';
 import { subjectOf } from '../opinionRules';
 import { ProgramOpinionAction } from '../ProgramOpinionAction';
 import type { RequestListParams } from './OpinionList';

@@ -4,9 +4,7 @@ import { NavigationBar, PageContainer } from 'dovra-design';
 import { PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { useChangingPage } from '@/component/page';
-import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
 import { store, useStore } from '../../../store';
 import { ButtonBar } from '../../components/DemandBottomBar';
@@ -14,6 +12,7 @@ import { looks } from '../../components/demandLooks';
 import { PillButton } from '../../components/PillButton';
 import { useIsStaff } from '../../components/useIsStaff';
 import { DETAIL_PAGE, trackedStatus } from '../recordRules';
+import { useRecordBack } from '../useRecordBack';
 import { DesignDemandAction } from './DesignDemandAction';
 import { PhoneVerifyDialog } from './PhoneVerifyDialog';
 import { HouseSection, NeedsSection, RecordHeader, RoomsSection, StyleSection } from './RecordSections';
@@ -45,14 +44,7 @@ function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams>) {
   const isStaff = useIsStaff();
   useRecordLifetime(navigation, page.scope, params);
 
-  const back = () =>
-    leavePage(
-      navigation,
-      params.isBackToTop
-        ? { to: 'host' }
-        : { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined },
-    );
-  useBackPressed(navigation, back);
+  const back = useRecordBack(navigation, params);
 
   const presses: Record<MainButton, () => void> = {
     修改需求: () => skipToSelectStylePage(navigation, params),

@@ -1,6 +1,5 @@
-import { sameId } from '@/services';
+import { listOf, sameId } from '@/services';
 import type { DemandRecord } from '../../api/Demand';
-import { listOf } from '../../models/loadHouse';
 import { findRoom, type Room, withRecordedUsages } from '../../models/rooms';
 
 export interface RoomTile extends Room {

@@ -2,13 +2,13 @@ import '../../models';
 import { Toast } from 'dovra-design';
 import type { LoadStatus } from '@/component/load';
 import { newestOnly } from '@/component/load/newestOnly';
-import { ask, failText, type Id } from '@/services';
+import { ask, failText, type Id, listOf } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../../store';
 import type { DemandBody, DemandRecord, StyleAnswer, SubmitStatus } from '../../api/Demand';
 import { DemandHouseApi, DemandRecordApi, DesignDemandApi, type HouseQuery } from '../../api/DemandApi';
 import type { BuildingHouseInfo, HouseLayout } from '../../api/DemandHouse';
-import { failedIndicator, listOf, quietly } from '../../models/loadHouse';
+import { failedIndicator, quietly } from '../../models/loadHouse';
 import { type Room, roomsOf } from '../../models/rooms';
 import { mergeRecord, type RoomTile } from './recordedRooms';
 

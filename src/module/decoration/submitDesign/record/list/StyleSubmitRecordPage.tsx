@@ -3,10 +3,8 @@ import { PreColors, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { useChangingPage } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
-import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
@@ -16,6 +14,7 @@ import { PictureModal } from '../../components/PictureModal';
 import { trackDemand } from '../../demandTracking';
 import { DesignDemandRecordAction as action, type RecordListState } from '../DesignDemandRecordAction';
 import type { StyleRecord } from '../StyleRecord';
+import { useRecordBack } from '../useRecordBack';
 import { ArrowText, isOlder, RecordCard } from './RecordCard';
 
 export interface StyleSubmitRecordParams extends StaffContext {
@@ -64,9 +63,7 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   useEffect(loadData, [loadData]);
   useMessage('refreshStyleSubmitRecordPage', loadData);
 
-  const back = () =>
-    leavePage(navigation, { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined });
-  useBackPressed(navigation, back);
+  const back = useRecordBack(navigation, params);
 
   function handleToDetailPage(record: StyleRecord): void {
     const { styleCommitRecordId, taskStatus } = record;

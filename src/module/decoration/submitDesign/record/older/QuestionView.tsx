@@ -2,10 +2,9 @@ import { Colors, Dimens, Image } from 'dovra-design';
 import { PreStyles } from 'pre_box';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, listOf } from '@/services';
 import { DecorationHomeImages } from '../../../res/DecorationHomeImages';
 import { looks } from '../../components/demandLooks';
-import { listOf } from '../../models/loadHouse';
 import type { AnsweredCase, AnsweredQuestion, RoomDesign } from '../StyleRecord';
 import { CASE_ANSWER, constructAnswerDesc } from './olderDemand';
 

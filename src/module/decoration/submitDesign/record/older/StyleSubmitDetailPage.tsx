@@ -5,12 +5,10 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TipDialog } from '@/component/dialog/TipDialog';
-import { leavePage } from '@/component/leavePage';
 import { useChangingPage } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, listOf } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { ChatEntry } from '@/services/chat/ChatEntry';
 import { Page } from '@/services/tracking';
@@ -19,10 +17,10 @@ import { store } from '../../../store';
 import { amber, looks } from '../../components/demandLooks';
 import { PillButton } from '../../components/PillButton';
 import { trackDemand } from '../../demandTracking';
-import { listOf } from '../../models/loadHouse';
 import { DesignDemandRecordAction, type OlderDetailState } from '../DesignDemandRecordAction';
 import { announceConfirmation, DETAIL_PAGE, trackedStatus, WAITING_FOR_CUSTOMER } from '../recordRules';
 import type { AnsweredQuestion } from '../StyleRecord';
+import { useRecordBack } from '../useRecordBack';
 import { constructOldStyleData, getTipsDesc, mayModify, type OlderDetailParams } from './olderDemand';
 import { QuestionView } from './QuestionView';
 
@@ -56,14 +54,7 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
   }, [loadData]);
   useMessage('refreshStyleSubmitRecordPage', loadData);
 
-  const back = () =>
-    leavePage(
-      navigation,
-      params.isBackToTop
-        ? { to: 'host' }
-        : { to: 'pop', tabBar: params.localFrom === 'HomePage' ? 'before' : undefined },
-    );
-  useBackPressed(navigation, back);
+  const back = useRecordBack(navigation, params);
 
   function skipToSelectStylePage(): void {
     trackDemand.entrance({ page_title: DETAIL_PAGE });

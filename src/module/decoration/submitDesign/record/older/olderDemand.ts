@@ -1,5 +1,5 @@
 import type { Id } from '@/services';
-import { listOf } from '../../models/loadHouse';
+import { listOf } from '@/services';
 import type { AnsweredQuestion, QuestionAnswer, SimpleInfo, StyleRecord } from '../StyleRecord';
 
 export interface OlderDetailParams {

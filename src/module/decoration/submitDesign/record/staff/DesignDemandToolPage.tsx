@@ -8,9 +8,9 @@ import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLoad } from '@/component/load';
 import { useBackPressed } from '@/component/useBackPressed';
+import { listOf } from '@/services';
 import type { StaffContext } from '../../api/Demand';
 import { looks } from '../../components/demandLooks';
-import { listOf } from '../../models/loadHouse';
 import { DesignDemandV2Action } from './DesignDemandV2Action';
 import { isAdmitted, offerOf, type StaffHouse } from './staffHouses';
 

@@ -1,11 +1,11 @@
 import { Message } from 'dovra-design';
-import { ask, type Envelope, type Id } from '@/services';
+import { ask, type Envelope, type Id, listOf } from '@/services';
 import type { CasePage } from '../../../designCase/DnaCaseItem';
 import { HouseInfoService } from '../../../house/HouseInfoService';
 import { HomeFrameConst } from '../../../mainFrame/HomeFrameConst';
 import type { NodeData } from '../../../mainFrame/MainFrame';
 import { MainFrameService } from '../../../mainFrame/MainFrameService';
-import { isGiven, listOf, quietly } from '../../models/loadHouse';
+import { isGiven, quietly } from '../../models/loadHouse';
 import { DesignDemandV2Data } from './DesignDemandV2Data';
 import { DesignDemandV2Service as calls } from './DesignDemandV2Service';
 import type { Board, StyleBoards, StyleTab, V2Page } from './V2Page';

@@ -1,6 +1,6 @@
 import type { Id } from '@/services';
+import { listOf } from '@/services';
 import type { FilterOption } from '../../../designCase/library/filters';
-import { listOf } from '../../models/loadHouse';
 import type { AnsweredQuestion } from '../StyleRecord';
 import type { MarkedLayout, RoomEntry, RoomGroup, RoomMark } from './DesignDemandV2Data';
 

@@ -1,0 +1,23 @@
+import type { Navigation } from 'pre_box';
+import { type LeavingNavigation, leavePage } from '@/component/leavePage';
+import { useBackPressed } from '@/component/useBackPressed';
+
+interface Opening {
+  /** Opened after a submission: back leaves the bundle. */
+  isBackToTop?: boolean;
+  localFrom?: string;
+}
+
+/** The way back from a record, for the title's arrow and the phone's back key. */
+export function useRecordBack(
+  navigation: LeavingNavigation & Pick<Navigation, 'setParams'>,
+  { isBackToTop, localFrom }: Opening,
+): () => void {
+  const back = () =>
+    leavePage(
+      navigation,
+      isBackToTop ? { to: 'host' } : { to: 'pop', tabBar: localFrom === 'HomePage' ? 'before' : undefined },
+    );
+  useBackPressed(navigation, back);
+  return back;
+}
