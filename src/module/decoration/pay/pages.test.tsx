@@ -179,17 +179,30 @@ test('a typed card pays once, however long its request takes', async () => {
   expect(lookUp).not.toHaveBeenCalled();
 });
 
-test('a link that claims success shows a failure, and leads back to the cashier', async () => {
+test('a reported success without money is neither a success nor a failure, and leads back to the cashier', async () => {
   await startHost();
   const routes = await openScreen(OptPayResultPage, {
-    params: { orderId: 10014210, isSuccess: 'true' },
+    params: { orderId: 10014210, isSuccess: 'true', payResultMessage: '支付成功' },
     others,
   });
-  await shows('支付失败');
+  await shows('支付结果待确认');
+  expect(document.body.textContent).not.toMatch(/支付成功|支付失败/);
   press('重新支付');
   await eventually(() =>
     expect(routes()).toMatchObject([{ routeName: 'OptPayOrderPage', params: { orderId: 10014210 } }]),
   );
+});
+
+test('an order that the list has opened shows again after the payment, not a second time', async () => {
+  await startHost();
+  const params = { orderId: 10012987, isSuccess: true };
+  const routes = await openScreen(OptPayResultPage, {
+    params,
+    others: ['CaseOrderDetailPage', 'WholeProjectOrderPage'],
+    isAbove: true,
+  });
+  await page.getByRole('button', { name: '查看订单' }).click();
+  await eventually(() => expect(routes().map(({ routeName }) => routeName)).toEqual(['CaseOrderDetailPage']));
 });
 
 test('the order takes the place of the cashier and the result; the upgrade is announced first', async () => {

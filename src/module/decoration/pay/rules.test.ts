@@ -104,7 +104,7 @@ const partial = { stageTotalAmount: 10_000, stageFillAmount: 6000.1, stageRemain
 test.each([
   [partial, false, 'failed', 6000.1],
   [{ ...partial, stageFillAmount: 3000, stageRemainAmount: 12_000 }, 'false', 'failed', 3000],
-  [{ ...partial, stageFillAmount: 0, stageRemainAmount: 10_000 }, 'true', 'failed', 0],
+  [{ ...partial, stageFillAmount: 0, stageRemainAmount: 10_000 }, 'true', 'unconfirmed', 0],
   [partial, 'true', 'partial', 6000.1],
   [
     { ...partial, orderStatus: 15, depositMoneyDefalut: 8000, depositMoneyLeft: 0.1 },

@@ -52,6 +52,13 @@ const faces = {
     bottomText: '如已扣款，请勿重复支付，可联系置家顾问核实',
     button: '重新支付',
   },
+  unconfirmed: {
+    picture: ResImages.icon_pay_fail,
+    title: '支付结果待确认',
+    description: '暂未收到您的付款，请稍后在支付明细中核实',
+    bottomText: '如已扣款，请勿重复支付，可联系置家顾问核实',
+    button: '重新支付',
+  },
   complete: {
     picture: ResImages.icon_pay_success,
     title: '支付成功',

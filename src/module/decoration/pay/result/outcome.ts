@@ -4,13 +4,14 @@ import type { PaymentResult } from '@/services/payment/Payment';
 const DEPOSIT_STAGE = 15;
 
 export interface Outcome {
-  kind: 'failed' | 'complete' | 'partial' | 'partialDeposit';
+  /** "unconfirmed": the host reports a success of which the service has no money yet. */
+  kind: 'failed' | 'unconfirmed' | 'complete' | 'partial' | 'partialDeposit';
   remaining: number;
   total: number;
   totalPaid: number;
 }
 
-/** A link can claim success, so the service must have received money too. */
+/** A link can claim success, and a booking can be late, so the service must have received money too. */
 export function outcomeOf(result: PaymentResult, isSuccess: unknown): Outcome {
   const totalPaid = MathUtils.roundNumber(result.stageFillAmount);
   const pair = (remaining?: number, total?: number) => ({
@@ -20,13 +21,15 @@ export function outcomeOf(result: PaymentResult, isSuccess: unknown): Outcome {
   });
   const stage = pair(result.stageRemainAmount, result.stageTotalAmount);
   const deposit = pair(result.depositMoneyLeft, result.depositMoneyDefalut);
-  if (String(isSuccess) !== 'true' || totalPaid <= 0) return { kind: 'failed', ...stage };
+  if (String(isSuccess) !== 'true') return { kind: 'failed', ...stage };
+  if (totalPaid <= 0) return { kind: 'unconfirmed', ...stage };
   if (result.orderStatus === DEPOSIT_STAGE && deposit.remaining > 0)
     return { kind: 'partialDeposit', ...deposit };
   return { kind: stage.remaining > 0 ? 'partial' : 'complete', ...stage };
 }
 
 export function paymentInfoOf({ kind, remaining, total, totalPaid }: Outcome) {
-  const paidMoney = kind === 'failed' && total <= remaining ? totalPaid : MathUtils.minus(total, remaining);
+  const isUnpaid = kind === 'failed' || kind === 'unconfirmed';
+  const paidMoney = isUnpaid && total <= remaining ? totalPaid : MathUtils.minus(total, remaining);
   return { unpaidMoney: remaining, paidMoney, totalPrice: total };
 }

@@ -33,7 +33,9 @@ export function complete(navigation: Navigation): void {
 export function openOrder(navigation: Navigation, scope: PageScope, orderId: Id, localFrom?: string): void {
   withOrderRoute((route) =>
     scope.leave(() => {
-      if (isPageInStack(route)) return AppUtils.popToPage(navigation, route);
+      // The order list opens the same page under a second name.
+      const openPage = ([route, 'CaseOrderDetailPage'] as const).find(isPageInStack);
+      if (openPage) return AppUtils.popToPage(navigation, openPage);
       if (isPageInStack('OptPayOrderPage')) AppUtils.popToPage(navigation, 'OptPayOrderPage');
       navigation.replace(route, { orderId, isFromPayResult: true, localFrom });
     }),
