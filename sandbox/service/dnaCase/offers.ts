@@ -17,7 +17,7 @@ import { priceDiffOf } from '../solution/prices';
 import { idsOf } from '../solution/requests';
 
 // Three styles each lack one of the wizard's steps, so that every road through it can be walked.
-export const hasFixedRooms = ({ style }: Solution) => style.key === 'chinese';
+const hasFixedRooms = ({ style }: Solution) => style.key === 'chinese';
 const hasFixedFurniture = ({ style }: Design) => style.key === 'american';
 export const hasNoExtras = ({ style }: Solution) => style.key === 'retro';
 
@@ -71,7 +71,7 @@ export const upgradeKinds = [
 ];
 
 /** An upgrade replaces its category wherever these rooms have it. */
-export function upgradeOf(designs: Design[], sku: Sku) {
+function upgradeOf(designs: Design[], sku: Sku) {
   const places = designs.flatMap(({ room, items }) =>
     items
       .flatMap((item) => (isAssembly(item) ? item.parts : item))

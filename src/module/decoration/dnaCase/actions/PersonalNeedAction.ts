@@ -5,7 +5,7 @@ import type { Id } from '@/services';
 import { type PersonalDemand, PersonalNeedService, type SampleDesign } from '../api/PersonalNeedService';
 import { payloadOf } from './payloadOf';
 
-export interface DemandTag {
+interface DemandTag {
   tagId: number;
   label: string;
   isSelected: boolean;

@@ -14,7 +14,7 @@ import type { HouseTypeInfo } from './HouseTypeInfoAction';
 import { payloadOf } from './payloadOf';
 import { SELECT_LIMITED } from './schemeLoads';
 
-export interface CustomerState {
+interface CustomerState {
   userInfo?: CustomerInfo;
   adviserMobileNum?: string;
   adviserMobileName?: string;

@@ -14,7 +14,7 @@ import type {
 
 const { operation } = BaseService;
 
-export interface OfHouse {
+interface OfHouse {
   houseProjectId?: Id;
   customerHouseId?: Id;
 }

@@ -8,7 +8,7 @@ import type { FurnitureGroup, FurnitureOption } from '../types';
 import { isDefaultPiece, optionsOf, shownOption } from './softGroups';
 
 /** The name of an option, with what it adds to the price. */
-export const OptionName = ({ option }: { option: FurnitureOption }) => (
+const OptionName = ({ option }: { option: FurnitureOption }) => (
   <>
     {option.furnitureName}{' '}
     {option.price_diff ? <Highlight>{ActionLogic.showPrice(option.price_diff)}</Highlight> : null}

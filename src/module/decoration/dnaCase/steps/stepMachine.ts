@@ -33,7 +33,7 @@ export function previousStep(from: number, marks: WizardValues['pageStepManagerA
   return Math.max(LIST, ...marks.filter(({ id, visible }) => visible && id < from).map(({ id }) => id));
 }
 
-export const chargeSpaceChanged = ({
+const chargeSpaceChanged = ({
   originReplaceRoomList: before,
   optionalReplaceRoomList: after,
 }: WizardChoices): boolean =>
@@ -46,10 +46,10 @@ export const chargeSpaceChanged = ({
       ),
   );
 
-export const chargeSoftChanged = ({ optionalSoftSpaceList }: WizardChoices): boolean =>
+const chargeSoftChanged = ({ optionalSoftSpaceList }: WizardChoices): boolean =>
   pricedChoices(optionalSoftSpaceList).length > 0;
 
-export const chargeHardChanged = ({ selectAddBag, selectUpgradesList }: WizardChoices): boolean =>
+const chargeHardChanged = ({ selectAddBag, selectUpgradesList }: WizardChoices): boolean =>
   selectAddBag.some(({ selected }) => selected) ||
   selectUpgradesList.some(({ selectedUpgradeItems }) => selectedUpgradeItems);
 

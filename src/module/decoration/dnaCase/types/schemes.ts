@@ -20,7 +20,7 @@ export interface Scheme {
   furnitureNum?: number;
 }
 
-export interface Series {
+interface Series {
   seriesId?: Id;
   seriesName?: string;
   programNum?: number;
