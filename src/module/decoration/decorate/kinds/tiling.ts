@@ -28,7 +28,8 @@ function withSkus(item: HardItem, skus: (HardSku | null | undefined)[]): HardIte
   });
 }
 
-function replacementsOf(sku: HardSku): TilingReplacement[] {
+/** A SKU may cover several areas, each with its own product. */
+export function coveredAreas(sku: HardSku): TilingReplacement[] {
   if (sku.putieReplaceList?.length) return sku.putieReplaceList;
   const { processId: craftId, quantities } = chosenCraft(sku) ?? {};
   return [
@@ -91,5 +92,5 @@ export const tiling: KindRules = {
     priceDiff,
   }),
   products: (item) => (partsOf(item).length ? partsOf(item) : [item]).flatMap(materialProducts),
-  versionRecords: (item) => tilingSkus(item).flatMap(replacementsOf).map(tilingVersionRecord),
+  versionRecords: (item) => tilingSkus(item).flatMap(coveredAreas).map(tilingVersionRecord),
 };

@@ -17,12 +17,16 @@ import { DialogLayer } from './PromptBox';
 import { dialogPrice, priceOf, toggleChild } from './panelRules';
 import { PriceTag } from './SkuGrid';
 
+const [padding, gap, optionsWidth] = [14, 14, 190];
+
 function ChildrenDialog({ item, sku }: { item: Category; sku: SkuEntry }) {
   const window = useWindowDimensions();
   const [selectedArr, setSelectedArr] = useState(sku.processSelected?.selectChildHardItemList ?? []);
   const height = Math.min(window.width, window.height) - 92;
-  const width = phoneOS() === 'android' ? p(968) : Math.max(window.width, window.height) - 390;
   const side = 0.75 * height;
+  const usualWidth = phoneOS() === 'android' ? p(968) : Math.max(window.width, window.height) - 390;
+  // An iPhone's usual width leaves less than two columns beside the picture.
+  const width = Math.max(usualWidth, side + gap + optionsWidth + 2 * padding);
   const close = () => visual.close('childrenSkuModalInfo');
 
   const submit = () => {
@@ -88,11 +92,11 @@ export function VisualChildrenSkuSelect() {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, flexDirection: 'row', gap: 14, paddingHorizontal: 14, paddingVertical: 12 },
+  body: { flex: 1, flexDirection: 'row', gap, paddingHorizontal: padding, paddingVertical: 12 },
   picture: { flex: 1, borderRadius: 8, backgroundColor: PreColors.gray_five },
   choice: { flex: 1 },
   hint: { marginBottom: 8, fontSize: 13, color: PreColors.gray_three },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, maxWidth: 200 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, width: optionsWidth },
   option: { width: 90 },
   optionPicture: { width: 90, height: 90, borderRadius: 6, backgroundColor: PreColors.gray_five },
   check: { position: 'absolute', top: 4, right: 4, width: 18, height: 18 },

@@ -1,5 +1,7 @@
+import { sameId } from '@/services';
 import { ItemKind, ItemStatus } from '../../decorate/DecorateConst';
 import { chosenCraft, defaultCraft } from '../../decorate/kinds/crafts';
+import { coveredAreas } from '../../decorate/kinds/tiling';
 import type { Group, HardItem } from '../../decorate/types';
 import { isAddOn } from '../model/categories';
 import { getViewId } from '../model/pictures';
@@ -58,16 +60,26 @@ function groupRecords(item: Category): RenderRecord[] {
   return pairs.flatMap(([designed, chosen]) => pieceRecord(item, designed?.groupId, chosen?.groupId));
 }
 
+/** One record for each area that the part's SKU covers; only the part's own area has a designed product. */
+function tilingRecords(part: HardItem): RenderRecord[] {
+  const { skuId, craftId, ...record } = materialRecord(part);
+  const { defaultItemId } = part;
+  return coveredAreas({ ...(part.hardItemSelected ?? part.hardItemDefault), defaultItemId }).map((area) => ({
+    ...record,
+    itemType: ItemKind.tiling,
+    categoryId: record.lastCategoryId,
+    newSkuId: area.skuId,
+    newCraftId: area.craftId,
+    ...(sameId(area.itemId, defaultItemId) && { skuId, craftId }),
+  }));
+}
+
 function hardRecords(item: Category): RenderRecord[] {
   if (item.putieHardItemList?.length) {
     // A restored tiling has no choice left, but the picture on screen may still show one.
     return item.putieHardItemList
       .filter((part) => part.hardItemSelected || item.isSelected)
-      .map((part) => ({
-        ...materialRecord(part),
-        itemType: ItemKind.tiling,
-        categoryId: part.lastCategoryId,
-      }));
+      .flatMap(tilingRecords);
   }
   return item.hardItemSelected ? [materialRecord(item)] : groupRecords(item);
 }
