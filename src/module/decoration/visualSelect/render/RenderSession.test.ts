@@ -50,6 +50,21 @@ test('a picture goes to its own room, without an overlay over another', async ()
   );
 });
 
+test('an overlay that was closed stays closed until the next render, and its picture still comes', async () => {
+  const { session } = await render('主卧', '吊灯');
+  const isShown = () => session.progress.state.show;
+  session.progress.giveUp();
+  session.handleMQMsg(report('主卧', 3, { remainQueueCount: 2 }));
+  session.handleMQMsg(report('主卧', 1, { progress: 0.3 }));
+  expect(isShown()).toBe(false);
+  session.handleMQMsg(report('主卧', 2, { uri: 'bedroom' }));
+  expect([roomNamed('主卧').actualImage, isShown()]).toEqual(['bedroom', false]);
+
+  await session.sendRenderRequest();
+  session.handleMQMsg(report('主卧', 1, { progress: 0.3 }));
+  expect(isShown()).toBe(true);
+});
+
 test('reports of another task, repeated ones and those after the result change nothing', async () => {
   const { session } = await render('主卧', '吊灯');
   const { progress } = session;

@@ -3,6 +3,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import { ask, type Id, sameId } from '@/services';
 import type { RenderStatus } from '@/services/bus/RenderStatus';
+import { spaceKey } from '../../decorate/draft/spaces';
 import { readRenderQueue } from '../../solution/detail/useRenderQueue';
 import { solutionState } from '../../solution/solutionStore';
 import { getCurrentViewPic, getViewId } from '../model/pictures';
@@ -69,14 +70,20 @@ export class RenderSession {
   readonly progress: RenderProgress;
   /** The last progress of each task, by which repeated and late ones are told. */
   private readonly reached = new Map<string, number>();
+  /** Rooms whose overlay was closed during the render. They still get their pictures. */
+  private readonly closedRooms = new Set<string>();
 
   constructor(private readonly page: RenderingPage) {
-    this.progress = new RenderProgress(() => page.showControls());
+    this.progress = new RenderProgress(() => {
+      this.closedRooms.add(spaceKey(currentSpace(visualState()) ?? {}));
+      page.showControls();
+    });
   }
 
   async sendRenderRequest(): Promise<void> {
     const [state, space] = [visualState(), currentSpace(visualState())];
     if (!space) return;
+    this.closedRooms.delete(spaceKey(space));
     const [request, partner] = [getSkuDataForDR(state, space), partnerOf(space)];
     if (!partner && !request.hardSkuList.length && !request.softSkuList.length) {
       const uri = getCurrentViewPic(state, request.roomId)?.pictureUrl;
@@ -98,6 +105,7 @@ export class RenderSession {
   async oneKeyClearSpace(): Promise<void> {
     const space = currentSpace(visualState());
     if (!space) return;
+    this.closedRooms.delete(spaceKey(space));
     const lastOf = (room?: VisualSpace) => visualState().renderTasks.get(String(room?.spaceDesignId));
     const [own, partner] = [lastOf(space), lastOf(partnerOf(space))?.request];
     if (own?.isRunning) cancelListonMqtt([own]);
@@ -119,10 +127,10 @@ export class RenderSession {
   handleMQMsg({ code, message, taskId }: Partial<RenderStatus>): void {
     const task = findTask(taskId);
     if (!task?.isRunning || !message) return;
-    const isOnScreen = this.isOnScreen(task);
+    const isWatched = this.isWatched(task);
     if (code === Code.done && message.uri) this.finish(task, message.uri);
     else if (code === Code.done || code === Code.failed) this.fail(task);
-    else if (!isOnScreen) return;
+    else if (!isWatched) return;
     else if (code === Code.progress && this.isNews(taskId, message.expectRatio))
       this.progress.runProgress(message.duration ?? 0.1, message.progress ?? 0, message.nodeMessage);
     else if (code === Code.queued) this.progress.runQueue(message.remainQueueCount ?? 0);
@@ -154,10 +162,10 @@ export class RenderSession {
     if (code === Code.done) {
       cancelListonMqtt();
       const show = () => this.showPicture(task, message.uri);
-      if (this.isOnScreen(task)) this.progress.closeCompForRecord(show);
+      if (this.isWatched(task)) this.progress.closeCompForRecord(show);
       else show();
     } else if (code !== Code.progress) this.handleMQMsg(record);
-    else if (this.isOnScreen(task)) this.progress.runProgressForRecord(message.progress ?? 0);
+    else if (this.isWatched(task)) this.progress.runProgressForRecord(message.progress ?? 0);
   }
 
   leave(): void {
@@ -188,7 +196,7 @@ export class RenderSession {
     else if (!taskId) {
       cancelListonMqtt([task]);
       if (!task.isPartner && this.page.isOpen) Toast.info('出图请求失败，请稍后重试');
-    } else if (this.isOnScreen(task)) {
+    } else if (this.isWatched(task)) {
       if (task.request.requestFlag === REVERT) this.progress.runWaitingQueue();
       this.progress.setTips(tips ?? []);
     }
@@ -196,13 +204,13 @@ export class RenderSession {
 
   private finish(task: RenderTask, uri: string): void {
     cancelListonMqtt([task]);
-    if (this.isOnScreen(task)) this.progress.closeComp(() => this.showPicture(task, uri));
+    if (this.isWatched(task)) this.progress.closeComp(() => this.showPicture(task, uri));
     else if (this.page.isOpen) this.showPicture(task, uri);
   }
 
   private fail(task: RenderTask): void {
     cancelListonMqtt([task]);
-    if (this.isOnScreen(task)) this.progress.runQueueFail();
+    if (this.isWatched(task)) this.progress.runQueueFail();
   }
 
   private showPicture(task: RenderTask, uri?: string): void {
@@ -212,13 +220,13 @@ export class RenderSession {
     if (uri) visual.replaceSpaceImg({ roomId, uri });
     if (uri && requestFlag !== REVERT) visual.changeCurrentImageMap({ roomId, viewId, uri });
     if (!task.isPartner) visual.clearGreenPoint(roomId);
-    if (isSame && this.isOnScreen(task)) this.page.onSamePicture();
+    if (isSame && this.isWatched(task)) this.page.onSamePicture();
   }
 
-  private isOnScreen({ isPartner, request }: RenderTask): boolean {
-    return (
-      this.page.isOpen && !isPartner && sameId(request.roomId, currentSpace(visualState())?.spaceDesignId)
-    );
+  /** Whether the overlay follows the task. */
+  private isWatched({ isPartner, request: { roomId } }: RenderTask): boolean {
+    const isOnScreen = sameId(roomId, currentSpace(visualState())?.spaceDesignId);
+    return this.page.isOpen && !isPartner && isOnScreen && !this.closedRooms.has(String(roomId));
   }
 
   private isNews(taskId?: Id, expectRatio?: number): boolean {

@@ -168,8 +168,8 @@ export class Stage {
       this.backPress();
       return;
     }
-    if (this.renders.progress.state.show) this.renders.progress.dismissProgress();
-    this.operationAnimate(true);
+    // Closed for good, or the next report would cover the prompt.
+    this.renders.progress.giveUp();
     prompt(
       `你已选配 ${count} 个空间，是否保存选配内容并更新效果图？`,
       [
