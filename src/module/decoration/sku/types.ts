@@ -1,7 +1,7 @@
 import type { Id } from '@/services';
 import type { SoftSku } from '../decorate/types';
 
-export interface SkuAttribute {
+interface SkuAttribute {
   key?: string;
   value?: string;
 }
@@ -11,7 +11,7 @@ interface NamedValue {
   value?: string;
 }
 
-export interface CustomPropertyGroup {
+interface CustomPropertyGroup {
   title?: string;
   info?: (NamedValue & { attrs?: { info?: NamedValue[] }[] })[];
 }
@@ -38,7 +38,7 @@ export interface ReplaceCandidate extends SoftSku {
   errorStatus?: number;
 }
 
-export interface PropertyValue {
+interface PropertyValue {
   propertyValueId?: Id;
   propertyValue?: string;
 }

@@ -15,7 +15,7 @@ import { DesignDemandRecordService } from '../../submitDesign/record/DesignDeman
 import { draftOfChoice, isLoanOnly, isVirtual } from './designRules';
 import { loanSkipHandle } from './loanSkipHandle';
 
-export interface DesignState extends DesignChoiceState {
+interface DesignState extends DesignChoiceState {
   /** 0 is the whole house, n the n-th room. */
   spaceSelectPosition: number;
   solutionSelectedTemp?: DraftSolution;

@@ -16,7 +16,7 @@ import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { roundedPrice } from '../rows/RowModel';
 import { HardSelectionPackageModel } from './HardSelectionPackageModel';
 
-export interface HardSelectionPackageParams {
+interface HardSelectionPackageParams {
   hardItemName?: string;
   hardPackageList?: HardPackage[];
   hardPackageSelected: HardPackage;

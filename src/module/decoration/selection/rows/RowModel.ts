@@ -17,7 +17,7 @@ export interface RowTarget {
 }
 
 /** The item's records in the selection maps. */
-export interface ItemRecords {
+interface ItemRecords {
   replaced?: Item;
   added?: Item;
   removed?: Item;

@@ -31,7 +31,7 @@ export interface MoreSoftSelectParams {
   selectCallBack?(sku: SoftSku, filterData: unknown): void;
 }
 
-export interface CatalogueQuery extends FilterValue {
+interface CatalogueQuery extends FilterValue {
   bannerSelectList: Id[];
   sort: (typeof DecorateFilterConst.sortList)[number];
   style: (typeof DecorateFilterConst.styleList)[number];
