@@ -3,7 +3,7 @@ import { type Body, number, Refusal, text } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { pageOf } from '../page';
 import { findSku } from '../solution/catalogue/catalogue';
-import { brands, type Category, findCategory } from '../solution/catalogue/categories';
+import { brands, type Category, type CategoryKey, findCategory } from '../solution/catalogue/categories';
 import { finishes } from '../solution/catalogue/colors';
 import type { Sku } from '../solution/catalogue/skus';
 import { idsOf, listOf } from '../solution/requests';
@@ -11,6 +11,9 @@ import { softSkuView } from '../solution/views/skus';
 import { offersFor, slotOfDefault, sortedBy } from './slots';
 
 const Section = { type: -1, brand: -2, length: -3, size: 51, material: 61, color: 62 };
+
+/** The filter has a drawing for the length of these. */
+const drawnFurniture: CategoryKey[] = ['sofa', 'coffeeTable', 'sideboard', 'nightstand'];
 
 const properties = [
   { id: Section.size, name: '尺寸', values: ({ sizes }: Category) => sizes, of: (sku: Sku) => sku.size },
@@ -84,7 +87,7 @@ export const searchHandlers: Handlers = {
   '/sku/v540/queryConditionByLastCategoryId': ({ lastCategoryId }) => {
     const category = findCategory(lastCategoryId);
     if (!category) throw new Refusal('商品分类不存在');
-    const measure = ['bed', 'mattress'].includes(category.key) ? Section.size : Section.length;
+    const measure = drawnFurniture.includes(category.key) ? Section.length : Section.size;
     return {
       pageTitle: `更多${category.name}`,
       needDisplayProperties: {
