@@ -3,7 +3,7 @@ import { PlatformUtils } from '../utils/PlatformUtils';
 
 const fontFamily = PlatformUtils.isIOS() ? 'PingFangSC-Regular' : 'Roboto';
 
-/** A text in the phone's own face, which a family in `style` replaces. */
+/** Text in the phone's own font, unless `style` names another. */
 export const PreText = ({ style, ...props }: TextProps) => (
   <Text {...props} style={[{ fontFamily }, style]} />
 );

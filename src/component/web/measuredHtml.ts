@@ -14,7 +14,7 @@ img { width: 100vw; }
   while (document.body.firstChild) wrapper.appendChild(document.body.firstChild);
   document.body.appendChild(wrapper);
   var count = 0;
-  // The app hears of a new title when the page moves, which a new fragment is.
+  // The web view reports the title only on a navigation, and a new fragment counts as one.
   function tellHeight() {
     document.title = wrapper.clientHeight;
     location.hash = ++count;
