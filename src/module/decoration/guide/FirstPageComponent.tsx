@@ -46,6 +46,7 @@ function CaseVideo({
         paused={paused || isEnd}
         showOnStart
         isFullScreen={isFullscreen}
+        fullscreenOrientation="landscape"
         onEnterFullscreen={() => requestFullscreen(true)}
         onExitFullscreen={() => requestFullscreen(false)}
         onPlay={() => setIsEnd(false)}
