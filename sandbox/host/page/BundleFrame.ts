@@ -15,6 +15,8 @@ export class BundleFrame {
   readonly element: HTMLIFrameElement;
   readonly roots: Promise<BundleRoots>;
   readonly adapter: Partial<HostAdapter>;
+  /** The bundle shows something dark behind the status bar. */
+  isDarkOnTop = false;
 
   constructor(
     private readonly host: Host,
@@ -39,6 +41,10 @@ export class BundleFrame {
   }
 
   onChange(listener: () => void): void {
+    this.adapter.setBarStyle = (style) => {
+      this.isDarkOnTop = style === 'light-content';
+      listener();
+    };
     new MutationObserver(listener).observe(this.element.contentDocument!.body, {
       childList: true,
       subtree: true,

@@ -180,7 +180,7 @@ export class PhoneScreen implements Screen {
     if (!frame.element.isConnected) this.pages.element.append(frame.element);
     try {
       const roots = await frame.roots;
-      if (!known) frame.onChange(() => this.coverBar());
+      if (!known) frame.onChange(() => this.followFrame());
       const element = roots.open(props);
       const kind = name === 'home' && !Object.keys(props).length ? 'home' : 'bundle';
       show({ kind, bundle: name, element, layer: frame.element, remove: () => roots.close(element) });
@@ -215,16 +215,18 @@ export class PhoneScreen implements Screen {
   private showState(top?: StackedPage) {
     const { bar, element } = this;
     element.parentElement?.classList.toggle('landscape', Boolean(top?.isLandscape));
-    element.classList.toggle('on-dark', Boolean(top?.element.classList.contains('dark')));
     bar.hidden = !top?.hasTabBar;
     if (top) top.element.style.bottom = bar.hidden ? '' : `${bar.offsetHeight}px`;
-    this.coverBar();
+    this.followFrame();
   }
 
-  /** A modal of the top page covers the whole screen. */
-  private coverBar() {
-    const frame = this.pages.top?.bundle && this.frames.get(this.pages.top.bundle);
+  /** A modal of the top page covers the whole screen, and a dark page needs a light status bar. */
+  private followFrame() {
+    const { top } = this.pages;
+    const frame = top?.bundle && this.frames.get(top.bundle);
+    const isDark = frame ? frame.isDarkOnTop : top?.element.classList.contains('dark');
     this.bar.classList.toggle('covered', Boolean(frame?.hasWindow));
+    this.element.classList.toggle('on-dark', Boolean(isDark));
   }
 
   private showFor(time: number, element: HTMLElement) {

@@ -4,6 +4,7 @@ import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box'
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '../BackController';
+import { LightStatusBar } from '../page/LightStatusBar';
 import { BottomActionSheet } from '../sheet/BottomActionSheet';
 import { useBackPressed } from '../useBackPressed';
 import backIcon from './images/back.png';
@@ -40,6 +41,7 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
 
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <PictureViewer
         pictures={showBigImgurls}
         initialPage={topNumIndex}

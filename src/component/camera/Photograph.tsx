@@ -4,6 +4,7 @@ import { log, NavigatorStack, PreColors, PreRouterUtils, type ScreenProps } from
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Page } from '@/services/tracking';
+import { LightStatusBar } from '../page/LightStatusBar';
 import { ResImages } from '../res';
 
 export interface PhotographParams {
@@ -41,6 +42,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
 
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <Camera ref={camera} style={StyleSheet.absoluteFill} />
       {photo ? <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} /> : null}
       <View style={[styles.bar, photo ? styles.lowBar : null]}>

@@ -5,6 +5,7 @@ export { BaseStatePage, type LoadState } from './BaseStatePage';
 export { BaseTemplatePage } from './BaseTemplatePage';
 export { type ChangingPage, useChangingPage } from './ChangingPage';
 export { FocusPageContainer, type FocusPageContainerProps } from './FocusPageContainer';
+export { LightStatusBar } from './LightStatusBar';
 export { PageIndicator, type PageIndicatorProps } from './PageIndicator';
 export { PageLoading, type PageLoadingProps } from './PageLoading';
 export { loadingToast, PageScope } from './PageScope';

@@ -2,9 +2,10 @@ import { NavigationBar } from 'dovra-design';
 import { PageInFront, Pager, Press } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useContext, useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { LoadView, useLoad } from '@/component/load';
+import { LightStatusBar } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
 import { ask, sameId } from '@/services';
 import { solutionCalls } from '../decorate/api/solutionCalls';
@@ -61,7 +62,7 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
       <LoadView {...guide}>
         {(data) => (
           <>
-            {isInFront && darkCards.includes(current) && <StatusBar barStyle="light-content" />}
+            {darkCards.includes(current) && <LightStatusBar />}
             <Pager
               ref={pager}
               count={cards.length}

@@ -6,6 +6,7 @@ import { BackController } from '@/component/BackController';
 import { GradientView } from '@/component/basic/GradientView';
 import backIcon from '@/component/browse/images/back.png';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LightStatusBar } from '@/component/page';
 import { TwoLineTitle } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
@@ -50,6 +51,7 @@ function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
 
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <PictureViewer
         pictures={[houseImage]}
         pictureProps={() => ({ style: styles.plan })}

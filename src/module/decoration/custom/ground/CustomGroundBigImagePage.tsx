@@ -2,6 +2,7 @@ import { PictureViewer } from 'dovra-design/core';
 import { type Params, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { LightStatusBar } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
@@ -30,6 +31,7 @@ function CustomGroundBigImagePage(props: ScreenProps<CraftPicturesParams>) {
 
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <PictureViewer
         pictures={showBigImgurls}
         initialPage={topNumIndex}

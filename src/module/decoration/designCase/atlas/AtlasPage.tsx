@@ -2,6 +2,7 @@ import { NavigationBar, type NavigationBarProps } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { LightStatusBar } from '@/component/page';
 import { AtlasPanel, type AtlasPanelProps } from './AtlasPanel';
 import { DnaBigImageViewer, type DnaBigImageViewerProps } from './DnaBigImageViewer';
 
@@ -25,6 +26,7 @@ export function AtlasPage({ title, isLoaded, viewer, panel, ...props }: AtlasPag
   const [showBigImage, setShowBigImage] = useState(false);
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       {isLoaded && (
         <DnaBigImageViewer
           key={props.viewerKey}

@@ -2,8 +2,8 @@ import { bottomInset } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
-import { useEffect, useState } from 'react';
-import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
 import { Button } from '@/component/button/Button';
 import { Code } from '@/component/common/constants/Code';
@@ -11,7 +11,7 @@ import { ResStrings } from '@/component/common/constants/ResStrings';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
-import { usePageScope } from '@/component/page';
+import { LightStatusBar, usePageScope } from '@/component/page';
 import { ResImages } from '@/component/res';
 import { BarMetrics } from '@/component/title/BarMetrics';
 import { failText, type Id } from '@/services';
@@ -38,11 +38,6 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
   const { data: isCanLoan, setData } = useLoad(() => PayAction.queryLoanQualification(orderId));
   const [isBusy, setIsBusy] = useState(false);
   const hasBar = Number(state) === Code.state_sign && isCanLoan !== undefined;
-
-  useEffect(() => {
-    StatusBar.setBarStyle('light-content');
-    return () => StatusBar.setBarStyle('dark-content');
-  }, []);
 
   function showResult(): void {
     setData(() => false);
@@ -78,6 +73,7 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
 
   return (
     <View style={PreStyles.container}>
+      <LightStatusBar />
       <ScrollView contentContainerStyle={styles.fill}>
         <ImageView uri={staticPicture('loan_bg.jpg')} style={styles.picture} />
       </ScrollView>

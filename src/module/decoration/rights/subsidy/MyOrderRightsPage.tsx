@@ -8,7 +8,7 @@ import { Page } from '@/services/tracking';
 import { store, useStore } from '../../store';
 import { layout, Remote, text } from '../components/look';
 import { rightsTitle } from './NewRightsImages';
-import { BROWN, DarkBarPage, leaveRule, type OrderRightsParams, useLightStatusBar } from './parts';
+import { BROWN, DarkBarPage, leaveRule, type OrderRightsParams } from './parts';
 import { RightsCardSheet } from './RightsCardSheet';
 import './rightsModels';
 import { SubsidyCard } from './SubsidyCard';
@@ -22,7 +22,6 @@ function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
   const { orderRights, pageIndicator, moneyHideStatus } = useStore((state) => state.orderRightsModel);
   const [instructionsIndex, setInstructionsIndex] = useState<number>();
   useBack(props, leaveRule(params.localFrom));
-  useLightStatusBar();
   // Before the first paint, which would show the order that was opened last.
   useLayoutEffect(() => void orderRightsModel.queryMineRights({ orderNum }), [orderNum]);
   useOnReturn(navigation, () => orderRightsModel.refresh({ orderNum }));

@@ -4,7 +4,7 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useOnReturn } from '@/component/page';
+import { LightStatusBar, useOnReturn } from '@/component/page';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { useBack } from '@/component/useBack';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
@@ -14,14 +14,7 @@ import { brandThumbnail } from '../../info/staticPicture';
 import { store, useStore } from '../../store';
 import { layout, Remote, recordsOf, text } from '../components/look';
 import * as NewRightsImages from './NewRightsImages';
-import {
-  BROWN,
-  ContactLink,
-  leaveRule,
-  type OrderRightsParams,
-  TitledSheet,
-  useLightStatusBar,
-} from './parts';
+import { BROWN, ContactLink, leaveRule, type OrderRightsParams, TitledSheet } from './parts';
 import './rightsModels';
 
 const { publicityRightsModel } = store.dispatch;
@@ -62,7 +55,6 @@ function RightsPublicityPage(props: ScreenProps<OrderRightsParams>) {
   const [isPastButton, setIsPastButton] = useState(false);
   const sheet = useRef<ShareActionSheet>(null);
   const back = useBack(props, leaveRule(params.localFrom));
-  useLightStatusBar();
   useLayoutEffect(() => void publicityRightsModel.queryRightsPublicityInfo({ orderNum }), [orderNum]);
   useOnReturn(props.navigation, () => publicityRightsModel.refresh({ orderNum }));
 
@@ -77,6 +69,7 @@ function RightsPublicityPage(props: ScreenProps<OrderRightsParams>) {
     props.navigation.navigate('OptPayOrderPage', { orderId: orderNum, localFrom: 'RightsPublicityPage' });
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <NavigationBar
         title="权益说明"
         noLine

@@ -1,9 +1,9 @@
 import { BottomSheet, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
-import { type ReactNode, useEffect } from 'react';
-import { Image, StatusBar, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import type { LeaveRule } from '@/component/leavePage';
-import { FocusPageContainer, type FocusPageContainerProps } from '@/component/page';
+import { FocusPageContainer, type FocusPageContainerProps, LightStatusBar } from '@/component/page';
 import { backToOpener } from '@/component/useBack';
 import type { Id } from '@/services';
 import { ChatEntry } from '@/services/chat';
@@ -20,31 +20,27 @@ export interface OrderRightsParams {
 export const leaveRule = (localFrom?: string): LeaveRule =>
   localFrom === 'UserHomePage' ? { to: 'host' } : { ...backToOpener(localFrom), to: 'pop' };
 
-export function useLightStatusBar(): void {
-  useEffect(() => {
-    StatusBar.setBarStyle('light-content');
-    return () => StatusBar.setBarStyle('dark-content');
-  }, []);
-}
-
 /** A page under the dark title bar, with a text at its right. */
 export const DarkBarPage = ({
   right,
   onRight,
   ...props
 }: FocusPageContainerProps & { right: string; onRight(): void }) => (
-  <FocusPageContainer
-    {...props}
-    textStyle={text.white}
-    titleLeftImage={NewRightsImages.back}
-    tittleStyle={styles.bar}
-    tittleNoLine
-    rightView={
-      <Press guard={500} style={styles.right} onPress={onRight}>
-        <Text style={[text.plain, text.white]}>{right}</Text>
-      </Press>
-    }
-  />
+  <>
+    <LightStatusBar />
+    <FocusPageContainer
+      {...props}
+      textStyle={text.white}
+      titleLeftImage={NewRightsImages.back}
+      tittleStyle={styles.bar}
+      tittleNoLine
+      rightView={
+        <Press guard={500} style={styles.right} onPress={onRight}>
+          <Text style={[text.plain, text.white]}>{right}</Text>
+        </Press>
+      }
+    />
+  </>
 );
 
 export const ContactLink = ({ source }: { source: string }) => (

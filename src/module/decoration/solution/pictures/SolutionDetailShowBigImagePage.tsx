@@ -1,10 +1,11 @@
 import { Message, NavigationBar } from 'dovra-design';
-import { BarPicture, PageInFront, type Pager, PictureViewer, Press } from 'dovra-design/core';
+import { BarPicture, type Pager, PictureViewer, Press } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
-import { useContext, useRef, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { savePicture } from '@/component/browse/savePicture';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LightStatusBar } from '@/component/page';
 import { useCenteredTab } from '@/component/tabs/useCenteredTab';
 import { Page } from '@/services/tracking';
 import { getSelectRoomId, type SpaceImage, type SpaceImageTab } from '../../decorate/draft/pictures';
@@ -31,7 +32,6 @@ function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
   const { navigation } = props;
   const params = AppUtils.getParams({ props });
   const { images = [], spaces = [], isMorvel, visualSelectPassProps } = params;
-  const isInFront = useContext(PageInFront);
   const viewer = useRef<Pager>(null);
   const [chooseIndex, setChooseIndex] = useState(
     images[params.topNumIndex ?? 0] ? (params.topNumIndex ?? 0) : 0,
@@ -61,7 +61,7 @@ function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
 
   return (
     <View style={styles.page}>
-      {isInFront && <StatusBar barStyle="light-content" />}
+      <LightStatusBar />
       <NavigationBar
         title="方案效果图"
         noLine

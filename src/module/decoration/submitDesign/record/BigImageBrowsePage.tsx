@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { TouchLayout } from '@/component/basic/TouchLayout';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LightStatusBar } from '@/component/page';
 import { Title } from '@/component/title';
 import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
@@ -23,6 +24,7 @@ function BigImageBrowsePage(props: ScreenProps<Params>) {
   const [isShowContentText, setIsShowContentText] = useState(true);
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       {pictures.length > 0 && (
         <PictureViewer pictures={pictures} onPress={() => setIsShowContentText(true)} />
       )}

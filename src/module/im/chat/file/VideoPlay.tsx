@@ -2,6 +2,7 @@ import { bottomInset, statusBarHeight } from '@kelvra/platform';
 import type { ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
+import { LightStatusBar } from '@/component/page';
 import { usePageScope } from '@/component/page/usePageScope';
 import { StandaloneVideoPlayer } from '@/component/video';
 
@@ -14,6 +15,7 @@ export default function VideoPlay({ navigation }: ScreenProps<VideoPlayParams>) 
   const close = () => scope.leave(() => BackController.back(navigation));
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <StandaloneVideoPlayer
         source={{ uri: navigation.state.params?.url ?? '' }}
         showOnStart

@@ -3,6 +3,7 @@ import { Pager, Press } from 'dovra-design/core';
 import { PlatformUtils, PreDimens } from 'pre_box';
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { LightStatusBar } from '@/component/page';
 import { BarMetrics } from '@/component/title';
 import { compareStyles } from '../../compareStyles';
 import { DraftContrastImages } from '../../DraftContrastImages';
@@ -58,6 +59,7 @@ export function CompareModal({
   const [current, setCurrent] = useState(index);
   return (
     <View role="dialog" aria-modal style={[StyleSheet.absoluteFill, styles.backdrop]}>
+      <LightStatusBar />
       <DraftContrastModalTitle title={title} close={close} />
       <Pager
         count={drafts.length}
