@@ -3,7 +3,7 @@ import type { ChosenPicture } from '@/component/camera/PhotoGrid';
 export const levels = ['很不满意', '不满意', '一般', '满意', '很满意'];
 export const maxLength = 120;
 export const NO_TEXT = '请先输入内容';
-export const NO_PICTURE = '请先上传图片';
+const NO_PICTURE = '请先上传图片';
 
 export interface ReviewForm {
   stars: number;

@@ -74,5 +74,3 @@ export const PackageCatalogue = {
     [401, '主卧氛围升级包', '1097元', '-', '落地灯，装饰画，绿植', 731, '让卧室更放松的灯光与陈设'],
   ]),
 };
-
-export type PackageKey = keyof typeof PackageCatalogue;

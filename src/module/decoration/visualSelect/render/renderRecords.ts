@@ -89,7 +89,7 @@ export const getHardSkuListForDR = (space: VisualSpace): RenderRecord[] =>
     .filter((item) => !isAddOn(item) && item.status !== ItemStatus.removed)
     .flatMap(hardRecords);
 
-export const getSoftSkuListForDR = (space: VisualSpace): RenderRecord[] =>
+const getSoftSkuListForDR = (space: VisualSpace): RenderRecord[] =>
   space.optionalSoftResponseList.flatMap((item) => [
     ...pieceRecord(item, item.furnitureDefault?.skuId, item.furnitureSelected?.skuId),
     ...groupRecords(item),

@@ -35,7 +35,7 @@ export function replaceRecord(
   };
 }
 
-export const hasUnSupportItem = (records: ReplaceMap): boolean =>
+const hasUnSupportItem = (records: ReplaceMap): boolean =>
   [...records.values()].some(
     ({ furnitureSelected: sku }) => sku?.visibleFlag !== undefined && !sku.visibleFlag,
   );

@@ -10,7 +10,7 @@ import { MapJsonHelper } from '../../decorate/MapJsonHelper';
 import type { SoftItem, Space } from '../../decorate/types';
 import { canDraw, type ReplaceMap } from './roomSelection';
 
-export type PictureStatus = 'shown' | 'loading' | 'failed';
+type PictureStatus = 'shown' | 'loading' | 'failed';
 
 /** The working replace map of one room, the category on show and the picture that follows the map. */
 export function useRoomSelection(space: Space | undefined, given: ReplaceMap | undefined) {

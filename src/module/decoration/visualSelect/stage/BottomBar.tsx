@@ -19,7 +19,7 @@ export const bottomBarHeight = 55;
 
 const effectName = (isHardOnly: boolean) => (isHardOnly ? '硬装效果' : '软硬装效果');
 
-export function priceSplit(state: VisualState): string {
+function priceSplit(state: VisualState): string {
   if (!state.schemeIds.softBase || state.hardMode) return '当前为全屋硬装总价';
   const text = (...amounts: number[]) => AppUtils.addCurrencyCommas(sum(amounts));
   return `硬装${text(state.defaultHardPrice, state.hardPrice)}元 软装${text(state.defaultSoftPrice, state.softPrice)}元`;

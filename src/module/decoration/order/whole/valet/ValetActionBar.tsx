@@ -7,7 +7,7 @@ import type { ValetExits } from './valetExits';
 
 type Label = '置家顾问' | 'Kel管家' | '联系客服' | '极速报修' | '施工进度' | '支付订单' | '服务点评';
 
-export function buttonsOf({ state, unpaidMoney, checkFlag }: WholeOrder): Label[] {
+function buttonsOf({ state, unpaidMoney, checkFlag }: WholeOrder): Label[] {
   const isDue = (unpaidMoney ?? 0) > 0;
   switch (state) {
     case Code.state_sign:
