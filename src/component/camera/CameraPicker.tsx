@@ -1,6 +1,7 @@
 import { type Navigation, NavigatorStack, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { PageNavigator } from '../PageNavigator';
 import { Title } from '../title';
@@ -23,9 +24,7 @@ function CameraPicker(props: ScreenProps<CameraPickerParams>) {
   const { navigation, screenProps } = props;
   const [{ imageSave, callBack, maximum, isScreen }] = useState(() => PreRouterUtils.getParams({ props }));
   // A link can only pass a string here.
-  const [selectImages, getSelectedImages] = useState(
-    Array.isArray(imageSave) ? imageSave.filter(Boolean) : [],
-  );
+  const [selectImages, getSelectedImages] = useState(listOf(imageSave));
 
   const confirm = () => {
     // Missing when a link opened the page.

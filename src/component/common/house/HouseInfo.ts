@@ -1,4 +1,4 @@
-import { type HouseInfo, type Id, sameId } from '@/services';
+import { type HouseInfo, type Id, recordsOf, sameId } from '@/services';
 
 export type { HouseInfo, Id };
 
@@ -9,9 +9,7 @@ export const realName = (name?: string): string => (name && name !== noName ? na
 
 /** The houses in a response, without invalid entries. */
 export const housesOf = (answer?: { houseList?: HouseInfo[] } | null): HouseInfo[] =>
-  Array.isArray(answer?.houseList)
-    ? answer.houseList.filter((house) => typeof house === 'object' && house)
-    : [];
+  recordsOf(answer?.houseList);
 
 export const chooseHouse = (
   houseList: HouseInfo[],

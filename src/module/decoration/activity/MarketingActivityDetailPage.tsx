@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { BasePage } from '@/component/page';
 import { Title } from '@/component/title';
-import type { Id } from '@/services';
+import { type Id, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Activity } from '../order/promotion/Promotion';
 import { ActivityAction, type ActivityDetailState, type JoiningPage } from './ActivityAction';
@@ -71,7 +71,7 @@ class MarketingActivityDetailPage
           BasePage.renderLoading(this.loadData)
         ) : (
           <ScrollView>
-            {activity?.banners?.filter(Boolean).map(({ imgUrl, ratioWH }, index) => (
+            {listOf(activity?.banners).map(({ imgUrl, ratioWH }, index) => (
               <PreImage
                 // biome-ignore lint/suspicious/noArrayIndexKey: banners never change, and one may come twice
                 key={index}

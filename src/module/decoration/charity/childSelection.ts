@@ -1,4 +1,4 @@
-import type { Id } from '@/services';
+import { type Id, listOf } from '@/services';
 import type { Child } from './CharityService';
 
 export interface ShownChildren {
@@ -36,7 +36,7 @@ function mark(
 }
 
 export const conversionData = (list?: Child[]): Child[] =>
-  list?.filter(Boolean).map((child) => ({ ...child, isSelected: false })) ?? [];
+  listOf(list).map((child) => ({ ...child, isSelected: false }));
 
 export const selectUser = (dataList: Child[], showDataList: Child[], child: Child) =>
   mark(dataList, showDataList, [child], true);

@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import type { ChangingPage, PageViews } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
-import { ask, type Envelope, failText, type Id } from '@/services';
+import { ask, type Envelope, failText, type Id, listOf } from '@/services';
 import type { BindResult, DrawResult, InviteCodeInfo, InviteInformation, Prize } from './Invitation';
 import { InviteService } from './InviteService';
 
@@ -180,7 +180,7 @@ export class InviteAction {
 
   static getWelfareList(page: ChangingPage<WelfareListState>, accessToken?: string): void {
     InviteService.getWelfareList(page, ownToken(accessToken), ({ obj }) => {
-      if (obj) page.setState({ data: obj.prizeDtoList?.filter(Boolean) ?? [], showLoading: false });
+      if (obj) page.setState({ data: listOf(obj.prizeDtoList), showLoading: false });
     });
     InviteAction.getLuckDrawOrNotInformation(page);
   }

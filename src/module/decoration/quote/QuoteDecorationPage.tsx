@@ -8,7 +8,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { store, useStore } from '../store';
 import { PackageCard } from './components/PackageCard';
@@ -25,7 +25,7 @@ function startVisit() {
 
 function QuoteDecorationPage(props: ScreenProps) {
   const quote = useStore((root) => root.quoteDecorationModel.quoteData);
-  const packages = quote?.quotePriceDetail?.filter(Boolean) ?? [];
+  const packages = listOf(quote?.quotePriceDetail);
   const back = useBack(props);
   useEffect(startVisit, []);
 

@@ -3,7 +3,7 @@ import { DURATION, type Navigation, warn } from 'pre_box';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
-import { ask, type Call, failText, type HouseInfo, type Id, ServiceError, sameId } from '@/services';
+import { ask, type Call, failText, type HouseInfo, type Id, listOf, ServiceError, sameId } from '@/services';
 import { ProductOrderService } from '../order/ProductOrderService';
 import { conditionText, gradeLook, timeCompare } from './grades';
 import type { Classification, GradeRights, MineRightsInfo, RightsRuleInfo, SingleClassify } from './Rights';
@@ -137,7 +137,7 @@ export class RightsAction {
   ) {
     const data = await load(page, RightsService.singleClassify, { orderNum, classifyNo });
     if (!data) return;
-    const itemDetailList = data.itemDetailList?.filter(Boolean) ?? [];
+    const itemDetailList = listOf(data.itemDetailList);
     change(page, {
       data: { ...data, itemDetailList },
       selectRightsItemIds: itemDetailList

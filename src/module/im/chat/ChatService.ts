@@ -1,4 +1,5 @@
 import { jsonHeaders, warn } from 'pre_box';
+import { listOf } from '@/services';
 import { ImDB } from '@/services/chat';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
 import { type ChatMessage, LocalStatus, MSG_ORIGIN } from './ChatMessage';
@@ -70,7 +71,7 @@ export async function listSyncImChatMessage(api: string, body: HistoryQuery, sto
   chatLog.debug('checkMessageMoreFromHttp start');
   const url = `${api}/tessik-im/im/chat/message/listSyncImChatMessage`;
   const list = (await post<{ list?: HistoryRow[] }>(url, body)).data?.list;
-  const messages = Array.isArray(list) ? list.filter(Boolean).map(toMessage) : [];
+  const messages = listOf(list).map(toMessage);
   if (store) Promise.resolve(ImDB.insertMessage(messages)).catch(warn);
   return messages;
 }

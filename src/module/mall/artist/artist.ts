@@ -1,10 +1,9 @@
 import type { PageState } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
-import type { Id } from '@/services';
-import { listOf } from '@/services';
+import { type Id, listOf, payloadOf } from '@/services';
 import type { Artwork } from '@/shared/mall/records';
 import { createModel } from '@/shell';
-import { loading, pageStateOf, payloadOf } from '../common/pageState';
+import { loading, pageStateOf } from '../common/pageState';
 import { MallService } from '../MallService';
 import type { Artist } from '../records';
 import { addModel, type Dispatch } from '../store';

@@ -1,9 +1,8 @@
 import { initialList, type PagedState } from '@/component/list/pagedList';
-import { listOf } from '@/services';
+import { listOf, payloadOf } from '@/services';
 import type { Artwork } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
-import { payloadOf } from '../common/pageState';
 import { fetchToken } from '../common/token';
 import { MallService } from '../MallService';
 import { type ArtworkFilter, type PriceSection, PriceSortType, type StyleType } from '../records';

@@ -1,9 +1,7 @@
 import { PageIndicatorStatus, type PageState } from 'dovra-design';
-import { type Envelope, failText } from '@/services';
+import { type Envelope, failText, payloadOf } from '@/services';
 
 export const loading: PageState = { status: PageIndicatorStatus.LOADING };
-
-export const payloadOf = <Payload>({ code, obj }: Envelope<Payload>) => (code === 1 && obj ? obj : undefined);
 
 export function pageStateOf(envelope: Envelope, { emptyIsNoData = false } = {}): PageState {
   if (envelope.code === -1) return { status: PageIndicatorStatus.NETWORK_ERROR };

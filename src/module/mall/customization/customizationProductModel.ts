@@ -1,9 +1,9 @@
 import { type PageState, Toast } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
-import { failText, type Id, listOf } from '@/services';
+import { failText, type Id, listOf, payloadOf } from '@/services';
 import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
-import { loading, pageStateOf, payloadOf } from '../common/pageState';
+import { loading, pageStateOf } from '../common/pageState';
 import { MallService } from '../MallService';
 import type { Candidate, Pairing, StyleType } from '../records';
 import { defaultChoice, type SkuChoice, type Spec } from '../spec/skuChoice';

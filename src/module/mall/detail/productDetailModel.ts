@@ -1,6 +1,6 @@
-import type { Id } from '@/services';
+import { type Id, payloadOf } from '@/services';
 import { createModel } from '@/shell';
-import { pageStateOf, payloadOf } from '../common/pageState';
+import { pageStateOf } from '../common/pageState';
 import { MallService } from '../MallService';
 import type { ProductRecord } from '../records';
 import { addModel, type Dispatch } from '../store';

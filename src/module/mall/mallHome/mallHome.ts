@@ -1,6 +1,6 @@
+import { payloadOf } from '@/services';
 import { mallHomeState } from '@/shared/mall/mallHomeState';
 import { createModel } from '@/shell';
-import { payloadOf } from '../common/pageState';
 import { MallService } from '../MallService';
 import { addModel, type Dispatch } from '../store';
 

@@ -1,10 +1,10 @@
 import type { PageState } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
-import { listOf } from '@/services';
+import { listOf, payloadOf } from '@/services';
 import type { ArtCategory, FrontCategory } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
-import { loading, pageStateOf, payloadOf } from '../common/pageState';
+import { loading, pageStateOf } from '../common/pageState';
 import { MallService } from '../MallService';
 import type { ProductRow } from '../records';
 import { addModel, type Dispatch } from '../store';

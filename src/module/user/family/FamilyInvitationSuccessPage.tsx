@@ -6,7 +6,7 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
-import { ApiConfigs, FunNativeUtils } from '@/services';
+import { ApiConfigs, FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { look } from '../look';
 import { paramsOf } from '../paramsOf';
@@ -53,7 +53,7 @@ function FamilyInvitationSuccessPage(props: ScreenProps<{ familyList?: Invitatio
           家人现在登录「Kelvra生活」APP，即可参与装修过程，挑选方案、修改设计、查看装修进度，全家一起见证家的诞生！
         </Text>
         <ScrollView style={styles.results}>
-          {(Array.isArray(familyList) ? familyList.filter(Boolean) : []).map((result) => (
+          {listOf(familyList).map((result) => (
             <View key={result.mobile} style={[look.row, styles.result]}>
               <Text style={[look.text, styles.name, !result.joinResult && look.red]}>{result.tagName}</Text>
               <Text style={[look.text, !result.joinResult && look.red]}>

@@ -1,7 +1,7 @@
 import { Message, Toast } from 'dovra-design';
 import { warn } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
-import { ask, type Id, phoneNumberOf, UserSession } from '@/services';
+import { ask, type Id, listOf, phoneNumberOf, UserSession } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
 import {
@@ -64,7 +64,7 @@ export const familyListModel = createModel({
     async queryDetail(): Promise<{ familyId?: Id }> {
       const isNewest = details.begin();
       const { familyId, isOneself, familyMemberList } = await ask(FamilyApi.queryDetail, null);
-      const familyList = familyMemberList?.filter(Boolean) ?? [];
+      const familyList = listOf(familyMemberList);
       if (isNewest())
         dispatch.familyListModel.setState({
           familyId,
@@ -169,7 +169,7 @@ export const familyInvitationModel = createModel({
       const { code, obj } = await FamilyApi.queryFamilyTagList(null);
       if (code !== 1 || !obj) return;
       dispatch.familyInvitationModel.setState(
-        invitationRows(obj.familyTagList?.filter(Boolean) ?? [], getState().familyListModel.familyList),
+        invitationRows(listOf(obj.familyTagList), getState().familyListModel.familyList),
       );
     },
 

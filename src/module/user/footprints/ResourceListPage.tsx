@@ -7,7 +7,7 @@ import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
 import { flatListProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
 import { useBack } from '@/component/useBack';
-import { ask, type Call, type Id, UrlDispatcher } from '@/services';
+import { ask, type Call, type Id, listOf, UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { EventFunc } from '@/services/tracking';
 import { EmptyList, ListFooter, LOADING_MORE } from '../listParts';
@@ -33,7 +33,7 @@ const Group = ({ group, onOpen }: { group: TimeGroup; onOpen(resource: Resource,
       <Image source={clock} style={styles.clock} />
       <Text style={styles.time}>{group.timeDesc}</Text>
     </View>
-    {group.footMarkResourceList?.filter(Boolean).map((resource, index) => (
+    {listOf(group.footMarkResourceList).map((resource, index) => (
       <Press
         key={`${resource.resourceType}-${resource.resourceId}`}
         guard={500}
@@ -59,7 +59,7 @@ export function ResourceListPage({ title, emptyText, query, ...props }: Resource
   const list = usePagedList(
     async (pageNo) => {
       const { list, totalPage } = await ask(query, { pageSize: 20, pageNo });
-      return { rows: list?.filter(Boolean), totalPage };
+      return { rows: listOf(list), totalPage };
     },
     [],
     { endsBy: 'totalPage', clearsOnFailure: 'always' },

@@ -4,7 +4,7 @@ import { addQuery, type ScreenProps } from 'pre_box';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { usePagedList } from '@/component/list/usePagedList';
 import { useBack } from '@/component/useBack';
-import { ask, type Id, UrlDispatcher } from '@/services';
+import { ask, type Id, listOf, UrlDispatcher } from '@/services';
 import { EventFunc, Page } from '@/services/tracking';
 import { EmptyList, ListFooter, LOADING_MORE } from '../listParts';
 import { colors, look } from '../look';
@@ -18,7 +18,7 @@ async function loadPage(pageNo: number) {
     pageNo,
     messageGroupId: 0,
   });
-  return { rows: list?.filter(Boolean), hasNextPage };
+  return { rows: listOf(list), hasNextPage };
 }
 
 const NoticeCard = ({ notice, onPress }: { notice: Notice; onPress(): void }) => (

@@ -5,7 +5,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { flatListProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
 import { useBack } from '@/component/useBack';
-import { ask, UrlDispatcher } from '@/services';
+import { ask, listOf, UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { Page } from '@/services/tracking';
 import { look } from '../look';
@@ -33,7 +33,7 @@ function KelIntegralDetail(props: ScreenProps) {
     async (pageNo) => {
       const { kvbAccountVo, kvbRecordPage } = await ask(PointsApi.myKvb, { pageNo, pageSize: 10 });
       setAmount(kvbAccountVo?.amount);
-      return { rows: kvbRecordPage?.list?.filter(Boolean), totalPage: kvbRecordPage?.totalPage };
+      return { rows: listOf(kvbRecordPage?.list), totalPage: kvbRecordPage?.totalPage };
     },
     [],
     { endsBy: 'totalPage', clearsOnFailure: 'refresh' },

@@ -3,7 +3,7 @@ import type { ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/component/load';
 import { useBack } from '@/component/useBack';
-import { ask } from '@/services';
+import { ask, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { look } from '../look';
 import { PointsApi } from './PointsApi';
@@ -14,7 +14,7 @@ function KelIntegralInstructionsPage(props: ScreenProps) {
     <View style={look.page}>
       <NavigationBar title="Kel积分使用说明" onLeftClick={useBack(props)} />
       <ScrollView contentContainerStyle={styles.entries}>
-        {data?.remarkList?.filter(Boolean).map(({ question, answer }) => (
+        {listOf(data?.remarkList).map(({ question, answer }) => (
           <View key={question}>
             <Text style={[look.title, styles.question]}>{question}</Text>
             <Text style={[look.text, styles.answer]}>{answer}</Text>

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { useBack } from '@/component/useBack';
-import { ask, failText, ServiceError } from '@/services';
+import { ask, failText, listOf, ServiceError } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
 import { look } from '../look';
@@ -41,7 +41,7 @@ function KelIntegralPage(props: ScreenProps) {
     onSuccess: (loaded) => setAmount(loaded.amount),
   });
   const types = useLoad(() => ask(PointsApi.loadArtFilterTypes, null));
-  const sections = types.data?.priceSectionList?.filter(Boolean) ?? [];
+  const sections = listOf(types.data?.priceSectionList);
   const artworks = useArtworks();
 
   function selectSection(index: number) {

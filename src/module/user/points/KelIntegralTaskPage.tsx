@@ -4,7 +4,7 @@ import type { ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { useBack } from '@/component/useBack';
-import { ask, UrlDispatcher } from '@/services';
+import { ask, listOf, UrlDispatcher } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
 import { colors, look } from '../look';
@@ -65,7 +65,7 @@ function KelIntegralTaskPage(props: ScreenProps<{ localFrom?: string }>) {
             {list.filter(Boolean).map(({ taskTypeName, activityTaskList }) => (
               <View key={taskTypeName} style={styles.group}>
                 <Text style={[look.title, styles.groupName]}>{taskTypeName}</Text>
-                {activityTaskList?.filter(Boolean).map((task) => (
+                {listOf(activityTaskList).map((task) => (
                   <TaskRow key={task.taskName} task={task} />
                 ))}
               </View>

@@ -1,6 +1,7 @@
 import { Dimens } from 'dovra-design';
 import { DialogWindow, Press } from 'dovra-design/core';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { listOf } from '@/services';
 import { colors, look } from '../look';
 import { right_icon } from '../UserImages';
 import type { SignInfo } from './PointsApi';
@@ -14,7 +15,7 @@ export function getSignInIcon(index: number, signInStatus?: number) {
 }
 
 export function StreakCard({ signInfo, onRecords }: { signInfo: SignInfo; onRecords(): void }) {
-  const days = signInfo.signInDaysInfoList?.filter(Boolean) ?? [];
+  const days = listOf(signInfo.signInDaysInfoList);
   return (
     <View style={styles.card}>
       <View style={[look.row, styles.line]}>

@@ -2,7 +2,7 @@ import { Toast } from 'dovra-design';
 import { useEffect, useState } from 'react';
 import { initialList, type PagedState, pagedList } from '@/component/list/pagedList';
 import { loadingToast, usePageScope } from '@/component/page';
-import { ask, failText } from '@/services';
+import { ask, failText, listOf } from '@/services';
 import { type Artwork, PointsApi } from './PointsApi';
 
 const PRICE_ASCENDING = 1;
@@ -10,7 +10,7 @@ const PRICE_ASCENDING = 1;
 async function fetchPage(pageNo: number, priceRangeList: number[]) {
   const filter = { priceRangeList, pageNo, pageSize: 10, priceSort: PRICE_ASCENDING };
   const { list, totalCount } = await ask(PointsApi.loadArtworksByFilter, filter);
-  return { rows: list?.filter(Boolean), totalCount };
+  return { rows: listOf(list), totalCount };
 }
 
 /** The artworks to exchange, of all prices at first. They stay until those of a chosen section have arrived. */

@@ -1,6 +1,6 @@
 import { Message, PageIndicatorStatus, Toast } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
-import { type Envelope, FunNativeUtils, type Id, sameId } from '@/services';
+import { type Envelope, FunNativeUtils, type Id, payloadOf, sameId } from '@/services';
 import { TrackingApi } from '@/services/tracking';
 import '../../appModel';
 import { isStaffApp } from '../../appModel';
@@ -21,8 +21,6 @@ export interface SolutionIds {
 
 const { SUCCESS, BUSSINESS_ERROR } = PageIndicatorStatus;
 const onSale = 4;
-
-const payloadOf = <Payload>({ code, obj }: Envelope<Payload>) => (code === 1 && obj) || undefined;
 
 const detailBody = ({ programId, orderId, versionId }: SolutionIds) => ({
   solutionId: programId,

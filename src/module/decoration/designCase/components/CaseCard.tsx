@@ -1,5 +1,6 @@
 import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
+import { listOf } from '@/services';
 import type { CasePackage } from '../DnaCaseItem';
 import { CaseMedia, type CaseMediaProps } from './CaseMedia';
 import { ChooseButton } from './ChooseButton';
@@ -24,7 +25,7 @@ interface CaseCardProps extends CaseMediaProps {
 /** A whole-house case to choose. */
 export function CaseCard({ showsPackages, isChosen, onChoose, ...media }: CaseCardProps) {
   const { name, solutionTag, orderCount, setList } = media.item;
-  const packages = showsPackages ? (setList ?? []).filter(Boolean).map(packageLine) : [];
+  const packages = showsPackages ? listOf(setList).map(packageLine) : [];
   return (
     <View style={styles.card}>
       <CaseMedia {...media} />
@@ -40,7 +41,7 @@ export function CaseCard({ showsPackages, isChosen, onChoose, ...media }: CaseCa
       <View style={styles.foot}>
         <View style={styles.facts}>
           <View style={styles.tags}>
-            {solutionTag?.filter(Boolean).map((tag) => (
+            {listOf(solutionTag).map((tag) => (
               <Text key={tag} style={styles.tag}>
                 {shortTag(tag)}
               </Text>

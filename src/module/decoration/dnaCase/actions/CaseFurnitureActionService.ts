@@ -3,13 +3,12 @@ import { PlatformUtils } from 'pre_box';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import type { ChangingPage } from '@/component/page';
-import type { Id } from '@/services';
+import { type Id, payloadOf } from '@/services';
 import type { BigImage } from '../../solution/lookBigImage';
 import { isWeiXin } from '../../wechat/isWeiXin';
 import { ProductProgramService } from '../api/ProductProgramService';
 import { CaseWizardCache } from '../CaseWizardCache';
 import type { Furniture } from '../types';
-import { payloadOf } from './payloadOf';
 import {
   caseDetailData,
   constructOriginSoftInfo,
@@ -46,7 +45,9 @@ export class CaseFurnitureActionService {
   }
 
   static async queryHardStandardDetail(page: ChangingPage<HardStandardState>, programId?: Id, orderId?: Id) {
-    const standard = await payloadOf(ProductProgramService.queryHardStandardDetail, { programId, orderId });
+    const standard = payloadOf(
+      await ProductProgramService.queryHardStandardDetail.send({ programId, orderId }),
+    );
     if (standard?.spaceList) page.setState({ hardStandardList: standard.spaceList });
   }
 

@@ -1,11 +1,10 @@
 import type { ChangingPage } from '@/component/page';
-import type { Id } from '@/services';
+import { type Id, payloadOf } from '@/services';
 import { ProductProgramService } from '../api/ProductProgramService';
 import type { FurnitureGroup } from '../types';
 import { getLocalAddBagInfo, getLocalSelectCase, getLocalUpdatePatchInfo } from './cachedChoices';
 import * as customer from './customer';
 import * as offers from './offers';
-import { payloadOf } from './payloadOf';
 import { getDesignerDetailById } from './schemeDetails';
 import * as loads from './schemeLoads';
 
@@ -24,7 +23,7 @@ export const CaseWizardActionService = {
     roomId?: Id,
     skuId?: Id,
   ) {
-    const offer = await payloadOf(ProductProgramService.queryOptionalSoftList, { roomId, skuId });
+    const offer = payloadOf(await ProductProgramService.queryOptionalSoftList.send({ roomId, skuId }));
     if (offer?.optionalSoftList?.length) page.setState({ spaceSoftList: offer.optionalSoftList });
     page.setState({ showLoading: false });
   },

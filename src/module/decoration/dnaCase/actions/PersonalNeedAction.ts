@@ -1,9 +1,8 @@
 import { Toast } from 'dovra-design';
 import { DURATION } from 'pre_box';
 import { BaseAction, type ChangingPage } from '@/component/page';
-import type { Id } from '@/services';
+import { type Id, payloadOf } from '@/services';
 import { type PersonalDemand, PersonalNeedService, type SampleDesign } from '../api/PersonalNeedService';
-import { payloadOf } from './payloadOf';
 
 interface DemandTag {
   tagId: number;
@@ -36,12 +35,12 @@ const toTags = (labels: string[]) => labels.map((label, tagId) => ({ tagId, labe
 
 export class PersonalNeedAction extends BaseAction {
   static async queryPersonalTagList(page: ChangingPage<TagsState>, body: object | null = null) {
-    const labels = (await payloadOf(PersonalNeedService.queryPersonalTagList, body))?.tagList;
+    const labels = payloadOf(await PersonalNeedService.queryPersonalTagList.send(body))?.tagList;
     if (labels?.length) page.setState({ tagList: toTags(labels), showLoading: false });
   }
 
   static async randomQueryDna(page: ChangingPage<SamplesState>) {
-    const data = (await payloadOf(PersonalNeedService.randomQueryDna, null))?.dnaList;
+    const data = payloadOf(await PersonalNeedService.randomQueryDna.send(null))?.dnaList;
     if (!data) return;
     const [itemOneList = null, itemTwoList = null, itemThreeList = null, itemFourList = null] = data;
     page.setState({ data, itemOneList, itemTwoList, itemThreeList, itemFourList, enable: false, index: 0 });
@@ -62,7 +61,7 @@ export class PersonalNeedAction extends BaseAction {
   }
 
   static async queryDesignDemond(page: ChangingPage<DemandState>, orderId?: Id) {
-    const demand = await payloadOf(PersonalNeedService.queryDesignDemond, { orderId });
+    const demand = payloadOf(await PersonalNeedService.queryDesignDemond.send({ orderId }));
     if (!demand) return;
     const artisticList = demand.artisticList ?? [];
     page.setState({

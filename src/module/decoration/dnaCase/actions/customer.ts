@@ -3,7 +3,7 @@ import { DURATION } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { readJson } from '@/component/common/utils/readJson';
 import type { ChangingPage } from '@/component/page';
-import type { Id } from '@/services';
+import { type Id, payloadOf } from '@/services';
 import { HouseInfoService } from '../../house/HouseInfoService';
 import { ProgramOrderService } from '../../order/ProgramOrderService';
 import { ProductProgramService } from '../api/ProductProgramService';
@@ -11,7 +11,6 @@ import { CaseWizardCache, readEntry } from '../CaseWizardCache';
 import { updateWizard } from '../CaseWizardState';
 import type { CustomerInfo } from '../types';
 import type { HouseTypeInfo } from './HouseTypeInfoAction';
-import { payloadOf } from './payloadOf';
 import { SELECT_LIMITED } from './schemeLoads';
 
 interface CustomerState {
@@ -87,7 +86,7 @@ export async function queryHouseInfoById(
 }
 
 export async function getPayContract(page: ChangingPage<{ pdfUrl?: string }>) {
-  const templates = (await payloadOf(ProgramOrderService.queryPayContract, null))?.contractTemplateList;
+  const templates = payloadOf(await ProgramOrderService.queryPayContract.send(null))?.contractTemplateList;
   const contract = templates?.find(({ type }) => type === Code.service_contract);
   if (contract) page.setState({ pdfUrl: contract.filePath });
 }

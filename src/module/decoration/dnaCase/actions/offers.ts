@@ -1,17 +1,16 @@
 import { MathUtils } from '@/component/common/money/MathUtils';
 import { deepCopy } from '@/component/common/utils/deepCopy';
 import type { ChangingPage } from '@/component/page';
-import type { Id } from '@/services';
+import { type Id, payloadOf } from '@/services';
 import { ProductProgramService } from '../api/ProductProgramService';
 import { CaseWizardCache } from '../CaseWizardCache';
 import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import type { ReplaceRoom, Scheme } from '../types';
-import { payloadOf } from './payloadOf';
 
 // The three checks store what is on offer and resolve with whether there is any. A failure counts as none.
 
 export async function querySolutionExtraInfo(roomIds: Id[], programIds: Id[]): Promise<boolean> {
-  const extras = await payloadOf(ProductProgramService.querySolutionExtraInfo, { roomIds, programIds });
+  const extras = payloadOf(await ProductProgramService.querySolutionExtraInfo.send({ roomIds, programIds }));
   const groups = extras?.optionalSoftSpaceList?.length ? extras.optionalSoftSpaceList : null;
   updateWizard({ optionalSoftSpaceList: groups, originOptionalSoftSpaceList: deepCopy(groups) });
   return groups !== null;
@@ -22,11 +21,9 @@ export async function querySolutionStandardUpgrades(
   programId: Id | undefined,
   roomIdList: Id[],
 ): Promise<boolean> {
-  const offer = await payloadOf(ProductProgramService.querySolutionStandardUpgrades, {
-    orderType,
-    programId,
-    roomIdList,
-  });
+  const offer = payloadOf(
+    await ProductProgramService.querySolutionStandardUpgrades.send({ orderType, programId, roomIdList }),
+  );
   if (!offer?.upgradesList?.length) return false;
   const items = offer.upgradesList.flatMap(({ upgradeItems }) => upgradeItems ?? []);
   for (const sku of items.flatMap(({ skuInfos }) => skuInfos ?? [])) {
@@ -44,7 +41,7 @@ export async function queryAddBagByProgramIds(
   const { ORDER_CASE, ORDER_SPACE } = CaseWizardState;
   const programIdList =
     { [ORDER_CASE]: [scheme?.programId], [ORDER_SPACE]: CaseWizardState.programIdList }[orderType] ?? [];
-  const offer = await payloadOf(ProductProgramService.queryAddBagByProgramIds, { programIdList });
+  const offer = payloadOf(await ProductProgramService.queryAddBagByProgramIds.send({ programIdList }));
   if (!offer?.addBagList?.length) return false;
   CaseWizardCache.saveAddBagInfo(JSON.stringify(offer.addBagList));
   return true;
@@ -54,7 +51,7 @@ export async function queryOptionalSpaceList(
   page: ChangingPage<{ replaceRoomList?: ReplaceRoom[] | null }>,
   programId?: Id,
 ) {
-  const offer = await payloadOf(ProductProgramService.queryOptionalSpaceList, { programId });
+  const offer = payloadOf(await ProductProgramService.queryOptionalSpaceList.send({ programId }));
   if (!page.scope.isOpen) return;
   const replaceRoomList =
     offer?.replaceRoomList?.map((room) => ({

@@ -1,11 +1,10 @@
 import { Alert } from 'react-native';
 import type { ChangingPage } from '@/component/page';
-import type { Id } from '@/services';
+import { type Id, payloadOf } from '@/services';
 import { DesignerCardService } from '../api/DesignerCardService';
 import { CaseWizardCache } from '../CaseWizardCache';
 import { updateWizard } from '../CaseWizardState';
 import type { Designer, DesignerDetail, HardStandardSpace, SchemeDetail, SchemeSpace } from '../types';
-import { payloadOf } from './payloadOf';
 
 export const SOFT_ONLY = '纯软装';
 
@@ -82,7 +81,7 @@ export async function getDesignerDetailById(
   forCard = false,
 ) {
   const body = forCard ? { designerId } : { designerId, pageSize: 30, pageNo: 1 };
-  const data = await payloadOf(DesignerCardService.getDesignerDetailById, body);
+  const data = payloadOf(await DesignerCardService.getDesignerDetailById.send(body));
   if (data && forCard) page.state.cnx?.setState({ designerInfo: data });
   else if (data) {
     const designerLables = data.designerLables ? data.designerLables.split('、') : [];

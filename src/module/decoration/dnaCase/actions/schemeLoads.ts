@@ -2,7 +2,7 @@ import { PlatformUtils } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { newestOnly } from '@/component/load/newestOnly';
 import type { ChangingPage } from '@/component/page';
-import { FunNativeUtils, type Id, sameId } from '@/services';
+import { FunNativeUtils, type Id, payloadOf, sameId } from '@/services';
 import type { ContrastInfoRecord } from '../../compare/solutions/types';
 import { ProgramOrderService } from '../../order/ProgramOrderService';
 import type { ChosenSolution } from '../../order/whole/WholeOrder';
@@ -10,7 +10,6 @@ import { ProductProgramService } from '../api/ProductProgramService';
 import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import type { CaseEntry, OrderedOption, SchemeDetail, SchemeList, SpaceDetail } from '../types';
 import type { LoadingPage } from './LoadingPage';
-import { payloadOf } from './payloadOf';
 import {
   alertNoDetail,
   constructOriginSoftInfo,
@@ -114,11 +113,9 @@ export async function queryHardStandardDetail(
   programId?: Id,
   orderId?: Id,
 ) {
-  const standard = await payloadOf(ProductProgramService.queryHardStandardDetail, {
-    programId,
-    orderId,
-    source: 1,
-  });
+  const standard = payloadOf(
+    await ProductProgramService.queryHardStandardDetail.send({ programId, orderId, source: 1 }),
+  );
   if (!standard?.spaceList || !page.scope.isOpen) return;
   updateWizard({ hardStandardList: standard.spaceList });
   page.setState({ hardStandardList: standard.spaceList });
@@ -128,7 +125,7 @@ export async function querySolutionOrderInfo(
   page: ChangingPage<Pick<OrderedSchemeState, 'solutionOrderInfo'>>,
   orderId: Id,
 ) {
-  const solutionOrderInfo = await payloadOf(ProgramOrderService.querySolutionOrderInfo, { orderId });
+  const solutionOrderInfo = payloadOf(await ProgramOrderService.querySolutionOrderInfo.send({ orderId }));
   if (solutionOrderInfo) page.setState({ solutionOrderInfo });
 }
 
@@ -138,11 +135,9 @@ export async function getMyProgramDetailById(
   orderType?: number,
   programId?: Id,
 ) {
-  const detail = await payloadOf(ProductProgramService.getProgramDetailById, {
-    orderId,
-    orderType,
-    programId,
-  });
+  const detail = payloadOf(
+    await ProductProgramService.getProgramDetailById.send({ orderId, orderType, programId }),
+  );
   if (!detail) return;
   const furniture = (detail.spaceList ?? []).flatMap(({ furnitureList }) =>
     furnitureList?.length

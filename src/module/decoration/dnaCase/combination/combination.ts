@@ -1,7 +1,6 @@
 import { MathUtils } from '@/component/common/money/MathUtils';
 import { sum } from '@/component/common/money/sum';
-import { type Id, sameId } from '@/services';
-import { payloadOf } from '../actions/payloadOf';
+import { type Id, payloadOf, sameId } from '@/services';
 import type { HardStandardState } from '../actions/schemeDetails';
 import { queryHardStandardDetail } from '../actions/schemeLoads';
 import { ProductProgramService } from '../api/ProductProgramService';
@@ -81,14 +80,12 @@ export function finishCombination(
     // The hard list of whatever scheme was looked at last must not show for this one.
     updateWizard({ caseDetailModel: null, hardStandardList: null });
     if (!isMixed) {
-      const [caseDetailModel] = await Promise.all([
-        payloadOf(ProductProgramService.getProgramDetailById, {
-          orderType: CaseWizardState.ORDER_SPACE,
-          programId,
-        }),
+      const orderType = CaseWizardState.ORDER_SPACE;
+      const [response] = await Promise.all([
+        ProductProgramService.getProgramDetailById.send({ orderType, programId }),
         queryHardStandardDetail(page, programId),
       ]);
-      updateWizard({ caseDetailModel: caseDetailModel ?? null });
+      updateWizard({ caseDetailModel: payloadOf(response) ?? null });
     }
     const caseDetailModel = {
       seriesId: spaceSeriesId,

@@ -1,8 +1,7 @@
 import { events } from '@kelvra/platform';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { deepCopy } from '@/component/common/utils/deepCopy';
-import { ask, FunNativeUtils, type Id } from '@/services';
-import { payloadOf } from '../actions/payloadOf';
+import { ask, FunNativeUtils, type Id, payloadOf } from '@/services';
 import { CaseOrderService } from '../api/CaseOrderService';
 import { PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
 import { CaseWizardState, noChoices, updateWizard } from '../CaseWizardState';
@@ -22,7 +21,7 @@ const orderBody = (wizard: OrderBody = CaseWizardState): OrderBody => ({
 
 export class ActionServiceProgramOrder {
   static async queryOrderTotalPrice(): Promise<number | null> {
-    return (await payloadOf(CaseOrderService.queryOrderTotalPrice, orderBody()))?.contractAmount ?? null;
+    return payloadOf(await CaseOrderService.queryOrderTotalPrice.send(orderBody()))?.contractAmount ?? null;
   }
 
   /** Rejects when the order is refused. The service may accept it without naming its id. */

@@ -1,8 +1,8 @@
 import { PersistentUtils } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { MathUtils } from '@/component/common/money/MathUtils';
+import { payloadOf } from '@/services';
 import type { CachedChoices } from '../actions/cachedChoices';
-import { payloadOf } from '../actions/payloadOf';
 import { VisualFurnitureMatchingService } from '../api/VisualFurnitureMatchingService';
 import { PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
 import { CaseWizardState, updateWizard } from '../CaseWizardState';
@@ -48,9 +48,9 @@ export class SelectFurniAction {
   }
 
   static async isSupportSKU(page: FurniturePage): Promise<void> {
-    const support = await payloadOf(VisualFurnitureMatchingService.isSupportSKU, {
-      programId: CaseWizardState.suitId,
-    });
+    const support = payloadOf(
+      await VisualFurnitureMatchingService.isSupportSKU.send({ programId: CaseWizardState.suitId }),
+    );
     page.setState({ showSelectFurniView: Boolean(support?.supportSKU) });
   }
 

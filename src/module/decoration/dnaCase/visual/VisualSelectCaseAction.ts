@@ -1,8 +1,7 @@
 import { PersistentUtils, PreDimens } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { deepCopy } from '@/component/common/utils/deepCopy';
-import { type Id, sameId } from '@/services';
-import { payloadOf } from '../actions/payloadOf';
+import { type Id, payloadOf, sameId } from '@/services';
 import { VisualFurnitureMatchingService } from '../api/VisualFurnitureMatchingService';
 import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import {
@@ -66,7 +65,7 @@ export class VisualSelectCaseAction {
       width: PreDimens.fill_height,
     };
     newestPictures.set(space, body);
-    const picture = (await payloadOf(VisualFurnitureMatchingService.spaceImg, body))?.imgs?.[0];
+    const picture = payloadOf(await VisualFurnitureMatchingService.spaceImg.send(body))?.imgs?.[0];
     if (!picture) return;
     if (piece) piece.visualImg = picture;
     if (newestPictures.get(space) !== body) return;

@@ -1,5 +1,6 @@
 import { type Navigation, PlatformUtils, PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { listOf } from '@/services';
 import type { CashReward, InvitedFriend, InviteInformation } from '../Invitation';
 import { InviteImages } from '../InviteImages';
 import { maskFriendPhone } from '../masks';
@@ -23,8 +24,9 @@ const emptyTexts = [
 ];
 
 export function InviteRecordList({ tab, data, navigation, goInviteFriends }: InviteRecordListProps) {
-  const records: (InvitedFriend | CashReward)[] =
-    [data?.inviteList, data?.paidList, data?.moneyList][tab]?.filter(Boolean) ?? [];
+  const records: (InvitedFriend | CashReward)[] = listOf(
+    [data?.inviteList, data?.paidList, data?.moneyList][tab],
+  );
   if (records.length === 0)
     return (
       <InviteEmptyView text={emptyTexts[tab]} goInviteFriends={tab === 0 ? goInviteFriends : undefined} />

@@ -3,7 +3,7 @@ import { Press } from 'dovra-design/core';
 import { PreImage } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import type { Id } from '@/services';
+import { type Id, listOf } from '@/services';
 import type { QuizQuestion } from '../QuizApi';
 import * as QuizImages from '../QuizImages';
 import { PictureButton } from './PictureButton';
@@ -43,7 +43,7 @@ export function QuizQuestionView({ topicList, onSubmit }: QuizQuestionViewProps)
           <>
             <Text style={styles.question}>{question.questionInfo}</Text>
             <View role="radiogroup" style={styles.answers}>
-              {question.answerList?.filter(Boolean).map(({ answerId, answerImg }, index) => (
+              {listOf(question.answerList).map(({ answerId, answerImg }, index) => (
                 <Press
                   key={answerId ?? index}
                   role="radio"

@@ -36,7 +36,3 @@ export const layout = StyleSheet.create({
 export const Remote = ({ uri, ...props }: { uri?: string } & Omit<ImageProps, 'source'>) => (
   <Image source={uri ? { uri } : default_img} {...props} />
 );
-
-/** The service's lists may be missing, or hold gaps and the text "None". */
-export const recordsOf = <Item,>(list?: readonly (Item | 'None' | null)[] | null): Item[] =>
-  Array.isArray(list) ? list.filter((item) => typeof item === 'object' && item !== null) : [];

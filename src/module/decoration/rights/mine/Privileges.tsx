@@ -1,9 +1,9 @@
 import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { FunNativeUtils, UrlDispatcher } from '@/services';
+import { FunNativeUtils, recordsOf, UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
-import { layout, Remote, recordsOf, rightsColors, text } from '../components/look';
+import { layout, Remote, rightsColors, text } from '../components/look';
 import { badgeOf } from '../components/privilegeStates';
 import type { ShownPrivilege } from '../components/RightsDetailDialog';
 import { MarkPicture } from '../components/StateBlockView';

@@ -1,4 +1,4 @@
-import { recordsOf } from '../components/look';
+import { recordsOf } from '@/services';
 import {
   BASIC_RIGHTS,
   ClassifyId,

@@ -2,7 +2,8 @@ import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { layout, Remote, recordsOf, rightsColors, text } from '../components/look';
+import { recordsOf } from '@/services';
+import { layout, Remote, rightsColors, text } from '../components/look';
 import type { ShownPrivilege } from '../components/RightsDetailDialog';
 import { BASIC_RIGHTS, ClassifyId, type GradeRights, type RightsItem, type RightsSection } from '../Rights';
 

@@ -1,7 +1,8 @@
 import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { layout, Remote, recordsOf, rightsColors, text } from '../components/look';
+import { recordsOf } from '@/services';
+import { layout, Remote, rightsColors, text } from '../components/look';
 import { gradeColors } from '../grades';
 import type { GradeCard, LevelRow } from '../Rights';
 import { RightsGrade } from '../RightsConst';

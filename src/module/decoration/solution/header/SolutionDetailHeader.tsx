@@ -2,6 +2,7 @@ import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { listOf } from '@/services';
 import { SolutionType } from '../../decorate/DecorateConst';
 import type { Solution } from '../../decorate/types';
 import { lookBigImage } from '../lookBigImage';
@@ -80,7 +81,7 @@ export const SolutionDetailHeader = memo(function SolutionDetailHeader(props: So
         {data.solutionName}
       </Text>
       <View style={styles.tags}>
-        {data.tagList?.filter(Boolean).map((tag) => (
+        {listOf(data.tagList).map((tag) => (
           <Text key={tag} style={styles.tag}>
             {tag}
           </Text>

@@ -1,5 +1,4 @@
-import type { Id } from '@/services';
-import { sameId } from '@/services';
+import { type Id, listOf, sameId } from '@/services';
 import type { DemandRoom, RecordedRoom } from '../api/Demand';
 import type { HouseLayout, LayoutRoom, RoomBackground, RoomUsage } from '../api/DemandHouse';
 
@@ -18,7 +17,7 @@ export const roomName = ({ selectUsageName, usageName }: Pick<Room, 'selectUsage
   selectUsageName || usageName;
 
 export const roomsOf = ({ houseRoomVos, roomUsageFilterIdList }: HouseLayout): Room[] =>
-  (houseRoomVos ?? []).filter(Boolean).map((room) => {
+  listOf(houseRoomVos).map((room) => {
     const isEditable = Boolean(roomUsageFilterIdList?.includes(room.usageId));
     const selectUsageName = isEditable ? room.usageName : undefined;
     return { ...room, layoutUsageId: room.usageId, isEditable, selectUsageName };

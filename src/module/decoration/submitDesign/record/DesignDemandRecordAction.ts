@@ -2,7 +2,7 @@ import { Toast } from 'dovra-design';
 import type { LoadStatus } from '@/component/load';
 import { type NewestOnly, newestOnly } from '@/component/load/newestOnly';
 import type { ChangingPage } from '@/component/page';
-import { type Call, type Envelope, FunNativeUtils, failText, type Id, listOf } from '@/services';
+import { type Call, type Envelope, FunNativeUtils, failText, type Id, listOf, payloadOf } from '@/services';
 import { DesignDemandRecordService as calls, type RecordQuery } from './DesignDemandRecordService';
 import { isCancelled } from './recordRules';
 import type { SimpleInfo, StyleRecord, StyleRecordList } from './StyleRecord';
@@ -41,8 +41,6 @@ async function newest<Params, Payload>(
   return isNewest() && page.scope.isOpen ? response : undefined;
 }
 
-const payloadOf = <Payload>(response?: Envelope<Payload>) =>
-  response?.code === 1 ? response.obj : undefined;
 const tellEmpty = (response: Envelope) =>
   FunNativeUtils.showToast(failText(response, '加载失败，请稍后再试'));
 

@@ -1,6 +1,6 @@
 import { Toast } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
-import { ask, failText, sameId } from '@/services';
+import { ask, failText, listOf, sameId } from '@/services';
 import { ItemKind } from '../../decorate/DecorateConst';
 import { isWholeHouse, presentIds, spaceKey } from '../../decorate/draft/spaces';
 import { shownFurniture } from '../../decorate/kinds/furniture';
@@ -69,7 +69,7 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
       const item = skuRequestItem(state());
       if (!item || !isNewest() || !isOpen()) return false;
       const isFront = (sku: SkuEntry) => isDesigned(item, sku) || isCurrent(item, sku);
-      const skus = (list.data ?? []).filter(Boolean);
+      const skus = listOf(list.data);
       model().merge({
         skuList: { ...list, data: [...skus.filter(isFront), ...skus.filter((sku) => !isFront(sku))] },
       });
@@ -143,8 +143,7 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
   async function loadRelatedCategories({ lastCategoryId: categoryId }: Category): Promise<void> {
     const isOpen = watchCategory();
     const { code, obj } = await service.queryRelationCategory({ categoryId });
-    if (code === 1 && isOpen())
-      model().merge({ hardRelationCategory: obj?.relationCategoryList?.filter(Boolean) ?? [] });
+    if (code === 1 && isOpen()) model().merge({ hardRelationCategory: listOf(obj?.relationCategoryList) });
   }
 
   let isPaging = false;

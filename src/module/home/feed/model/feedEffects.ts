@@ -1,6 +1,6 @@
 import type { Id } from '@/component/common/house/HouseInfo';
 import { readJson } from '@/component/common/utils/readJson';
-import { sameId, UserSession } from '@/services';
+import { recordsOf, sameId, UserSession } from '@/services';
 import type { Dispatch, RootState } from '../../store';
 import { CustomAction } from './CustomAction';
 import type { FeedLists, FeedMessage } from './FeedMessage';
@@ -21,9 +21,6 @@ interface HomePush {
   /** 1 reloads at once, 2 brings messages, any other brings them and reloads when they are shown. */
   refreshType?: number;
 }
-
-const messagesIn = (list: unknown): FeedMessage[] =>
-  Array.isArray(list) ? list.filter((message) => typeof message === 'object' && message !== null) : [];
 
 /** The four feed lists with their pages, the partner shops, and what a push brought. */
 export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
@@ -53,7 +50,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       if (!isNewest()) return;
       if (answer.code === 1) home.queryStoreInfo();
       else showMessage(answer);
-      const messages = messagesIn(answer.obj);
+      const messages = recordsOf(answer.obj);
       if (answer.code !== 1 || !messages.length) {
         home.getMessageFlowListForCache();
         return;
@@ -75,7 +72,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       const isNewest = requests.feed.follow();
       const answer = await HomeApi.getMessageFlowList({ ...parameter, tabFlag: index });
       if (!isNewest()) return;
-      const messages = messagesIn(answer.obj);
+      const messages = recordsOf(answer.obj);
       if (answer.code !== 1 || !messages.length) {
         if (answer.code !== 1) showMessage(answer);
         home.getMessageFlowListForCache();
@@ -101,7 +98,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
         home.updateExtraData();
         return;
       }
-      const messages = messagesIn(answer.obj);
+      const messages = recordsOf(answer.obj);
       home.setHasMore(replaceAt(hasMore, index, messages.length > 0));
       if (!messages.length) return;
       home.setFeedMessage(replaceAt(feedMessage, index, [...feedMessage[index], ...messages]));
@@ -135,7 +132,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       }
       home.setShowOrHiddenPushMessageTipAndPushMessage({
         showOrHiddenPushMessageTip: true,
-        pushMessage: [...messagesIn(feedMessage?.[0]), ...waiting],
+        pushMessage: [...recordsOf(feedMessage?.[0]), ...waiting],
         pushOrderId: selected,
         pushRefreshMainCard: refreshType !== 2,
       });

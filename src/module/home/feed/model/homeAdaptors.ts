@@ -1,4 +1,5 @@
 import { chooseHouse, type HouseInfo, type Id } from '@/component/common/house/HouseInfo';
+import { listOf } from '@/services';
 import type { CoreOperationAreaInfo, CornerMarker } from './CoreOperationAreaInfo';
 import type { FeedCardRecord, FeedListIndex, FeedMessage } from './FeedMessage';
 
@@ -20,13 +21,10 @@ export function newMessages(pushed: FeedMessage[], feed: FeedMessage[]): FeedMes
   });
 }
 
-const pictures = (list: FeedMessage['imgList']): string[] =>
-  Array.isArray(list) ? list.filter(Boolean) : [];
-
 function contentOf(listIndex: number, message: FeedMessage): Partial<FeedCardRecord> {
   const { title, content, subContent, praiseCount, name, praise, favoriteNum } = message;
   const type = message.cardType ?? message.type ?? undefined;
-  const images = pictures(listIndex === 2 ? message.headImageList : message.imgList);
+  const images = listOf(listIndex === 2 ? message.headImageList : message.imgList);
   switch (listIndex) {
     case 1:
     case 3:

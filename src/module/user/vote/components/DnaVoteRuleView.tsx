@@ -1,6 +1,7 @@
 import { Dimens } from 'dovra-design';
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { listOf } from '@/services';
 import { look } from '../../look';
 import type { DnaVoteWinnerInfo } from '../DnaVoteService';
 
@@ -12,7 +13,7 @@ const Heading = ({ children }: { children: string }) => (
 
 export function DnaVoteRuleView({ introduce, rule, openLottery, list, reminder }: DnaVoteWinnerInfo) {
   if (!introduce) return null;
-  const groups = (openLottery && list?.filter(Boolean)) || [];
+  const groups = openLottery ? listOf(list) : [];
   return (
     <View style={styles.column}>
       <Heading>活动规则</Heading>
@@ -23,7 +24,7 @@ export function DnaVoteRuleView({ introduce, rule, openLottery, list, reminder }
       {groups.map(({ awards, list: winners }) => (
         <Fragment key={awards}>
           <Text style={[look.text, look.orange]}>[{awards}]</Text>
-          {winners?.filter(Boolean).map(({ mobile, name, houseName }) => (
+          {listOf(winners).map(({ mobile, name, houseName }) => (
             <View key={mobile} style={look.row}>
               <Text style={[look.text, look.fill]}>
                 {mobile} {name}
