@@ -3,7 +3,7 @@ export * from './bundle';
 export { album } from './device/album';
 export { bottomInset } from './device/bottomInset';
 export { Camera } from './device/Camera';
-export type { CameraHandle, CameraProps } from './device/Camera.types';
+export type { CameraHandle } from './device/Camera.types';
 export { captureView } from './device/captureView';
 export { clipboard } from './device/clipboard';
 export { reportCrash, startCrashReports } from './device/crash';
@@ -20,7 +20,7 @@ export { keepsKeyboard } from './device/keepsKeyboard';
 export { listsBounce } from './device/listsBounce';
 export { nativeDriver } from './device/nativeDriver';
 export { PullControl } from './device/PullControl';
-export type { PullControlProps, PullPhase } from './device/PullControl.types';
+export type { PullPhase } from './device/PullControl.types';
 export { postForm } from './device/postForm';
 export { requestCamera } from './device/requestCamera';
 export { statusBarHeight } from './device/statusBarHeight';
@@ -33,15 +33,7 @@ export { WebFrame, type WebFrameProps } from './device/WebFrame';
 export { webPage } from './device/webPage';
 export type { WebViewBridge } from './device/webPage.types';
 export type * from './device/weChat.types';
-export type {
-  Album,
-  AlbumPage,
-  AlbumPicture,
-  BundleRoots,
-  HostAdapter,
-  PhoneOS,
-  TextStore,
-} from './host/adapter';
+export type { Album, AlbumPicture, BundleRoots, HostAdapter, PhoneOS, TextStore } from './host/adapter';
 export type { EventName, PayloadArgument } from './host/BundleEvents';
 export { Emitter, type Listener, type Subscription } from './host/emitter';
 export { events } from './host/events';

@@ -10,7 +10,7 @@ import { type Notice, newPhone, type Phone, type PhoneChanges, type Screen, stat
 import { RenderView } from './RenderView';
 import { ServiceLink, type Session } from './service';
 
-export interface HostOptions {
+interface HostOptions {
   os: PhoneOS;
   /** kelvra, or one of the staff apps: tessik, orlin, pavex */
   app: string;

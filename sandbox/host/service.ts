@@ -10,7 +10,7 @@ import { CIPHER_KEY } from '../service/site/cipherKey';
 import type { StaffOffer, StaffQuery } from '../service/staffActions';
 import { request } from './network';
 
-export interface Person {
+interface Person {
   id: number;
   nickName: string;
   sex: number;

@@ -1,4 +1,4 @@
 export type { Envelope } from './server/envelope';
 export type { ForcedAnswer } from './server/ForcedAnswers';
-export { type Service, type ServiceOptions, startService } from './startService';
+export { type Service, startService } from './startService';
 export type { LogRecord } from './World';

@@ -3,14 +3,14 @@ import type { Order } from './order/orders';
 import type { World } from './World';
 
 /** The signed-in person, and the order that is chosen on the panel. */
-export interface StaffScene {
+interface StaffScene {
   world: World;
   user?: User;
   order?: Order;
 }
 
 /** Something that only staff can do: a button on the panel. */
-export interface StaffAction {
+interface StaffAction {
   /** In English and unique among the offered actions; tests run an action by it. */
   label: string;
   /** Makes it a switch in this position; `run` flips it. */

@@ -10,7 +10,7 @@ import { Worlds } from './server/Worlds';
 
 type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => void;
 
-export interface ServiceOptions {
+interface ServiceOptions {
   /** 0 takes a free one. */
   port: number;
   /** Who serves the client's own pages: the built files in dist/web, or a development server's middleware. */

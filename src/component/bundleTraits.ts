@@ -1,7 +1,7 @@
 import { type BundleName, bundleName } from '@kelvra/platform';
 
 /** What the shared pages and widgets do differently from bundle to bundle. */
-export interface BundleTraits {
+interface BundleTraits {
   /** The first page is the lowest of the open ones; elsewhere its screen props say so with `index` 0. */
   countsOpenPages: boolean;
   /** Milliseconds after which a page stops waiting for its content. */

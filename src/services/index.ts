@@ -8,7 +8,7 @@ export { ImLogger, LogCore } from './host/LogCore';
 export type { HouseInfo } from './house/HouseInfo';
 export { UrlDispatcher } from './link/UrlDispatcher';
 export { getTag, tagConnect } from './mqtt/RouterLabelClient';
-export { type ApiEntry, apiEntries, apiEntry } from './request/apiEntry';
+export { apiEntry } from './request/apiEntry';
 export { type AskOptions, ask } from './request/ask';
 export { BaseService, type ServiceCall } from './request/BaseService';
 export type { Call, Envelope } from './request/Call';

@@ -23,7 +23,7 @@ type Connect<Models> = <StateProps extends object, OperationProps extends object
   screen: ComponentOf<Props>,
 ) => ComponentType<Omit<Props, keyof StateProps | keyof OperationProps>>;
 
-export interface BundleStore<Models> {
+interface BundleStore<Models> {
   store: Omit<Store<StateOf<Models>>, 'dispatch'> & { dispatch: DispatchOf<Models> };
   /** `select.<model>.<selector>(rootState)` */
   select: Selected<Models>;

@@ -1,11 +1,11 @@
 export { PageNavigator } from '@/component/PageNavigator';
-export { type AnswerBack, backRule } from './backRule';
-export { type BundleConfig, createBundleRoot } from './createBundleRoot';
+export { backRule } from './backRule';
+export { createBundleRoot } from './createBundleRoot';
 export { createModel, type DispatchOf, type StateOf } from './createModel';
 export { createStore } from './createStore';
 export { UpdateNotice } from './emptyPage/UpdateNotice';
 export { byPageIndex, byRouteUrl, entryValues, type FirstRoute, type LaunchProps } from './firstRoute';
 export { TabPages } from './navigation/TabPages';
 export { RouteStackHelper } from './RouteStackHelper';
-export { type RouteEntry, type RouteTable, type ScreenTable, unsupportedRoute } from './routeTable';
+export { type RouteEntry, type RouteTable, unsupportedRoute } from './routeTable';
 export { startBundle } from './startBundle';

@@ -13,7 +13,7 @@ import { Dimens } from '../resources/Dimens';
 import { isText } from './isText';
 import { Press } from './Press';
 
-export interface DialogButton {
+interface DialogButton {
   title?: string;
   onPress?: () => void;
   disabled?: boolean;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export interface OverlayEntry {
+interface OverlayEntry {
   key: number;
   view: ReactNode;
 }

@@ -2,7 +2,7 @@ import { Dimensions, PixelRatio } from 'react-native';
 
 type DesignSize = `p${number}` | 'a8' | 'a26' | 'a30';
 
-export interface SizeTable extends Record<DesignSize, number> {
+interface SizeTable extends Record<DesignSize, number> {
   fill_width: number;
   fill_height: number;
   /** Half a design unit. */

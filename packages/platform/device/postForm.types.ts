@@ -4,7 +4,7 @@ export interface FormFile {
   type: string;
 }
 
-export interface FormRequest {
+interface FormRequest {
   headers: Record<string, string>;
   /** Sent in the order of the keys. */
   parts: Record<string, string | number | FormFile>;

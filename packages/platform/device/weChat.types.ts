@@ -1,4 +1,4 @@
-export interface WeChatConfig {
+interface WeChatConfig {
   debug: boolean;
   appId: string;
   timestamp: number | string;

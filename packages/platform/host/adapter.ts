@@ -17,7 +17,7 @@ export interface AlbumPicture {
   filename: string;
 }
 
-export interface AlbumPage {
+interface AlbumPage {
   items: AlbumPicture[];
   endCursor?: string;
   hasNext: boolean;

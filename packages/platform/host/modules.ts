@@ -150,14 +150,14 @@ export interface NativeUtilModule {
   saveScreenGuideFlag(): void;
 }
 
-export interface DovraDesignModule {
+interface DovraDesignModule {
   /** Opens an rn://, native:// or http(s):// address. */
   pushNative(url: string): void;
   /** Carries a message to every running bundle, the sender's included; `data` is JSON text. */
   sendMessage(action: string, data: string): void;
 }
 
-export interface IndexUtilModule {
+interface IndexUtilModule {
   getConvertProps(callback: (orderId: string, accessToken: string) => void): void;
 }
 

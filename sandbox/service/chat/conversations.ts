@@ -7,7 +7,7 @@ import { type Content, earlierTalk } from './assistant';
 
 export const ASSISTANT = 'xiaoKel';
 
-export interface Conversation {
+interface Conversation {
   sessionId: number;
   userId: number;
   /** Oldest first. */

@@ -51,7 +51,7 @@ export const edge = property(24, '封边', 'wood', ['同色封边', 0, 'd8c3a3']
 // biome-ignore format: a table
 export const handle = property(25, '拉手', 'handle', ['银色长拉手', 0, 'b9bec2'], ['哑光黑拉手', 48, '3b3e43'], ['黄铜拉手', 126.5, 'c69d60'], ['免拉手', 180, '']);
 // biome-ignore format: a table
-export const hinge = property(26, '铰链', 'hinge', ['标准铰链', 0, 'b9bec2'], ['液压缓冲铰链', 168, '6a6d72']);
+const hinge = property(26, '铰链', 'hinge', ['标准铰链', 0, 'b9bec2'], ['液压缓冲铰链', 168, '6a6d72']);
 // biome-ignore format: a table
 export const board = property(27, '柜体板材', 'wood', ['颗粒板', 0, 'e2cdb0'], ['多层实木', 460, 'c2955f'], ['欧松板', 320, 'd9b585'], ['无醛生态板', 680, 'a88361']);
 // biome-ignore format: a table

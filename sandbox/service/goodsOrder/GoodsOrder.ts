@@ -31,7 +31,7 @@ export interface Goods {
   customization?: string;
 }
 
-export interface GoodsReview {
+interface GoodsReview {
   stars: number;
   text: string;
   images: string[];

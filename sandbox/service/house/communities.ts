@@ -5,7 +5,7 @@ import { type City, type Community, cities, type Zone } from './regions';
 export const OTHER_TYPE = 0;
 const OTHER_BUILDING = '其他';
 
-export interface HouseType {
+interface HouseType {
   houseTypeId: number;
   houseTypeName: string;
   size: string;

@@ -6,9 +6,9 @@ import { orders } from '../order/orders';
 import { reachedAt } from '../order/stages';
 import { type World, worldPart } from '../World';
 
-export const DRAWS_PER_FRIEND = 3;
+const DRAWS_PER_FRIEND = 3;
 
-export interface RedPacket {
+interface RedPacket {
   money: number;
   /** 1 waiting, 2 being paid, 3 paid, 4 to be taken back, 5 taken back, 6 void */
   state: number;

@@ -12,7 +12,7 @@ import { OPEN_TOPIC } from './postSeeds';
 import { addMark, hasMark, marksOn, removeMark, viewCounts } from './reading';
 
 /** Each pays once a day; the ledger holds them under their names. */
-export const articleTasks = {
+const articleTasks = {
   browse: { taskName: '阅读文章', awardIntegral: 5 },
   share_article: { taskName: '分享文章', awardIntegral: 10 },
 };

@@ -36,7 +36,7 @@ export const authorOf = (article: Article) => authors[placeOf(article) % authors
 
 export const hasSound = (article: Article) => placeOf(article) % 4 === 2;
 
-export const findArticle = (articleId: unknown) =>
+const findArticle = (articleId: unknown) =>
   articles.find((article) => article.articleId === number(articleId));
 
 export function askedArticle(articleId: unknown): Article {

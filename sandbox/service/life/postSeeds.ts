@@ -32,7 +32,7 @@ export interface Post {
 }
 
 export const OPEN_TOPIC = 6901;
-export const CLOSED_TOPIC = 6902;
+const CLOSED_TOPIC = 6902;
 
 export const official: Writer = { id: 1, nickName: '小Kel', avatar: 'picture://face/kel' };
 

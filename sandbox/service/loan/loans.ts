@@ -18,7 +18,7 @@ export const rates = new Map([
 ]);
 
 export const statuses = { handling: 1, crediting: 2, credited: 3, cancelled: 4, disbursing: 5, rejected: 6 };
-export type LoanStatus = keyof typeof statuses;
+type LoanStatus = keyof typeof statuses;
 
 export interface Loan {
   loanId: number;

@@ -13,7 +13,7 @@ export const FINISHED = 4;
 /** By room name. */
 export type Wishes = Record<string, { tagIds: number[]; remarks: string } | undefined>;
 
-export interface StoredOpinion {
+interface StoredOpinion {
   id: number;
   orderId: number;
   solutionId: number;

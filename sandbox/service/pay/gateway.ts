@@ -11,7 +11,7 @@ import { pay } from '../order/payments';
 import { toCents } from '../solution/money';
 import { type World, worldPart } from '../World';
 
-export interface PayCard {
+interface PayCard {
   userId: number;
   cardNo: string;
   acctName: string;

@@ -115,7 +115,7 @@ export const activitiesOf = (order: Order) =>
   }));
 
 /** The terms of joining these promotions together; without codes there are none. */
-export function termsOf(codes: string[]) {
+function termsOf(codes: string[]) {
   const chosen = offers.filter((offer) => codes.includes(offer.code) && hasStarted(offer));
   if (chosen.length !== codes.length) throw new Refusal('活动不存在或尚未开始');
   if (chosen.some(({ excludes }) => excludes.some((code) => codes.includes(code))))

@@ -7,7 +7,7 @@ interface StoredFile {
   bytes: ArrayBuffer;
 }
 
-export type UploadResult = { fileId: string } | { error: string };
+type UploadResult = { fileId: string } | { error: string };
 
 /** Uploaded files, kept in memory; the oldest make room for new ones. */
 export class Uploads {

@@ -16,7 +16,7 @@ export const localOnly: MiddlewareHandler = async (context, next) =>
 /** For files whose content comes from outside: opened as a document, they run no script in the app's origin. */
 export const inertFile = { 'x-content-type-options': 'nosniff', 'content-security-policy': 'sandbox' };
 
-export const MAX_BODY = 20 * 1024 * 1024;
+const MAX_BODY = 20 * 1024 * 1024;
 
 /** Hono's own limit can't rebuild a chunked request of the Node adapter. */
 export const limitBody = createMiddleware(async (context, next) => {

@@ -39,7 +39,7 @@ const brandId = (brand: string) => brands.indexOf(brand) + 1;
 /** A category's models are offered as its sub-categories. */
 const modelId = (category: Category, model: number) => category.id * 100 + model + 1;
 
-export const propertiesOf = (category: Category) =>
+const propertiesOf = (category: Category) =>
   properties.map(({ id, name, values }) => ({
     propertyId: id,
     propertyName: name,

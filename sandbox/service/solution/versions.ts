@@ -9,7 +9,7 @@ import { versions } from './seeds';
 import { defaultHeatedRooms, offeredVersion, type Version, versionIdOf } from './Version';
 
 /** The order of the virtual experience. It is nobody's, so nothing is kept for it. */
-export const DEMO_ORDER = 10041520;
+const DEMO_ORDER = 10041520;
 
 /** The order that a request names, if it names a real one. */
 export const optionalOrder = (call: Call, orderId: unknown) =>

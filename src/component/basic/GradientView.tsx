@@ -1,6 +1,6 @@
 import { Gradient, type GradientProps } from '@kelvra/platform';
 
-export interface GradientViewProps extends Omit<GradientProps, 'colors'> {
+interface GradientViewProps extends Omit<GradientProps, 'colors'> {
   color?: GradientProps['colors'];
 }
 

@@ -1,6 +1,6 @@
 import { PreTouchLayout, type PreTouchLayoutProps } from 'pre_box';
 
-export type TouchLayoutProps = Omit<PreTouchLayoutProps, 'delay'>;
+type TouchLayoutProps = Omit<PreTouchLayoutProps, 'delay'>;
 
 /** `PreTouchLayout` without the double-press guard. */
 export const TouchLayout = (props: TouchLayoutProps) => <PreTouchLayout {...props} delay={0} />;

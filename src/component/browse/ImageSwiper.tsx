@@ -3,7 +3,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-export interface ImageSwiperProps {
+interface ImageSwiperProps {
   /** The addresses of the pictures. */
   dataSource?: string[] | null;
   /** Called with the index of the pressed picture and that of the picture in view. */

@@ -27,7 +27,7 @@ const looks: Record<string, ButtonLook> = {
   normal_loading: { ...normal_loading, takesStyle: false },
 };
 
-export interface ButtonProps extends Omit<LookButtonProps, 'look' | 'delay'> {
+interface ButtonProps extends Omit<LookButtonProps, 'look' | 'delay'> {
   /** A name of the table of looks; any other value renders nothing. */
   type?: string;
 }

@@ -13,7 +13,7 @@ import { useAlbum } from './useAlbum';
 /** A picture of the album, or one that the caller had before: its record or its address alone. */
 export type ChosenPicture = string | { uri: string; uploadUri?: string };
 
-export interface PhotoGridProps extends CellSize {
+interface PhotoGridProps extends CellSize {
   navigation: Pick<Navigation, 'navigate'>;
   /** Called after each press with the selection and the pressed picture. */
   callback?: (selection: ChosenPicture[], picture: AlbumPicture) => void;

@@ -11,7 +11,7 @@ export interface CellSize {
   imageMargin?: number;
 }
 
-export interface PhotoGridCellProps extends CellSize {
+interface PhotoGridCellProps extends CellSize {
   item: AlbumPicture;
   selected?: boolean;
   /** Replaces the check mark. */

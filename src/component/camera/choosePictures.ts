@@ -5,7 +5,7 @@ import { AppUtils } from '../common/utils/AppUtils';
 import { CameraImagePicker } from './CameraImagePicker';
 import type { ChosenPicture } from './PhotoGrid';
 
-export interface PictureChoice {
+interface PictureChoice {
   /** The pictures chosen before. */
   imageSave: ChosenPicture[];
   maximum: number;

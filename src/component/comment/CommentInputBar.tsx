@@ -5,7 +5,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { ResImages } from '../res';
 
-export interface CommentInputBarProps {
+interface CommentInputBarProps {
   customPlaceholder?: string;
   /** Called with the text when the user sends it. */
   onInputCallBack?: (text: string) => void;

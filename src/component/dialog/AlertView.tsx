@@ -3,7 +3,7 @@ import { PreDimens } from 'pre_box';
 import { alertLook } from './alertLooks';
 import { WindowLayer } from './WindowLayer';
 
-export interface AlertViewProps extends Omit<AlertProps, 'visible' | 'close'> {
+interface AlertViewProps extends Omit<AlertProps, 'visible' | 'close'> {
   /** Renders every button as the main one. */
   single?: boolean;
 }

@@ -2,7 +2,7 @@ import { DialogWindow } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, type Question, QuestionPanel } from 'pre_box';
 import { WindowLayer } from './WindowLayer';
 
-export interface ConfirmPopUpWindowProps extends Question {
+interface ConfirmPopUpWindowProps extends Question {
   showWindow?: boolean;
   /** TYPE_CONFIRM or TYPE_INPUT; both ask the same way. */
   type?: string;

@@ -2,7 +2,7 @@ import { DialogWindow } from 'dovra-design/core';
 import { PreColors, PreDimens, type Question, QuestionPanel } from 'pre_box';
 import { StyleSheet, Text } from 'react-native';
 
-export interface PopUpWindowProps extends Question {
+interface PopUpWindowProps extends Question {
   showWindow?: boolean;
   /** A second, smaller line under the title. */
   viceTtitle?: string;

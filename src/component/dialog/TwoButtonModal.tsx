@@ -3,7 +3,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-export interface TwoButtonModalProps {
+interface TwoButtonModalProps {
   visible?: boolean;
   modalTitle?: string;
   contentView?: () => ReactNode;

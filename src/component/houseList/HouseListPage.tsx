@@ -5,7 +5,7 @@ import { type Load, LoadView } from '../load';
 import { Title } from '../title/Title';
 import { HouseCardComponent, type ListedHouse } from './HouseCardComponent';
 
-export interface HouseListConfig<House> {
+interface HouseListConfig<House> {
   title: string;
   /** From `useLoad`, whose options decide what counts as empty and what a failure shows. */
   list: Load<House[]>;

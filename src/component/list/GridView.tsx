@@ -10,7 +10,7 @@ type CellProps<T> =
   /** The last row is filled up with empty cells, rendered from null. */
   | { fillIncompleteRow: true; renderItem: (item: T | null) => ReactNode };
 
-export type GridViewProps<T> = CellProps<T> &
+type GridViewProps<T> = CellProps<T> &
   Pick<FlatListProps<T>, 'style' | 'scrollEnabled' | 'automaticallyAdjustContentInsets'> & {
     /** The cells, or a record of sections with the cells of each. */
     items?: readonly T[] | Record<string, readonly T[]> | null;

@@ -37,7 +37,7 @@ interface PagedListProps<T> extends SharedProps {
   renderRow: RefreshFlatListProps<T>['renderItem'];
 }
 
-export type KVListViewProps<T> = RowListProps<T> | PagedListProps<T>;
+type KVListViewProps<T> = RowListProps<T> | PagedListProps<T>;
 
 export interface KVListView {
   scrollTo(options: { x?: number; y?: number; animated?: boolean }): void;

@@ -1,4 +1,4 @@
-export interface Spot {
+interface Spot {
   left: number;
   top: number;
   height: number;

@@ -2,7 +2,7 @@ import { PageContainer, type PageContainerProps } from 'dovra-design';
 import type { ReactNode } from 'react';
 import type { LoadStatus } from './loadState';
 
-export interface LoadViewProps<Data>
+interface LoadViewProps<Data>
   extends LoadStatus,
     Pick<PageContainerProps, 'style' | 'emptyImage' | 'pressWhileLoading'> {
   data?: Data;

@@ -3,7 +3,7 @@ import { TypeCode } from '../common/constants/TypeCode';
 import type { PageViews } from './BasePage';
 
 /** The state of a page with a paged list. */
-export interface PagedList<Item = unknown> {
+interface PagedList<Item = unknown> {
   /** True until the first items have been shown. */
   firstIn: boolean;
   dataList: Item[];

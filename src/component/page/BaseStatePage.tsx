@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { Code } from '../common/constants/Code';
 import { BasePage } from './BasePage';
 
-export interface LoadState {
+interface LoadState {
   loading?: boolean;
   /** Set by a page that found no network itself. */
   noNet?: boolean;

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Title } from '../title/Title';
 import { ResultView, type ResultViewProps } from './ResultView';
 
-export interface GeneralResultViewProps extends Omit<ResultViewProps, 'hint' | 'children'> {
+interface GeneralResultViewProps extends Omit<ResultViewProps, 'hint' | 'children'> {
   headerTitle?: string;
   /** Replaces the bullet lines. */
   customDesc?(): ReactNode;

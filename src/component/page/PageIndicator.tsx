@@ -4,7 +4,7 @@ import { PreDimens } from 'pre_box';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { bundleTraits } from '../bundleTraits';
 
-export interface PageIndicatorProps extends PageState {
+interface PageIndicatorProps extends PageState {
   onIndicatorPress?: (status: PageStatus) => void;
 }
 

@@ -2,14 +2,14 @@ import { Toast } from 'dovra-design';
 import { type Navigation, type NavigatorContainer, NavigatorStack, type Route } from 'pre_box';
 import { failText } from '@/services/request/failText';
 
-export type ScopeNavigation = Pick<Navigation, 'addListener' | 'isClosed'> & {
+type ScopeNavigation = Pick<Navigation, 'addListener' | 'isClosed'> & {
   state: Pick<Route, 'key' | 'routeName'>;
 };
 
 /** Awaits one request of a chain. If the page has gone meanwhile, it throws and so ends the chain. */
 export type Step = <Value>(pending: Promise<Value>) => Promise<Value>;
 
-export interface WriteOptions<Result> {
+interface WriteOptions<Result> {
   /** Runs only while the page is open. What must happen in any case (a bus message) belongs in the task. */
   onSuccess?(result: Result): void;
   /** Runs only while the page is open. The default shows the failure as a toast. */

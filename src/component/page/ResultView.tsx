@@ -14,7 +14,7 @@ import {
 import successTick from './images/success_tick.png';
 import bubbleArrow from './images/timing_hint_bubble_arrow.png';
 
-export interface ResultAction {
+interface ResultAction {
   text: string;
   onPress?(): void;
   primary?: boolean;

@@ -1,12 +1,12 @@
 export { PageIndicatorStatus, type PageState } from 'dovra-design';
-export { BaseAction, type ListAnswer, type PagedList } from './BaseAction';
+export { BaseAction } from './BaseAction';
 export { BasePage, type PageViews } from './BasePage';
-export { BaseStatePage, type LoadState } from './BaseStatePage';
+export { BaseStatePage } from './BaseStatePage';
 export { BaseTemplatePage } from './BaseTemplatePage';
 export { type ChangingPage, useChangingPage } from './ChangingPage';
 export { FocusPageContainer, type FocusPageContainerProps } from './FocusPageContainer';
 export { LightStatusBar } from './LightStatusBar';
-export { PageIndicator, type PageIndicatorProps } from './PageIndicator';
+export { PageIndicator } from './PageIndicator';
 export { PageLoading, type PageLoadingProps } from './PageLoading';
 export { loadingToast, PageScope } from './PageScope';
 export { DefaultTitleModel, type TitleModel } from './TitleModel';

@@ -3,5 +3,4 @@ export {
   DebouncedTouchable,
   DebouncedTouchable as GuardedButton,
   DebouncedTouchable as TimedButton,
-  type DebouncedTouchableProps,
 } from './DebouncedTouchable';

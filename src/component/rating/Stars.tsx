@@ -11,7 +11,7 @@ import {
 import litStar from '../res/images/icon_star.png';
 import unlitStar from '../res/images/icon_star_outline.png';
 
-export interface StarsProps {
+interface StarsProps {
   /** How many are lit. */
   value: number;
   count?: number;

@@ -3,12 +3,12 @@ import { useReducer, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TouchLayout } from '../basic/TouchLayout';
 
-export interface AmountChoice {
+interface AmountChoice {
   name: string;
   selected?: boolean;
 }
 
-export interface GridCheckComponentProps {
+interface GridCheckComponentProps {
   /** The row mutates this list to mark the chosen entry, and ignores later lists. */
   dataList?: AmountChoice[];
   onItemSelect?: (index: number, name: string) => void;

@@ -8,7 +8,7 @@ import type { HouseInfo, Id } from '../common/house/HouseInfo';
 import { ResImages } from '../res';
 import { isHouseIncomplete } from './isHouseIncomplete';
 
-export interface HousePropertyComponentProps {
+interface HousePropertyComponentProps {
   rowData?: HouseInfo | null;
   onItemClick?: (house: HouseInfo) => void;
   updateClick?: (customerHouseId: Id) => void;

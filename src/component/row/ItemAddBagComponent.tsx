@@ -20,7 +20,7 @@ type SelectProps<Sku> =
   /** Any number of rows can be chosen; all chosen records are reported. */
   | { isMulti: true; onSelected?: (skus: Sku[]) => void };
 
-export type ItemAddBagComponentProps<Sku extends SkuRecord> = RowSelectionProps &
+type ItemAddBagComponentProps<Sku extends SkuRecord> = RowSelectionProps &
   SelectProps<Sku> & {
     rowData?: Sku | null;
     onItemClick?: (sku: Sku) => void;

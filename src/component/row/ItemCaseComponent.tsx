@@ -22,7 +22,7 @@ export interface CaseRecord {
   spacePrice?: number | string | null;
 }
 
-export interface ItemCaseComponentProps<Case extends CaseRecord> extends RowSelectionProps {
+interface ItemCaseComponentProps<Case extends CaseRecord> extends RowSelectionProps {
   /** `item_case` or `item_space` of `Code`. */
   type?: number;
   rowData?: Case | null;

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { TouchLayout } from '../basic/TouchLayout';
 
-export interface MenuListViewProps {
+interface MenuListViewProps {
   onPress?: () => void;
   isShowLeftIcon?: boolean;
   leftIcon?: ImageSourcePropType;

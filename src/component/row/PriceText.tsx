@@ -1,7 +1,7 @@
 import { PreColors, PreStyles } from 'pre_box';
 import { StyleSheet, Text } from 'react-native';
 
-export interface PriceTextProps {
+interface PriceTextProps {
   label: string;
   amount?: string | number | null;
   unit?: string;

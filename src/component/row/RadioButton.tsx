@@ -12,7 +12,7 @@ import { TouchLayout } from '../basic/TouchLayout';
 import { bundleTraits } from '../bundleTraits';
 import { ResImages } from '../res';
 
-export interface RadioButtonProps {
+interface RadioButtonProps {
   /** Pictures are the only kind of toggle. */
   type?: string;
   /** The ticked picture. */

@@ -4,7 +4,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { TouchLayout } from '../basic/TouchLayout';
 import { ResImages } from '../res';
 
-export interface SelectableRowProps {
+interface SelectableRowProps {
   /** Of the row and the area that selects it. */
   height: number;
   /** Of the line before the selector. */

@@ -5,7 +5,7 @@ import { ResImages } from '../res';
 
 type Stage = Omit<OrderStage, 'id'>;
 
-export interface StepProps {
+interface StepProps {
   stepArr?: readonly Stage[];
 }
 

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { ResImages } from '../res';
 
-export interface CustomerRecord {
+interface CustomerRecord {
   userName?: string | null;
   /** With its middle digits hidden. */
   hideMobileNum?: string | null;

@@ -5,7 +5,7 @@ import { TouchLayout } from '../basic/TouchLayout';
 import { ResImages } from '../res';
 import { PaymentLimits } from './PaymentLimits';
 
-export interface ActionSheetProps {
+interface ActionSheetProps {
   /** "type_explain", "type_refund" or "type_clause"; any other value leaves the sheet empty. */
   type?: string;
   /** The rules of "type_refund". */

@@ -3,7 +3,7 @@ import { PlatformUtils, PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import uncompleteHouse from './images/icon_house_uncomplete.png';
 
-export interface HouseAddressPromptProps {
+interface HouseAddressPromptProps {
   showWindow: boolean;
   title?: string;
   /** The owner would rather do it later. */

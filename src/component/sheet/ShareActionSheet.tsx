@@ -4,7 +4,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { bundleTraits } from '../bundleTraits';
 import { type ShareTarget, shareTargets } from './shareTargets';
 
-export interface ShareActionSheetProps {
+interface ShareActionSheetProps {
   /** Offers the first target only. */
   single?: boolean;
   /** Does the sharing, and closes the sheet when that is done. */

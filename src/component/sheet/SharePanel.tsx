@@ -6,7 +6,7 @@ import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { ShareUtils } from '../common/utils/ShareUtils';
 import { shareTargets } from './shareTargets';
 
-export interface SharePanelProps {
+interface SharePanelProps {
   shareUrl: string;
   title?: string;
   desc?: string;

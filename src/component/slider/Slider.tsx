@@ -2,7 +2,7 @@ import { freeGesture, swallowClick } from '@kelvra/platform';
 import { type ReactNode, useRef, useState } from 'react';
 import { PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-export interface SliderProps {
+interface SliderProps {
   /** Shown while the thumb is not held. */
   value: number;
   min?: number;

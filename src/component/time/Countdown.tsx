@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useCountdown } from './useCountdown';
 
-export interface CountdownProps {
+interface CountdownProps {
   endsAt: number | undefined;
   onEnd?(): void;
   children(secondsLeft: number): ReactNode;

@@ -1,4 +1,4 @@
-export { Countdown, type CountdownProps } from './Countdown';
+export { Countdown } from './Countdown';
 export { parseTime } from './parseTime';
-export { splitTime, type TimeParts, twoDigits } from './splitTime';
+export { splitTime, twoDigits } from './splitTime';
 export { useCountdown } from './useCountdown';

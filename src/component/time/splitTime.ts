@@ -1,4 +1,4 @@
-export interface TimeParts {
+interface TimeParts {
   days: number;
   hours: number;
   minutes: number;

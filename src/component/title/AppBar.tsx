@@ -15,7 +15,7 @@ import { BackController } from '../BackController';
 import { bundleTraits } from '../bundleTraits';
 import { BarMetrics } from './BarMetrics';
 
-export interface AppBarProps {
+interface AppBarProps {
   title?: string;
   textStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { rightText } from './Title';
 import { TitleFrame } from './TitleFrame';
 import { type ScrollFadeProps, useScrollFade } from './useScrollFade';
 
-export interface DropDownTitleProps extends BarLeftProps, BarRightProps, ScrollFadeProps {
+interface DropDownTitleProps extends BarLeftProps, BarRightProps, ScrollFadeProps {
   title: string;
   /** Whether the list below the title is open; the page keeps that. */
   open?: boolean;

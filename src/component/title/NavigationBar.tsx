@@ -3,7 +3,7 @@ import { PreDimens } from 'pre_box';
 import { type Animated, StyleSheet } from 'react-native';
 import leftNormal from './images/left_normal.png';
 
-export interface NavigationBarProps extends Omit<KitBarProps, 'lineStyle'> {
+interface NavigationBarProps extends Omit<KitBarProps, 'lineStyle'> {
   /** From 0 to 20 the bar turns from clear to white. */
   scrollY: Animated.Value | Animated.AnimatedInterpolation<number>;
 }

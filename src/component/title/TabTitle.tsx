@@ -17,10 +17,7 @@ const tabsOf: Record<number, { pages: number[]; gap: number }> = {
   [DecorateClass.hardSoftService]: { pages: [0, 1, 2], gap: PreDimens.p80 },
 };
 
-export interface TabTitleProps
-  extends BarLeftProps,
-    BarRightProps,
-    Pick<ScrollFadeProps, 'gradient' | 'yOffset'> {
+interface TabTitleProps extends BarLeftProps, BarRightProps, Pick<ScrollFadeProps, 'gradient' | 'yOffset'> {
   /** A value of `TabTitle.DecorateClass`. */
   model?: number;
   /** The current page: 0, 1 or 2. */

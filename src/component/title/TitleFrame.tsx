@@ -2,7 +2,7 @@ import { BarFrame, type BarFrameProps, type BarStyle } from 'dovra-design/core';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BarMetrics } from './BarMetrics';
 
-export interface TitleFrameProps
+interface TitleFrameProps
   extends Pick<BarFrameProps, 'rowHeight' | 'title' | 'titleStyle' | 'left' | 'right' | 'noLine'> {
   /** Merged into the style of the strip under the status bar and over the row. */
   style?: StyleProp<ViewStyle>;

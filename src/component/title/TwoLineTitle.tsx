@@ -5,7 +5,7 @@ import { type BarLeftProps, InsetBarLeft, iconSize } from './BarLeft';
 import { rightText } from './Title';
 import { TitleFrame } from './TitleFrame';
 
-export interface TwoLineTitleProps extends Omit<BarLeftProps, 'navigation' | 'screenProps' | 'backProp'> {
+interface TwoLineTitleProps extends Omit<BarLeftProps, 'navigation' | 'screenProps' | 'backProp'> {
   title: string;
   titleTwo: string;
   textStyle?: StyleProp<TextStyle>;
@@ -14,7 +14,7 @@ export interface TwoLineTitleProps extends Omit<BarLeftProps, 'navigation' | 'sc
   noLine?: boolean;
 }
 
-export interface TwoLineRightTitleProps
+interface TwoLineRightTitleProps
   extends TwoLineTitleProps,
     Omit<BarRightProps, 'rightImageDisabled' | 'rightDisabled' | 'onRightClick'> {
   /** For the second line; `textStyle` is for the first alone. */

@@ -1,7 +1,7 @@
 import { Spinner } from 'dovra-design/core';
 import { PreDialog } from 'pre_box';
 
-export interface DialogProps {
+interface DialogProps {
   visible?: boolean;
   text?: string;
 }

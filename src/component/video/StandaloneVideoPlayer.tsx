@@ -9,7 +9,7 @@ export interface StandaloneVideoPlayerHandle {
   toggleFullscreen(): void;
 }
 
-export interface StandaloneVideoPlayerProps extends Omit<VideoPlayerProps, 'ref' | 'fullscreen' | 'onMuted'> {
+interface StandaloneVideoPlayerProps extends Omit<VideoPlayerProps, 'ref' | 'fullscreen' | 'onMuted'> {
   isFullScreen?: boolean;
   toggleResizeModeOnFullscreen?: boolean;
   /** Replaces the player's own mute switch. */

@@ -1,7 +1,3 @@
 export { formatPlayTime } from './formatPlayTime';
-export {
-  StandaloneVideoPlayer,
-  type StandaloneVideoPlayerHandle,
-  type StandaloneVideoPlayerProps,
-} from './StandaloneVideoPlayer';
-export { VideoPlayer, type VideoPlayerProps } from './VideoPlayer';
+export { StandaloneVideoPlayer, type StandaloneVideoPlayerHandle } from './StandaloneVideoPlayer';
+export { VideoPlayer } from './VideoPlayer';

@@ -5,7 +5,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import textBone from './images/textBone.png';
 import { measuredHtml } from './measuredHtml';
 
-export interface WebViewAutoHeightProps extends Omit<WebViewProps, 'source'> {
+interface WebViewAutoHeightProps extends Omit<WebViewProps, 'source'> {
   /** A whole document: it is measured by a script at its end. */
   source: { html: string };
   minHeight?: number;

@@ -20,7 +20,7 @@ export interface YouZanShare {
   imgurl?: string;
 }
 
-export interface YouZanWebViewProps {
+interface YouZanWebViewProps {
   /** The shop's start URL. */
   urlStr: string;
   onReceiveNotice: (notice: YouZanNotice) => void;

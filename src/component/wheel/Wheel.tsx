@@ -3,7 +3,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-export interface WheelProps {
+interface WheelProps {
   labels: readonly string[];
   initialIndex: number;
   rowHeight?: number;

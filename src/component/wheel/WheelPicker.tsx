@@ -17,7 +17,7 @@ interface WheelsProps {
   onCancel: () => void;
 }
 
-export interface WheelPickerProps extends WheelsProps {
+interface WheelPickerProps extends WheelsProps {
   visible: boolean;
   shade?: string;
 }

@@ -1,6 +1,6 @@
 import { type EventName, events, type Listener, type Subscription } from '@kelvra/platform';
 
-export type EventHandlers = { [Name in EventName]?: Listener<BundleEvents[Name]> };
+type EventHandlers = { [Name in EventName]?: Listener<BundleEvents[Name]> };
 
 /** Calls each event's handler until the subscription is removed. Function components use `useEvent`. */
 export function hearEvents(handlers: EventHandlers): Subscription {

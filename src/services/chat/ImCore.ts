@@ -1,7 +1,7 @@
 import { events, host, type ImCoreModule, type Listener, type Subscription } from '@kelvra/platform';
 
 /** A message on its way out; which fields it needs depends on its kind. */
-export interface OutgoingMessage {
+interface OutgoingMessage {
   msgOrigin: number;
   chatId: string;
   chatType: number;

@@ -1,6 +1,6 @@
 export { ChatEntry } from './ChatEntry';
 export { CountBadge } from './CountBadge';
-export { ImCore, type OutgoingMessage } from './ImCore';
+export { ImCore } from './ImCore';
 export { ImDB, queryUnreadCount } from './ImDB';
 export { ImNotify } from './ImNotify';
 export { ServiceChatBadge } from './ServiceChatBadge';

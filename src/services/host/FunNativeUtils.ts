@@ -118,7 +118,7 @@ async function withAppVersion(act: (version: string) => void): Promise<void> {
   act(appVersion);
 }
 
-export interface PageInfo {
+interface PageInfo {
   page_from?: string;
   target_id?: string | number;
   target_url?: string;

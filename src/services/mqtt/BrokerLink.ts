@@ -7,7 +7,7 @@ export interface BrokerLinkOptions
   keepsTrying?: boolean;
 }
 
-export interface BrokerListener {
+interface BrokerListener {
   /** Also after each automatic reconnection. Subscriptions don't outlast a connection: make them here. */
   onConnect(): void;
   onMessage(topic: string, text: string): void;

@@ -5,7 +5,7 @@ import { localFailure, send } from './send';
 
 type Callback<Payload> = (answer: ResponseEnvelope<Payload>) => void;
 
-export type HttpCall<Params, Payload, Beside = unknown> = (
+type HttpCall<Params, Payload, Beside = unknown> = (
   ...params: ParamsArgument<Params>
 ) => Promise<Envelope<Payload, Beside>>;
 

@@ -6,9 +6,7 @@ import { envelopeOf, localFailure, send } from './send';
 
 type Result<Params, Payload> = Params extends { needResult: true } ? ResponseEnvelope<Payload> : Payload;
 
-export type PayloadCall<Params, Payload> = (
-  ...params: ParamsArgument<Params>
-) => Promise<Result<Params, Payload>>;
+type PayloadCall<Params, Payload> = (...params: ParamsArgument<Params>) => Promise<Result<Params, Payload>>;
 
 /** For callers that want nothing but the payload: every other response is a failure. */
 export class PayloadHttpUtil {

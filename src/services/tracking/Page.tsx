@@ -15,7 +15,7 @@ import {
 // biome-ignore lint/suspicious/noExplicitAny: a page reads its attributes from params of every type
 type AnyScreenProps = ScreenProps<any>;
 
-export interface PageConfig<Props = AnyScreenProps> {
+interface PageConfig<Props = AnyScreenProps> {
   name?: string;
   id?: string;
   value?: Attributes | ((props: Props) => Attributes);

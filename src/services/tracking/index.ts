@@ -2,14 +2,7 @@ export { EventFunc, TrackEvent } from './clickTrackers';
 export { dispatchTrack } from './dispatchTrack';
 export { EventCollector } from './EventCollector';
 export { Event, PageProps } from './methodTrackers';
-export {
-  dispatchTrackingEvent,
-  Page,
-  PageAnalytics,
-  type PageConfig,
-  type PageTrackerProps,
-  trackDispatch,
-} from './Page';
+export { dispatchTrackingEvent, Page, PageAnalytics, type PageTrackerProps, trackDispatch } from './Page';
 export { TrackingApi } from './TrackingApi';
 export {
   type Attributes,

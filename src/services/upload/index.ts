@@ -1,3 +1,3 @@
 export { addressOf, isUploaded, type PictureEntry } from './pictureEntry';
-export { type UploadedFile, type UploadProfile, uploadPicture, uploadPictures } from './uploadPicture';
+export { type UploadProfile, uploadPicture, uploadPictures } from './uploadPicture';
 export { uploadProfiles } from './uploadProfiles';

@@ -23,7 +23,7 @@ export interface UploadProfile {
   checksCode?: boolean;
 }
 
-export interface UploadedFile {
+interface UploadedFile {
   fileUrl: string;
   fileId?: string | number;
 }

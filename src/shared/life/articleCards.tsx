@@ -15,8 +15,7 @@ interface CardProps {
   action(): void;
 }
 
-export const readCount = (count?: number | null) =>
-  `阅读量 ${(count ?? 0) > 100_000 ? '100000+' : (count ?? 0)}`;
+const readCount = (count?: number | null) => `阅读量 ${(count ?? 0) > 100_000 ? '100000+' : (count ?? 0)}`;
 
 const Headline = ({ data, isSmall }: { data: LifeArticleItem; isSmall?: boolean }) => (
   <Text numberOfLines={2} style={[styles.title, isSmall && styles.smallTitle]}>

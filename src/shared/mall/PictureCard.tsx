@@ -15,7 +15,7 @@ interface PictureCardProps {
   onPress(): void;
 }
 
-export const CARD_WIDTH = p(336);
+const CARD_WIDTH = p(336);
 const BORDER = 1;
 const captionHeight = (hasPrice: boolean) => p(hasPrice ? 120 : 76);
 const pictureHeight = (width: number, ratio = 1) => width / (ratio > 0 ? ratio : 1);

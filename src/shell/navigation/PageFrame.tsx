@@ -7,7 +7,7 @@ import { PageLink, type PageStack } from './PageLink';
 import type { StackRoute } from './reduceStack';
 import { useScreen } from './useScreen';
 
-export interface PageFrameProps {
+interface PageFrameProps {
   entry: RouteEntry;
   route: StackRoute;
   /** Receives the screen's navigation actions. */

@@ -7,7 +7,7 @@ import { OpenRoutes } from './OpenRoutes';
 import { Page } from './Page';
 import { useLayers } from './useLayers';
 
-export interface RouteStackProps {
+interface RouteStackProps {
   bundle: string;
   routes: ScreenTable;
   first: { routeName: string; params?: Params };

@@ -7,7 +7,7 @@ import { PageFrame } from './PageFrame';
 import type { PageStack } from './PageLink';
 import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
 
-export interface TabPagesProps {
+interface TabPagesProps {
   /** The first tab mounts at once, the others when first selected. */
   tabs: ScreenTable;
   /** The navigation of the page that holds the tabs; it gets every route that is not a tab. */

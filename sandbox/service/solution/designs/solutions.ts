@@ -104,7 +104,7 @@ function fortyItems(room: Room): ItemPlan[] {
 /** These are in no list of offers, except that an order's design choice lists the loan's. */
 export const loanSolution = { ...solution(3232, 'family', styleOf(1)), name: '轻松贷·都市留白' };
 export const offSaleSolution = { ...solution(3301, 'family', styleOf(8)), name: '胡桃旧事', isOffSale: true };
-export const bigSolution = { ...solution(3401, 'villa', styleOf(6), fortyItems), name: '云顶大宅' };
+const bigSolution = { ...solution(3401, 'villa', styleOf(6), fortyItems), name: '云顶大宅' };
 
 const packageSolutions = packageHomes.map(({ solutionId, style, planItems, ...own }) => ({
   ...solution(solutionId, 'classic', style, planItems),

@@ -11,7 +11,7 @@ import { planPicture, roomPictures } from './pictures';
 const yuan = (amount: number) => `${amount.toLocaleString('zh-CN')}元`;
 
 /** Everything in a selection, as a table for a PDF. */
-export const goodsTable = (world: World, { rooms, changes }: Selection): PdfBlock => ({
+const goodsTable = (world: World, { rooms, changes }: Selection): PdfBlock => ({
   widths: [2, 5, 2, 3, 2],
   table: [
     ['空间', '商品', '品牌', '颜色', '数量'],

@@ -81,7 +81,7 @@ export const softSkuView = (item: Item, sku: Sku): SoftSku => ({
   categoryLevelFourName: sku.category.key === 'mattress' ? sku.size : sku.category.name,
 });
 
-export function craftView(item: Item, sku: Sku, craftId?: number, children: HardSku[] = []): Craft {
+function craftView(item: Item, sku: Sku, craftId?: number, children: HardSku[] = []): Craft {
   const craft = craftOf(sku, craftId);
   const image = skuPicture(sku, craft?.craftId);
   return {

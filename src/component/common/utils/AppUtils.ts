@@ -22,7 +22,7 @@ import { groupThousands } from '../money/amount';
 type Amount = number | string | null | undefined;
 
 /** Memory of the host that all bundles share; every value is a text. */
-export type MemoryKey =
+type MemoryKey =
   /** Id of the solution whose pictures are queued or being rendered. */
   | 'MQTT_RENDER_PROGRESS'
   /** The newest message about that, as JSON. */

@@ -36,7 +36,7 @@ export interface ActivityDetailState {
 
 type ScopedPage = Pick<ChangingPage<object>, 'scope'>;
 
-export interface MakingPage extends ScopedPage {
+interface MakingPage extends ScopedPage {
   updateLoadingStatus(isLoading: boolean): void;
 }
 

@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { GiftLabelImages } from './GiftLabelImages';
 
-export interface AutoHeightImageProps extends Omit<PictureProps, 'placeholder'> {
+interface AutoHeightImageProps extends Omit<PictureProps, 'placeholder'> {
   /** A network picture, shown `width` wide. Without one, `source` is shown as wide as `style` says. */
   uri?: string;
   width?: number;

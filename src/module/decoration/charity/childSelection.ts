@@ -1,13 +1,13 @@
 import { type Id, listOf } from '@/services';
 import type { Child } from './CharityService';
 
-export interface ShownChildren {
+interface ShownChildren {
   /** All children, or the hits of a search. */
   showDataList: Child[];
   isSelectedAll: boolean;
 }
 
-export interface ChildSelection extends ShownChildren {
+interface ChildSelection extends ShownChildren {
   dataList: Child[];
   /** Of every selected child, also those that a search hides. */
   liveIdList: Id[];

@@ -12,7 +12,7 @@ import {
 } from './DeliveryService';
 import { type ConstructionNode, getNodeIndex, toNode } from './progress/ConstructionNode';
 
-export interface ProgressState {
+interface ProgressState {
   indicator: LoadStatus;
   hardDetail?: HardDetail;
   nodeStatusVos: ConstructionNode[] | null;

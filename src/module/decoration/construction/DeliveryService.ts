@@ -63,7 +63,7 @@ export type NodeDetail = Sparse<{
   checkNodeVos: { name: string; nodeProcessRecordVos: CheckRecord[] }[];
 }>;
 
-export interface OfNode extends OfOrder {
+interface OfNode extends OfOrder {
   nodeId?: Id | null;
 }
 

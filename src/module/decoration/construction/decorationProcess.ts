@@ -9,11 +9,11 @@ type ProcessEvent = Sparse<{
   eventContent: string;
 }>;
 
-export type DecorationProcess = Sparse<{
+type DecorationProcess = Sparse<{
   masterNodeList: { masterNode: string; masterStatus: number; eventNodeList: ProcessEvent[] }[];
 }>;
 
-export type TimelineEntry =
+type TimelineEntry =
   | { type: 1; eventNode?: string | null; status?: number | null }
   | { type: 2; eventNode?: string | null; date: string; time: string; eventContent?: string | null };
 

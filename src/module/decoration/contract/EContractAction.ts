@@ -22,7 +22,7 @@ export interface ContractSet {
 }
 
 /** "notGenerated": the order has no contracts yet. "noContract": the page was given nothing. */
-export type Contracts = ContractSet | 'notGenerated' | 'noContract';
+type Contracts = ContractSet | 'notGenerated' | 'noContract';
 
 /** A link gives its flags as text. */
 export const isTrue = (flag: unknown): boolean => Boolean(flag) && flag !== 'false';

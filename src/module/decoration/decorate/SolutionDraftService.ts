@@ -85,7 +85,7 @@ function planListFields({
 }
 
 /** What went off the shelf or changed its price since the draft was saved. */
-export function draftSummary({ draftContent }: DraftData) {
+function draftSummary({ draftContent }: DraftData) {
   const spaces = spacesOf(draftContent);
   const names = (has: (space: DraftSpace) => boolean) =>
     spaces

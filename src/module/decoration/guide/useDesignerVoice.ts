@@ -8,7 +8,7 @@ import { usePageScope } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
 
 /** Older apps have no sound player. */
-export const canPlaySound = (appVersion = '', os = phoneOS()): boolean =>
+const canPlaySound = (appVersion = '', os = phoneOS()): boolean =>
   Number(appVersion.replaceAll('.', '')) > (os === 'ios' ? 602 : 603);
 
 /** The voice is loaded by the first press, and pauses when its card is out of sight. */

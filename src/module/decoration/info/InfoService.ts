@@ -23,7 +23,7 @@ export interface Story {
 }
 
 /** Films with a picture above and one below them. */
-export interface StoryInfo {
+interface StoryInfo {
   topImage?: RatioPicture | null;
   resourceList?: Story[] | null;
   bottomImage?: RatioPicture | null;
@@ -52,7 +52,7 @@ export interface CampaignButton {
   buttonOpenUrlForApp?: string;
 }
 
-export interface CompareAdInfo {
+interface CompareAdInfo {
   title?: string;
   subTitle?: string;
   icon?: string;
@@ -60,7 +60,7 @@ export interface CompareAdInfo {
   buttonInfo?: CampaignButton | null;
 }
 
-export interface TemplateInfo {
+interface TemplateInfo {
   pageTitle?: string;
   pageContent?: { imgList?: SizedPicture[] | null } | null;
   buttonInfo?: CampaignButton | null;

@@ -55,7 +55,7 @@ interface InviterPage extends ChangingPage<InviterState> {
   animatedIcon?(): void;
 }
 
-export interface DrawingPage extends ChangingPage<{ redPackageState: boolean }> {
+interface DrawingPage extends ChangingPage<{ redPackageState: boolean }> {
   readonly userId?: Id;
   openCoinsCloseCard(): void;
   openCardCloseCoins(result: DrawResult): void;

@@ -2,7 +2,7 @@ import type { ChangingPage } from '@/component/page/ChangingPage';
 import { MainFrameService } from './MainFrameService';
 
 /** Rooms, or what stands for one, with their furniture. */
-export interface SoftRoom {
+interface SoftRoom {
   roomName: string;
   skuInfos?: object[] | null;
   bomInfos?: object[] | null;

@@ -8,7 +8,7 @@ import { ask, FunNativeUtils, failText, type Id, ServiceError } from '@/services
 import { type DeliveryInfo, FamilyOrderService } from './FamilyOrderService';
 
 /** Every `BasePage` is one; a function screen passes `{ props, scope }`. */
-export interface OrderPage {
+interface OrderPage {
   readonly props: { navigation: Pick<Navigation, 'navigate'> };
   readonly scope: PageScope;
 }

@@ -28,7 +28,7 @@ export interface CardPayBody {
   actualPayMent: number;
 }
 
-export interface LoanFigures {
+interface LoanFigures {
   amount?: number;
   applyTimeStr?: string;
   bankName?: string;

@@ -10,19 +10,19 @@ import { useMessage } from '@/services/bus/useMessage';
 import { LianLianPay, type SecurePayResult } from './LianLianPay';
 import { knownId, PayAction } from './PayAction';
 
-export interface PayTerms {
+interface PayTerms {
   amount: string;
   orderState?: Id;
   gradeId?: Id | null;
 }
 
-export interface PayCard {
+interface PayCard {
   cardNo?: string;
   acctName?: string;
   idNo?: string;
 }
 
-export type CardFault = 'refused' | 'noGateway' | 'unreadable' | 'cancelled' | 'declined';
+type CardFault = 'refused' | 'noGateway' | 'unreadable' | 'cancelled' | 'declined';
 
 /** What differs between the pages that take a card payment. */
 export interface CardFace {

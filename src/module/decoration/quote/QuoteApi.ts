@@ -1,7 +1,7 @@
 import { endpoints, HttpUtil, type Id } from '@/services';
 import type { PatternOptions } from '../house/HomeBuildingService';
 
-export interface HouseType {
+interface HouseType {
   chamber: number;
   hall: number;
   kitchen: number;

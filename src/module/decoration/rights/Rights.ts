@@ -23,7 +23,7 @@ export interface RightsItem {
   rightConsumeDesc?: string;
 }
 
-export interface ServiceRecord {
+interface ServiceRecord {
   /** Of a cleaning visit: 1 arranged, 2 waiting, else cancelled. */
   status?: number;
   consumerCompany?: string;
@@ -51,7 +51,7 @@ export interface GradeNode {
   getCurrentNodeTimeStr?: string;
 }
 
-export interface ReachableGrade extends GradeNode {
+interface ReachableGrade extends GradeNode {
   gradeId?: number;
   gradeName?: string;
   gradeLevelIcoUrl?: string;

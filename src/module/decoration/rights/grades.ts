@@ -1,7 +1,7 @@
 import { RightsGrade } from './RightsConst';
 import * as RightsImages from './RightsImages';
 
-export interface GradeLook {
+interface GradeLook {
   name?: string;
   icon?: number;
   card: number;

@@ -1,7 +1,7 @@
 import type { Id } from '@/services';
 import type { SolutionType } from '../decorate/DecorateConst';
 
-export interface SolutionHouse {
+interface SolutionHouse {
   orderId?: Id | null;
   houseTypeId?: Id | null;
   customerHouseId?: Id | null;

@@ -11,7 +11,7 @@ import { type RootState, store } from '../store';
 import type { DemandBody, StaffContext } from './api/Demand';
 import { DesignDemandApi } from './api/DemandApi';
 
-export interface SubmittingPage {
+interface SubmittingPage {
   navigation: Pick<Navigation, 'replace'>;
   scope: PageScope;
 }
@@ -19,7 +19,7 @@ export interface SubmittingPage {
 const SUBMITTED = '提交设计需求成功';
 const STAFF_EXIT_DELAY = 1500;
 
-export function packageBody({ submitDesignDemandModel: root, theThirdEasyStepModel }: RootState): DemandBody {
+function packageBody({ submitDesignDemandModel: root, theThirdEasyStepModel }: RootState): DemandBody {
   const { layoutId, orderId, storeId } = root;
   return { dnaId: theThirdEasyStepModel.dnaId, newLayoutId: layoutId, submitType: 0, orderId, storeId };
 }

@@ -6,7 +6,7 @@ export interface PhoneProof {
   authCode: string;
 }
 
-export interface SurveyCommit extends Partial<PhoneProof> {
+interface SurveyCommit extends Partial<PhoneProof> {
   investigateId: Id | [];
   investigateName: string | [];
   selectedQuestions: Question[];

@@ -8,7 +8,7 @@ import { currentSpace, skuRequestItem } from './model/visualState';
 import { itemClick } from './panels/panelActions';
 import type { Category } from './types';
 
-export const offeredVersion = '7300000000000003042';
+const offeredVersion = '7300000000000003042';
 
 /** Opens a version of the owner's solution, as a link to the page does. */
 export async function openVisual(solutionVersionId = offeredVersion): Promise<void> {

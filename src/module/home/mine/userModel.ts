@@ -3,13 +3,13 @@ import { FunNativeUtils, type UserInfo, UserSession } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch } from '../store';
 
-export interface SystemMessageInfo {
+interface SystemMessageInfo {
   systemCount?: number;
   systemContent?: string;
   systemTime?: string;
 }
 
-export interface ImMessageInfo {
+interface ImMessageInfo {
   imCount?: number;
   imContent?: string;
   imTime?: string;

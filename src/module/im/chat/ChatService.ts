@@ -5,7 +5,7 @@ import { uploadPicture, uploadProfiles } from '@/services/upload';
 import { type ChatMessage, LocalStatus, MSG_ORIGIN } from './ChatMessage';
 import { chatLog } from './chatLog';
 
-export interface HistoryQuery {
+interface HistoryQuery {
   current: number;
   msgOrigin: number;
   sessionIds: string[];
@@ -26,7 +26,7 @@ export interface HistoryRow extends Pick<ChatMessage, SharedField> {
   toImAccount: string;
 }
 
-export interface ChatSession {
+interface ChatSession {
   id: string | number;
   fromImAccount: string;
   headImg?: string;

@@ -14,7 +14,7 @@ export const PAGE_SIZE = 20;
 /** Four days ahead, in case the phone's clock is behind the service's. */
 export const firstPageTime = () => Date.now() + 345_600_000;
 
-export interface ImState {
+interface ImState {
   connectStatus?: ValueOf<typeof ConnectStatus>;
   loadStatus: ValueOf<typeof LoadStatus>;
   /** Newest first. */

@@ -15,7 +15,7 @@ export interface Subject {
   worksId?: Id;
 }
 
-export interface CustomizationState {
+interface CustomizationState {
   pageIndicator: PageState;
   /** All candidates, and those of the styles chosen in the picture chooser. */
   imgList: Candidate[];

@@ -1,7 +1,7 @@
 import type { PageState } from 'dovra-design';
 import { loading } from '../common/pageState';
 
-export interface PageRecord<Goods> {
+interface PageRecord<Goods> {
   pageIndicator: PageState;
   record?: Goods;
 }

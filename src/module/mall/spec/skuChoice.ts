@@ -8,7 +8,7 @@ export interface Property {
   propertyType?: number;
 }
 
-export interface Sku {
+interface Sku {
   /** The id of an artwork's SKU. */
   specificationId?: Id;
   /** The id of a customised product's SKU. */
@@ -32,7 +32,7 @@ export interface SkuChoice {
   noStock: boolean;
 }
 
-export const MAX_NUMBER = 5;
+const MAX_NUMBER = 5;
 
 export const propertyKey = ({ propertySeq, propertyValue }: Property) => `${propertySeq}:${propertyValue}`;
 

@@ -7,7 +7,7 @@ import { BoxType, resultBox, type StatusBox } from '../components/ScreenStatusMo
 import { type LinkReport, MqttLinkStatus } from '../link/ScreenMqtt';
 import { type BindRequest, DeviceService } from './DeviceService';
 
-export interface BindingPage {
+interface BindingPage {
   scope: PageScope;
   show(box?: StatusBox): void;
   /** The screen has not confirmed in time. */

@@ -19,7 +19,7 @@ export const MqttLinkStatus = {
   pushResult: 14,
 } as const;
 
-export interface ScreenMessage {
+interface ScreenMessage {
   /** 0 to the screen, 1 from it. */
   requestType?: number;
   /** 1 the screen shows the pushed picture, 0 its download failed. */

@@ -7,7 +7,7 @@ import type { PushRoad } from './pushRoads';
 
 export type SendPicture = (macIdList: string[]) => Promise<PushResults>;
 
-export interface PushingPage {
+interface PushingPage {
   link(): Pick<ScreenMqtt, 'subscribeArray'> | undefined;
   show(box: StatusBox): void;
   /** A screen has reported on a push, whatever its outcome. */

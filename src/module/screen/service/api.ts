@@ -14,7 +14,7 @@ export type Paging = { pageNo: number; pageSize: number };
 export type ListOf<Row> = { list?: Row[]; totalCount?: number };
 export type ScreenCode = { macId: string; productId?: string };
 
-export interface GalleryHome {
+interface GalleryHome {
   hostList?: Painting[];
   albumList?: Album[];
   recommendList?: Painting[];

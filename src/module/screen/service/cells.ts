@@ -11,7 +11,7 @@ export type Cell<Row> = Row & { width: number; imageHeight: number; height: numb
 /** Stands in for a side that the record lacks. */
 const USUAL_SIDE = (PreDimens.fill_width - 3 * PreDimens.p30) / 2;
 
-export function toCell<Row extends Sized>(row: Row, captionHeight: number): Cell<Row> {
+function toCell<Row extends Sized>(row: Row, captionHeight: number): Cell<Row> {
   const imageHeight = (COLUMN_WIDTH * (row.height || USUAL_SIDE)) / (row.width || USUAL_SIDE);
   return { ...row, width: COLUMN_WIDTH, imageHeight, height: imageHeight + captionHeight };
 }

@@ -10,7 +10,7 @@ export interface PlanDay {
   nodes: PlanNode[];
 }
 
-export interface PlanMonth {
+interface PlanMonth {
   title: string;
   /** The weekday of the 1st; 0 is Sunday. */
   firstWeekday: number;

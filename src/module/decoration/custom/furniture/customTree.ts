@@ -40,7 +40,7 @@ export const summaryOf = (attribute: CustomNode) =>
     })
     .join('');
 
-export interface OptionSection {
+interface OptionSection {
   title?: string;
   options: CustomNode[];
   selectedId?: CustomNode['id'];

@@ -8,7 +8,7 @@ export const URLConst = endpoints({
   QUERY_RELATION_CATEGORY: '/productprogram/queryRelationCategory',
 });
 
-export interface FloorQuery extends HardSkuQuery {
+interface FloorQuery extends HardSkuQuery {
   oldSkuList?: { areaId?: Id; craftId?: Id; skuId?: Id | null; lastCategoryId?: Id }[];
   defaultNeedRemove?: boolean;
   /** The last two ask for wave lines. */

@@ -12,7 +12,7 @@ import type {
   SpaceMark,
 } from '../types';
 
-export interface RoomDesigns {
+interface RoomDesigns {
   designs: Space[];
   defaultSpace?: Space;
   /** How many of the first designs belong to the chosen solution. */

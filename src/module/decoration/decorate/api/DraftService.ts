@@ -8,7 +8,7 @@ interface OfOrder {
   orderId?: Id;
 }
 
-export interface DraftOrderBody extends OfOrder {
+interface DraftOrderBody extends OfOrder {
   draftId?: Id;
   type?: number;
   customerHouseId?: Id;

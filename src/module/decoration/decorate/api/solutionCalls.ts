@@ -32,7 +32,7 @@ export const SolutionUrlConst = endpoints({
   closeSolution: '/productprogram/closeSolution',
 });
 
-export interface OfSolution {
+interface OfSolution {
   solutionId?: Id;
   /** Some requests carry the solution's id here. */
   solutionVersionId?: Id;

@@ -18,7 +18,7 @@ export function recordOf(item: Item, choice: Choice = {}): Item {
 export const hardRecord = (item: HardItem, sku?: HardSku | null, floorList?: HardSku[] | null): HardItem =>
   recordOf(item, { sku, floorList });
 
-export const isDefaultChoice = (record: Item): boolean => rulesOf(record).isDefault(record);
+const isDefaultChoice = (record: Item): boolean => rulesOf(record).isDefault(record);
 
 /** Files the record in the map of that status and takes the item out of all others. Null takes it out of all. */
 export function fileRecord(

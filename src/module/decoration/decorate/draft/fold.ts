@@ -146,7 +146,7 @@ export function isDraftChangedSoftHardItem(a?: DraftContent | null, b?: DraftCon
   return JSON.stringify(changeKeys(a)) !== JSON.stringify(changeKeys(b));
 }
 
-export interface EditedDraft extends SelectionMaps {
+interface EditedDraft extends SelectionMaps {
   draftCache: DraftContent | null;
   draftCacheDeepCopy: DraftContent | null;
   data: { spaceDesignList?: Space[] } | null;

@@ -77,7 +77,7 @@ export const getReplaceSkuWhenSaveDraft = (
 ): SolutionVersionRecord =>
   row.item ? versionRecords(row.item, row.priceDiff, heatedRoomIds)[0] : tilingVersionRecord(row);
 
-export interface VersionOptions {
+interface VersionOptions {
   /** Adds the prices of the children into the records. */
   isSave?: boolean;
   /** Sends each room's new and old id instead of its `roomId` twice. */

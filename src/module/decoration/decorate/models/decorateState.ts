@@ -61,13 +61,13 @@ export interface DecorateState extends SelectionMaps, Omit<DecorateParams, 'draf
 
 type State = DecorateState;
 
-export interface ItemEdit {
+interface ItemEdit {
   spaceDesignId?: Id;
   item: Item;
   choice?: Choice;
 }
 
-export interface HardReplace {
+interface HardReplace {
   spaceDesignId?: Id;
   hardSelectionItem: HardItem;
   defaultHardItem?: HardSku | null;

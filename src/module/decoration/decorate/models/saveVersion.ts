@@ -5,7 +5,7 @@ import { solutionCalls } from '../api/solutionCalls';
 import { versionRooms } from '../draft/selectionDetail';
 import type { DraftContent } from '../types';
 
-export interface VersionSave {
+interface VersionSave {
   saver: 'editor' | 'visual';
   orderId?: Id;
   /** With all its changes written in, and their total in `totalPrice`. */
@@ -14,7 +14,7 @@ export interface VersionSave {
   heatedRoomIds?: Id[];
 }
 
-export type SaveResult =
+type SaveResult =
   | { status: 'saved'; solutionVersionId: string }
   | { status: 'refused'; message: string }
   /** Another save is under way; nothing was sent. */

@@ -17,7 +17,7 @@ import type {
 } from '../types';
 import { setters } from './setters';
 
-export interface PublicAlert {
+interface PublicAlert {
   title: string;
   visible: boolean;
   bottom: { title: string; onPress(): void }[];

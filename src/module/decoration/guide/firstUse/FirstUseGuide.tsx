@@ -6,7 +6,7 @@ import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { iknow } from './GuideImages';
 import { stepsOf } from './guideSteps';
 
-export interface FirstUseGuideProps {
+interface FirstUseGuideProps {
   guideType: number;
   /** Asks the screen to show or hide its space section, into which a step points. */
   showSpace?(isShown: boolean): void;

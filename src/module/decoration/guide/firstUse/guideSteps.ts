@@ -5,7 +5,7 @@ import * as GuideImages from './GuideImages';
 
 type Place = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 
-export interface GuideStep {
+interface GuideStep {
   pictures: [source: ImageSourcePropType, width: number, height: number, place: Place][];
   /** Every second part of a text is highlighted. */
   texts: [place: Place, ...parts: string[]][];

@@ -1,7 +1,7 @@
 import type { HouseType, Id } from '../HouseInfo';
 import { HouseTypeSheet } from './HouseTypeSheet';
 
-export interface ApartmentPickerProps {
+interface ApartmentPickerProps {
   isShow: boolean;
   /** The house types of the community. */
   data?: readonly HouseType[] | null;

@@ -1,7 +1,7 @@
 import type { HouseType, Id } from '../HouseInfo';
 import { HouseTypeSheet } from './HouseTypeSheet';
 
-export interface ApartmentSelectModalProps {
+interface ApartmentSelectModalProps {
   showApartmentSelectMode: boolean;
   /** The house types of the zone. */
   data?: readonly HouseType[] | null;

@@ -5,7 +5,7 @@ import { BuildingSheet, isOtherBuilding } from './BuildingSheet';
 
 export type ZoneUnit = ZoneBuilding['unitList'][number];
 
-export interface BuildingHouseSelectModalProps {
+interface BuildingHouseSelectModalProps {
   showBuildingHouseSelectMode: boolean;
   /** The buildings of the zone, with their units and rooms. */
   data?: readonly ZoneBuilding[] | null;

@@ -9,7 +9,7 @@ export interface PickedFlat {
   room: Room;
 }
 
-export interface BuildingNumPickerProps {
+interface BuildingNumPickerProps {
   isShow: boolean;
   /** The buildings of the community. */
   data?: readonly Building[] | null;

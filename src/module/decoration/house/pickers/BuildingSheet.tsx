@@ -14,7 +14,7 @@ interface AnyUnit {
 
 type Picks<Building, Unit> = [building: Building, unit: Unit, room: Room];
 
-export interface BuildingSheetProps<Building, Unit>
+interface BuildingSheetProps<Building, Unit>
   extends Pick<
     LevelSheetProps<Picks<Building, Unit>>,
     'visible' | 'isShowTip' | 'keepsPlan' | 'picked' | 'onDone' | 'onFail' | 'onClose'

@@ -10,7 +10,7 @@ import { PickerSheet, type PickerSheetProps } from './PickerSheet';
 import { ServiceRow } from './ServiceRow';
 import { useOpening } from './useOpening';
 
-export interface HouseTypeSheetProps extends Pick<PickerSheetProps, 'visible' | 'isShowTip'> {
+interface HouseTypeSheetProps extends Pick<PickerSheetProps, 'visible' | 'isShowTip'> {
   data?: readonly HouseType[] | null;
   picked?: { houseTypeId?: Id } | null;
   /** A floor plan left by the back button shows again when the sheet does. */

@@ -8,7 +8,7 @@ import { PickerSheet } from './PickerSheet';
 import { StyleChoices } from './StyleChoices';
 import type { SelectableStyle } from './StyleTile';
 
-export interface StyleSelectModalProps {
+interface StyleSelectModalProps {
   showStyleSelectMode: boolean;
   data?: readonly SelectableStyle[] | null;
   /** The styles chosen before. */

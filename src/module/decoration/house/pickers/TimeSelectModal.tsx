@@ -1,7 +1,7 @@
 import { getDayList, getMonthList, getYearList } from './dateLists';
 import { LevelSheet } from './LevelSheet';
 
-export interface TimeSelectModalProps {
+interface TimeSelectModalProps {
   showTimeSelectMode: boolean;
   seletedYear?: number;
   /** Counted from 1. */

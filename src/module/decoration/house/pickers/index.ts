@@ -1,12 +1,7 @@
-export { ApartmentPicker, type ApartmentPickerProps } from './ApartmentPicker';
-export { ApartmentSelectModal, type ApartmentSelectModalProps } from './ApartmentSelectModal';
-export {
-  BuildingHouseSelectModal,
-  type BuildingHouseSelectModalProps,
-  openServiceChat,
-  type ZoneUnit,
-} from './BuildingHouseSelectModal';
-export { BuildingNumPicker, type BuildingNumPickerProps, type PickedFlat } from './BuildingNumPicker';
+export { ApartmentPicker } from './ApartmentPicker';
+export { ApartmentSelectModal } from './ApartmentSelectModal';
+export { BuildingHouseSelectModal, openServiceChat, type ZoneUnit } from './BuildingHouseSelectModal';
+export { BuildingNumPicker, type PickedFlat } from './BuildingNumPicker';
 export {
   type City,
   type Estate,
@@ -15,7 +10,6 @@ export {
   type Zone,
 } from './HouseSelectModal';
 export { StyleChoices } from './StyleChoices';
-export { StyleSelectModal, type StyleSelectModalProps } from './StyleSelectModal';
+export { StyleSelectModal } from './StyleSelectModal';
 export type { SelectableStyle } from './StyleTile';
-export { TimeSelectModal, type TimeSelectModalProps } from './TimeSelectModal';
-export type { CommunityNames } from './TypedCommunityRow';
+export { TimeSelectModal } from './TimeSelectModal';

@@ -36,7 +36,7 @@ interface Room {
   bomGroupInfoDtos?: DeliveryEntry[];
 }
 
-export interface OrderProducts {
+interface OrderProducts {
   orderSoftDetailResultDto?: {
     softRoomInfos?: Room[];
     softNoRoomList?: DeliveryEntry[];

@@ -37,7 +37,7 @@ export interface OrderLists {
 
 type PageQuery = { pageNo: number; pageSize: number };
 
-export const OrderListService = {
+const OrderListService = {
   queryUserOrderList: Util.operation('/artorder/queryUserOrderList')<PageQuery, OrderLists>(),
   orderList: Util.operation('/artorder/orderList295')<
     PageQuery,

@@ -20,7 +20,7 @@ export interface OrderSummary {
   paidMoney?: number;
 }
 
-export interface MallOrderRecord extends OrderSummary, Waybill {
+interface MallOrderRecord extends OrderSummary, Waybill {
   orderNum?: string;
   receiverName?: string;
   receiverTel?: string;

@@ -1,6 +1,6 @@
 import type { Promotion } from './Promotion';
 
-export interface PromotionChoice {
+interface PromotionChoice {
   /** The chosen codes, in the order of choosing. */
   reqActCodes: string[];
   nowMutexPromotions: string[];

@@ -5,7 +5,7 @@ export const maxLength = 120;
 export const NO_TEXT = '请先输入内容';
 const NO_PICTURE = '请先上传图片';
 
-export interface ReviewForm {
+interface ReviewForm {
   stars: number;
   text: string;
   pictures: ChosenPicture[];

@@ -17,7 +17,7 @@ export interface OrderInfo {
   paidAmount?: number;
 }
 
-export interface RefundInfo {
+interface RefundInfo {
   refundDescList?: string[];
   /** 2 when the money was refunded or migrated. */
   refundStatus?: number;

@@ -19,7 +19,7 @@ export interface OrderCustomer {
   adviserMobileNum?: string;
 }
 
-export interface OfferedSolutions {
+interface OfferedSolutions {
   selectSolutionNum?: number | null;
   houseTypeNum?: number;
   solutionList?: { headImgUrl?: string; name?: string }[];
@@ -37,13 +37,13 @@ export interface ChosenSolution {
   roomAllUrlsAndNames?: { roomUrl?: string; roomName?: string; spaceName?: string }[];
 }
 
-export interface HardConstruction {
+interface HardConstruction {
   hardOrderStatus?: number | null;
   hardOrderStatusStr?: string;
   constructTime?: string;
 }
 
-export interface SoftDelivery {
+interface SoftDelivery {
   softOrderId?: Id;
   softOrderStatus?: number | null;
   softOrderStatusStr?: string;
@@ -51,7 +51,7 @@ export interface SoftDelivery {
   valetSoftProductInfoList?: SoftOrderRecord[];
 }
 
-export interface OrderRefund {
+interface OrderRefund {
   refundStatusDesc?: string;
   subStatusPraise?: string;
   orderCancelTime?: string;

@@ -11,7 +11,7 @@ import { RightsGrade } from '../RightsConst';
 
 const CHOICE = '情义无价';
 
-export interface ClassifyHead {
+interface ClassifyHead {
   title: string;
   line?: string;
   /** The way to the assistant, who records the choice: a button, or a link at the line's end. */

@@ -2,7 +2,7 @@ import { DialogBox, type DialogLook, DialogWindow } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-export interface RightsUpgradeReminderProps {
+interface RightsUpgradeReminderProps {
   showWindow?: boolean;
   upGradeCouponAmount?: number;
   /** What has been chosen against the rights so far. */

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ServiceItem } from '../../decorate/types';
 import { lookBigImage } from '../lookBigImage';
 
-export interface ServiceItemBlockProps {
+interface ServiceItemBlockProps {
   dataSource: ServiceItem;
   /** What a tap shows in the host's viewer, each picture with `desc` as its caption. */
   imageArr?: (string | undefined)[];

@@ -8,7 +8,7 @@ import { isInStaffApp, solutionModel as model } from '../solutionStore';
 /** The page that can sign, and the light one that follows a render. */
 export type PageKind = 'full' | 'progress';
 
-export interface SolutionLoad extends SolutionIds {
+interface SolutionLoad extends SolutionIds {
   kind: PageKind;
   dataType: SolutionType;
   isExperience: boolean;

@@ -63,7 +63,7 @@ export interface DemandRoom {
 }
 
 /** 0: one case for the whole house, 1: room by room. */
-export type SubmitType = 0 | 1;
+type SubmitType = 0 | 1;
 
 export interface DemandBody {
   orderId?: Id;

@@ -9,7 +9,7 @@ import { looks } from '../components/demandLooks';
 
 export type FilterLayer = 'style' | 'sort';
 
-export interface DnaStyleSortBarProps {
+interface DnaStyleSortBarProps {
   openLayer?: FilterLayer;
   onToggle(layer: FilterLayer): void;
 }

@@ -16,11 +16,7 @@ interface DemandBottomBarProps {
   leftOnPress?(): void;
 }
 
-export function mainButtonText(
-  appInfo: AppInfo,
-  stepIndex: number | undefined,
-  selectEasyDesign: boolean,
-): string {
+function mainButtonText(appInfo: AppInfo, stepIndex: number | undefined, selectEasyDesign: boolean): string {
   const isStaff = isStaffApp(appInfo);
   if (stepIndex !== (isStaff ? 3 : 2)) return '下一步';
   if (isStaff && appInfo.appAlias !== 'orlin') return '发送给用户';

@@ -2,7 +2,7 @@ import { listOf } from '@/services';
 import { type DemandRecord, type Label, QuestionCode, type SubmittedRoomAnswer } from '../api/Demand';
 import { findRoom, type Room } from './rooms';
 
-export const NO_CASE = -1;
+const NO_CASE = -1;
 
 export interface RoomAnswer {
   roomId: number;

@@ -6,7 +6,7 @@ import { DemandStyleApi } from '../api/DemandApi';
 import { changedDemand } from './changedDemand';
 import { quietly } from './loadHouse';
 
-export const NO_STYLE = -1;
+const NO_STYLE = -1;
 
 export interface StyleChoice {
   dnaStyleId: number;

@@ -11,7 +11,7 @@ import { quietly } from './loadHouse';
 
 export type CaseListName = 'productList' | 'collectionList';
 
-export interface ChosenCase {
+interface ChosenCase {
   dnaId?: number;
   dnaName?: string;
   imageList?: string[];

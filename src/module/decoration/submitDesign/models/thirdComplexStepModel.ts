@@ -9,7 +9,7 @@ import { quietly } from './loadHouse';
 import { findRoom, type Room } from './rooms';
 
 type RoomInfo = Pick<Room, 'roomId' | 'usageId'>;
-export type SpaceItem = Pick<DnaCaseItem, 'productId' | 'name' | 'headImgUrl' | 'dnaRoomId'>;
+type SpaceItem = Pick<DnaCaseItem, 'productId' | 'name' | 'headImgUrl' | 'dnaRoomId'>;
 
 interface State {
   /** Empty until loaded. */

@@ -17,7 +17,7 @@ import type {
 import type { HardQuery, SoftCondition, SoftQuery } from '../VisualSelectService';
 
 /** Names a category of the current room. A part of a tiling item has that item's `primaryKey`. */
-export type CategoryKey = Pick<Category, 'superKey' | 'isSoft' | 'primaryKey' | 'defaultItemId'>;
+type CategoryKey = Pick<Category, 'superKey' | 'isSoft' | 'primaryKey' | 'defaultItemId'>;
 
 export interface VisualState {
   /** The draft that the visit started from; none for the demonstration solutions. */

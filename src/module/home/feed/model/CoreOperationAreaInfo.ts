@@ -11,7 +11,7 @@ export interface CornerMarker {
   copywritingColor?: string;
 }
 
-export interface SubItem {
+interface SubItem {
   copywriting?: string;
   buttonCopywriting?: string;
   openUrl?: string;

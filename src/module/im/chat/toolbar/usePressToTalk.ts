@@ -7,7 +7,7 @@ import { chatLog } from '../chatLog';
 const SHORTEST = 1000;
 const LONGEST = 60_000;
 
-export type TalkPhase = 'idle' | 'recording' | 'cancelling';
+type TalkPhase = 'idle' | 'recording' | 'cancelling';
 
 interface Take {
   /** Resolves with nothing when the microphone is refused. */

@@ -11,7 +11,7 @@ import { CompareCell } from './CompareCell';
 import { type Cell, differ, hardCell, hasRows, perDraft, softCell, spaceDesignCell } from './cells';
 import { sizes } from './sizes';
 
-export interface Columns {
+interface Columns {
   /** The number of drafts. */
   count: number;
   open(popUp: PopUp): void;

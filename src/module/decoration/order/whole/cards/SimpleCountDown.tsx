@@ -3,7 +3,7 @@ import { parseTime, splitTime, twoDigits, useCountdown } from '@/component/time'
 
 const YEAR = 365.25 * 86_400;
 
-export interface CountDownTexts {
+interface CountDownTexts {
   tip?: string;
   /** The texts after the days, hours, minutes and seconds. */
   days?: { singular: string; plural: string };

@@ -144,7 +144,7 @@ export function getPayInfo({ state = 0 }: WholeOrder) {
   return { moneyName, paymentTime };
 }
 
-export type SchemeFace =
+type SchemeFace =
   | { kind: 'placeholder'; title?: string; text: string }
   | { kind: 'offer'; mayChoose: boolean }
   | { kind: 'chosen' };

@@ -17,7 +17,7 @@ export interface Board<Row = DnaCaseItem> {
 
 export type StyleBoards = Partial<Record<StyleTab, Board>>;
 
-export interface V2State {
+interface V2State {
   showLoading?: boolean;
   showPreLoading?: boolean;
   allowRequest?: boolean;
