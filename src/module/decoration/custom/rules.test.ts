@@ -44,6 +44,16 @@ test.each<[string, number, FloorSku[] | undefined, FloorSku | null, object, Floo
   expect(saved[1]).toEqual(list);
 });
 
+test('a designed tile without a craft does not count as changed', () => {
+  const plainTile: FloorSku = { hardSelectionId: 6, skuType: 2 };
+  const floorPavePasteDto = {
+    hardItemDefaultList: [plainTile, border],
+    hardItemSelectedList: [plainTile, otherBorder],
+  };
+  const [result] = savedFloor(null, { replaceType: 2, defaultHardItem: plainTile, floorPavePasteDto });
+  expect(result).toMatchObject({ hardSelectionId: 4, priceDiff: 30.2 });
+});
+
 test.each([
   [undefined, [tile, otherBorder]],
   [[otherTile], [otherTile, otherBorder]],

@@ -42,7 +42,8 @@ export interface CustomGroundPageParams {
 export type Recommendation = HardItem & { selectSelection: boolean };
 
 const isWaveLine = ({ skuType }: FloorSku) => skuType === SkuType.waveLine;
-const craftIdOf = (sku?: FloorSku) => sku?.processSelected?.processId;
+/** SKUs without a craft have the same one. */
+const craftIdOf = (sku?: FloorSku) => sku?.processSelected?.processId ?? '';
 
 export const judgeOnPressSkuSelected = (sku: FloorSku, other: FloorSku) =>
   sameId(sku.hardSelectionId, other.hardSelectionId);
@@ -50,7 +51,7 @@ export const judgeOnPressSkuSelected = (sku: FloorSku, other: FloorSku) =>
 export const getOldSkuListForDefalut = (defaults?: FloorSku[] | null) =>
   (defaults ?? []).map((sku) => ({
     areaId: sku.areaId,
-    craftId: craftIdOf(sku),
+    craftId: sku.processSelected?.processId,
     skuId: sku.hardSelectionId,
     lastCategoryId: sku.lastCategoryId,
   }));
@@ -62,9 +63,9 @@ export function getWaveLineHardSelectionIdForSelectedOrDefalut(
   const [designed, selected] = [defaults?.findLast(isWaveLine), selectedList?.findLast(isWaveLine)];
   return {
     hardItemId: designed?.hardSelectionId ?? '',
-    craftId: craftIdOf(designed) ?? '',
+    craftId: craftIdOf(designed),
     classifyId: designed?.lastCategoryId ?? '',
-    selectedCraftId: craftIdOf(selected) ?? '',
+    selectedCraftId: craftIdOf(selected),
     selectedHardItemId: selected?.hardSelectionId ?? '',
     areaId: (designed ?? selected)?.areaId ?? '',
   };
@@ -81,7 +82,7 @@ export function isUnsaved(pick: FloorSku | null, floor?: PavedFloor | null): boo
   const entry = (floor?.hardItemSelectedList ?? floor?.hardItemDefaultList)?.find((each) =>
     judgeOnPressSkuSelected(each, pick),
   );
-  return !entry || !sameId(craftIdOf(entry) ?? '', craftIdOf(pick) ?? '');
+  return !entry || !sameId(craftIdOf(entry), craftIdOf(pick));
 }
 
 /** The selected list with this wave line in it. */
