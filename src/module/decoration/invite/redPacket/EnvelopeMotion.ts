@@ -44,6 +44,8 @@ export class EnvelopeMotion {
 
   raiseCard(onRaised: () => void): void {
     this.stopCoin();
+    // The last steps would go on for a second, in front of the amount.
+    this.closeCoins();
     move(this.fadeInTop, 0, onRaised);
   }
 
