@@ -4,10 +4,10 @@ import { box, picture, words } from '../svg';
 import { paintingIn } from './painting';
 import { paintingOf, paintings } from './paintings';
 
-/** Two lines of up to 14 letters under the painting; the bottom stays free for the client's buttons. */
+/** Two lines of up to 14 letters and a mark under the painting; the bottom stays free for the client's buttons. */
 export function greetingCard(paintingId: string, blessing?: string, signature?: string): string {
   const work = paintingOf(paintingId) ?? paintings[0];
-  const rows = textOfHex(blessing).match(/.{1,14}/gu) ?? [];
+  const rows = textOfHex(blessing).match(/.{1,14}[，。！？；：、]?/gu) ?? [];
   return picture(
     750,
     1400,
