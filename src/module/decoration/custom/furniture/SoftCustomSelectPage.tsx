@@ -85,7 +85,7 @@ function SoftCustomSelectPage(props: ScreenProps<SoftCustomSelectParams>) {
       {open && data ? (
         <CustomAttrSelectModal
           data={open.attribute.attrs ?? []}
-          modalTitle={`${open.group.name}-${open.attribute.name}`}
+          modalTitle={[open.group.name, open.attribute.name].filter(Boolean).join('-')}
           changeData={(attrs) => setEdited(withAttribute(data, open.group, { ...open.attribute, attrs }))}
           close={() => setOpen(undefined)}
         />
