@@ -6,7 +6,7 @@ import { groupView, softSkuView, switchGroupView } from '../solution/views/skus'
 import type { World } from '../World';
 
 /** What the editor opens the floor page with. Solution 3042 recommends its floor as a whole, 3041 does not. */
-export function floorParams(world: World, solutionId: number) {
+function floorParams(world: World, solutionId: number) {
   const { item, space } = sampleItem('living', 'tile', solutionId);
   const view = hardItemView(world, item);
   const { floorPavePasteDto, hardItemDefault, replaceType } = view;

@@ -1,6 +1,6 @@
 import { endpoints, HttpUtil, type Id } from '@/services';
 
-export interface QuizAnswerOption {
+interface QuizAnswerOption {
   answerId: Id;
   answerImg?: string;
 }

@@ -5,7 +5,7 @@ import { addressToSign, WeChatJsSdk } from './WeChatJsSdk';
 import { type WeChatUser, WeChatWebService } from './WeChatWebService';
 
 /** The service makes them for one payment. */
-export interface WeChatPayParams {
+interface WeChatPayParams {
   timeStamp: string;
   nonceStr: string;
   packageStr: string;
