@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Pdf from 'react-native-pdf';
-import { isWebAddress } from '../device/isWebAddress';
+import { isWebAddress } from '../device/web/isWebAddress';
 import type { PdfViewProps } from './PdfView.types';
 
 export function PdfView({ source, style, onLoadComplete, onError }: PdfViewProps) {

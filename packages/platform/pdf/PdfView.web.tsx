@@ -1,7 +1,7 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { isWebAddress } from '../device/isWebAddress';
+import { isWebAddress } from '../device/web/isWebAddress';
 import { PdfPage } from './PdfPage.web';
 import type { PdfViewProps } from './PdfView.types';
 

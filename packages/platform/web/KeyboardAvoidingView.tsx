@@ -1,6 +1,6 @@
 import type { KeyboardAvoidingViewProps } from 'react-native';
 import { View } from 'react-native-web';
-import { useKeyboardHeight } from '../device/useKeyboardHeight';
+import { useKeyboardHeight } from '../device/input/useKeyboardHeight';
 
 /** In a browser the page keeps its size under the keyboard, so every behaviour is to leave room for it. */
 export function KeyboardAvoidingView(props: KeyboardAvoidingViewProps) {

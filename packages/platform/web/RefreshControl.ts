@@ -1,1 +1,1 @@
-export { PullControl as RefreshControl } from '../device/PullControl.web';
+export { PullControl as RefreshControl } from '../device/input/PullControl.web';

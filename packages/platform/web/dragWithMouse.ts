@@ -1,4 +1,4 @@
-import { swallowClick } from '../device/swallowClick.web';
+import { swallowClick } from '../device/input/swallowClick.web';
 
 /** How far the mouse may tremble during a press. */
 const slop = 6;

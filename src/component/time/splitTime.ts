@@ -16,4 +16,4 @@ export function splitTime(totalSeconds: number): TimeParts {
   };
 }
 
-export const twoDigits = (part: number): string => String(part).padStart(2, '0');
+export const twoDigits = (part?: number | null): string => String(part ?? 0).padStart(2, '0');

@@ -1,6 +1,6 @@
+import { DateUtils } from 'pre_box';
 import { FunNativeUtils, sameId } from '@/services';
 import { initParams } from './actions/DesignChoicePage';
-import { dateFormate } from './actions/dateFormate';
 import * as choice from './actions/designChoice';
 import * as queries from './actions/itemQueries';
 import * as drafts from './actions/storedDrafts';
@@ -109,5 +109,5 @@ export const DecorateAction = {
       }),
     );
   },
-  dateFormate,
+  dateFormate: (pattern: string, date: Date): string => DateUtils.format(date, pattern),
 };

@@ -4,12 +4,13 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { twoDigits } from '@/component/time/splitTime';
 import { WheelPicker } from '@/component/wheel/WheelPicker';
 import { ScreenPage, useParams } from '../components/ScreenPage';
 import type { PowerSchedule } from '../records';
 import { GalleryService } from '../service/GalleryService';
 import { SettingRow } from './rows';
-import { fieldsOf, modeChoices, type ScheduleTexts, textsOf, twoDigits, withChange } from './settings';
+import { fieldsOf, modeChoices, type ScheduleTexts, textsOf, withChange } from './settings';
 
 export interface SwitchSettingsParams {
   index: number;

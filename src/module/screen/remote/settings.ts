@@ -1,4 +1,5 @@
 import { readJson } from '@/component/common/utils/readJson';
+import { twoDigits } from '@/component/time/splitTime';
 import { listOf } from '@/services';
 import type { DeviceProperties, PowerSchedule } from '../records';
 
@@ -28,8 +29,6 @@ export const schedulesOf = ({ time }: DeviceProperties) => listOf(readJson<Power
 /** By `type`. */
 const modeNames = ['每天', '周末', '工作日'];
 export const modeChoices = ['工作日', '每天', '周末'];
-
-export const twoDigits = (value: number) => String(value ?? 0).padStart(2, '0');
 
 export interface ScheduleTexts {
   mode: string;

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { dateFormate } from '../actions/dateFormate';
 import { checkUserRightHint } from '../SolutionApi';
 import type { Change, DraftContent, DraftSpace, HardItem, SoftSku, Solution, Space } from '../types';
 import { mapSpaceDesignListBySolutionData } from './applyVersion';
@@ -197,9 +196,6 @@ test('rooms of one name point at the first picture of that name', () => {
   expect(images.map(({ index }) => index)).toEqual([0, 1, 1, 2, 2]);
   expect(spaces.map(({ initIndex }) => initIndex)).toEqual([0, 1, 1]);
 });
-
-test('dates', () =>
-  expect(dateFormate('yyyy-MM-dd hh:mm:ss', new Date(2018, 2, 5, 9, 7, 3))).toBe('2018-03-05 09:07:03'));
 
 test('building a draft and its total reads each item a fixed number of times', () => {
   function readsFor(count: number): number {

@@ -3,6 +3,7 @@ import { PlatformUtils, PreColors } from 'pre_box';
 import { Fragment, memo } from 'react';
 import { Image, type LayoutChangeEvent, StyleSheet, Text, TextInput, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
+import { twoDigits } from '@/component/time/splitTime';
 import { QuestionSurveyAction, type SurveyPage } from '../QuestionSurveyAction';
 import { type Option, ORDINARY_OPTION, type Question, QuestionType, selectAnswer } from '../questionnaire';
 import { SurveyImages } from '../SurveyImages';
@@ -68,7 +69,7 @@ export const SurveyQuestionBlock = memo(function SurveyQuestionBlock(props: Surv
   return (
     <View onLayout={PlatformUtils.isWeb() ? undefined : measure} style={styles.block}>
       <Text role="heading" style={[looks.text, styles.subject]}>
-        {String(index).padStart(2, '0')} {subject} {isMust ? <Text style={looks.accent}>*</Text> : null}
+        {twoDigits(index)} {subject} {isMust ? <Text style={looks.accent}>*</Text> : null}
       </Text>
       {answerList.map((option, at) => (
         <Fragment key={option.id ?? at}>

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { events } from '../host/events';
+import { events } from '../../host/events';
 
 function subscribe(onChange: () => void): () => void {
   const subscription = events.addListener('appearanceChanged', onChange);

@@ -1,5 +1,5 @@
+import { isWebAddress } from '../web/isWebAddress';
 import type { Downloads } from './downloads.types';
-import { isWebAddress } from './isWebAddress';
 
 const KEEP_TIME = 60_000;
 

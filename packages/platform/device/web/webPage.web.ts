@@ -1,4 +1,4 @@
-import { phoneOS } from '../host/host';
+import { phoneOS } from '../../host/host';
 import type { WebPage, WebViewBridge } from './webPage.types';
 import type { WeChatBridge, WeChatPage } from './weChat.types';
 

@@ -1,7 +1,7 @@
 import { CameraRoll } from '@react-native-camera-roll/camera-roll';
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import type { Album } from '../host/adapter';
+import type { Album } from '../../host/adapter';
 
 /** The album takes files only. */
 async function localFile(uri: string): Promise<{ path: string; release?: () => void }> {

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { album } from './album.web';
+import { album } from '../files/album.web';
 import type { CameraProps } from './Camera.types';
 import { readCode } from './readCode.web';
 

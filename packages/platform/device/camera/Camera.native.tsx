@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { type CameraApi, CameraType, Camera as PhoneCamera } from 'react-native-camera-kit';
-import { album } from './album.native';
+import { album } from '../files/album.native';
 import type { CameraProps } from './Camera.types';
 
 export function Camera({ style, onReadCode, ref }: CameraProps) {

@@ -1,4 +1,4 @@
-import type { Album } from '../host/adapter';
+import type { Album } from '../../host/adapter';
 
 /** The phone's photo album. In a page without a host, saving is a download. */
 export const album: Album = window.kelvraHost?.album ?? {

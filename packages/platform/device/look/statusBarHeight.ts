@@ -1,5 +1,5 @@
 import { Dimensions, StatusBar } from 'react-native';
-import { phoneOS } from '../host/host';
+import { phoneOS } from '../../host/host';
 
 /** Window heights of the iPhones with a notch. */
 const notched = [780, 812, 844, 896, 926];
