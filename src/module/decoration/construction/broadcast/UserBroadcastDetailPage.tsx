@@ -71,9 +71,10 @@ function UserBroadcastDetailPage(props: ScreenProps<UserBroadcastDetailParams>) 
           ) : null}
           {day.workNumber && day.workTime ? <WorkersTable {...day} /> : null}
           {day.recordVoList?.length ? <Text style={styles.heading}>现场情况</Text> : null}
-          {day.recordVoList?.map(({ description, picUrlList }) =>
+          {day.recordVoList?.map(({ description, picUrlList }, index) =>
             picUrlList?.length ? (
-              <View key={`${description} ${picUrlList[0]}`} style={styles.record}>
+              // biome-ignore lint/suspicious/noArrayIndexKey: records have no ids, and a day may repeat one
+              <View key={index} style={styles.record}>
                 {description ? (
                   <Text numberOfLines={5} style={styles.description}>
                     {description}

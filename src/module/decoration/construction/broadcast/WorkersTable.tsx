@@ -25,8 +25,9 @@ export const WorkersTable = ({ workNumber, workTime, workerTodayRecordVos }: Bro
           </Text>
         ))}
       </View>
-      {workerTodayRecordVos?.map((worker) => (
-        <View key={`${worker.name} ${worker.startWork}`} style={PreStyles.row}>
+      {workerTodayRecordVos?.map((worker, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two workers may share name and hours
+        <View key={index} style={PreStyles.row}>
           {columns.map(([field]) => (
             <Text key={field} numberOfLines={1} style={styles.cell}>
               {worker[field]}

@@ -62,10 +62,11 @@ const RecordRow = ({ record, isLast }: { record: CheckRecord; isLast: boolean })
       <Text style={styles.note}>{record.urlDate}</Text>
     </View>
     <View style={styles.items}>
-      {record.picRecordDetailVos?.map(({ itemDesc, pics }) =>
+      {record.picRecordDetailVos?.map(({ itemDesc, pics }, index) =>
         pics?.length ? (
           <Press
-            key={`${itemDesc} ${pics[0]}`}
+            // biome-ignore lint/suspicious/noArrayIndexKey: as do a record's pictures
+            key={index}
             guard={500}
             onPress={() => showPictures(pics, itemDesc ?? '')}
             style={styles.item}
