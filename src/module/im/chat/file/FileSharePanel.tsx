@@ -5,7 +5,7 @@ import { ResImages } from '@/component/res';
 import { EventFunc } from '@/services/tracking';
 import { chatColors } from '../chatLayout';
 
-export const ShareType = { WECHAT: 1, WECHAT_MOMENTS: 2 } as const;
+const ShareType = { WECHAT: 1, WECHAT_MOMENTS: 2 } as const;
 
 const targets = [
   { type: ShareType.WECHAT, label: '朋友', event: '分享到朋友', icon: ResImages.icon_wechat },

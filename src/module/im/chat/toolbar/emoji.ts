@@ -1,4 +1,4 @@
-export interface Emoji {
+interface Emoji {
   /** Code points in hexadecimal, joined by "-". */
   unified: string;
   sort_order: number;
