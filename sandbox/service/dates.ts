@@ -13,4 +13,7 @@ export function timeText(time: number): string {
   return local.toISOString().slice(0, 19).replace('T', ' ');
 }
 
+/** Without the seconds. */
+export const minuteText = (time: number): string => timeText(time).slice(0, 16);
+
 export const dayText = (time: number) => timeText(time).slice(0, 10);

@@ -1,4 +1,4 @@
-import { timeText } from '../dates';
+import { minuteText } from '../dates';
 import { number, Refusal, reply } from '../endpoint';
 import { feature } from '../feature';
 import type { Handlers } from '../handlers';
@@ -12,8 +12,6 @@ import { deliverRoom, designsOfOrder, nextRoomToFurnish, steps, stepTimes } from
 const HOUR = 60 * 60_000;
 const ON_THE_WAY = 2;
 const courierLines = ['货物已在佛山仓装车', '货物已到达同城分拨中心', '配送师傅已出发，请保持电话畅通'];
-
-const minuteText = (time: number) => timeText(time).slice(0, 16);
 
 /** The courier reports every eight hours until the product has arrived. Newest first. */
 const courierLog = (shippedAt: number, deliveredAt = Date.now()) =>

@@ -2,6 +2,7 @@ import { dayText } from '../dates';
 import { type Call, number, Refusal, reply, text } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { pageOf } from '../page';
+import { escaped } from '../site/htmlPage';
 import { official, type Post, type PostComment } from './postSeeds';
 import { addPost, posts } from './posts';
 
@@ -13,8 +14,6 @@ function ago(time: number): string {
   if (minutes < 60) return `${minutes}分钟前`;
   return minutes < 1440 ? `${Math.floor(minutes / 60)}小时前` : dayText(time);
 }
-
-const escapeHtml = (words: string) => words.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const findPost = ({ world }: Call, id: unknown) =>
   posts(world).find(
@@ -42,8 +41,8 @@ const shownComment = ({ shareOrderId }: Post, { commentId, writer, repliesTo, te
 
 function editorsData({ world }: Call, post: Post, praiseTag: boolean) {
   const { shareOrderId, articleId, topic, writer, pictures } = post;
-  const paragraphs = post.text.split('\n').map((line) => `<p>${escapeHtml(line)}</p>`);
-  const images = pictures.map((picture) => `<img src="${escapeHtml(picture)}" alt="">`);
+  const paragraphs = post.text.split('\n').map((line) => `<p>${escaped(line)}</p>`);
+  const images = pictures.map((picture) => `<img src="${escaped(picture)}" alt="">`);
   return {
     id: shareOrderId,
     openPage: articleId ? `activity://#/WebLifeArticleDetail?articleId=${articleId}` : '',
@@ -53,12 +52,9 @@ function editorsData({ world }: Call, post: Post, praiseTag: boolean) {
     authorImg: writer.avatar,
     clickCount: post.praiseCount * 23,
     firstTitle: topic?.title ?? post.text,
-    content: [
-      images[0],
-      `<h3>${escapeHtml(topic?.title ?? '')}</h3>`,
-      ...paragraphs,
-      ...images.slice(1),
-    ].join(''),
+    content: [images[0], `<h3>${escaped(topic?.title ?? '')}</h3>`, ...paragraphs, ...images.slice(1)].join(
+      '',
+    ),
     topicType: topic?.topicId ? 1 : 2,
     allowedTag: topic && !topic.topicId ? 1 : 0,
     lastAllowed: topic?.isOpen ? 1 : 0,

@@ -1,5 +1,5 @@
 import type { PlanEntry } from '@/module/decoration/decorate/types';
-import { timeText } from '../dates';
+import { minuteText } from '../dates';
 import { number, Refusal } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { housesOf } from '../house/houses';
@@ -32,8 +32,6 @@ const RENDERED = 3;
 const opened = worldPart(() => new Set<string>());
 const deleted = worldPart(() => new Set<Version>());
 const openedKey = (orderId: number | undefined, version: Version) => `${orderId}/${version.versionId}`;
-
-const minuteText = (time: number) => timeText(time).slice(0, 16);
 
 /** It stays true while a further demand is being worked on. */
 export const hasDesigns = (order: Order) => order.history.some(({ stage }) => stage === 'designed');

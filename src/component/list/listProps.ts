@@ -1,5 +1,4 @@
 import type { PagedState } from './pagedList';
-import type { LoadState } from './RefreshFlatList';
 
 /** What `usePagedList` returns. A class screen or a model's screen passes `{ ...state, refresh, loadMore }`. */
 type Paged<Row> = PagedState<Row> & { refresh(): void; loadMore(): void };
@@ -23,27 +22,4 @@ export const listProps = <Row>(list: Paged<Row>) => ({
 export const flatListProps = <Row>(list: Paged<Row>) => ({
   ...plainListProps(list),
   noRefresh: !list.isRefreshing,
-});
-
-/** For `KVListView`. */
-export const kvListProps = <Row>({ data, refresh, loadMore }: Paged<Row>) => ({
-  dataSource: data,
-  refresh: () => refresh(),
-  loadMore: () => loadMore(),
-});
-
-function loadStateOf({ status, hasMore, didLoadMoreFail, isRefreshing }: PagedState<unknown>): LoadState {
-  if (status === 'success') {
-    if (didLoadMoreFail) return 'moreError';
-    return hasMore ? 'hasData' : 'noMore';
-  }
-  if (status === 'loading' || isRefreshing) return 'loading';
-  return status === 'no_data' ? 'empty' : 'error';
-}
-
-/** For `RefreshFlatList`, which has its own loading, empty and error views and so needs no `LoadView`. */
-export const refreshFlatListProps = <Row>(list: Paged<Row>) => ({
-  content: { state: loadStateOf(list), rows: list.data },
-  onPullRelease: () => list.refresh(),
-  onEndReached: () => list.loadMore(),
 });

@@ -9,9 +9,9 @@ import { expect, test } from 'vitest';
 import { ServiceError } from '@/services/request/ServiceError';
 import { LoadView } from '../load';
 import { KVListView } from './KVListView';
-import { flatListProps, kvListProps, listProps, plainListProps, refreshFlatListProps } from './listProps';
-import { type ListPage, type PagingOptions, pagedList } from './pagedList';
-import { RefreshFlatList } from './RefreshFlatList';
+import { flatListProps, listProps, plainListProps } from './listProps';
+import { type ListPage, type PagedState, type PagingOptions, pagedList } from './pagedList';
+import { type LoadState, RefreshFlatList } from './RefreshFlatList';
 import { type PagedRows, usePagedList } from './usePagedList';
 
 const offline = new ServiceError({ code: -1 }, '');
@@ -146,7 +146,12 @@ test.for<[string, ListView]>([
   ],
   ['FlatList', (list) => <FlatList {...flatListProps(list)} renderRow={row} />],
   ['PreListView', (list) => <PreListView {...plainListProps(list)} renderRow={row} />],
-  ['KVListView', (list) => <KVListView {...kvListProps(list)} renderRow={row} />],
+  [
+    'KVListView',
+    ({ data, refresh, loadMore }) => (
+      <KVListView dataSource={data} refresh={refresh} loadMore={loadMore} renderRow={row} />
+    ),
+  ],
 ])('%s loads pages until the list ends, and starts over for another query', async ([, view]) => {
   const shown = () => document.body.textContent?.match(/(客厅|书房)\d/g);
   const { draw } = mount(<Cases view={view} room="客厅" />);
@@ -169,11 +174,22 @@ test('a page that cannot be read counts as a failure', async () => {
   expect(list.state).toMatchObject({ data: ['a', 'b'], isLoadingMore: false, didLoadMoreFail: true });
 });
 
+function loadStateOf({ status, hasMore, didLoadMoreFail, isRefreshing }: PagedState<unknown>): LoadState {
+  if (status === 'success') {
+    if (didLoadMoreFail) return 'moreError';
+    return hasMore ? 'hasData' : 'noMore';
+  }
+  if (status === 'loading' || isRefreshing) return 'loading';
+  return status === 'no_data' ? 'empty' : 'error';
+}
+
 function Rooms({ fetchPage }: { fetchPage(pageNo: number): Promise<ListPage<string>> }) {
   const rooms = usePagedList(fetchPage, [], { endsBy: 'emptyPage' });
   return (
     <RefreshFlatList
-      {...refreshFlatListProps(rooms)}
+      content={{ state: loadStateOf(rooms), rows: rooms.data }}
+      onPullRelease={() => rooms.refresh()}
+      onEndReached={() => rooms.loadMore()}
       ItemHeight={40}
       renderItem={({ item }) => <Text>{item}</Text>}
     />

@@ -29,6 +29,9 @@ export const containedPrice = (sku?: HardSku | null): number =>
 export const skuKey = (sku?: HardSku | null, craft = chosenCraft(sku)): string =>
   `${sku?.hardSelectionId}/${craft?.processId}`;
 
+/** The same SKUs in any order have the same keys. */
+export const skuKeys = (skus: HardSku[]): string[] => skus.map((sku) => skuKey(sku)).sort();
+
 /** What the chosen children cost more than those that the design contains. */
 export const childrenPriceDiff = (chosen: HardSku, designed: HardSku): number =>
   sum([

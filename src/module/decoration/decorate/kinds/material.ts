@@ -10,6 +10,7 @@ import {
   containedPrice,
   defaultCraft,
   skuKey,
+  skuKeys,
 } from './crafts';
 import { badgesOf, type KindRules, operationText, type RowContext, setOf } from './KindRules';
 
@@ -52,7 +53,6 @@ const boilerRemoved: HardSku = {
 
 const isSystem = (item: HardItem) => (item.productItemType ?? item.itemType) === ItemKind.system;
 const shownSku = (item: HardItem) => item.hardItemSelected ?? item.hardItemDefault;
-const childKeys = (children: HardSku[]) => children.map((child) => skuKey(child)).sort();
 const joinNames = (names: (string | undefined)[]) => names.filter(Boolean).join('\n\n');
 
 function withCraft(sku: HardSku): HardSku {
@@ -222,9 +222,9 @@ export const material: KindRules = {
     if (skuKey(chosen) !== skuKey(sku, craft)) return false;
     if (!chosenCraft(chosen)?.selectChildHardItemList) return !craft?.selectChildHardItem;
     const children = craft?.selectChildHardItem ? [craft.selectChildHardItem] : containedChildren(sku);
-    return String(childKeys(chosenChildren(chosen))) === String(childKeys(children));
+    return String(skuKeys(chosenChildren(chosen))) === String(skuKeys(children));
   },
-  choiceKey: ({ hardItemSelected: sku }) => [skuKey(sku), childKeys(chosenChildren(sku))],
+  choiceKey: ({ hardItemSelected: sku }) => [skuKey(sku), skuKeys(chosenChildren(sku))],
   replacementPrice: ({ hardItemSelected: sku }) => sum([chosenCraft(sku)?.priceDiff, childrenPrice(sku)]),
 
   itemIds: (item) => [item.itemId],

@@ -1,7 +1,7 @@
 import { sum } from '@/component/common/money/sum';
 import { sameId } from '@/services';
 import type { HardItem, HardSku } from '../types';
-import { chosenCraft, skuKey } from './crafts';
+import { chosenCraft, skuKeys } from './crafts';
 import { type KindRules, operationText } from './KindRules';
 import { material, newVersionItem, oldVersionItem } from './material';
 
@@ -20,13 +20,11 @@ const isChanged = (item: HardItem, entry?: HardSku) =>
       sameId(chosenCraft(each)?.processId, chosenCraft(entry)?.processId),
     ));
 
-const keysOf = (entries: HardSku[]) => entries.map((entry) => skuKey(entry)).sort();
-
 /** A material whose choice is a list: the field, and perhaps a border. */
 export const pavedFloor: KindRules = {
   ...material,
-  isDefault: (item) => String(keysOf(floorEntries(item))) === String(keysOf(designedEntries(item))),
-  choiceKey: (item) => keysOf(floorEntries(item)),
+  isDefault: (item) => String(skuKeys(floorEntries(item))) === String(skuKeys(designedEntries(item))),
+  choiceKey: (item) => skuKeys(floorEntries(item)),
   replacementPrice: (item) =>
     sum(floorEntries(item).map((entry) => (isChanged(item, entry) ? chosenCraft(entry)?.priceDiff : 0))),
 
