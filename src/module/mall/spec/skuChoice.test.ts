@@ -10,11 +10,11 @@ const spec: Spec = {
   skuList: { '1:小;2:黑;': { skuId: 1 }, '1:大;2:白;': { skuId: 2 } },
 };
 
-test('a combination without a SKU sells nothing until one with a SKU is chosen', () => {
+test('a combination without a SKU sells nothing, and keeps the last SKU on show', () => {
   const first = defaultChoice(spec);
   expect(first.chooseProduct).toEqual({ skuId: 1 });
   const missing = choose(spec, first, 0, size.propertyList[1]);
-  expect(missing).toMatchObject({ noStock: true, chooseProduct: undefined });
+  expect(missing).toMatchObject({ noStock: true, chooseProduct: { skuId: 1 } });
   const found = choose(spec, missing, 1, color.propertyList[1]);
   expect(found).toMatchObject({ noStock: false, chooseProduct: { skuId: 2 } });
   expect(describeChoice(found)).toBe('大/白');

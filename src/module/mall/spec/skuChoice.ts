@@ -26,6 +26,7 @@ export interface Spec {
 export interface SkuChoice {
   /** One entry for each of `groupsOf(spec)`. */
   chooseProperty: string[];
+  /** With `noStock` it is the last one found, whose picture and price stay on show. */
   chooseProduct?: Sku;
   number: number;
   /** The user has chosen a combination that has no SKU. */
@@ -53,8 +54,8 @@ export function choose(spec: Spec, choice: SkuChoice, group: number, property: P
   const chooseProperty = choice.chooseProperty.map((key, index) =>
     index === group ? propertyKey(property) : key,
   );
-  const chooseProduct = skuOf(spec, chooseProperty);
-  return { ...choice, chooseProperty, chooseProduct, noStock: !chooseProduct };
+  const found = skuOf(spec, chooseProperty);
+  return { ...choice, chooseProperty, chooseProduct: found ?? choice.chooseProduct, noStock: !found };
 }
 
 export const step = (choice: SkuChoice, by: 1 | -1): SkuChoice => ({
