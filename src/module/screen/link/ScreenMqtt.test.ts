@@ -35,15 +35,15 @@ test('a lost link subscribes and calls back again', async () => {
   expect(callback).toHaveBeenCalledTimes(2);
 });
 
-test('a lost link goes back to the newest list of screens', async () => {
+test('a lost link goes back to the newest screens', async () => {
   const { link, codes } = await open();
   const subscriptions = () => codes.filter((code) => code === 2);
-  link.subscribeArray(['a', 'b']);
-  await eventually(() => expect(subscriptions()).toHaveLength(2));
+  link.connectScreen('a');
+  await eventually(() => expect(subscriptions()).toHaveLength(1));
   link.subscribeArray(['b', 'c', 'd']);
-  await eventually(() => expect(subscriptions()).toHaveLength(5));
+  await eventually(() => expect(subscriptions()).toHaveLength(4));
   await fetch(`${setting('fileHost')}/displays/drop`, { method: 'POST' });
-  await eventually(() => expect(subscriptions()).toHaveLength(8));
+  await eventually(() => expect(subscriptions()).toHaveLength(7));
 });
 
 test('an address with a wildcard is refused, and a closed link does nothing', async () => {

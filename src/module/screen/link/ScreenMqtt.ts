@@ -33,9 +33,9 @@ export type LinkReport =
 
 const PULSE_TIME = 8000;
 
-export const subscribeTopic = (mac: string) => `1/${mac}/#`;
-export const sendTopicForPulse = (mac: string) => commandTopic(mac, 'isScreenAlive');
-export const pushImgTopic = (mac: string) => commandTopic(mac, 'pushImg');
+const subscribeTopic = (mac: string) => `1/${mac}/#`;
+const sendTopicForPulse = (mac: string) => commandTopic(mac, 'isScreenAlive');
+const pushImgTopic = (mac: string) => commandTopic(mac, 'pushImg');
 
 /** Listens to what picture screens report. Commands reach them through the service; only the pulse is sent here. */
 export class ScreenMqtt {
@@ -52,9 +52,7 @@ export class ScreenMqtt {
   private macAddress = '';
   private isScreenAlive = false;
   private subscribeCallback?: () => void;
-  private topicArray: string[] = [];
-  private mutliCallback?: () => void;
-  /** Runs again after each automatic reconnection. */
+  /** Follows the newest screens. Runs again after each automatic reconnection. */
   private connectedStep?: () => void;
   private keepScreenAlive?: ReturnType<typeof setTimeout>;
   private sendKeepAlive?: ReturnType<typeof setTimeout>;
@@ -70,17 +68,16 @@ export class ScreenMqtt {
     this.subscribeCallback = callback;
     const previous = this.macAddress;
     this.macAddress = mac;
+    this.connectedStep = () => {
+      this.report('connected', '服务器连接成功');
+      this.subscribe(subscribeTopic(mac));
+      this.stopPulse();
+      if (this.isCheckScreen) this.screenAliveObserver();
+    };
     if (this.client?.isConnected) {
       if (previous) this.client.unsubscribe(subscribeTopic(previous));
       this.subscribe(subscribeTopic(mac));
-      return;
-    }
-    this.connect(() => {
-      this.report('connected', '服务器连接成功');
-      this.subscribe(subscribeTopic(this.macAddress));
-      this.stopPulse();
-      if (this.isCheckScreen) this.screenAliveObserver();
-    });
+    } else this.connect();
   }
 
   /** With several screens, `callback` runs without waiting for the acknowledgements. */
@@ -90,14 +87,12 @@ export class ScreenMqtt {
       return;
     }
     if (!this.accepts(macs)) return;
-    this.topicArray = macs;
-    this.mutliCallback = callback;
-    const subscribeAll = () => {
-      for (const mac of this.topicArray) this.subscribe(pushImgTopic(mac));
-      this.mutliCallback?.();
+    this.connectedStep = () => {
+      for (const mac of macs) this.subscribe(pushImgTopic(mac));
+      callback?.();
     };
-    if (this.client?.isConnected) subscribeAll();
-    else this.connect(subscribeAll);
+    if (this.client?.isConnected) this.connectedStep();
+    else this.connect();
   }
 
   screenAliveObserver(): void {
@@ -133,14 +128,13 @@ export class ScreenMqtt {
     return areSafe;
   }
 
-  private connect(connectedStep: () => void): void {
+  private connect(): void {
     const url = setting('screenBrokerUrl');
     const login = { username: setting('screenBrokerUser'), password: setting('screenBrokerPassword') };
     if (!url || !login.username || !login.password) {
       this.report('connectionFailed', 'No broker is set');
       return;
     }
-    this.connectedStep = connectedStep;
     void this.client?.connect(url, { ...login, clientId: this.clientId, connectTimeout: 3000 });
   }
 
