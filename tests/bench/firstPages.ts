@@ -6,18 +6,22 @@ export interface FirstPage {
   route?: string;
   /** A text that is on the page only once its data has come. */
   content: string;
+  /** Milliseconds that the page pauses on purpose before it asks for its data. They don't count. */
+  pause?: number;
 }
 
 /** What each bundle usually starts with. The benchmark times it, and a journey limits its script. */
 export const firstPages: Record<BundleName, FirstPage> = {
   decoration: { route: 'HomePage', content: '方案已选定' },
   home: { content: '方案已确认，待签约' },
-  im: { route: 'ChatRoom?token={token}', content: '合同在哪里签' },
+  im: { route: 'ChatRoom?token={token}', content: '合同在哪里签', pause: 200 },
   life: { route: 'NewHomeSun', content: '入住第30天' },
   mall: { route: 'Home', content: '装饰画' },
   screen: { route: 'ArtGalleryPage', content: '山水之间' },
   user: { route: 'UserHomePage', content: '沈知远' },
 };
+
+const emptyPage: FirstPage = { content: 'Kelvra' };
 
 /** Starts the host with no bundle running, not even the home. */
 export async function startIdleHost(page: Page, world: string): Promise<void> {
@@ -27,10 +31,10 @@ export async function startIdleHost(page: Page, world: string): Promise<void> {
 
 /** Opens a bundle's first page, or the empty page, in a new frame; measures until its content is rendered. */
 export function openFirstPage(page: Page, name: BundleName | 'empty') {
-  const { route, content }: FirstPage = name === 'empty' ? { content: 'Kelvra' } : firstPages[name];
+  const { route, content, pause = 0 } = name === 'empty' ? emptyPage : firstPages[name];
   const props = route ? launchProps('android', 100, { app_router: `rn://${name}/${route}` }) : {};
   return page.evaluate(
-    async ({ name, props, content }) => {
+    async ({ name, props, content, pause }) => {
       const start = performance.now();
       if (name === 'empty') {
         const empty = Object.assign(document.createElement('iframe'), { name, src: './bench.html#empty' });
@@ -52,8 +56,8 @@ export function openFirstPage(page: Page, name: BundleName | 'empty') {
         'resource',
       ) as PerformanceResourceTiming[];
       const scripts = files.filter((file) => file.name.endsWith('.js'));
-      return { ms, bytes: scripts.reduce((sum, script) => sum + script.decodedBodySize, 0) };
+      return { ms: ms - pause, bytes: scripts.reduce((sum, script) => sum + script.decodedBodySize, 0) };
     },
-    { name, props, content },
+    { name, props, content, pause },
   );
 }
