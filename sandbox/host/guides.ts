@@ -6,4 +6,8 @@ const planListGuide = 'expiring:guideSolutionList';
 export const dismissGuides = (store: DeviceStore) =>
   store.write(planListGuide, JSON.stringify({ value: true, expiresAt: null }));
 
-export const bringBackGuides = (store: DeviceStore) => store.removeItem(planListGuide);
+/** Forgets that the person has seen any guide: each one's flag has the word in its key. */
+export async function bringBackGuides(store: DeviceStore) {
+  const keys = await store.getAllKeys();
+  await Promise.all(keys.filter((key) => /guide/i.test(key)).map((key) => store.removeItem(key)));
+}

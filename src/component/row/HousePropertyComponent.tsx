@@ -14,8 +14,7 @@ interface HousePropertyComponentProps {
   updateClick?: (customerHouseId: Id) => void;
 }
 
-const joinParts = (first?: string, second?: string) =>
-  first || second ? `${first || ''} ${second || ''}` : '';
+const joinParts = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
 
 const canEdit = ({ orderStatus }: HouseInfo) =>
   typeof orderStatus === 'number' &&

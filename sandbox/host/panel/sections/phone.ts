@@ -1,5 +1,5 @@
 import { people } from '../../people';
-import { restartWith, select } from '../controls';
+import { note, restartWith, select } from '../controls';
 import { section } from '../section';
 
 const systems = { android: 'Android', ios: 'iOS' };
@@ -18,5 +18,8 @@ export default section({
     select('System', systems, host.options.os, (os) => restartWith({ os })),
     select('App', apps, host.options.app, (app) => restartWith({ app })),
     select('Person', persons, user, (user) => host.set({ user })),
+    ...(host.options.app === 'kelvra'
+      ? []
+      : [note('Filter the pages by "tessik" or "orlin" for staff tools.')]),
   ],
 });

@@ -2,6 +2,11 @@ import type { StaffOffer } from '../../../service/staffActions';
 import { button, note, select, toggle } from '../controls';
 import { section } from '../section';
 
+type Action = StaffOffer['actions'][number];
+
+/** The next step, then the other buttons, then the switches. */
+const rank = ({ isNext, isOn }: Action) => (isNext ? 0 : isOn === undefined ? 1 : 2);
+
 /** An order picked here holds until the home chooses another house or the person changes. */
 let picked: { orderId: string; over: string } | undefined;
 
@@ -15,7 +20,7 @@ export default section({
     return { over, ...(await service.staffOffer({ user, orderId: picked?.orderId ?? home.orderId })) };
   },
   render({ host, loaded: { over, orders, orderId, actions }, reload }) {
-    const control = ({ label, isOn, isNext }: StaffOffer['actions'][number]) => {
+    const control = ({ label, isOn, isNext }: Action) => {
       const run = () =>
         host
           .staff(label, orderId)
@@ -33,7 +38,7 @@ export default section({
     };
     return [
       orders.length ? select('Order', choices, String(orderId), pick) : note('This person has no order.'),
-      ...actions.toSorted((one, other) => Number(other.isNext) - Number(one.isNext)).map(control),
+      ...actions.toSorted((one, other) => rank(one) - rank(other)).map(control),
     ];
   },
 });
