@@ -52,6 +52,27 @@ test('a refused delete brings the post back', async () => {
   await expect.element(page.getByText(/从毛坯到入住98天/).first()).toBeInTheDocument();
 });
 
+test("a praise marks the owner's post, not the editors' entry with the same id", async () => {
+  const host = await startHost({ bundle: 'life' });
+  const post = { shareOrderId: 41, praiseNum: 7 };
+  await host.answers({
+    path: '/shareorder/getList',
+    answer: {
+      code: 1,
+      obj: [
+        { ...post, type: 1, buildingTopicData: {} },
+        { ...post, type: 0 },
+      ],
+      totalPage: 1,
+    },
+  });
+  await host.answers({ path: '/shareorder/addPraise', answer: { code: 1 } });
+  await openScreen(NewHomeSun);
+  await page.getByRole('button', { name: '点赞' }).last().click();
+  await expect.element(page.getByRole('button', { name: '已点赞' })).toHaveTextContent('8');
+  await expect.element(page.getByRole('button', { name: '点赞', exact: true })).toHaveTextContent('7');
+});
+
 test('after a failed upload the post goes out once, with each picture once', async () => {
   const host = await startHost({ bundle: 'life' });
   await host.answers({ path: '/file/upload', status: 500, text: '' });

@@ -36,7 +36,7 @@ export default function NewHomeSun({ navigation }: ScreenProps) {
     update: (id, change) =>
       list.setData((rows) => rows.map((post) => (sameId(post.shareOrderId, id) ? change(post) : post))),
     remove(shareOrderId) {
-      const isIt = (post: ShownPost) => sameId(post.shareOrderId, shareOrderId);
+      const isIt = (post: ShownPost) => !post.type && sameId(post.shareOrderId, shareOrderId);
       const index = list.data.findIndex(isIt);
       const removed = list.data.filter(isIt);
       list.setData((rows) => rows.filter((post) => !isIt(post)));

@@ -102,8 +102,10 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
             { mayBeEmpty: true },
           ),
         {
-          key: `praise ${shareOrderId}`,
-          onSuccess: () => update(shareOrderId, (post) => ({ ...post, isPraisedHere: true })),
+          key: `praise ${shareOrderId} ${type}`,
+          // An owner's post and an entry of the editors may have the same id.
+          onSuccess: () =>
+            update(shareOrderId, (post) => (post.type === type ? { ...post, isPraisedHere: true } : post)),
           onError: warn,
         },
       );
