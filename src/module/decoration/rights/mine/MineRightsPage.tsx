@@ -3,7 +3,7 @@ import { Press, StateFace, stateFaces } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PageLoading, useChangingPage, useOnReturn } from '@/component/page';
+import { LightStatusBar, PageLoading, useChangingPage, useOnReturn } from '@/component/page';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { TwoLineRightTitle } from '@/component/title/TwoLineTitle';
 import { backToOpener, useBack } from '@/component/useBack';
@@ -91,6 +91,7 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
   const asksForCard = !!data && needsBankCard(data, page.state);
   return (
     <View style={layout.page}>
+      <LightStatusBar />
       <TwoLineRightTitle
         title="我的订单权益"
         titleTwo={`订单编号 ${orderId}`}

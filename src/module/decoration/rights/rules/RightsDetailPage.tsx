@@ -3,7 +3,7 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PageLoading, useChangingPage } from '@/component/page';
+import { LightStatusBar, PageLoading, useChangingPage } from '@/component/page';
 import { Title } from '@/component/title/Title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
@@ -31,6 +31,9 @@ interface State {
 }
 
 const DIALOG_FADE = 400;
+/** The scroll offsets at which the white title has faded out and the pale bar has faded in. */
+const CLEAR_END = 20;
+const PALE_END = 50;
 
 function Header({ rights, isNormal }: { rights: GradeRights; isNormal: boolean }) {
   return (
@@ -56,6 +59,7 @@ function RightsDetailPage(props: ScreenProps<RightsDetailParams>) {
   const { data, gradeId, showLoading } = page.state;
   const [shown, setShown] = useState<ShownPrivilege>();
   const [yOffset] = useState(() => new Animated.Value(0));
+  const [isClear, setIsClear] = useState(true);
   const back = useBack(props);
   useEffect(() => void RightsAction.queryGradeClassifyInfo(page), [page]);
 
@@ -74,17 +78,21 @@ function RightsDetailPage(props: ScreenProps<RightsDetailParams>) {
   });
   return (
     <View style={styles.page}>
+      {isClear && <LightStatusBar />}
       <ScrollView
-        onScroll={({ nativeEvent }) => yOffset.setValue(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          yOffset.setValue(contentOffset.y);
+          setIsClear(contentOffset.y < CLEAR_END);
+        }}
         scrollEventThrottle={16}
       >
         <Header rights={data} isNormal={gradeId === RightsGrade.NORMAL} />
         <GradeSections rights={data} hasGap={gradeId !== RightsGrade.NORMAL} onShow={setShown} />
       </ScrollView>
-      <Animated.View aria-hidden style={[styles.bar, fade(50, [0, 1])]}>
+      <Animated.View aria-hidden style={[styles.bar, fade(PALE_END, [0, 1])]}>
         <Title title={data.gradeLevelTitle} style={layout.paleBar} onLeftClick={back} />
       </Animated.View>
-      <Animated.View style={[styles.bar, styles.clearBar, fade(20, [1, 0])]}>
+      <Animated.View style={[styles.bar, styles.clearBar, fade(CLEAR_END, [1, 0])]}>
         <Text style={[text.heading, text.white]}>{data.gradeLevelTitle}</Text>
         <Press aria-label="返回" style={styles.back} onPress={back}>
           <Image source={icon_back} style={styles.arrow} />

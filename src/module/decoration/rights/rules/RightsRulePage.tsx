@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { type LeaveRule, leavePage } from '@/component/leavePage';
-import { PageLoading, useChangingPage } from '@/component/page';
+import { LightStatusBar, PageLoading, useChangingPage } from '@/component/page';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title/Title';
@@ -114,6 +114,7 @@ function RightsRulePage(props: ScreenProps<RightsRuleParams>) {
 
   return (
     <View style={layout.page}>
+      <LightStatusBar />
       <Title
         title="订单权益"
         noLine
