@@ -28,7 +28,7 @@ export type LifeCategory = Sparse<{
 }>;
 
 /** `sortMode` 1 is a horizontal row. */
-export type LifeCategorySection = Omit<LifeCategory, 'iconUrl'> & {
+type LifeCategorySection = Omit<LifeCategory, 'iconUrl'> & {
   sortMode?: number | null;
   articleList?: LifeArticleItem[] | null;
 };

@@ -45,7 +45,7 @@ export interface Consumption {
   kelJiuJiuRewardDetailVo?: { expiryDate?: string; expiryStartDateStr?: string; expiryEndDateStr?: string };
 }
 
-export interface GradeNode {
+interface GradeNode {
   gradeAmount?: number;
   /** The grade's deadline, as YYYY-MM-DD. */
   getCurrentNodeTimeStr?: string;

@@ -11,16 +11,17 @@ import { usePagedList } from '@/component/list/usePagedList';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
+import { useBack } from '@/component/useBack';
 import { ask, failText, type Id, ServiceError, sameId } from '@/services';
 import { LifeService } from '@/shared/life/LifeService';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import { Photo } from '@/shared/life/Photo';
-import { paramsOf, useBack } from '../pageTools';
+import { paramsOf } from '../pageTools';
 import { ArticleCommentItem, NoComments } from './ArticleCommentItem';
 
 export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: Id }>) {
   const { articleId = 0 } = paramsOf(props);
-  const back = useBack(props.navigation);
+  const back = useBack(props, { to: 'pop' });
   const scope = usePageScope();
   const input = useRef<GrowingTextInput>(null);
   const [content, setContent] = useState('');

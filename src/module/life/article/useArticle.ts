@@ -3,11 +3,11 @@ import { useEffect } from 'react';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
-import { ApiConfigs, ask, failText, type Id } from '@/services';
+import { ApiConfigs, ask, failText, type Id, UserSession } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { LifeService } from '@/shared/life/LifeService';
 import type { LifeArticle } from '@/shared/life/records';
-import { currentToken, tokenAfterLogIn } from '../pageTools';
+import { tokenAfterLogIn } from '../pageTools';
 
 async function mediaDuration(audioUrl?: string | null): Promise<number> {
   if (!audioUrl) return 0;
@@ -16,7 +16,7 @@ async function mediaDuration(audioUrl?: string | null): Promise<number> {
 }
 
 async function taskFinish(taskKey: 'browse' | 'share_article') {
-  if (!(await currentToken())) return;
+  if (!(await UserSession.getToken())) return;
   const { obj } = await LifeService.taskFinish.send({ taskKey });
   if (obj?.awardIntegral) Toast.info(`${obj.taskName ?? ''}Kel积分+${obj.awardIntegral}`);
 }
@@ -53,7 +53,7 @@ export function useArticle(articleId: Id) {
   ) =>
     void scope.write(
       async (step) => {
-        const token = (await currentToken()) || (await step(logInSoon()));
+        const token = (await UserSession.getToken()) || (await step(logInSoon()));
         if (!token) return;
         await send(token);
         load.setData((old) => ({ ...old, ...change(old) }));

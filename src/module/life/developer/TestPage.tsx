@@ -2,9 +2,9 @@ import { Button } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { TestPageBase } from './TestPageBase';
 
-export default function TestPage({ navigation }: ScreenProps) {
+export default function TestPage(props: ScreenProps) {
   return (
-    <TestPageBase navigation={navigation}>
+    <TestPageBase {...props}>
       <Button>跳转下一页</Button>
     </TestPageBase>
   );

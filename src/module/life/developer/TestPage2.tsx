@@ -6,7 +6,7 @@ import { TestPageBase } from './TestPageBase';
 
 export default function TestPage2(props: ScreenProps<{ buttonName?: string }>) {
   return (
-    <TestPageBase navigation={props.navigation}>
+    <TestPageBase {...props}>
       <Button onPress={() => BackController.back(props.navigation)}>{paramsOf(props).buttonName}</Button>
     </TestPageBase>
   );

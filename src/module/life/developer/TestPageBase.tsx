@@ -1,22 +1,16 @@
-import { PreColors } from 'pre_box';
+import { PreColors, type ScreenProps } from 'pre_box';
 import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { PageLoading, usePageScope } from '@/component/page';
 import { usePageFocus } from '@/component/page/FocusPageContainer';
 import { Title } from '@/component/title';
+import { useBack } from '@/component/useBack';
 import { lifeStyles } from '@/shared/life/lifeStyles';
-import { useBack } from '../pageTools';
 
 const loadingTime = 3000;
 
-export function TestPageBase({
-  navigation,
-  children,
-}: {
-  navigation: Parameters<typeof useBack>[0];
-  children: ReactNode;
-}) {
-  const back = useBack(navigation);
+export function TestPageBase({ children, ...props }: ScreenProps & { children: ReactNode }) {
+  const back = useBack(props, { to: 'pop' });
   const scope = usePageScope();
   const didFocus = usePageFocus();
   const [loadingEnd, setLoadingEnd] = useState(false);

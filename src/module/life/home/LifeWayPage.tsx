@@ -6,17 +6,18 @@ import { listProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
 import { LoadView } from '@/component/load';
 import { Title } from '@/component/title';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils, failText, type Id, ServiceError } from '@/services';
 import { LifeArticleRow } from '@/shared/life/articleCards';
 import { type HouseIds, LifeService } from '@/shared/life/LifeService';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import { Photo } from '@/shared/life/Photo';
 import type { LifeArticleItem } from '@/shared/life/records';
-import { paramsOf, useBack } from '../pageTools';
+import { paramsOf } from '../pageTools';
 
 export default function LifeWayPage(props: ScreenProps<HouseIds & { id: Id; categoryName?: string }>) {
   const { id, categoryName = '', orderId, customerHouseId } = paramsOf(props);
-  const back = useBack(props.navigation);
+  const back = useBack(props, { to: 'pop' });
   const [picture, setPicture] = useState<string>();
   const list = usePagedList(
     async (page) => {

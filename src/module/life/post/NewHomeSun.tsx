@@ -6,10 +6,11 @@ import { usePagedList } from '@/component/list/usePagedList';
 import { LoadView } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
+import { useBack } from '@/component/useBack';
 import { ask, failText, ServiceError, sameId } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { lifeStyles } from '@/shared/life/lifeStyles';
-import { tokenAfterLogIn, useBack } from '../pageTools';
+import { tokenAfterLogIn } from '../pageTools';
 import { EditorsEntry } from './EditorsEntry';
 import { PostView } from './PostView';
 import type { ShownPost } from './postRules';
@@ -23,8 +24,8 @@ async function getShareHomeList(page: number) {
   return { rows: obj?.map((post): ShownPost => ({ userOfficialName, ...post })), totalPage };
 }
 
-export default function NewHomeSun({ navigation }: ScreenProps) {
-  const back = useBack(navigation);
+export default function NewHomeSun(props: ScreenProps) {
+  const back = useBack(props, { to: 'pop' });
   const scope = usePageScope();
   const list = usePagedList(getShareHomeList, [], {
     endsBy: 'totalPage',
@@ -55,7 +56,7 @@ export default function NewHomeSun({ navigation }: ScreenProps) {
     },
   });
   const goToPublish = (): void =>
-    void withRealName(tokenAfterLogIn(), () => navigation.navigate('PublishHome'));
+    void withRealName(tokenAfterLogIn(), () => props.navigation.navigate('PublishHome'));
   return (
     <View style={lifeStyles.page}>
       <Title

@@ -1,17 +1,18 @@
 import { PreColors, type ScreenProps } from 'pre_box';
 import { View } from 'react-native';
 import { Title } from '@/component/title';
+import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import type { ShareOrderPost } from '@/shared/life/records';
-import { paramsOf, useBack } from '../pageTools';
+import { paramsOf } from '../pageTools';
 import { SinglePost } from './SinglePost';
 
 export default function NewHomeSunRowDetail(
   props: ScreenProps<{ shareOrderId?: Id | null; params?: ShareOrderPost; from?: string }>,
 ) {
   const { params, shareOrderId, from } = paramsOf(props);
-  const back = useBack(props.navigation);
+  const back = useBack(props, { to: 'pop' });
   return (
     <View style={lifeStyles.page}>
       <Title

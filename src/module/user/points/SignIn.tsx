@@ -9,7 +9,7 @@ import * as PointsImages from './PointsImages';
 
 const DAYS_IN_VIEW = 7;
 
-export function getSignInIcon(index: number, signInStatus?: number) {
+function getSignInIcon(index: number, signInStatus?: number) {
   if (signInStatus) return PointsImages.signSuccess;
   return index < 3 ? PointsImages.unSignIn : PointsImages.unSignInMore;
 }

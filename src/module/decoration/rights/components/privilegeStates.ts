@@ -15,7 +15,7 @@ export interface StateBlock {
 
 type Renderer = (info: Consumption, versionFlag?: number) => StateBlock | undefined;
 
-export const KelXianZhu: Renderer = ({ kelXianzhuRewardDetailVo: dates }) =>
+const KelXianZhu: Renderer = ({ kelXianzhuRewardDetailVo: dates }) =>
   dates && {
     mark: 'used',
     sentence: ['特权已使用，Kel管家已为您优先安排施工进场'],
@@ -60,7 +60,7 @@ export const KelWuYou: Renderer = ({ consumerRecordVos, consumeStatus, itemRewar
   };
 };
 
-export const KelHuXi: Renderer = (
+const KelHuXi: Renderer = (
   { consumerRecordVos, consumeStatus, itemRewardQuota = '' },
   versionFlag,
 ) => {

@@ -3,9 +3,9 @@ import type { OrderRights, SubsidyRecord } from './SubsidyApi';
 const CANCELLED = '已取消';
 const RECOVERY = 2;
 
-export const getStatusText = (status?: number) =>
+const getStatusText = (status?: number) =>
   ['待结算', '待发放', '已发放', '待发放'][status ?? -1] ?? CANCELLED;
-export const getSubsidyTypeText = (status?: number) =>
+const getSubsidyTypeText = (status?: number) =>
   ['待回收', '待回收', '已回收', '待回收'][status ?? -1] ?? CANCELLED;
 
 export function recordLook({ status, subsidyType }: SubsidyRecord) {
