@@ -12,7 +12,11 @@ export const links: SampleLinks = [
   'rn://life/PublishHome',
   'rn://life/PublishCollectPage?topicId=6901',
   'rn://life/InspirationResultPage',
-  'rn://life/SubjectDetailPage?shareOrderId=6901',
+  {
+    link: 'rn://life/SubjectDetailPage?shareOrderId=6901',
+    // A share counts when the sheet opens, and again when it is done.
+    allows: ['sent twice by a double tap: /shareorder/forward'],
+  },
   'rn://life/TestPage',
   'rn://life/TestPage2?buttonName=返回上一页',
 ];
