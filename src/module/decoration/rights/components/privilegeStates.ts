@@ -60,10 +60,7 @@ export const KelWuYou: Renderer = ({ consumerRecordVos, consumeStatus, itemRewar
   };
 };
 
-const KelHuXi: Renderer = (
-  { consumerRecordVos, consumeStatus, itemRewardQuota = '' },
-  versionFlag,
-) => {
+const KelHuXi: Renderer = ({ consumerRecordVos, consumeStatus, itemRewardQuota = '' }, versionFlag) => {
   const rental = consumerRecordVos?.[0];
   if (!rental || consumeStatus === HANDLING) {
     return { mark: 'working', sentence: ['特权办理中，近期将有客服与您沟通上门服务的时间'] };
