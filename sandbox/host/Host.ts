@@ -1,11 +1,11 @@
 import type { BundleName, HostAdapter, PhoneOS, Settings } from '@kelvra/platform';
-import { Album } from './Album';
 import { bridge, type HostCall, type Realm } from './bridge';
-import { Chat } from './Chat';
 import { DeviceStore } from './DeviceStore';
+import { Album } from './media/Album';
+import { openCamera } from './media/openCamera';
+import { openMicrophone } from './media/openMicrophone';
+import { Chat } from './messages/Chat';
 import { hostModules } from './modules';
-import { openCamera } from './openCamera';
-import { openMicrophone } from './openMicrophone';
 import { type Notice, newPhone, type Phone, type PhoneChanges, type Screen, statusBarHeight } from './Phone';
 import { RenderView } from './RenderView';
 import { ServiceLink, type Session } from './service';

@@ -6,11 +6,11 @@ import type { PhoneOS } from '@kelvra/platform';
 import { dismissGuides } from './guides';
 import { Host } from './Host';
 import { isBundle, openLink } from './links';
+import { listenForPushes } from './messages/push';
 import { h } from './page/h';
 import { PhoneScreen } from './page/PhoneScreen';
 import { phoneBody } from './page/phoneBody';
 import { createPanel } from './panel/panel';
-import { listenForPushes } from './push';
 
 declare global {
   interface Window {

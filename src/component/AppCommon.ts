@@ -22,7 +22,7 @@ export { PopUpWindow } from './dialog/PopUpWindow';
 export { GridView } from './list/GridView';
 export { KVListView } from './list/KVListView';
 export { BasePage } from './page/BasePage';
-export { PageLoading } from './page/PageLoading';
+export { PageLoading } from './page/views/PageLoading';
 export { ResImages } from './res';
 export { GridCheckComponent } from './row/GridCheckComponent';
 export { HousePropertyComponent } from './row/HousePropertyComponent';

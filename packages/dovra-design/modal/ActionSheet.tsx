@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { BottomSheet, type BottomSheetProps } from '../core/BottomSheet';
+import { BottomSheet, type BottomSheetProps } from '../core/overlay/BottomSheet';
 
 export interface ActionSheet {
   open(): void;

@@ -1,5 +1,5 @@
-import { type AlertProps, AlertWindow } from '../core/AlertWindow';
-import type { DialogLook } from '../core/DialogBox';
+import { type AlertProps, AlertWindow } from '../core/overlay/AlertWindow';
+import type { DialogLook } from '../core/overlay/DialogBox';
 import { Dimens } from '../resources/Dimens';
 
 const amber = '#FFA940';

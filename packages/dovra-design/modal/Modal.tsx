@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { DialogBox, type DialogBoxProps, type DialogLook } from '../core/DialogBox';
-import { DialogWindow } from '../core/DialogWindow';
-import { Notice } from '../core/Notice';
+import { DialogBox, type DialogBoxProps, type DialogLook } from '../core/overlay/DialogBox';
+import { DialogWindow } from '../core/overlay/DialogWindow';
+import { Notice } from '../core/overlay/Notice';
 import { Press } from '../core/Press';
 import { Colors } from '../resources/Colors';
 import { Dimens } from '../resources/Dimens';

@@ -1,4 +1,4 @@
-import { ToastCore } from '../core/ToastCore';
+import { ToastCore } from '../core/overlay/ToastCore';
 
 export const Toast = {
   info: (msg?: string, duration?: number) => ToastCore.Info(msg, duration),

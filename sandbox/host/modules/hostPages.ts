@@ -1,9 +1,9 @@
 import type { NativeUtilModule } from '@kelvra/platform';
-import { checkOut } from '../goodsPayments';
 import type { Host, RunningBundle } from '../Host';
 import { isBundle, launchProps, openChat, openLink, openWeb } from '../links';
 import { statusBarHeight } from '../Phone';
-import { payOrder } from '../payments';
+import { checkOut } from '../payments/goodsPayments';
+import { payOrder } from '../payments/payments';
 import { noted } from './analytics';
 
 /** The host's own pages, its tab bar and its stack of pages. */

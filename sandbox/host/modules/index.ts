@@ -1,7 +1,7 @@
 import type { HostModules, NativeUtilModule } from '@kelvra/platform';
 import type { Host, RunningBundle } from '../Host';
 import { openLink } from '../links';
-import { relay } from '../relay';
+import { relay } from '../messages/relay';
 import { analytics, logan, logCore, trackers } from './analytics';
 import { chatCore, chatNotices, chatStore } from './chat';
 import { homeData } from './homeData';

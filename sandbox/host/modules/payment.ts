@@ -1,7 +1,7 @@
 import type { LianLianPayModule, NativeUtilModule } from '@kelvra/platform';
-import { payGoodsOrder } from '../goodsPayments';
 import type { Host, RunningBundle } from '../Host';
-import { askToPay, NO_CONNECTION, payOrder, payPainting, reportPayment } from '../payments';
+import { payGoodsOrder } from '../payments/goodsPayments';
+import { askToPay, NO_CONNECTION, payOrder, payPainting, reportPayment } from '../payments/payments';
 
 const PAINTING_ORDER = 10;
 

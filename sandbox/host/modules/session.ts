@@ -1,6 +1,6 @@
 import type { NativeUtilModule } from '@kelvra/platform';
 import type { Host, RunningBundle } from '../Host';
-import { logInAgain } from '../relay';
+import { logInAgain } from '../messages/relay';
 
 const DEVICE_TOKEN = 'sandbox-device';
 const appNames: Record<string, string> = {

@@ -1,5 +1,5 @@
 import { album } from '@kelvra/platform';
-import { takePhoto } from '@sandbox/host/photo';
+import { takePhoto } from '@sandbox/host/media/photo';
 import { startHost } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { eventually } from '@sandbox/testing/eventually';

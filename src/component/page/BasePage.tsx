@@ -4,10 +4,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BackNavigation } from '../BackController';
 import { Title } from '../title';
 import { ToastView } from '../toast/ToastView';
-import { PageLoading, type PageLoadingProps } from './PageLoading';
 import { PageScope } from './PageScope';
 import { DefaultTitleModel, type TitleModel } from './TitleModel';
 import { usePageScope } from './usePageScope';
+import { PageLoading, type PageLoadingProps } from './views/PageLoading';
 
 /** The views that a page reaches by name; each is set while it is mounted. */
 export interface PageViews {

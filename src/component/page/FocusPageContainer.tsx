@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AppBar } from '../title';
-import { PageIndicator } from './PageIndicator';
+import { PageIndicator } from './views/PageIndicator';
 
 export interface FocusPageContainerProps {
   title?: string;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type ChangingPage, useChangingPage } from './ChangingPage';
-import { PageLoading } from './PageLoading';
+import { PageLoading } from './views/PageLoading';
 
 export interface LoadingPage<State> extends ChangingPage<State> {
   /** Set while the loading view is mounted. */

@@ -1,7 +1,7 @@
 import type { Goods } from '../../../service/goodsOrder/GoodsOrder';
-import { checkOutCart, readCart, removeFromCart } from '../../goodsPayments';
 import type { Host } from '../../Host';
 import { openLink } from '../../links';
+import { checkOutCart, readCart, removeFromCart } from '../../payments/goodsPayments';
 import { h } from '../h';
 import type { PageView } from './PageView';
 

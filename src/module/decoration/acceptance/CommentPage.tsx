@@ -8,7 +8,7 @@ import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Stars } from '@/component/rating/Stars';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';

@@ -2,7 +2,7 @@ import { NavigationBar } from 'dovra-design';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { OrangeButton } from '@/component/button/OrangeButton';
-import { ResultView } from '@/component/page/ResultView';
+import { ResultView } from '@/component/page/views/ResultView';
 import { useBack } from '@/component/useBack';
 import { UrlDispatcher } from '@/services';
 import { ChatEntry } from '@/services/chat';

@@ -1,5 +1,13 @@
 import { type AskOptions, ask, FunNativeUtils, type UserInfo } from '@/services';
 import {
+  readBuildings,
+  readCities,
+  readHouse,
+  readPatterns,
+  readRooms,
+  readZoneHouses,
+} from './community/readLists';
+import {
   HomeBuildingService,
   type HouseBody,
   type HouseStatus,
@@ -9,7 +17,6 @@ import {
   type ZoneHouses,
 } from './HomeBuildingService';
 import type { Building, City, HouseDetail, Id, Room } from './HouseInfo';
-import { readBuildings, readCities, readHouse, readPatterns, readRooms, readZoneHouses } from './readLists';
 
 const noNetwork = '网络异常';
 const unreadable = '数据解析异常';

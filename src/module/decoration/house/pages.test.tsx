@@ -10,7 +10,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { houseListCall } from '@/services/request/FetchData';
 import { store } from '../store';
-import CityPick from './CityPick';
+import CityPick from './community/CityPick';
 import HousePropertyPage from './HousePropertyPage';
 import PerfectApartmentSuccessPage from './PerfectApartmentSuccessPage';
 

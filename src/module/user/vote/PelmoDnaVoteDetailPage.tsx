@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLoad } from '@/component/load';
 import { useChangingPage } from '@/component/page';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title';
 import { toastRefusal } from '@/component/toast/toastRefusal';
 import { useBack } from '@/component/useBack';

@@ -3,7 +3,7 @@ import type { ScreenProps } from 'pre_box';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { listProps } from '@/component/list/listProps';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';

@@ -1,7 +1,7 @@
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import { ResultView } from '@/component/page/ResultView';
+import { ResultView } from '@/component/page/views/ResultView';
 import { DebouncedTouchable } from '@/component/press';
 import { AfterSalesImages } from '@/component/res';
 

@@ -7,7 +7,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { type LeaveRule, leavePage } from '@/component/leavePage';
 import { newestOnly } from '@/component/load/newestOnly';
 import { useChangingPage } from '@/component/page';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';

@@ -2,7 +2,7 @@ import { PreDimens, PrePopUpWindow, PreRouterUtils, type ScreenProps } from 'pre
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { DebouncedTouchable } from '@/component/press';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';

@@ -6,7 +6,7 @@ import { BackController } from '@/component/BackController';
 import { Code } from '@/component/common/constants/Code';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';

@@ -3,7 +3,7 @@ import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, Text, View } from 'react-native';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';

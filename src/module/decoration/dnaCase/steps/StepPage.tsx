@@ -1,7 +1,7 @@
 import { type Navigation, PrePopUpWindow, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { ActionDNACaseRouter } from './ActionDNACaseRouter';

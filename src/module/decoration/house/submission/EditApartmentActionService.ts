@@ -4,9 +4,9 @@ import { TypeCode } from '@/component/common/constants/TypeCode';
 import type { Step } from '@/component/page/PageScope';
 import { ask, FunNativeUtils, MessageAction } from '@/services';
 import { MainFrameService } from '../../mainFrame/MainFrameService';
+import { readHouse } from '../community/readLists';
 import { HomeBuildingService, type SavedHouse } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
-import { readHouse } from '../readLists';
 import { changeBody, findInLists, formOf } from './knownHouse';
 import {
   type ApartmentFormPage,

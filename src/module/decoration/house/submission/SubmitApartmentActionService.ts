@@ -5,9 +5,9 @@ import type { PageViews } from '@/component/page';
 import type { PageScope } from '@/component/page/PageScope';
 import { ask, FunNativeUtils, failText } from '@/services';
 import { ProductOrderService } from '../../order/ProductOrderService';
+import { readProvinces, readZoneHouses } from '../community/readLists';
 import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
-import { readProvinces, readZoneHouses } from '../readLists';
 import type { ApartmentForm } from './apartmentForm';
 import { sortProvinces } from './sortProvinces';
 

@@ -1,5 +1,5 @@
+import { firstPinyinOf } from '../community/pinyinOf';
 import type { Province } from '../HomeBuildingService';
-import { firstPinyinOf } from '../pinyinOf';
 
 /** By the pinyin of their first characters; provinces that share it stay as they came. */
 export const sortProvinces = (provinces: readonly Province[]): Province[] =>

@@ -1,6 +1,6 @@
 import type { ScreenProps } from 'pre_box';
 import { View } from 'react-native';
-import { ResultView } from '@/component/page/ResultView';
+import { ResultView } from '@/component/page/views/ResultView';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { Page } from '@/services/tracking';

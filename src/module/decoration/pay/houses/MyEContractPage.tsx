@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Code } from '@/component/common/constants/Code';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
 import { PageLoading } from '@/component/page';
-import { EmptyContent } from '@/component/page/EmptyContent';
+import { EmptyContent } from '@/component/page/views/EmptyContent';
 import { Page } from '@/services/tracking';
 import { type OrderHouse, UserContractService } from './houseListServices';
 import { useOrderHouses } from './useOrderHouses';

@@ -2,7 +2,7 @@ import type { ScreenProps } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
 import { PageLoading } from '@/component/page';
-import { EmptyContent } from '@/component/page/EmptyContent';
+import { EmptyContent } from '@/component/page/views/EmptyContent';
 import { Page } from '@/services/tracking';
 import { FundRecordService, type OrderHouse } from './houseListServices';
 import { useOrderHouses } from './useOrderHouses';

@@ -6,7 +6,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
-import { EmptyContent } from '@/component/page/EmptyContent';
+import { EmptyContent } from '@/component/page/views/EmptyContent';
 import { DropDownTitle } from '@/component/title/DropDownTitle';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';

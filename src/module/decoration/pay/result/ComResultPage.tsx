@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/button/Button';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
-import { ResultView } from '@/component/page/ResultView';
+import { ResultView } from '@/component/page/views/ResultView';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';

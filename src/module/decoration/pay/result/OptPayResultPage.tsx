@@ -7,7 +7,7 @@ import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { createLoader } from '@/component/load';
 import { PageLoading, useChangingPage } from '@/component/page';
-import { ResultView } from '@/component/page/ResultView';
+import { ResultView } from '@/component/page/views/ResultView';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';

@@ -1,7 +1,7 @@
 import { PreColors, PreDimens, PreStyles, PreTouchLayout, type ScreenProps } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { usePageScope } from '@/component/page';
-import { ResultView } from '@/component/page/ResultView';
+import { ResultView } from '@/component/page/views/ResultView';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';

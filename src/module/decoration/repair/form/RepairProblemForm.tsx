@@ -5,7 +5,7 @@ import { BackController } from '@/component/BackController';
 import { PhotoPickerGrid } from '@/component/camera/PhotoPickerGrid';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { useChangingPage } from '@/component/page';
-import { BusyOverlay } from '@/component/page/BusyOverlay';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { AfterSalesImages } from '@/component/res';
 import { BottomBar } from '../BottomBar';
 import type { MaintenanceInfo } from '../MaintainService';

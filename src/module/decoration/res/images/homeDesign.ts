@@ -1,4 +1,4 @@
-export { default as timing_hint_bubble_arrow } from '@/component/page/images/timing_hint_bubble_arrow.png';
+export { default as timing_hint_bubble_arrow } from '@/component/page/views/images/timing_hint_bubble_arrow.png';
 export { default as apply } from './apply.png';
 export { default as apply_loan } from './apply_loan.png';
 export { default as audit } from './audit.png';

@@ -2,7 +2,7 @@ import { Modal } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles, PreTouchView } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { GeneralResultView } from '@/component/page/GeneralResultView';
+import { GeneralResultView } from '@/component/page/views/GeneralResultView';
 import { RadioButton } from '@/component/row/RadioButton';
 import { checkUsedRightAmount } from '../../decorate/SolutionApi';
 import type { PreSignInfo } from '../../decorate/types';

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Config } from '../../resources/Config';
+import { textOf } from '../textOf';
+import failure from './images/failure.png';
+import success from './images/success.png';
+import { Notice } from './Notice';
+import { overlay } from './overlay';
+import { Spinner } from './Spinner';
+
+interface Shown {
+  notice?: ReactNode;
+  loading?: ReactNode;
+}
+
+let shown: Shown = {};
+let key: number | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function draw(change: Shown) {
+  shown = { ...shown, ...change };
+  if (!shown.notice && !shown.loading) {
+    overlay.hide(key);
+    return;
+  }
+  key = overlay.show(
+    // The loading indicator blocks touches on the page; a text toast does not.
+    <View style={[styles.layer, { pointerEvents: shown.loading ? 'auto' : 'none' }]}>
+      {shown.loading}
+      {shown.notice}
+    </View>,
+    key,
+  );
+}
+
+function pass(message: unknown, duration?: number, mark?: ImageSourcePropType) {
+  const text = textOf(message);
+  if (!text && !mark) return;
+  clearTimeout(timer);
+  timer = setTimeout(() => draw({ notice: undefined }), duration || Config.toastDuration);
+  draw({
+    notice: (
+      <Notice text={text} style={styles.notice}>
+        {mark ? <Image source={mark} style={styles.mark} /> : null}
+      </Notice>
+    ),
+  });
+}
+
+/** The bundle's toasts: at most one toast, the newest, and one loading indicator. */
+export const ToastCore = {
+  Info: (message?: string, duration?: number) => pass(message, duration),
+  Success: (message?: string, duration?: number) => pass(message, duration, success),
+  Failure: (message?: string, duration?: number) => pass(message, duration, failure),
+  Loading(message?: string) {
+    draw({
+      loading: (
+        <Notice text={textOf(message)} style={styles.loading} label="加载中">
+          <Spinner size={32} />
+        </Notice>
+      ),
+    });
+  },
+  StopLoading: () => draw({ loading: undefined }),
+};
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  notice: {
+    alignItems: 'center',
+    gap: 8,
+    maxWidth: '80%',
+    borderRadius: 8,
+    paddingHorizontal: 16,
+    backgroundColor: 'rgba(0,0,0,0.8)',
+  },
+  loading: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    minWidth: 100,
+    minHeight: 100,
+    maxWidth: '80%',
+    borderRadius: 8,
+    backgroundColor: 'rgba(0,0,0,0.7)',
+  },
+  mark: { width: 32, height: 32 },
+});
