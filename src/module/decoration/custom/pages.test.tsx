@@ -6,6 +6,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../store';
 import { CustomGoodsService } from './CustomGoodsService';
+import CustomCeilingPage from './ceiling/CustomCeilingPage';
 import CurtainMaterialsPage from './curtain/CurtainMaterialsPage';
 import './ground/customGroundModel';
 import { ground } from './ground/useGround';
@@ -46,6 +47,21 @@ test('a curtain whose save ends after the user has left is not reported', async 
   await eventually(() => expect(routes()).toHaveLength(1));
   await respond();
   expect(report).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['ios', 2, 1],
+  ['android', 1, 0],
+] as const)('going back on %s after a pick leaves %i pages open', async (os, open, prompts) => {
+  await startHost({ os });
+  const params = { spaceId: 304201, defaultGroupId: 2302020, furnitureType: 1 };
+  const routes = await openScreen(CustomCeilingPage, { params, isAbove: true });
+  await page.getByRole('radio').nth(1).click();
+  await eventually(() => expect(page.getByRole('radio', { checked: true }).elements()).toHaveLength(1));
+  const backPressed = routes()[1].params?.backPressed as () => void;
+  backPressed();
+  await eventually(() => expect(routes()).toHaveLength(open));
+  await eventually(() => expect(page.getByText('是否保存刚刚所做的修改').elements()).toHaveLength(prompts));
 });
 
 test("a floor design that fails to load does not show another room's", async () => {

@@ -1,3 +1,4 @@
+import { phoneOS } from '@kelvra/platform';
 import { Modal } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { type ComponentProps, useState } from 'react';
@@ -7,7 +8,7 @@ import { useLeave } from '../sku/components/useLeave';
 
 interface EditorOptions {
   isChanged: boolean;
-  /** Otherwise the back key leaves at once, and only the title's arrow asks. */
+  /** Otherwise Android's back key leaves at once; the title's arrow and the iPhone's swipe always ask. */
   backKeyAsks?: boolean;
 }
 
@@ -19,7 +20,7 @@ export function useEditor(
   const { scope, leave, back } = useLeave(navigation);
   const [isAsking, setIsAsking] = useState(false);
   const askToLeave = () => (options.isChanged ? setIsAsking(true) : back());
-  useBackPressed(navigation, options.backKeyAsks ? askToLeave : back);
+  useBackPressed(navigation, options.backKeyAsks || phoneOS() === 'ios' ? askToLeave : back);
   const close = () => setIsAsking(false);
   const button = (title: string, action?: () => void) => ({
     title,

@@ -3,7 +3,6 @@ import type { RouteTable } from '@/shell';
 const survey = {
   name: '用户调查问卷',
   screen: () => import('./QuestionSurveyPage'),
-  navigationOptions: { gesturesEnabled: false },
 };
 
 export const routes = {
