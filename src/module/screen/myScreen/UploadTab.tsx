@@ -34,6 +34,7 @@ export function UploadTab({ emptyKind }: { emptyKind: EmptyKind }) {
   useEvent('personRefresh', refresh);
 
   const [isEdit, setIsEdit] = useState(false);
+  const [showTips, setShowTips] = useState(false);
   const [selectArr, setSelectArr] = useState<Id[]>([]);
   const toggleEdit = () => {
     if (isEdit) setSelectArr([]);
@@ -66,10 +67,25 @@ export function UploadTab({ emptyKind }: { emptyKind: EmptyKind }) {
     else withCamera(choose);
   };
 
+  // Asked only about touches that no button or card takes.
+  const closeTips = () => {
+    setShowTips(false);
+    return false;
+  };
+
   const isListed = list.data.length > 0;
   return (
-    <View style={looks.fill}>
-      {isListed ? <UsageBar used={used} sum={sum} isEdit={isEdit} onToggleEdit={toggleEdit} /> : null}
+    <View onStartShouldSetResponder={closeTips} style={looks.fill}>
+      {isListed ? (
+        <UsageBar
+          used={used}
+          sum={sum}
+          isEdit={isEdit}
+          showTips={showTips}
+          onToggleEdit={toggleEdit}
+          onToggleTips={() => setShowTips(!showTips)}
+        />
+      ) : null}
       <PictureList
         list={list}
         onRefresh={refresh}

@@ -2,7 +2,7 @@ import { Colors, Icon } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { looks, red } from '../components/looks';
 import { ScreenImages } from '../ScreenImages';
 
@@ -10,7 +10,9 @@ interface UsageBarProps {
   used?: number;
   sum?: number;
   isEdit: boolean;
+  showTips: boolean;
   onToggleEdit(): void;
+  onToggleTips(): void;
 }
 
 const tips = [
@@ -19,8 +21,7 @@ const tips = [
   '3、空间已满后如想继续推屏可选择删除部分图片',
 ];
 
-export function UsageBar({ used, sum, isEdit, onToggleEdit }: UsageBarProps) {
-  const [showTips, setShowTips] = useState(false);
+export function UsageBar({ used, sum, isEdit, showTips, onToggleEdit, onToggleTips }: UsageBarProps) {
   const [tipsWidth, setTipsWidth] = useState(0);
   return (
     <>
@@ -28,7 +29,7 @@ export function UsageBar({ used, sum, isEdit, onToggleEdit }: UsageBarProps) {
         <Text onLayout={({ nativeEvent }) => setTipsWidth(nativeEvent.layout.width)} style={looks.text}>
           上传空间已用（<Text style={used === sum && styles.full}>{used}</Text>/{sum}）
         </Text>
-        <Press aria-label="上传空间说明" onPress={() => setShowTips(!showTips)} style={styles.explain}>
+        <Press aria-label="上传空间说明" onPress={onToggleTips} style={styles.explain}>
           <Icon name="assist_explain" size={PreDimens.p32} color={Colors.Orange} />
         </Press>
         <Press onPress={onToggleEdit} style={styles.edit}>
@@ -36,12 +37,10 @@ export function UsageBar({ used, sum, isEdit, onToggleEdit }: UsageBarProps) {
         </Press>
       </View>
       {showTips ? (
-        <Pressable accessible={false} onPressIn={() => setShowTips(false)} style={styles.layer}>
-          <View style={[styles.bubble, { left: tipsWidth - PreDimens.p196 }]}>
-            <Image source={ScreenImages.path} style={styles.arrow} />
-            <Text style={[looks.white, styles.tips]}>{tips.join('\n')}</Text>
-          </View>
-        </Pressable>
+        <View style={[styles.bubble, { left: tipsWidth - PreDimens.p196 }]}>
+          <Image source={ScreenImages.path} style={styles.arrow} />
+          <Text style={[looks.white, styles.tips]}>{tips.join('\n')}</Text>
+        </View>
       ) : null}
     </>
   );
@@ -58,8 +57,7 @@ const styles = StyleSheet.create({
   full: { color: red },
   explain: { paddingVertical: PreDimens.p20, paddingRight: PreDimens.p30 },
   edit: { marginLeft: 'auto', padding: PreDimens.p28 },
-  layer: { position: 'absolute', inset: 0, top: PreDimens.p70, zIndex: 1 },
-  bubble: { position: 'absolute' },
+  bubble: { position: 'absolute', top: PreDimens.p70, zIndex: 1 },
   arrow: { width: PreDimens.p28, height: PreDimens.p14, marginLeft: PreDimens.p226 },
   tips: {
     padding: PreDimens.p20,
