@@ -46,6 +46,16 @@ test('a lost link goes back to the newest screens', async () => {
   await eventually(() => expect(subscriptions()).toHaveLength(7));
 });
 
+test('the link still hears a screen that it follows a second time', async () => {
+  const { link, codes } = await open();
+  await GalleryService.queryScreenList();
+  const follow = () => new Promise<void>((subscribed) => link.connectScreen(MAC, subscribed));
+  await follow();
+  await follow();
+  await GalleryService.pushScreen(6101, [MAC]);
+  await eventually(() => expect(codes).toContain(14));
+});
+
 test('an address with a wildcard is refused, and a closed link does nothing', async () => {
   const { link, codes } = await open();
   link.connectScreen('+');

@@ -75,7 +75,8 @@ export class ScreenMqtt {
       if (this.isCheckScreen) this.screenAliveObserver();
     };
     if (this.client?.isConnected) {
-      if (previous) this.client.unsubscribe(subscribeTopic(previous));
+      // A broker may handle the two packets side by side, and the same topic would end up unsubscribed.
+      if (previous && previous !== mac) this.client.unsubscribe(subscribeTopic(previous));
       this.subscribe(subscribeTopic(mac));
     } else this.connect();
   }
