@@ -9,11 +9,18 @@ interface WebViewAutoHeightProps extends Omit<WebViewProps, 'source'> {
   /** A whole document: it is measured by a script at its end. */
   source: { html: string };
   minHeight?: number;
+  /** Until the content has been measured. */
+  initialHeight?: number;
 }
 
 /** A web page as high as its content, for pages that scroll around it. */
-export function WebViewAutoHeight({ source, minHeight = 1800, ...props }: WebViewAutoHeightProps) {
-  const [realContentHeight, setRealContentHeight] = useState(minHeight);
+export function WebViewAutoHeight({
+  source,
+  minHeight = 1800,
+  initialHeight = minHeight,
+  ...props
+}: WebViewAutoHeightProps) {
+  const [realContentHeight, setRealContentHeight] = useState(initialHeight);
   const html = useMemo(() => measuredHtml(source.html), [source.html]);
   return (
     <View style={[styles.box, { height: Math.max(realContentHeight, minHeight) }]}>
@@ -25,7 +32,8 @@ export function WebViewAutoHeight({ source, minHeight = 1800, ...props }: WebVie
         startInLoadingState
         renderLoading={() => <Image source={textBone} style={styles.bone} />}
         onNavigationStateChange={({ title }) => {
-          if (title) setRealContentHeight(Number.parseInt(title, 10) || 0);
+          const height = Number.parseInt(title, 10);
+          if (height) setRealContentHeight(height);
         }}
       />
     </View>

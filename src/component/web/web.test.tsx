@@ -41,11 +41,11 @@ test('an article is as high as its content, also when that grows later', async (
   </script></ body>`;
   mount(
     <ScrollView>
-      <WebViewAutoHeight source={{ html: article }} minHeight={200} />
+      <WebViewAutoHeight source={{ html: article }} minHeight={200} initialHeight={400} />
     </ScrollView>,
   );
   const height = () => frame()?.getBoundingClientRect().height;
-  expect(height()).toBe(200);
+  expect(height()).toBe(400);
   await eventually(() => expect(height()).toBe(300));
   await eventually(() => expect(height()).toBe(500));
 });

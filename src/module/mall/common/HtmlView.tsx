@@ -14,7 +14,8 @@ export const HtmlView = memo(({ html, margin = 0 }: { html?: string; margin?: nu
     <View style={{ marginHorizontal: margin - WEB_VIEW_PADDING }}>
       <WebViewAutoHeight
         source={{ html: `<!doctype html><html><head>${head}</head><body>${html}</body></html>` }}
-        minHeight={PreDimens.p200}
+        minHeight={0}
+        initialHeight={PreDimens.p200}
       />
     </View>
   ) : null,
