@@ -24,7 +24,11 @@ async function queryPersonalCenter(show: Show): Promise<void> {
   const data = await loadMenu(request, (menu) => show({ data: menu })).catch(nothing);
   if (!data) return show({ markData: {} });
   refreshCacheData(data).catch(warn);
-  show({ markData: (await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null).catch(nothing)) ?? {} });
+  // The service would send a visitor to the log-in page.
+  const marks = (await UserSession.getToken())
+    ? await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null).catch(nothing)
+    : undefined;
+  show({ markData: marks ?? {} });
 }
 
 async function queryHouseList(show: Show, known?: OnlyHouse): Promise<void> {
