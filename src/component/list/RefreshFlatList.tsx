@@ -11,7 +11,7 @@ import {
 } from 'react';
 import { ActivityIndicator, type FlatList, StyleSheet, Text, View } from 'react-native';
 
-export type LoadState = 'loading' | 'empty' | 'error' | 'hasData' | 'loadingMore' | 'noMore' | 'moreError';
+type LoadState = 'loading' | 'empty' | 'error' | 'hasData' | 'loadingMore' | 'noMore' | 'moreError';
 
 export interface RefreshFlatListProps<T>
   extends Omit<ListProps<T>, 'renderRow' | 'renderItem' | 'onEndReached' | 'ref'> {
@@ -22,8 +22,6 @@ export interface RefreshFlatListProps<T>
   onEndReached?: () => void;
   /** Requests the first page again: respond with `setData` or `setError`. */
   onPullRelease?: () => void;
-  /** For an owner that holds the rows itself, in place of the handle's methods: see `refreshFlatListProps`. */
-  content?: { state: LoadState; rows: readonly T[] };
   renderLoading?: ReactElement;
   renderEmpty?: ReactElement;
   renderError?: ReactElement;
@@ -48,7 +46,6 @@ export function RefreshFlatList<T>({
   renderItem,
   onEndReached,
   onPullRelease,
-  content,
   renderLoading,
   renderEmpty,
   renderError,
@@ -115,7 +112,7 @@ export function RefreshFlatList<T>({
       </Press>
     ),
   };
-  const { state, rows } = content ?? held;
+  const { state, rows } = held;
   const view = views[state];
   if (state === 'loading' || state === 'empty' || state === 'error') {
     return <View style={styles.full}>{view}</View>;
@@ -125,8 +122,7 @@ export function RefreshFlatList<T>({
       data={rows}
       getItemLayout={(_, index) => ({ length: ItemHeight, offset: ItemHeight * index, index })}
       ListFooterComponent={view}
-      // The failure's footer changes the list's height, which reports the end again: that must not retry.
-      onEndReached={() => content?.state !== 'moreError' && onEndReached?.()}
+      onEndReached={() => onEndReached?.()}
       {...rest}
       ref={list}
       renderRow={renderRow}

@@ -1,5 +1,5 @@
 import { eventually } from '@sandbox/testing/eventually';
-import { mount, press } from '@sandbox/testing/mount';
+import { mount } from '@sandbox/testing/mount';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { FlatList, RefreshListView } from 'dovra-design';
 import { PreListView } from 'pre_box';
@@ -10,8 +10,7 @@ import { ServiceError } from '@/services/request/ServiceError';
 import { LoadView } from '../load';
 import { KVListView } from './KVListView';
 import { flatListProps, listProps, plainListProps } from './listProps';
-import { type ListPage, type PagedState, type PagingOptions, pagedList } from './pagedList';
-import { type LoadState, RefreshFlatList } from './RefreshFlatList';
+import { type ListPage, type PagingOptions, pagedList } from './pagedList';
 import { type PagedRows, usePagedList } from './usePagedList';
 
 const offline = new ServiceError({ code: -1 }, '');
@@ -172,43 +171,4 @@ test('a page that cannot be read counts as a failure', async () => {
   list.loadMore();
   await calls.resolve(1, { rows: [null as never] });
   expect(list.state).toMatchObject({ data: ['a', 'b'], isLoadingMore: false, didLoadMoreFail: true });
-});
-
-function loadStateOf({ status, hasMore, didLoadMoreFail, isRefreshing }: PagedState<unknown>): LoadState {
-  if (status === 'success') {
-    if (didLoadMoreFail) return 'moreError';
-    return hasMore ? 'hasData' : 'noMore';
-  }
-  if (status === 'loading' || isRefreshing) return 'loading';
-  return status === 'no_data' ? 'empty' : 'error';
-}
-
-function Rooms({ fetchPage }: { fetchPage(pageNo: number): Promise<ListPage<string>> }) {
-  const rooms = usePagedList(fetchPage, [], { endsBy: 'emptyPage' });
-  return (
-    <RefreshFlatList
-      content={{ state: loadStateOf(rooms), rows: rooms.data }}
-      onPullRelease={() => rooms.refresh()}
-      onEndReached={() => rooms.loadMore()}
-      ItemHeight={40}
-      renderItem={({ item }) => <Text>{item}</Text>}
-    />
-  );
-}
-
-test('RefreshFlatList pages, and repeats a failed page on a press', async () => {
-  const calls = pendingCalls<ListPage<string>>();
-  const asked = (...pages: number[]) => eventually(() => expect(calls.args().flat()).toEqual(pages));
-  const retry = () => eventually(() => press('网络错误, 点击重新加载'));
-  mount(<Rooms fetchPage={calls.request} />);
-  await asked(1);
-  await calls.reject(0, offline);
-  await retry();
-  await calls.resolve(1, { rows: ['客厅'] });
-  await asked(1, 1, 2);
-  await calls.reject(2, offline);
-  await retry();
-  await calls.resolve(3, { rows: [] });
-  await eventually(() => expect(document.body.textContent).toContain('客厅没有更多了'));
-  await asked(1, 1, 2, 2);
 });

@@ -34,7 +34,7 @@ export const AddressEditView = ({
   onAreaChange,
   ...owner
 }: AddressEditViewProps) => {
-  const community = { label: '小区名称', value: projectName, isSelected: Boolean(projectName), canEdit };
+  const community = { label: '小区名称', value: projectName, canEdit };
   return (
     <>
       {type === 2 ? (
@@ -47,7 +47,6 @@ export const AddressEditView = ({
         label="户型格局"
         value={roomName}
         placeHolder="请选择户型格局"
-        isSelected={Boolean(roomName)}
         canEdit={canEdit}
         onPress={onRoomPress}
       />
@@ -55,7 +54,6 @@ export const AddressEditView = ({
         label="户型面积(㎡)"
         value={area}
         placeHolder="请输入户型面积"
-        isSelected={Boolean(area)}
         isNextHide={!owner.nameEditEnable}
         canEdit={canEdit}
         isNumber

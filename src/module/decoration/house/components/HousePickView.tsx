@@ -27,7 +27,6 @@ export const HousePickView = ({
       label="小区名称"
       value={buildingName}
       placeHolder="请选择所在小区"
-      isSelected={Boolean(buildingName)}
       canEdit={canEdit}
       onPress={onBuildingPress}
     />
@@ -35,7 +34,6 @@ export const HousePickView = ({
       label="楼栋房号"
       value={houseName}
       placeHolder="请选择楼栋房号"
-      isSelected={Boolean(houseName)}
       canEdit
       onPress={onHousePress}
     />
@@ -43,7 +41,6 @@ export const HousePickView = ({
       label="户型格局"
       value={roomName}
       placeHolder="请选择户型格局"
-      isSelected={Boolean(roomName)}
       isNextHide={!owner.nameEditEnable}
       canEdit={canEdit}
       onPress={onRoomPress}

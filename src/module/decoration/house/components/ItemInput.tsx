@@ -6,7 +6,8 @@ interface ItemInputProps {
   label: string;
   value: string;
   placeHolder: string;
-  isSelected: boolean;
+  /** By default, whether there is a value. */
+  isSelected?: boolean;
   isNextHide?: boolean;
   canEdit: boolean;
   /** The phone offers its number pad, and whatever else comes in is dropped. */
@@ -17,8 +18,15 @@ interface ItemInputProps {
 export const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
 /** A row whose value is typed. */
-export const ItemInput = ({ label, value, isNumber, onChange, ...props }: ItemInputProps) => (
-  <FormRow isSelected={props.isSelected} isNextHide={props.isNextHide}>
+export const ItemInput = ({
+  label,
+  value,
+  isSelected = Boolean(value),
+  isNumber,
+  onChange,
+  ...props
+}: ItemInputProps) => (
+  <FormRow isSelected={isSelected} isNextHide={props.isNextHide}>
     <Text style={fieldStyles.label}>{label}</Text>
     {props.canEdit ? (
       <TextInput

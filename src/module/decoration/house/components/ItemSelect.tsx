@@ -9,7 +9,6 @@ interface ItemSelectProps {
   label: string;
   value?: string;
   placeHolder: string;
-  isSelected: boolean;
   isNextHide?: boolean;
   /** Only affects the look; `onPress` is called either way. */
   canEdit: boolean;
@@ -17,17 +16,9 @@ interface ItemSelectProps {
 }
 
 /** A row whose value is picked elsewhere. */
-export const ItemSelect = ({
-  label,
-  value,
-  placeHolder,
-  isSelected,
-  isNextHide,
-  canEdit,
-  onPress,
-}: ItemSelectProps) => (
+export const ItemSelect = ({ label, value, placeHolder, isNextHide, canEdit, onPress }: ItemSelectProps) => (
   <Press onPress={onPress} pressedStyle={canEdit && styles.pressed}>
-    <FormRow isSelected={isSelected} isNextHide={isNextHide}>
+    <FormRow isSelected={Boolean(value)} isNextHide={isNextHide}>
       <Text style={fieldStyles.label}>{label}</Text>
       <View style={PreStyles.rowCenter}>
         <Text style={[fieldStyles.value, !value && fieldStyles.placeholder]}>{value || placeHolder}</Text>
