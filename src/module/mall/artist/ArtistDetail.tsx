@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
     borderRadius: PreDimens.p70,
     overflow: 'hidden',
   },
-  story: { paddingTop: PreDimens.p30 },
+  story: { paddingVertical: PreDimens.p30 },
   works: { height: PreDimens.p100, paddingHorizontal: PreDimens.p30 },
 });
