@@ -1,5 +1,5 @@
 import { Colors, Dimens } from 'dovra-design';
-import { PreKeyboardSpacer } from 'pre_box';
+import { PreColors, PreKeyboardSpacer } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { QuestionSurveyAction, type SurveyPage } from '../QuestionSurveyAction';
@@ -78,7 +78,13 @@ export function SurveyAnswerView({ page }: { page: SurveyPage }) {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: Dimens.p10, padding: Dimens.p40, paddingBottom: Dimens.p16 },
+  head: {
+    gap: Dimens.p10,
+    padding: Dimens.p40,
+    paddingBottom: Dimens.p20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: PreColors.line,
+  },
   progress: { flexDirection: 'row', gap: Dimens.p6, marginBottom: Dimens.p20 },
   segment: { flex: 1, height: Dimens.p10, borderRadius: Dimens.p5, backgroundColor: '#EFEFEF' },
   filled: { backgroundColor: accent },
