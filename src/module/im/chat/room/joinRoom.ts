@@ -19,10 +19,10 @@ function onReceive(message?: ChatMessage | null): void {
   const { id, msgType, content, extras } = message;
   if (MessageUtils.checkMsgIsSysInfo(msgType)) imModel.receiveSysInfo(message);
   if (!MessageUtils.checkMsgIsChat(msgType)) return;
-  // A transcript comes as the voice message itself, once more and with its text.
-  const isShown = store.getState().imModel.messages.some((shown) => shown.id === id);
-  if (msgType === IMessageType.VOICE && id && isShown) {
-    if (content) imModel.updateVoiceContent({ id, content, isTransforming: TransformStatus.END });
+  if (id && store.getState().imModel.messages.some((shown) => shown.id === id)) {
+    // Delivered once more: after a lost receipt, or as a voice message that now has its transcript.
+    if (msgType === IMessageType.VOICE && content)
+      imModel.updateVoiceContent({ id, content, isTransforming: TransformStatus.END });
     return;
   }
   if (msgType === IMessageType.MSG_WITHDRAW) void imModel.withdrawMessage({ msgId: extras?.regetMsgId });

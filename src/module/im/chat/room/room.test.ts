@@ -81,6 +81,18 @@ test('a transcript joins its voice message', async () => {
   );
 });
 
+test('a message that is delivered twice stands once', async () => {
+  await enter();
+  const receive = (id: string) => host.emit('Message.onMessageReceive', { id, msgType: 1, content: '您好' });
+  for (const id of ['first', 'first', 'second']) await receive(id);
+  await eventually(() => expect(room().messages[0].id).toBe('second'));
+  expect(
+    room()
+      .messages.slice(0, 3)
+      .map(({ id }) => id),
+  ).toEqual(['second', 'first', expect.stringMatching(/^\d/)]);
+});
+
 test('a message that the assistant withdraws leaves a notice in its place', async () => {
   await enter();
   await onSend({ msgType: IMessageType.TEXT, content: '撤回' });
