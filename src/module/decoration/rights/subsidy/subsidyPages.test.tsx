@@ -1,4 +1,4 @@
-import { host, startHost } from '@sandbox/testing';
+import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
@@ -39,4 +39,12 @@ test.for([
   NavigatorStack.currentNavigator()?.goBack(routes()[1]?.key);
   await shows('付清之后');
   await hides(button);
+});
+
+test('a double tap masks the amounts instead of masking and showing them', async () => {
+  await startHost();
+  await openScreen(withStore(MyOrderRightsPage), { params: { orderId: 10013633 } });
+  await page.getByRole('button', { name: '隐藏金额' }).dblClick();
+  await shows('********');
+  expect(await asked('/right/updateMoneyHideStatus')).toHaveLength(1);
 });
