@@ -8,7 +8,7 @@ import { material, newVersionItem, oldVersionItem } from './material';
 export const floorEntries = (item: HardItem): HardSku[] => item.floorPavePasteDto?.hardItemSelectedList ?? [];
 const designedEntries = (item: HardItem) => item.floorPavePasteDto?.hardItemDefaultList ?? [];
 
-const isBorder = (entry: HardSku) => entry.skuType === 1;
+export const isBorder = (entry: HardSku) => entry.skuType === 1;
 
 const isNewProduct = (item: HardItem, entry?: HardSku) =>
   !!entry && !designedEntries(item).some((each) => sameId(each.hardSelectionId, entry.hardSelectionId));

@@ -12,7 +12,7 @@ import { eachMap, putRecord, recordsOf } from '../../decorate/draft/selectionMap
 import { spaceKey } from '../../decorate/draft/spaces';
 import { rulesOf } from '../../decorate/kinds/itemKinds';
 import type { Choice } from '../../decorate/kinds/KindRules';
-import { floorEntries } from '../../decorate/kinds/pavedFloor';
+import { floorEntries, isBorder } from '../../decorate/kinds/pavedFloor';
 import type { SelectionMap, SelectionMaps } from '../../decorate/types';
 import type { Category, SkuEntry } from '../types';
 import { isHeating, isSwitchGroup } from './categories';
@@ -95,7 +95,7 @@ function choiceOf(item: Category, sku: SkuEntry): Choice {
   if (item.isSoft) return { furniture: sku };
   if (isSwitchGroup(item)) return { switchGroup: sku };
   // A border that was chosen in the editor stays, as long as the floor is of the kind that has one.
-  const borders = floorEntries(item).filter(({ skuType }) => skuType === 1);
+  const borders = floorEntries(item).filter(isBorder);
   const keepsBorder = borders.length > 0 && sku.skuType === item.hardItemDefault?.skuType;
   return { sku, floorList: keepsBorder ? [sku, ...borders] : null };
 }

@@ -19,3 +19,21 @@ test('a tile that covers two areas is rendered in both, and replaces the design 
     expect.not.objectContaining({ skuId: 1 }),
   ]);
 });
+
+test('a floor is rendered with the border that the editor chose', () => {
+  const tile = { hardSelectionId: 3 };
+  const floor = {
+    superKey: 'floor',
+    isStandardItem: 1,
+    hardItemDefault: { hardSelectionId: 1 },
+    hardItemSelected: tile,
+    floorPavePasteDto: {
+      hardItemDefaultList: [{ hardSelectionId: 1 }, { hardSelectionId: 2, skuType: 1 }],
+      hardItemSelectedList: [tile, { hardSelectionId: 4, skuType: 1 }],
+    },
+  };
+  expect(getHardSkuListForDR({ hardItemList: [floor], optionalSoftResponseList: [] })).toMatchObject([
+    { skuId: 1, newSkuId: 3 },
+    { skuId: 2, newSkuId: 4 },
+  ]);
+});

@@ -1,6 +1,7 @@
 import { sameId } from '@/services';
 import { ItemKind, ItemStatus } from '../../decorate/DecorateConst';
 import { chosenCraft, defaultCraft } from '../../decorate/kinds/crafts';
+import { floorEntries, isBorder } from '../../decorate/kinds/pavedFloor';
 import { coveredAreas } from '../../decorate/kinds/tiling';
 import type { Group, HardItem } from '../../decorate/types';
 import { isAddOn } from '../model/categories';
@@ -47,6 +48,18 @@ const pieceRecord = (
         },
       ];
 
+/** A paved floor's border is a product of its own beside the tile. */
+const borderRecords = (floor: HardItem): RenderRecord[] =>
+  floorEntries(floor)
+    .filter(isBorder)
+    .map((hardItemSelected) =>
+      materialRecord({
+        ...floor,
+        hardItemSelected,
+        hardItemDefault: floor.floorPavePasteDto?.hardItemDefaultList?.find(isBorder),
+      }),
+    );
+
 /** What the editor chose must stay in the picture. */
 function groupRecords(item: Category): RenderRecord[] {
   const pairs: (Group | null | undefined)[][] = [
@@ -81,7 +94,7 @@ function hardRecords(item: Category): RenderRecord[] {
       .filter((part) => part.hardItemSelected || item.isSelected)
       .flatMap(tilingRecords);
   }
-  return item.hardItemSelected ? [materialRecord(item)] : groupRecords(item);
+  return item.hardItemSelected ? [materialRecord(item), ...borderRecords(item)] : groupRecords(item);
 }
 
 export const getHardSkuListForDR = (space: VisualSpace): RenderRecord[] =>
