@@ -43,8 +43,9 @@ export function ArticleCommentItem({
             <Text style={lifeStyles.action}>删除</Text>
           </Press>
         )}
-        {replyList?.map((reply) => (
-          <View key={`${reply.userName} ${reply.time}`} style={styles.reply}>
+        {replyList?.map((reply, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a person may reply twice in the same minute
+          <View key={index} style={styles.reply}>
             <Text style={lifeStyles.note}>
               {reply.userName} {reply.author && <Text style={lifeStyles.action}>作者</Text>}
             </Text>
