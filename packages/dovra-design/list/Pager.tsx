@@ -1,14 +1,5 @@
 import { nativeDriver, sidewaysGesture, swallowClick } from '@kelvra/platform';
-import {
-  type ReactNode,
-  type Ref,
-  startTransition,
-  useEffect,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import {
   Animated,
   PanResponder,
@@ -64,7 +55,7 @@ export function Pager(props: PagerProps) {
   const pageWidth = props.pageWidth ?? width;
   // Pages out of sight mount after the first render, which is then there sooner.
   const [hasNeighbours, setHasNeighbours] = useState(props.pageWidth !== undefined);
-  useEffect(() => startTransition(() => setHasNeighbours(true)), []);
+  useEffect(() => setHasNeighbours(true), []);
   // How many pages on each side can come into sight before the next one is the current.
   const reach = props.pageWidth ? Math.ceil((width / props.pageWidth + 1) / 2) : Number(hasNeighbours);
 
