@@ -1,11 +1,8 @@
-import { fileURLToPath } from 'node:url';
 import { defineConfig } from '@playwright/test';
 import journeys from '../journeys/playwright.config';
 
 // A browser lays out each SVG picture on the page's own thread, which photos from a real service don't cost it.
-process.env.PHOTO = fileURLToPath(
-  new URL('../../src/module/decoration/res/images/node_design.png', import.meta.url),
-);
+process.env.PHOTO = 'src/module/decoration/res/images/node_design.png';
 
 export default defineConfig({
   ...journeys,

@@ -4,6 +4,8 @@ const start = { user: 'partner', open: 'rn://decoration/SolutionDetailPage?progr
 
 scene('a progress message renders the overlay alone', async ({ phone, bench }) => {
   await phone.start(start);
+  // The home, which passes the renderer's messages on, starts after the page that a link opens.
+  await expect(phone.bundle('home').locator('.root')).toContainText('锦里芳华');
   const app = phone.bundle('decoration');
   await app.tap('知道了');
   await app.tap('自助搭配');
