@@ -1,32 +1,39 @@
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
-import { createRef } from 'react';
+import { Component, createRef } from 'react';
 import { flushSync } from 'react-dom';
 import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { CommentInputBar } from './CommentInputBar';
+import { type CommentedPage, ModuleMediator } from './ModuleMediator';
+
+const send = vi.fn();
+
+class Post extends Component<object, { isFocus: boolean }> implements CommentedPage {
+  refs: CommentedPage['refs'] = {};
+  state = { isFocus: false };
+  open = () => {
+    this.setState({ isFocus: true });
+    this.refs.input?.focus();
+  };
+  render = () => (
+    <View testID="page" style={{ flex: 1, overflow: 'hidden' }}>
+      <View style={{ position: 'absolute', left: 0, right: 0, bottom: -100 }}>
+        {ModuleMediator.renderCommentInput(this, '添加评论', send)}
+      </View>
+    </View>
+  );
+}
 
 const field = () => page.getByPlaceholder('添加评论').element() as HTMLTextAreaElement;
 
 test('the bar comes into sight with the keyboard and sends what was typed, as it is', async () => {
-  const bar = createRef<CommentInputBar>();
-  const [send, onHide] = [vi.fn(), vi.fn()];
-  mount(
-    <View testID="page" style={{ flex: 1, overflow: 'hidden' }}>
-      <View style={{ position: 'absolute', left: 0, right: 0, bottom: -100 }}>
-        <CommentInputBar
-          ref={bar}
-          customPlaceholder="添加评论"
-          onInputCallBack={send}
-          onKeyboardDidHide={onHide}
-        />
-      </View>
-    </View>,
-  );
+  const view = createRef<Post>();
+  mount(<Post ref={view} />);
+  const post = view.current!;
   const bottom = () => field().getBoundingClientRect().bottom;
   expect(bottom()).toBeGreaterThan(window.innerHeight);
-  flushSync(() => bar.current?.focus());
+  flushSync(post.open);
   expect(bottom()).toBeLessThan(window.innerHeight);
   expect(page.getByTestId('page').element().scrollTop).toBe(0);
   const height = () => field().getBoundingClientRect().height;
@@ -35,8 +42,8 @@ test('the bar comes into sight with the keyboard and sends what was typed, as it
   expect(height()).toBeGreaterThan(lowest);
   await userEvent.dblClick(page.getByRole('button', { name: '发送' }));
   expect(send.mock.calls).toEqual([[' 好\n看 ']]);
-  expect(onHide).not.toHaveBeenCalled();
-  flushSync(() => bar.current?.clear());
+  expect(post.state.isFocus).toBe(true);
+  flushSync(() => post.refs.input?.clear());
   expect(height()).toBe(lowest);
   await eventually(() => {
     press('发送');
@@ -44,6 +51,6 @@ test('the bar comes into sight with the keyboard and sends what was typed, as it
   });
 
   flushSync(() => field().blur());
-  expect(onHide).toHaveBeenCalledOnce();
+  expect(post.state.isFocus).toBe(false);
   expect(bottom()).toBeGreaterThan(window.innerHeight);
 });

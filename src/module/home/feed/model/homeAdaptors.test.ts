@@ -1,12 +1,19 @@
 import { expect, test } from 'vitest';
 import type { HouseInfo } from '@/component/common/house/HouseInfo';
-import { actionInfoToActionArray, actualIndex, getHouseInfo, homeMessageDataAdaptor } from './homeAdaptors';
+import {
+  actionInfoToActionArray,
+  actualIndex,
+  getHouseInfo,
+  homeMessageDataAdaptor,
+  houseListSorting,
+} from './homeAdaptors';
 
 const houses: HouseInfo[] = [7, 8, 9].map((id) => ({ customerHouseId: id, orderId: id * 10 }));
 
 test('a house is found by its id, else the first one stands for it', () => {
   expect([8, 5, undefined].map((id) => getHouseInfo(houses, id)?.customerHouseId)).toEqual([8, 7, 7]);
   expect(getHouseInfo([], 8)).toBeUndefined();
+  expect(houseListSorting([...houses], 90).map(({ customerHouseId }) => customerHouseId)).toEqual([9, 7, 8]);
 });
 
 test.each([

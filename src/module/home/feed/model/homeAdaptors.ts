@@ -85,3 +85,10 @@ export const cornerMarkersToCornerMarkersObj = (markers: CornerMarker[] = []): C
 
 /** Whether the home feed itself does what the link names, in place of opening a page. */
 export const judgeOpenUrlIsPushOrAction = (url: string): boolean => url.startsWith('action');
+
+/** Puts the order's house in front, in the list itself. */
+export function houseListSorting(houseList: HouseInfo[], orderId: Id): HouseInfo[] {
+  const place = houseList.findIndex((house) => house.orderId === orderId);
+  if (place > 0) houseList.unshift(...houseList.splice(place, 1));
+  return houseList;
+}

@@ -1,0 +1,3 @@
+export const TextUtil = {
+  getText: <T>(value: T) => value || '',
+};
