@@ -241,3 +241,31 @@ test('a root that renders at once holds its requests until the host has named th
   await request;
   expect(fetched.mock.calls.map(([url]) => url)).toEqual([`${realHost}/productprogram/queryUserHouseList`]);
 });
+
+/** A page whose data was asked for before it rendered. */
+function PreloadedPage({ preloaded }: { preloaded?: { data: string } }) {
+  events.push(`render ${preloaded?.data}`);
+  return <Text>here</Text>;
+}
+
+test.for([
+  { delay: 0, first: 'with data' },
+  { delay: 2000, first: 'without' },
+])('a first page whose data takes $delay ms renders first $first', async ({ delay, first }) => {
+  function preload() {
+    const preloaded = {
+      data: 'without',
+      response: new Promise<void>((resolve) =>
+        setTimeout(() => {
+          preloaded.data = 'with data';
+          resolve();
+        }, delay),
+      ),
+    };
+    return preloaded;
+  }
+  const A = { screen: async () => ({ default: PreloadedPage, preload }) };
+  await open({}, { routes: { ...routes, A } });
+  await shows('here');
+  expect(events[0]).toBe(`render ${first}`);
+});

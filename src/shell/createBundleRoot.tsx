@@ -1,7 +1,7 @@
 import { afterStartUp, type BundleName, reportCrash } from '@kelvra/platform';
 import { OverlayHost } from 'dovra-design/core';
 import type { Params } from 'pre_box';
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { loadHosts } from '@/services/address/servers';
@@ -10,7 +10,7 @@ import type { AnswerBack } from './backRule';
 import type { ChooseRoute, FirstRoute, LaunchProps } from './firstRoute';
 import { RouteStack } from './navigation/RouteStack';
 import { loadScreen } from './navigation/useScreen';
-import { knownRoute, type ScreenTable } from './routeTable';
+import { knownRoute, type Preload, type ScreenTable } from './routeTable';
 
 export interface BundleConfig {
   name: BundleName;
@@ -35,6 +35,11 @@ export interface BundleConfig {
   above?(launch: LaunchProps): ReactNode;
 }
 
+/** Milliseconds that a first page may wait for its data, so that it renders once instead of twice. */
+const patience = 50;
+
+const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
 const isEqual = (one: Params, other: Params): boolean => {
   const names = Object.keys(one);
   return (
@@ -45,7 +50,7 @@ const isEqual = (one: Params, other: Params): boolean => {
 /** Loads the hosts and starts the bundle's own services; gives what waits for both. */
 function useStart({ hasRoutingLabel, onStart }: BundleConfig): () => Promise<void> {
   const start = useRef<Promise<void>>(undefined);
-  useEffect(() => {
+  useLayoutEffect(() => {
     let isOpen = true;
     let stop: (() => void) | undefined;
     const run = async () => {
@@ -67,6 +72,7 @@ interface InitRoute extends FirstRoute {
   launch: LaunchProps;
   /** Each one has a stack of its own. */
   count: number;
+  preloaded?: Preload;
 }
 
 /** The first route of the newest launch that names one. */
@@ -77,7 +83,7 @@ function useInitRoute(config: BundleConfig, props: LaunchProps): InitRoute | und
   if (!isEqual(launch, props)) setLaunch(props);
   const launches = useRef({ count: 0, chosen: 0 });
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const count = ++launches.current.count;
     const open = async () => {
       const route = await config.dispatchRouter(launch);
@@ -86,8 +92,11 @@ function useInitRoute(config: BundleConfig, props: LaunchProps): InitRoute | und
       launches.current.chosen = count;
       const routeName = knownRoute(config.routes, route.routeName, config.unknownRoute);
       const hosts = config.rendersAtOnce ? undefined : started();
-      await Promise.all([hosts, loadScreen(config.routes[routeName]).catch(() => {})]);
-      if (launches.current.chosen === count) setInitRoute({ ...route, routeName, launch, count });
+      // The page reports a screen that can't be loaded.
+      const [screen] = await Promise.all([loadScreen(config.routes[routeName]).catch(() => {}), hosts]);
+      const preloaded = screen?.preload?.(route.params ?? {});
+      if (preloaded) await Promise.race([preloaded.response.catch(() => {}), wait(patience)]);
+      if (launches.current.chosen === count) setInitRoute({ ...route, routeName, launch, count, preloaded });
     };
     open().catch(reportCrash);
   }, [config, launch, started]);
@@ -105,6 +114,7 @@ function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchPr
         routes={config.routes}
         first={{
           routeName: initRoute.routeName,
+          preloaded: initRoute.preloaded,
           params: firstParams === 'screenProps' ? undefined : initRoute.params,
         }}
         screenProps={firstParams === 'route' ? undefined : initRoute.params}

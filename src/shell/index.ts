@@ -6,6 +6,7 @@ export { createStore } from './createStore';
 export { UpdateNotice } from './emptyPage/UpdateNotice';
 export { byPageIndex, byRouteUrl, entryValues, type FirstRoute, type LaunchProps } from './firstRoute';
 export { TabPages } from './navigation/TabPages';
+export { loadScreen } from './navigation/useScreen';
 export { RouteStackHelper } from './RouteStackHelper';
 export { type RouteEntry, type RouteTable, unsupportedRoute } from './routeTable';
 export { startBundle } from './startBundle';

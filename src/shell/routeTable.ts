@@ -4,13 +4,27 @@ import type { ComponentType } from 'react';
 import NoRouterEmptyPage from './emptyPage/NoRouterEmptyPage';
 
 // biome-ignore lint/suspicious/noExplicitAny: a table holds screens of every params type
-type AnyScreen = ComponentType<ScreenProps<any>>;
+type AnyScreen = ComponentType<ScreenProps<any> & { preloaded?: any }>;
+
+export interface Preload {
+  response: Promise<unknown>;
+}
+
+export interface ScreenModule {
+  default: AnyScreen;
+  /**
+   * Sends the page's first requests before it renders; the page gets the result as its prop `preloaded`. Only a
+   * bundle's first page is preloaded.
+   */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own params
+  preload?(params: any): Preload;
+}
 
 export interface RouteEntry {
   /** The route's title, as the developer's route list shows it. */
   name?: string;
-  /** Loads the screen on first use; its module exports it as default. */
-  screen: () => Promise<{ default: AnyScreen }>;
+  /** Loads the screen on first use. */
+  screen: () => Promise<ScreenModule>;
   navigationOptions?: { gesturesEnabled?: boolean };
 }
 

@@ -1,7 +1,7 @@
 import { focusInPlace } from '@kelvra/platform';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { naturalHeight } from './naturalHeight';
+import { naturalHeight, reportsHeight } from './naturalHeight';
 
 export interface GrowingTextInputProps extends TextInputProps {
   minHeight: number;
@@ -34,6 +34,9 @@ export function GrowingTextInput({
     const text = naturalHeight(field.current) ?? told;
     if (text !== undefined) setHeight(Math.min(maxHeight, Math.max(minHeight, text)));
   };
+  const text = props.value ?? props.defaultValue ?? '';
+  // Measuring lays out the page, so its first frame doesn't wait for this.
+  useEffect(() => fit(), [text]);
   useImperativeHandle(ref, () => ({
     focus: () => focusInPlace(field.current),
     blur: () => field.current?.blur(),
@@ -63,10 +66,9 @@ export function GrowingTextInput({
         event.preventDefault();
         props.onSubmitEditing?.(event as never);
       }}
-      onContentSizeChange={(event) => {
-        fit(event.nativeEvent.contentSize.height);
-        props.onContentSizeChange?.(event);
-      }}
+      onContentSizeChange={
+        reportsHeight ? ({ nativeEvent }) => fit(nativeEvent.contentSize.height) : undefined
+      }
       style={[style, { height }]}
     />
   );

@@ -1,5 +1,6 @@
 import { failureStatus, type LoadStatus, type Owner } from '../load/loadState';
 import { newestOnly } from '../load/newestOnly';
+import type { Preloaded } from '../load/preloaded';
 
 /** One page of a list. Of the other fields only the one that `endsBy` names is read. */
 export interface ListPage<Row> {
@@ -35,6 +36,8 @@ export interface PagingOptions<Row> {
   /** With it, a row that is already listed is skipped when a later page repeats it. */
   keyOf?(row: Row): string | number;
   onError?(error: unknown): void;
+  /** The request for the first page, if it was sent before the screen mounted. */
+  preloaded?: Preloaded<ListPage<Row>>;
 }
 
 export interface Pager<Row, Query extends unknown[] = []> {
@@ -92,10 +95,14 @@ export function pagedList<Row, Query extends unknown[] = []>(
 ): Pager<Row, Query> {
   const { endsBy, firstPage = 1, clearsOnFailure } = options;
   const requests = newestOnly();
-  let state: PagedState<Row> = initialList;
   let query: Query | undefined;
   /** Counts skipped and removed rows too, as the service's total does. */
   let rowsReceived = 0;
+  let state: PagedState<Row> = initialList;
+  let early = options.preloaded?.take();
+  // What arrives after this shows like any response.
+  const hasRows = Boolean(early?.data);
+  if (early?.data) state = arrived(early.data, 0);
 
   const isOpen = () => options.scope?.isOpen ?? true;
   function show(next: PagedState<Row>): void {
@@ -131,7 +138,9 @@ export function pagedList<Row, Query extends unknown[] = []>(
     show(meanwhile);
     let next: PagedState<Row>;
     try {
-      const page = await fetchPage(firstPage + index, ...query);
+      const response = early?.response ?? fetchPage(firstPage + index, ...query);
+      early = undefined;
+      const page = await response;
       if (!isNewest() || !isOpen()) return;
       next = arrived(page, index);
     } catch (error) {
@@ -155,7 +164,9 @@ export function pagedList<Row, Query extends unknown[] = []>(
     refresh,
     load(...next) {
       query = next;
-      return retry();
+      if (!early || !hasRows) return retry();
+      early = undefined;
+      return Promise.resolve();
     },
     replace(...next) {
       query = next;

@@ -1,5 +1,6 @@
 import { failureStatus, type LoadStatus, type Owner } from './loadState';
 import { newestOnly } from './newestOnly';
+import type { Preloaded } from './preloaded';
 
 export interface LoaderState<Data> extends LoadStatus {
   data?: Data;
@@ -19,6 +20,8 @@ export interface LoadOptions<Data> {
   /** Both run for the newest request only, and only while the page is open. */
   onSuccess?(data: Data): void;
   onError?(error: unknown): void;
+  /** The first request, if it was sent before the page mounted. */
+  preloaded?: Preloaded<Data>;
 }
 
 export interface Loader<Data, Args extends unknown[] = []> {
@@ -45,7 +48,10 @@ export function createLoader<Data, Args extends unknown[] = []>(
   options: LoadOptions<Data> & Owner<LoaderState<Data>>,
 ): Loader<Data, Args> {
   const requests = newestOnly();
-  let state: LoaderState<Data> = initialLoad;
+  let early = options.preloaded?.take();
+  // What arrives after this shows like any response.
+  const arrived = early?.data;
+  let state: LoaderState<Data> = arrived === undefined ? initialLoad : loaded(arrived);
   let lastArgs: Args | undefined;
 
   const isOpen = () => options.scope?.isOpen ?? true;
@@ -72,7 +78,9 @@ export function createLoader<Data, Args extends unknown[] = []>(
     let data: Data;
     let next: LoaderState<Data>;
     try {
-      data = await request(...lastArgs);
+      const response = early?.response ?? request(...lastArgs);
+      early = undefined;
+      data = await response;
       next = loaded(data);
     } catch (error) {
       if (!isNewest() || !isOpen()) return;
@@ -91,7 +99,10 @@ export function createLoader<Data, Args extends unknown[] = []>(
     },
     load(...args) {
       lastArgs = args;
-      return run(initialLoad);
+      if (!early || arrived === undefined) return run(initialLoad);
+      early = undefined;
+      options.onSuccess?.(arrived);
+      return Promise.resolve();
     },
     retry: () => run(initialLoad),
     refresh: () => run({ ...state, isRefreshing: true }),

@@ -5,6 +5,7 @@ import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ServiceError } from '@/services/request/ServiceError';
 import { createLoader, type LoadOptions, LoadView, useLoad } from '.';
+import { asPreloaded } from './preloaded';
 
 const offline = new ServiceError({ code: -1 }, '');
 const refused = new ServiceError({ code: 7, ext: { msg: '订单不存在' } }, '');
@@ -112,4 +113,32 @@ test('a screen goes from error over retry to content, and never shows one order 
   await orders.resolve(3, '书房');
   expect(orders.args()).toEqual([[1], [1], [2], [3]]);
   expect(onOrder.mock.calls).toEqual([['客厅'], ['']]);
+});
+
+test('a preloaded response is there at once, or comes like any other; only a retry asks again', async () => {
+  const early = pendingCalls<string | undefined>();
+  const [quick, slow, failing] = [1, 2, 3].map(() => asPreloaded(early.request()));
+  await early.resolve(0, 'quick');
+  expect(start({ preloaded: quick }).loader.state).toMatchObject({ status: 'success', data: 'quick' });
+
+  const late = start({ preloaded: slow });
+  expect(late.loader.state.status).toBe('loading');
+  await early.resolve(1, 'slow');
+  expect(late.loader.state).toMatchObject({ status: 'success', data: 'slow' });
+
+  const failed = start({ preloaded: failing });
+  await early.reject(2, offline);
+  expect(failed.loader.state.status).toBe('network_error');
+  expect(failed.calls.args()).toEqual([]);
+  failed.loader.retry();
+  await failed.calls.resolve(0, 'again');
+  expect(failed.loader.state).toMatchObject({ status: 'success', data: 'again' });
+});
+
+test('a response that arrives between the first render and the first load still shows', async () => {
+  const early = pendingCalls<string | undefined>();
+  const loader = createLoader(early.request, { preloaded: asPreloaded(early.request()), onChange() {} });
+  await early.resolve(0, 'a');
+  await loader.load();
+  expect(loader.state).toMatchObject({ status: 'success', data: 'a' });
 });

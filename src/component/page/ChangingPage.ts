@@ -10,9 +10,28 @@ export interface ChangingPage<State> extends Pick<Component<unknown, State>, 'st
   readonly scope: PageScope;
 }
 
-/** Makes a function screen a calling page. The returned object is stable, and its `state` is the newest. */
-export function useChangingPage<State extends object>(initial: State): ChangingPage<State> {
+/** Stands in for a calling page that has not mounted yet, so that its loads can begin. */
+export class WaitingPage<State extends object> {
+  /** The page that has taken over. */
+  page?: ChangingPage<State>;
+  constructor(public state: State) {}
+
+  setState(values: Partial<State>): void {
+    this.state = { ...this.state, ...values };
+    this.page?.setState(values as State);
+  }
+}
+
+/**
+ * Makes a function screen a calling page. The returned object is stable, and its `state` is the newest. The page
+ * starts with what `waiting` has received.
+ */
+export function useChangingPage<State extends object>(
+  empty: State,
+  waiting?: WaitingPage<State>,
+): ChangingPage<State> {
   const scope = usePageScope();
+  const [initial] = useState(waiting?.state ?? empty);
   const [, setRendered] = useState(initial);
   const [{ page, callbacks }] = useState(() => {
     const callbacks: (() => void)[] = [];
@@ -27,6 +46,11 @@ export function useChangingPage<State extends object>(initial: State): ChangingP
     };
     return { page, callbacks };
   });
+  useEffect(() => {
+    if (!waiting || waiting.page) return;
+    if (waiting.state !== initial) page.setState(waiting.state);
+    waiting.page = page;
+  }, [waiting, initial, page]);
   useEffect(() => {
     for (const callback of callbacks.splice(0)) callback();
   });

@@ -1,11 +1,11 @@
 import { type RouteTable, unsupportedRoute } from '@/shell';
-import HomeTab from './tab/HomeTab';
+import * as HomeTab from './tab/HomeTab';
 import type { tabs } from './tab/tabs';
 
 // Keep the spreads in alphabetical order.
 export const routes = {
   // The bundle always starts with it.
-  HomeTab: { screen: async () => ({ default: HomeTab }) },
+  HomeTab: { screen: async () => HomeTab },
   Mall: { screen: () => import('./mall/Mall') },
   ...unsupportedRoute,
 } satisfies RouteTable<'home'>;

@@ -16,6 +16,7 @@ export interface PageProps {
   /** Number of open pages below; the screen keeps the value that it mounted with. */
   index: number;
   screenProps?: Params;
+  preloaded?: unknown;
   isFocused: boolean;
   isHidden: boolean;
   /** Slides in from the right, or out there. */
@@ -54,7 +55,14 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
       aria-hidden={!isFocused}
       style={[styles.page, isHidden && hidden, { transform: [{ translateX: offset }] }]}
     >
-      <PageFrame entry={entry} route={route} stack={stack} isFocused={isFocused} screenProps={screenProps} />
+      <PageFrame
+        entry={entry}
+        route={route}
+        stack={stack}
+        isFocused={isFocused}
+        screenProps={screenProps}
+        preloaded={props.preloaded}
+      />
     </Animated.View>
   );
 }

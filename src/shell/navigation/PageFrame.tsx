@@ -14,35 +14,39 @@ interface PageFrameProps {
   stack: PageStack;
   isFocused: boolean;
   screenProps?: Params;
+  /** What the screen's `preload` returned. */
+  preloaded?: unknown;
 }
 
 /** Loads the screen of an open route and hands it the navigation that all screens know. */
-export const PageFrame = memo(({ entry, route, stack, isFocused, screenProps }: PageFrameProps) => {
-  const Screen = useScreen(entry);
-  const [link] = useState(() => new PageLink(stack, route.key));
-  const navigation = useMemo(() => link.navigation(route), [link, route]);
+export const PageFrame = memo(
+  ({ entry, route, stack, isFocused, screenProps, preloaded }: PageFrameProps) => {
+    const Screen = useScreen(entry);
+    const [link] = useState(() => new PageLink(stack, route.key));
+    const navigation = useMemo(() => link.navigation(route), [link, route]);
 
-  useLayoutEffect(() => {
-    if (Screen) link.open();
-  }, [Screen, link]);
-  useEffect(() => {
-    if (!Screen || !isFocused) return;
-    link.focus();
-    return () => link.blur();
-  }, [Screen, isFocused, link]);
+    useLayoutEffect(() => {
+      if (Screen) link.open();
+    }, [Screen, link]);
+    useEffect(() => {
+      if (!Screen || !isFocused) return;
+      link.focus();
+      return () => link.blur();
+    }, [Screen, isFocused, link]);
 
-  // Memoized, so that a change of focus alone doesn't re-render the screen.
-  const content = useMemo(
-    () =>
-      Screen && (
-        <NavigationHolder value={navigation}>
-          <PageGuard navigation={navigation}>
-            <Screen navigation={navigation} screenProps={screenProps} />
-          </PageGuard>
-        </NavigationHolder>
-      ),
-    [Screen, navigation, screenProps],
-  );
-  const isInFront = useContext(PageInFront) && isFocused;
-  return <PageInFront value={isInFront}>{content}</PageInFront>;
-});
+    // Memoized, so that a change of focus alone doesn't re-render the screen.
+    const content = useMemo(
+      () =>
+        Screen && (
+          <NavigationHolder value={navigation}>
+            <PageGuard navigation={navigation}>
+              <Screen navigation={navigation} screenProps={screenProps} preloaded={preloaded} />
+            </PageGuard>
+          </NavigationHolder>
+        ),
+      [Screen, navigation, screenProps, preloaded],
+    );
+    const isInFront = useContext(PageInFront) && isFocused;
+    return <PageInFront value={isInFront}>{content}</PageInFront>;
+  },
+);

@@ -10,7 +10,7 @@ import { useLayers } from './useLayers';
 interface RouteStackProps {
   bundle: string;
   routes: ScreenTable;
-  first: { routeName: string; params?: Params };
+  first: { routeName: string; params?: Params; preloaded?: unknown };
   screenProps?: Params;
   hasSwipeBack?: boolean;
   /** Returns whether the bundle took the press of the phone's back button. */
@@ -27,6 +27,7 @@ export function RouteStack(props: RouteStackProps) {
   const { layers, moving, endMove } = useLayers(open);
   const isSettling = useSyncExternalStore(stack.watch, stack.isSettling);
   const [held, setHeld] = useState<string>();
+  const [firstKey] = useState(open[0].key);
   const top = open.at(-1)!;
 
   useLayoutEffect(() => {
@@ -59,6 +60,7 @@ export function RouteStack(props: RouteStackProps) {
             stack={stack}
             index={index}
             screenProps={screenProps}
+            preloaded={route.key === firstKey ? first.preloaded : undefined}
             isFocused={route === top}
             isHidden={layer < layers.length - seen}
             move={route.key !== moving ? undefined : index < 0 ? 'out' : 'in'}

@@ -1,22 +1,20 @@
 import { holdStartUp, reportCrash } from '@kelvra/platform';
 import { useEffect, useState } from 'react';
-import { type RouteEntry, unsupportedRoute } from '../routeTable';
-
-type Screen = Awaited<ReturnType<RouteEntry['screen']>>['default'];
+import { type RouteEntry, type ScreenModule, unsupportedRoute } from '../routeTable';
 
 export const unsupportedPage = unsupportedRoute.NoRouterEmptyPage;
 
-const loaded = new WeakMap<RouteEntry, Screen>();
+const loaded = new WeakMap<RouteEntry, ScreenModule>();
 
 /** Preloads the route's screen, so that its page renders at once. */
-export async function loadScreen(entry: RouteEntry): Promise<Screen> {
-  const screen = loaded.get(entry) ?? (await holdStartUp(entry.screen())).default;
+export async function loadScreen(entry: RouteEntry): Promise<ScreenModule> {
+  const screen = loaded.get(entry) ?? (await holdStartUp(entry.screen()));
   loaded.set(entry, screen);
   return screen;
 }
 
 /** The route's screen once it is there, or the page for unknown routes when it can't be loaded. */
-export function useScreen(entry: RouteEntry): Screen | undefined {
+export function useScreen(entry: RouteEntry): ScreenModule['default'] | undefined {
   const [{ screen }, setState] = useState(() => ({ screen: loaded.get(entry) }));
   useEffect(() => {
     if (screen) return;
@@ -31,5 +29,5 @@ export function useScreen(entry: RouteEntry): Screen | undefined {
       isOpen = false;
     };
   }, [entry, screen]);
-  return screen;
+  return screen?.default;
 }

@@ -13,23 +13,56 @@ import { HomeWindows } from './components/HomeWindows';
 import { Timeline } from './components/Timeline';
 import { leaveHome } from './core/homeEvents';
 import { HomeMessageHandler } from './HomeMessageHandler';
-import { createHome, emptyHome, type FrameHomeState, type HomeParams, type HomeView } from './HomeView';
+import {
+  createHome,
+  emptyHome,
+  type FrameHomeState,
+  type HomeOwner,
+  type HomeParams,
+  type HomeView,
+} from './HomeView';
 import { NewHomeService } from './NewHomeService';
 
+const emptyFrameHome = (): FrameHomeState => ({ ...emptyHome(), nodeList: [], data: null, banner: null });
+
+/** Loads the home without a page. Fails where the page would show that. */
+export function preload() {
+  let home!: HomeView<FrameHomeState>;
+  const response = new Promise<void>((resolve, reject) => {
+    const owner = {
+      refs: { loading: { stop: reject } },
+      refresh: () => HomeMessageHandler.refreshHomeDataAction(home),
+      adjustBankCard: () => HomeMessageHandler.adjustBankCard(home),
+    };
+    home = createHome(owner as unknown as HomeOwner, emptyFrameHome());
+    home.onChange = ({ data }) => data && resolve();
+  });
+  NewHomeService.loadHomeData(home);
+  return { response, home };
+}
+
 /** The progress of the owner's house, and what comes next. */
-class HomePage extends BasePage<HomeParams, FrameHomeState> {
-  state = { ...emptyHome(), pageDidFocus: false, nodeList: [], data: null, banner: null } as FrameHomeState;
-  private readonly home: HomeView<FrameHomeState> = createHome(this, this.state, (state) =>
-    this.setState(state),
-  );
+class HomePage extends BasePage<HomeParams, FrameHomeState, { preloaded?: ReturnType<typeof preload> }> {
+  private readonly home = this.props.preloaded?.home ?? createHome(this, emptyFrameHome());
+  state = this.home.state;
   private messages?: Subscription;
   private focus?: { remove(): void };
 
+  constructor(props: HomePage['props']) {
+    super(props);
+    this.home.moveTo(this);
+  }
+
   componentDidMount(): void {
-    const { navigation } = this.props;
+    const { navigation, preloaded } = this.props;
     StoredFlags.clearPayFlag();
     HomeMessageHandler.handleHomeMsg(this.home);
-    NewHomeService.loadHomeData(this.home);
+    this.home.onChange = (state) => this.setState(state);
+    const load = () => NewHomeService.loadHomeData(this.home);
+    if (preloaded) {
+      if (this.home.state !== this.state) this.setState(this.home.state);
+      preloaded.response.catch(load);
+    } else load();
     // Pages above the home hide the host's tab bar, and not all of them bring it back.
     this.focus = navigation.addListener('didFocus', () => FunNativeUtils.hideTabBar(false));
     // Another user, or nobody, has other houses.

@@ -112,21 +112,21 @@ export interface HomeView<State extends HomeState = HomeState> {
   /** Decides whether to remind the owner to bind a bank card. */
   adjustBankCard(): void;
   startRightBgAnimation?(): void;
+  /** Hands each new state to the page, once that has mounted. */
+  onChange?(state: State): void;
+  /** Moves the home to the page that renders it, when its loads began before that page. */
+  moveTo(owner: HomeOwner): void;
 }
 
-type HomeOwner = Pick<HomeView, 'props' | 'refs' | 'refresh' | 'adjustBankCard'>;
+export type HomeOwner = Pick<HomeView, 'props' | 'refs' | 'refresh' | 'adjustBankCard'>;
 
 /**
  * The home's operations read what they have just written, which React's own state does not allow. So they work
- * on this small store, and `onChange` hands each new state to React.
+ * on this small store, and its `onChange` hands each new state to React.
  */
-export function createHome<State extends HomeState>(
-  owner: HomeOwner,
-  initial: State,
-  onChange?: (state: State) => void,
-): HomeView<State> {
+export function createHome<State extends HomeState>(owner: HomeOwner, initial: State): HomeView<State> {
   let state = initial;
-  return {
+  const home: HomeView<State> = {
     get state() {
       return state;
     },
@@ -141,11 +141,15 @@ export function createHome<State extends HomeState>(
     atRest: { swiperScroll: true, messageScroll: true },
     update(values) {
       state = { ...state, ...values };
-      onChange?.(state);
+      home.onChange?.(state);
     },
     refresh: () => owner.refresh(),
     adjustBankCard: () => owner.adjustBankCard(),
+    moveTo(page) {
+      owner = page;
+    },
   };
+  return home;
 }
 
 const openPlace = openHeader(headerHeight);

@@ -15,6 +15,13 @@ import { FloatingRecommendTip } from './tips/FloatingRecommendTip';
 import { home } from './useHome';
 import '../message/imModel';
 
+let isPreloaded = false;
+
+export function preload() {
+  isPreloaded = true;
+  return { response: home.queryUserHouseList(true) };
+}
+
 /** The first tab: the selected house, the next step of its order, and the feed. */
 class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
   state = { pageDidFocus: false, scrollY: new Animated.Value(0) };
@@ -22,7 +29,8 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
   private readonly list = createRef<FeedList>();
 
   componentDidMount(): void {
-    home.queryUserHouseList(true);
+    if (!isPreloaded) home.queryUserHouseList(true);
+    isPreloaded = false;
     this.messages.start();
     store.dispatch.imModel.imLogin();
     home.setRefreshFinish(() => this.list.current?.finishRefresh());

@@ -1,7 +1,12 @@
 import type { ScreenProps } from 'pre_box';
-import { TabPages } from '@/shell';
+import { loadScreen, TabPages } from '@/shell';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
+
+/** Begins with the first tab. */
+export const preload = () => ({
+  response: loadScreen(tabs.Home).then((screen) => screen.preload?.({}).response),
+});
 
 /** The main screens of the app, side by side. */
 export default function HomeTab({ navigation }: ScreenProps) {

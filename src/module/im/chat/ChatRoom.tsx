@@ -1,8 +1,8 @@
 import { phoneOS } from '@kelvra/platform';
 import { StateFace, stateFaces } from 'dovra-design/core';
-import type { ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { Title } from '@/component/title/Title';
 import { store, useStore } from '../store';
 import { LoadStatus } from './ChatMessage';
@@ -18,10 +18,13 @@ export interface ChatRoomParams {
 
 const reLoading = () => store.dispatch.imModel.enterRoom(store.getState().imModel.token);
 
-export default function ChatRoom({ navigation }: ScreenProps<ChatRoomParams>) {
+/** The connection takes its time, so it begins before the page renders. */
+export const preload = ({ token }: ChatRoomParams) => asPreloaded(Promise.resolve(joinRoom(token)));
+
+export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeof preload, ChatRoomParams>) {
   const token = navigation.state.params?.token;
   const loadStatus = useStore(({ imModel }) => imModel.loadStatus);
-  useEffect(() => joinRoom(token), [token]);
+  useEffect(() => preloaded?.take()?.data ?? joinRoom(token), [token, preloaded]);
 
   return (
     <KeyboardAvoidingView behavior={phoneOS() === 'android' ? 'height' : 'padding'} style={styles.page}>

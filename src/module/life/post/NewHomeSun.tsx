@@ -1,9 +1,9 @@
 import { RefreshListView, Toast } from 'dovra-design';
-import type { ScreenProps } from 'pre_box';
 import { View } from 'react-native';
 import { listProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
 import { LoadView } from '@/component/load';
+import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
@@ -24,12 +24,15 @@ async function getShareHomeList(page: number) {
   return { rows: obj?.map((post): ShownPost => ({ userOfficialName, ...post })), totalPage };
 }
 
-export default function NewHomeSun(props: ScreenProps) {
+export const preload = () => asPreloaded(getShareHomeList(1));
+
+export default function NewHomeSun(props: PreloadedProps<typeof preload>) {
   const back = useBack(props, { to: 'pop' });
   const scope = usePageScope();
   const list = usePagedList(getShareHomeList, [], {
     endsBy: 'totalPage',
     keyOf: (post) => `${post.shareOrderId}:${post.type}`,
+    preloaded: props.preloaded,
   });
   useEvent('refresh', () => void list.retry());
   const { actions, overlays, withRealName } = usePostActions({

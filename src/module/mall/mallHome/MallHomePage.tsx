@@ -1,6 +1,6 @@
 import { phoneOS } from '@kelvra/platform';
 import { RefreshLayout } from 'dovra-design';
-import type { ScreenProps } from 'pre_box';
+import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import { FunNativeUtils } from '@/services';
 import { HomeSections } from '@/shared/mall/HomeSections';
@@ -15,9 +15,11 @@ import './mallHome';
 
 const fromHomePage = true;
 
-export default function MallHomePage({ navigation }: ScreenProps) {
+export const preload = () => asPreloaded(store.dispatch.mallHome.loadMallHome());
+
+export default function MallHomePage({ navigation, preloaded }: PreloadedProps<typeof preload>) {
   const sections = useStore((root) => root.mallHome);
-  const refresh = useRefresh(store.dispatch.mallHome.loadMallHome);
+  const refresh = useRefresh(store.dispatch.mallHome.loadMallHome, preloaded);
   const isAndroid = phoneOS() === 'android';
 
   function openCategory(category: FrontCategory) {

@@ -1,7 +1,8 @@
 import { RefreshLayout } from 'dovra-design';
-import { PreDimens, type ScreenProps } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
+import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { listOf } from '@/services';
 import { ScreenPage } from '../components/ScreenPage';
 import { GalleryService } from '../service/GalleryService';
@@ -9,8 +10,13 @@ import { AlbumCard, GalleryTextArtCard, PaintingRow } from './cards';
 import { GallerySection } from './GallerySection';
 import { usePaintingCards } from './usePaintingCards';
 
-export default function ArtGalleryPage({ navigation }: ScreenProps<{ fromLocal?: string }>) {
-  const home = useLoad(GalleryService.queryArtHomePage);
+export const preload = () => asPreloaded(GalleryService.queryArtHomePage());
+
+export default function ArtGalleryPage({
+  navigation,
+  preloaded,
+}: PreloadedProps<typeof preload, { fromLocal?: string }>) {
+  const home = useLoad(GalleryService.queryArtHomePage, [], { preloaded });
   const { openPainting } = usePaintingCards();
   return (
     <ScreenPage navigation={navigation} title="艺术画廊">

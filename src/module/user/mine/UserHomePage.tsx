@@ -1,13 +1,13 @@
 import { phoneOS } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils, type ScreenProps } from 'pre_box';
+import { PlatformUtils } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
 import { newestOnly } from '@/component/load/newestOnly';
+import type { PreloadedProps } from '@/component/load/preloaded';
 import { MenuEntries } from '@/component/menu/MenuEntries';
-import { useChangingPage } from '@/component/page';
+import { useChangingPage, WaitingPage } from '@/component/page/ChangingPage';
 import { BarMetrics } from '@/component/title';
 import { FunNativeUtils } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
@@ -19,7 +19,7 @@ import { look } from '../look';
 import { icon_message, icon_message_dark } from '../UserImages';
 import { checkLoginStatus } from './openEntry';
 import { startPage } from './startPage';
-import { loadUserHome, type UserHomeState } from './UserHomeService';
+import { emptyHome, loadUserHome } from './UserHomeService';
 
 const iosSpace = PlatformUtils.isIphoneX() ? Dimens.p200 : Dimens.p150;
 
@@ -42,21 +42,29 @@ const FunctionGridView = ({ groups, markData, onEntry }: FunctionGridProps) =>
       ),
   );
 
-export default function UserHomePage({ navigation: { addListener } }: ScreenProps) {
-  const page = useChangingPage<UserHomeState>({
-    data: MineMenuConfig,
-    markData: {},
-    userInfo: {},
-    messageCount: 0,
-  });
-  const [{ yOffset, loads }] = useState(() => ({ yOffset: new Animated.Value(0), loads: newestOnly() }));
+export function preload() {
+  const home = { waiting: new WaitingPage(emptyHome), loads: newestOnly() };
+  return { response: loadUserHome(home.waiting, home.loads), ...home };
+}
+
+export default function UserHomePage({
+  navigation: { addListener },
+  preloaded,
+}: PreloadedProps<typeof preload>) {
+  const page = useChangingPage(emptyHome, preloaded?.waiting);
+  const [{ yOffset, loads }] = useState(() => ({
+    yOffset: new Animated.Value(0),
+    loads: preloaded?.loads ?? newestOnly(),
+  }));
   const { data, markData, userInfo, messageCount } = page.state;
 
-  useEffect(() => loadUserHome(page, loads), [page, loads]);
+  useEffect(() => {
+    if (!preloaded) void loadUserHome(page, loads);
+  }, [preloaded, page, loads]);
   useEffect(() => addListener('didFocus', () => FunNativeUtils.hideTabBar(false)).remove, [addListener]);
   useMessage('refreshUserHome', ({ messageCount = 0 }) => {
     page.setState({ messageCount });
-    loadUserHome(page, loads);
+    void loadUserHome(page, loads);
   });
 
   const onEntry = (entry: MenuNode) => checkLoginStatus(entry, page.state.house);

@@ -1,6 +1,7 @@
 import { warn } from 'pre_box';
+import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
 import type { NewestOnly } from '@/component/load/newestOnly';
-import type { ChangingPage } from '@/component/page';
+import type { ChangingPage, WaitingPage } from '@/component/page/ChangingPage';
 import { ask, sameId, type UserInfo, UserSession } from '@/services';
 import type { MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
 import { loadMenu, refreshCacheData } from '@/shared/mine/cachedMenu';
@@ -15,6 +16,8 @@ export interface UserHomeState {
   messageCount: number;
 }
 
+export const emptyHome: UserHomeState = { data: MineMenuConfig, markData: {}, userInfo: {}, messageCount: 0 };
+
 type Show = <Key extends keyof UserHomeState>(values: Pick<UserHomeState, Key>) => void;
 
 const nothing = () => undefined;
@@ -22,8 +25,12 @@ const nothing = () => undefined;
 async function queryPersonalCenter(show: Show): Promise<void> {
   const request = ask(PersonalCenterApi.queryPersonalCenter, null);
   const data = await loadMenu(request, (menu) => show({ data: menu })).catch(nothing);
-  if (!data) return show({ markData: {} });
-  refreshCacheData(data).catch(warn);
+  if (data) void queryMarks(show);
+  else show({ markData: {} });
+  if (data) refreshCacheData(data).catch(warn);
+}
+
+async function queryMarks(show: Show): Promise<void> {
   // The service would send a visitor to the log-in page.
   const marks = (await UserSession.getToken())
     ? await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null).catch(nothing)
@@ -45,10 +52,16 @@ async function queryHouseList(show: Show, known?: OnlyHouse): Promise<void> {
   if (orderDeliverData) show({ house: { orderId, orderDeliverData } });
 }
 
-export function loadUserHome(page: ChangingPage<UserHomeState>, loads: NewestOnly): void {
+/** Resolves when the menu and the user are there. */
+export async function loadUserHome(
+  page: WaitingPage<UserHomeState> | ChangingPage<UserHomeState>,
+  loads: NewestOnly,
+): Promise<void> {
   const isNewest = loads.begin();
   const show: Show = (values) => isNewest() && page.setState(values);
-  void queryPersonalCenter(show);
   void queryHouseList(show, page.state.house);
-  UserSession.getUserInfo().then((userInfo) => show({ userInfo }), warn);
+  await Promise.all([
+    queryPersonalCenter(show),
+    UserSession.getUserInfo().then((userInfo) => show({ userInfo }), warn),
+  ]);
 }

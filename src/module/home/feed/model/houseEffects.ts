@@ -40,29 +40,32 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
     logUserOrderInfo(orderId, houseInfo);
   }
 
-  /** Loads what concerns the selected order. */
-  function loadOrder({ withFeed }: { withFeed: boolean }): void {
+  /** Loads what concerns the selected order. Resolves with the core operation area. */
+  function loadOrder({ withFeed }: { withFeed: boolean }): Promise<void> {
     const { orderId, customerHouseId, demoVisible } = getState().homeModel;
-    home.queryHomeInfo({ orderId, customerHouseId });
+    const info = home.queryHomeInfo({ orderId, customerHouseId });
     if (withFeed) home.getMessageFlowList({ orderId });
     if (demoVisible) home.queryDemoQuickButton({ orderId, customerHouseId, showToast: false });
+    return info;
   }
 
-  function showWithoutHouse(): void {
+  function showWithoutHouse(): Promise<void> {
     select({});
     home.setHouseListAndInfo({ houseInfo: {}, houseList: [] });
-    home.queryHomeInfo();
+    const info = home.queryHomeInfo();
     home.getMessageFlowList();
+    return info;
   }
 
-  function showHouses(houseList: HouseInfo[], selectedId: Id | undefined, wantsFeed: boolean): void {
+  function showHouses(houseList: HouseInfo[], selectedId: Id | undefined, wantsFeed: boolean): Promise<void> {
     const houseInfo: Partial<HouseInfo> = getHouseInfo(houseList, selectedId) ?? {};
     const isSwitch = select(houseInfo);
     home.setHouseListAndInfo({ houseInfo, houseList });
     const withFeed = wantsFeed || isSwitch;
-    loadOrder({ withFeed });
+    const info = loadOrder({ withFeed });
     if (withFeed) home.clearPushMessage();
     keepSelection();
+    return info;
   }
 
   return {
@@ -78,18 +81,18 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       due = {};
       const houseList = housesOf(answer?.obj);
       if (!answer) {
-        showWithoutHouse();
+        await showWithoutHouse();
       } else if (answer.code !== 1) {
         showMessage(answer);
         home.setIsRefreshing(false);
         home.queryUserHouseListForCache();
       } else if (houseList.length) {
         const selected = savedHouse || getState().homeModel.customerHouseId || kept?.customerHouseId;
-        showHouses(houseList, selected, wantsFeed);
+        await showHouses(houseList, selected, wantsFeed);
       } else {
         CacheStorage.remove(HOME_HOUSE_INFO);
         home.cleanAll();
-        showWithoutHouse();
+        await showWithoutHouse();
       }
     },
 

@@ -1,6 +1,5 @@
 import { Toast } from 'dovra-design';
 import { AppState } from 'react-native';
-import { newestOnly } from '@/component/load/newestOnly';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
 import { store } from '../../store';
@@ -12,7 +11,9 @@ import { MessageUtils } from '../MessageUtils';
 import { stopVoice } from './voices';
 
 const { imModel } = store.dispatch;
-const visits = newestOnly();
+
+/** The rooms that are mounted, each with its token. Only the newest one is in use. */
+let rooms: { token?: string }[] = [];
 
 function onReceive(message?: ChatMessage | null): void {
   if (!message) return;
@@ -49,7 +50,8 @@ const onHidden = (action: string) => () => {
 
 /** Enters the room and follows the host's events. Returns the function that leaves it. */
 export function joinRoom(token?: string): () => void {
-  const isNewest = visits.begin();
+  const room = { token };
+  rooms.push(room);
   imModel.enterRoom(token);
   const subscriptions = [
     ImCore.toReceived(onReceive),
@@ -68,9 +70,14 @@ export function joinRoom(token?: string): () => void {
   ];
   return () => {
     for (const subscription of subscriptions) subscription?.remove();
+    const wasNewest = room === rooms.at(-1);
+    rooms = rooms.filter((other) => other !== room);
     // The host may start the room again before it has unmounted the one that was left.
-    if (!isNewest()) return;
+    if (!wasNewest) return;
     stopVoice();
     imModel.leaveRoom();
+    // A double tap on a link opens two rooms, one above the other.
+    const below = rooms.at(-1);
+    if (below) imModel.enterRoom(below.token);
   };
 }

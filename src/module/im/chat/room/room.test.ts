@@ -112,11 +112,11 @@ test.for([
   expect(JSON.stringify(told('jumpNative')).includes(host.token)).toBe(hasToken);
 });
 
-test('a room that unmounts late leaves the next one alone', async () => {
+test.for(['older', 'newer'])('of two rooms the %s one closes, and the other still loads', async (closing) => {
   await startHost({ bundle: 'im' });
   await ApiConfigs.changeHosts();
-  const leaveFirst = joinRoom(host.token);
-  onTestFinished(joinRoom(host.token));
-  leaveFirst();
+  const leave = { older: joinRoom(host.token), newer: joinRoom(host.token) };
+  leave[closing as 'older']();
+  onTestFinished(closing === 'older' ? leave.newer : leave.older);
   await eventually(() => expect(room().loadStatus).toBe(LoadStatus.SUCCESS));
 });
