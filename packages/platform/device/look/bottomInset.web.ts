@@ -1,2 +1,5 @@
-/** A browser's viewport already excludes the phone's bottom bar. */
-export const bottomInset = (): number => 0;
+import { phoneOS } from '../../host/host';
+import { hasNotch } from './statusBarHeight';
+
+/** Only an iPhone with a notch lays its home indicator over the page; other phones end the page above their keys. */
+export const bottomInset = (): number => (phoneOS() === 'ios' && hasNotch() ? 34 : 0);
