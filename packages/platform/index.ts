@@ -24,6 +24,7 @@ export type { GradientProps } from './device/look/Gradient.types';
 export { hidden } from './device/look/hidden';
 export { nativeDriver } from './device/look/nativeDriver';
 export { statusBarHeight } from './device/look/statusBarHeight';
+export { useBottomInset } from './device/look/useBottomInset';
 export { useIsDark } from './device/look/useIsDark';
 export { textStore } from './device/textStore';
 export { isConnected } from './device/web/isConnected';

@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { NavigationBar, Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreDimens, PreStrings, type ScreenProps } from 'pre_box';
@@ -207,7 +208,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: PreDimens.p30,
     paddingTop: PreDimens.p14,
-    paddingBottom: PreDimens.p36,
+    paddingBottom: Math.max(PreDimens.p36, bottomInset()),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: PreColors.Grey.grey_18,
   },

@@ -1,4 +1,4 @@
-import { events, keepsKeyboard } from '@kelvra/platform';
+import { events, keepsKeyboard, useBottomInset } from '@kelvra/platform';
 import { RefreshListView, Toast } from 'dovra-design';
 import { GrowingTextInput, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreKeyboardSpacer, type ScreenProps } from 'pre_box';
@@ -24,6 +24,7 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
   const back = useBack(props, { to: 'pop' });
   const scope = usePageScope();
   const input = useRef<GrowingTextInput>(null);
+  const inset = useBottomInset();
   const [content, setContent] = useState('');
   const [deleting, setDeleting] = useState<Id>();
   const article = useLoad(() => ask(LifeService.articleSimpleInfo, { id: articleId }), [articleId]);
@@ -104,7 +105,7 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
           />
         )}
       </LoadView>
-      <View style={styles.bar}>
+      <View style={[styles.bar, { paddingBottom: Math.max(PreDimens.p36, inset) }]}>
         <GrowingTextInput
           ref={input}
           minHeight={PreDimens.p64}
@@ -159,7 +160,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: PreDimens.p40,
     paddingTop: PreDimens.p18,
-    paddingBottom: PreDimens.p36,
     borderTopWidth: 1,
     borderColor: PreColors.Grey.grey_18,
   },

@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useRef } from 'react';
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: PreDimens.p30,
     paddingTop: PreDimens.p12,
-    paddingBottom: PreDimens.p30,
+    paddingBottom: Math.max(PreDimens.p30, bottomInset()),
     backgroundColor: PreColors.Grey.grey_2,
   },
 });

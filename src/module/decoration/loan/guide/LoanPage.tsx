@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     height: p88,
   },
   arrow: { width: p56, height: p56 },
-  bar: { ...PreStyles.center, height: bottomInset() ? p130 : p100 },
+  bar: { alignItems: 'center', height: bottomInset() ? p130 : p100 },
 });
 
 export default Page({ name: '装修贷款详情界面' })(LoanPage);

@@ -1,4 +1,4 @@
-import { bottomInset, keepsKeyboard } from '@kelvra/platform';
+import { keepsKeyboard, useBottomInset } from '@kelvra/platform';
 import { GrowingTextInput, Press } from 'dovra-design/core';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, Keyboard, StyleSheet, Text, View } from 'react-native';
@@ -53,6 +53,7 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
   const [focusRequests, setFocusRequests] = useState(0);
   const input = useRef<GrowingTextInput>(null);
   const content = text.trim();
+  const inset = useBottomInset();
 
   // The input may mount only with the render that follows the request.
   useEffect(() => {
@@ -92,7 +93,7 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
   }));
 
   return (
-    <View style={styles.toolbar}>
+    <View style={[styles.toolbar, { paddingBottom: inset }]}>
       <View style={styles.line}>
         {actionType === 'audio' ? (
           <>
@@ -139,7 +140,6 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
 
 const styles = StyleSheet.create({
   toolbar: {
-    paddingBottom: bottomInset(),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: chatColors.line,
     backgroundColor: chatColors.toolbar,
