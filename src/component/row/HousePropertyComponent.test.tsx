@@ -24,6 +24,7 @@ test.each<[Partial<HouseInfo>, string[]]>([
   [{ buildingAddress: '湖畔云庐', houseType: 'B2户型' }, ['湖畔云庐·B2户型']],
   [{ houseType: 'B2户型', pattern: '三室', area: '118㎡' }, ['B2户型', '三室 118㎡']],
   [{ houseType: '其他户型', pattern: '三室', area: '118㎡' }, ['其他户型']],
+  [{ customerName: 'APP客户自建', houseType: 'B2户型' }, ['B2户型']],
   [{ roomAddress: '2-1-1201', handoverDate: '2026-06-30' }, ['', '2-1-1201', '2026-06-30交房']],
 ])('the card of %j', (house, lines) => {
   mount(<HousePropertyComponent rowData={{ customerHouseId, ...house }} />);

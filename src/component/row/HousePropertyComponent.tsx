@@ -4,7 +4,7 @@ import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { ImageView } from '../basic/ImageView';
 import { bundleTraits } from '../bundleTraits';
 import { Code } from '../common/constants/Code';
-import type { HouseInfo, Id } from '../common/house/HouseInfo';
+import { type HouseInfo, type Id, realName } from '../common/house/HouseInfo';
 import { ResImages } from '../res';
 import { isHouseIncomplete } from './isHouseIncomplete';
 
@@ -35,7 +35,7 @@ export function HousePropertyComponent({
 }: HousePropertyComponentProps) {
   if (!house) return null;
   const { houseImage, houseType, handoverDate } = house;
-  const owner = joinParts(house.customerName, house.roomAddress);
+  const owner = joinParts(realName(house.customerName), house.roomAddress);
   const layout = houseType === '其他户型' ? '' : joinParts(house.pattern, house.area);
   return (
     <View style={styles.card}>
