@@ -27,7 +27,7 @@ export function FormRow({ label, canClear, autoFocus, style, ...field }: Props) 
       onPress={() => input.current?.focus()}
       style={styles.row}
     >
-      <Text style={texts.body}>{label}</Text>
+      <Text style={[texts.body, styles.label]}>{label}</Text>
       <TextInput
         ref={input}
         aria-label={label.replace(/ /g, '')}
@@ -49,6 +49,8 @@ const { p24, p28, p32, p100 } = PreDimens;
 
 const styles = StyleSheet.create({
   row: { ...PreStyles.rowCenter, ...hairline, gap: p24, height: p100 },
+  // Four characters, so that the inputs of a form align.
+  label: { minWidth: 4 * p28 },
   input: { flex: 1, minWidth: 0, height: p100, padding: 0, fontSize: p28, color: PreColors.tvBlack },
   clear: { width: p32, height: p32 },
 });
