@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { DialogWindow, Press } from 'dovra-design/core';
 import { CacheUtil, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
@@ -46,7 +47,7 @@ function HardPlanPage(props: ScreenProps<HardPlanParams>) {
       <LoadView {...schedule} pressWhileLoading>
         {(scheduleData) => (
           <>
-            <ScrollView style={styles.column}>
+            <ScrollView style={styles.column} contentContainerStyle={styles.content}>
               <PlanDateHeader scheduleData={scheduleData} />
               <PlanCalendar scheduleData={scheduleData} onSelectionChange={onSelectionChange} />
               <PlanExplainView scheduleDesc={scheduleData.scheduleDesc} />
@@ -121,6 +122,7 @@ function Guidance() {
 
 const styles = StyleSheet.create({
   column: { backgroundColor: PreColors.grey_10 },
+  content: { paddingBottom: bottomInset() },
   block: { gap: PreDimens.p20, padding: PreDimens.p30, backgroundColor: PreColors.white },
   header: { marginBottom: PreDimens.p20 },
   explanation: { marginTop: PreDimens.p20 },

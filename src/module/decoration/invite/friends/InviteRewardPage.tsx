@@ -1,6 +1,6 @@
-import { nativeDriver, type Subscription } from '@kelvra/platform';
+import { bottomInset, nativeDriver, type Subscription } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { PreStyles } from 'pre_box';
+import { PreDimens, PreStyles } from 'pre_box';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { OrangeButton } from '@/component/button/OrangeButton';
 import { leavePage } from '@/component/leavePage';
@@ -111,7 +111,15 @@ class InviteRewardPage extends BasePage<InviteRewardParams, State> {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', right: 0, bottom: 0, left: 0, borderRadius: 0 },
+  button: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: PreDimens.p100 + bottomInset(),
+    paddingBottom: bottomInset(),
+    borderRadius: 0,
+  },
 });
 
 export default Page({ name: '邀请好友' })(InviteRewardPage);

@@ -116,7 +116,9 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
           <ScrollView
             ref={scroll}
             bounces={false}
-            contentContainerStyle={{ paddingBottom: asksForCard ? PreDimens.p160 : PreDimens.p15 }}
+            contentContainerStyle={{
+              paddingBottom: bottomInset() + (asksForCard ? PreDimens.p160 : PreDimens.p15),
+            }}
           >
             <GradeCard rights={data} />
             {data.upgradable && (

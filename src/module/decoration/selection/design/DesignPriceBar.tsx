@@ -9,15 +9,18 @@ import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { BarButton, DetailLink, PriceBarFrame } from '../PriceBarFrame';
 import { type DesignChoice, trackClick } from './DesignChoice';
 
+/** Stays clear of the home indicator. */
+const inset = PlatformUtils.isIphoneX() ? PreDimens.p40 : 0;
+
 export function DesignPriceBar({ page }: { page: DesignChoice }) {
   const { solutionSelected, isSolutionDetailShown: isOpen, draftCache } = page.state;
-  if (!solutionSelected) return null;
+  if (!solutionSelected) return <View style={{ height: inset }} />;
   const toggle = () => {
     page.setState({ isSolutionDetailShown: !isOpen });
     trackClick('方案明细');
   };
   return (
-    <PriceBarFrame inset={PlatformUtils.isIphoneX() ? PreDimens.p40 : 0}>
+    <PriceBarFrame inset={inset}>
       <Press aria-expanded={isOpen} onPress={toggle} style={styles.toggle}>
         <DetailLink
           title="方案明细"
