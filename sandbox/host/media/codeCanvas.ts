@@ -8,12 +8,13 @@ export function codeCanvas(text: string, width: number, height: number): HTMLCan
   const pen = canvas.getContext('2d')!;
   pen.fillStyle = '#FFFFFF';
   pen.fillRect(0, 0, canvas.width, canvas.height);
-  pen.scale(canvas.width / rows.length, canvas.height / rows.length);
   pen.fillStyle = '#000000';
+  // Whole pixels, else hairlines stay between the squares.
+  const left = (x: number) => Math.round((x * canvas.width) / rows.length);
+  const top = (y: number) => Math.round((y * canvas.height) / rows.length);
   rows.forEach((row, y) => {
     row.forEach((isDark, x) => {
-      // A little over the edge, else hairlines stay between the squares.
-      if (isDark) pen.fillRect(x, y, 1.02, 1.02);
+      if (isDark) pen.fillRect(left(x), top(y), left(x + 1) - left(x), top(y + 1) - top(y));
     });
   });
   return canvas;

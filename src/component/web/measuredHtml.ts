@@ -1,6 +1,7 @@
-/** Lays the page out for a phone and reports its height whenever that may have changed. */
+/** Lays the page out for a phone, in the app's font, and reports its height whenever that may have changed. */
 const addition = `<style>
 ::-webkit-scrollbar { display: none; }
+html { font-family: "PingFang SC", "Noto Sans CJK SC", sans-serif; }
 html, body, #height-wrapper { margin: 0; padding: 0; }
 #height-wrapper { position: absolute; top: 0; left: 0; right: 0; }
 p { margin: 0; padding: 0; }
@@ -9,6 +10,8 @@ img { width: 100vw; }
 </style>
 <script>
 (function () {
+  // Otherwise the phone's own language decides between Chinese and Japanese glyphs.
+  document.documentElement.lang = 'zh-CN';
   var wrapper = document.createElement('div');
   wrapper.id = 'height-wrapper';
   while (document.body.firstChild) wrapper.appendChild(document.body.firstChild);

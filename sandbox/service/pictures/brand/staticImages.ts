@@ -50,7 +50,7 @@ const drawings: Record<string, () => string> = {
       [],
       box(0, 0, 480, 680, '#c9a77c'),
       box(18, 18, 444, 644, '#fbf8f2'),
-      paintingIn(paintings[3], 56, 56, 368, 568),
+      paintingIn(paintings[3], 78, 56, 324, 568),
     ),
   opinion_blank: blankNote,
   atlas_back: () =>

@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: PreDimens.p30,
     paddingTop: PreDimens.p14,
-    paddingBottom: Math.max(PreDimens.p36, bottomInset()),
+    paddingBottom: PreDimens.p14 + bottomInset(),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: PreColors.Grey.grey_18,
   },

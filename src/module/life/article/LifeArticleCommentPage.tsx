@@ -105,7 +105,7 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
           />
         )}
       </LoadView>
-      <View style={[styles.bar, { paddingBottom: Math.max(PreDimens.p36, inset) }]}>
+      <View style={[styles.bar, { paddingBottom: PreDimens.p18 + inset }]}>
         <GrowingTextInput
           ref={input}
           minHeight={PreDimens.p64}

@@ -72,21 +72,29 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
               <ShareOrderCommentList comments={comments.data?.comments} />
             </ScrollView>
             <View style={styles.bar}>
-              <ContributeButton topic={topic} onPress={contribute} />
-              <LikeButton {...praiseOf(post)} onPress={() => actions.praise(post)} />
-              <IconButton
-                label="评论"
-                icon={ResImages.icon_comment}
-                onPress={() => openInput({ shareOrderId })}
-              />
-              <IconButton
-                label="分享"
-                icon={LifeImages.ic_share}
-                onPress={() => {
-                  forward();
-                  sheet.current?.open();
-                }}
-              />
+              <View style={styles.wide}>
+                <ContributeButton topic={topic} onPress={contribute} />
+              </View>
+              <View style={styles.cell}>
+                <LikeButton {...praiseOf(post)} onPress={() => actions.praise(post)} />
+              </View>
+              <View style={styles.cell}>
+                <IconButton
+                  label="评论"
+                  icon={ResImages.icon_comment}
+                  onPress={() => openInput({ shareOrderId })}
+                />
+              </View>
+              <View style={styles.cell}>
+                <IconButton
+                  label="分享"
+                  icon={LifeImages.ic_share}
+                  onPress={() => {
+                    forward();
+                    sheet.current?.open();
+                  }}
+                />
+              </View>
             </View>
           </>
         )}
@@ -99,11 +107,16 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
 
 const styles = StyleSheet.create({
   bar: {
-    ...lifeStyles.row,
-    justifyContent: 'space-between',
-    paddingHorizontal: PreDimens.p30,
-    paddingTop: PreDimens.p12,
-    paddingBottom: Math.max(PreDimens.p30, bottomInset()),
+    flexDirection: 'row',
+    height: PreDimens.p90 + bottomInset(),
+    paddingBottom: bottomInset(),
     backgroundColor: PreColors.Grey.grey_2,
+  },
+  wide: { ...lifeStyles.centered, flex: 5 },
+  cell: {
+    ...lifeStyles.centered,
+    flex: 2,
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderColor: PreColors.line_orange,
   },
 });

@@ -5,8 +5,7 @@ import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
 
 const WEB_VIEW_PADDING = PreDimens.p30;
 
-const head =
-  '<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><style>body{font-family:sans-serif}</style>';
+const head = '<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1">';
 
 /** The service's HTML, kept apart from the app in a web view. */
 export const HtmlView = memo(({ html, margin = 0 }: { html?: string; margin?: number }) =>

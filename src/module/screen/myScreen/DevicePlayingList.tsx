@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { Colors, Toast } from 'dovra-design';
 import { PreDimens } from 'pre_box';
 import { useCallback, useState } from 'react';
@@ -66,6 +67,11 @@ export function DevicePlayingList({ item: screen }: { item: Screen }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { height: PreDimens.p100, paddingHorizontal: PreDimens.p28, backgroundColor: Colors.White },
+  bar: {
+    height: PreDimens.p100 + bottomInset(),
+    paddingHorizontal: PreDimens.p28,
+    paddingBottom: bottomInset(),
+    backgroundColor: Colors.White,
+  },
   icon: { width: PreDimens.p36, height: PreDimens.p36 },
 });
