@@ -2,6 +2,7 @@ import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LightStatusBar } from '@/component/page/LightStatusBar';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { SoftItem, Space } from '../../decorate/types';
@@ -79,6 +80,7 @@ export default function SpaceSoftVisualSelectionPage(props: ScreenProps<SpaceSof
   const notice = tip ?? (room.status === 'shown' ? undefined : room.status);
   return (
     <View style={styles.page}>
+      <LightStatusBar />
       <ZoomableImage
         key={room.visualImage}
         uri={room.visualImage}
