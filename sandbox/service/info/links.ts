@@ -1,7 +1,12 @@
 import { jsonLink, type SampleLinks } from '../sampleLinks';
 
 const allows = ['never ends loading'];
-const imageList = [{ imageUrl: 'picture://room/modern-kitchen', imageDesc: '封槽前做打压试验' }];
+const imageList = ['水管横平竖直，左热右冷', '封槽前做打压试验', '水管走顶不走地'].map(
+  (imageDesc, index) => ({
+    imageUrl: `picture://craft/water-${index + 1}`,
+    imageDesc,
+  }),
+);
 
 export const links: SampleLinks = [
   'rn://decoration/AboutPage',

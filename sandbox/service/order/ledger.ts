@@ -22,6 +22,9 @@ export interface Entry {
 
 export const DEPOSIT_TITLE = '定金';
 
+/** What a customer who shows interest pays ahead of the deposit. */
+export const INTEREST = { unit: 'yuan', payType: 90, amount: 1000, title: '意向金' } as const;
+
 export const CASH = 24;
 export const BANK_CARD = 92;
 export const LOAN = 146;
@@ -52,6 +55,14 @@ export const ledger = worldPart<Entry[]>((world) => {
       { ...own, amount: -1500, title: '权益返现', payType: 51, isRebate: true, at: daysAgo(55, 11, 5) },
     ];
   });
+  const interests = orders(world)
+    .filter(({ stage }) => stage === 'interested')
+    .map(({ orderId, ownerId, history }) => ({
+      ...INTEREST,
+      orderId,
+      userId: ownerId,
+      at: history.at(-1)?.at,
+    }));
   const points = [
     { userId: owner.id, unit: 'points', amount: 1200, title: '新家签约礼', at: daysAgo(3) } as const,
     { userId: owner.id, unit: 'points', amount: 58, title: '完善个人资料', at: daysAgo(40) } as const,
@@ -61,7 +72,7 @@ export const ledger = worldPart<Entry[]>((world) => {
     ),
   ];
   // Fixed ids, so that a link to a seeded record works in every world.
-  return [...payments, ...points].flatMap(({ at, ...entry }, index) =>
+  return [...payments, ...points, ...interests].flatMap(({ at, ...entry }, index) =>
     at ? [{ ...entry, at, id: 800_001 + index }] : [],
   );
 });

@@ -1,5 +1,6 @@
 import { pushNews } from '../../feed/push';
 import type { StaffActions } from '../../staffActions';
+import { book, INTEREST } from '../ledger';
 import type { Order } from '../orders';
 import { canMove, hasReached, moveOrder } from '../stages';
 import type { OrderTraits } from '../traits';
@@ -13,6 +14,10 @@ function mark(order: Order, traits: OrderTraits) {
 export const wholeOrderActions: StaffActions = ({ world, order }) => {
   if (!order) return [];
   const { stage, traits = {} } = order;
+  const noteInterest = () => {
+    book(world, { ...INTEREST, orderId: order.orderId, userId: order.ownerId });
+    moveOrder(order, 'showInterest');
+  };
   const cancel = () => {
     cancelAndRefund(world, order);
     pushNews(world, order, 1);
@@ -25,7 +30,7 @@ export const wholeOrderActions: StaffActions = ({ world, order }) => {
     },
     stateOf(order) === 1 && {
       label: 'Note the customer’s interest',
-      run: () => moveOrder(order, 'showInterest'),
+      run: noteInterest,
     },
     hasReached(stage, 'signed') &&
       !traits.hasIncrements && {
