@@ -33,15 +33,16 @@ const handlers: Handlers = {
       .find(({ item }) => item.itemId === number(superKey));
     if (!place) throw new Refusal('商品不存在');
     const times = stepTimes(call.world, order, place.design, place.item);
-    const logistics = times.map((time, step) => ({
-      statusDate: minuteText(time),
-      statusName: steps[step].name,
-      describe: steps[step].describe,
-      trackLogGoodsVoList:
-        step === ON_THE_WAY
-          ? [{ trackGoodsVo: [{ trackLogVoList: courierLog(time, times[step + 1]) }] }]
-          : [],
-    }));
+    const logistics = times.map((time, step) => {
+      const log = step === ON_THE_WAY ? courierLog(time, times[step + 1]) : [];
+      return {
+        // The lines of a step stand below it, so the step carries the date of its newest one.
+        statusDate: log[0]?.logPersonTime ?? minuteText(time),
+        statusName: steps[step].name,
+        describe: steps[step].describe,
+        trackLogGoodsVoList: log.length ? [{ trackGoodsVo: [{ trackLogVoList: log }] }] : [],
+      };
+    });
     return { logistics: logistics.reverse() };
   },
 };
