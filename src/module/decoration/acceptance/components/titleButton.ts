@@ -5,6 +5,7 @@ const styles = StyleSheet.create({
   button: {
     width: PreDimens.p110,
     height: PreDimens.p54,
+    marginRight: PreDimens.p20,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: PreDimens.p27,
