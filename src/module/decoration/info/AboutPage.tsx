@@ -1,6 +1,6 @@
 import { NavigationBar } from 'dovra-design';
 import { BarPicture, Picture } from 'dovra-design/core';
-import { PreDimens, PreImages, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
@@ -44,8 +44,6 @@ const Card = ({ pictures }: { pictures: Record<string, number> }) => (
   </View>
 );
 
-const button = { style: { width: PreDimens.p40, height: PreDimens.p40 }, areaStyle: appBarStyle.barButton };
-
 /** The company in a few pictures that belong to the app. */
 const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
   const [fromNative] = useState(() => navigation.state.params?.fromNative);
@@ -73,9 +71,15 @@ const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
         gradient
         noLine
         style={styles.bar}
-        leftView={<BarPicture {...button} label="返回" source={PreImages.grayBack} onPress={back} />}
+        onLeftClick={back}
         rightView={
-          <BarPicture {...button} label="分享" source={shareIcon} onPress={() => sheet.current?.open()} />
+          <BarPicture
+            label="分享"
+            source={shareIcon}
+            style={styles.share}
+            areaStyle={appBarStyle.barButton}
+            onPress={() => sheet.current?.open()}
+          />
         }
       />
       <InfoShareSheet ref={sheet} share={share} onShared={() => toast.current?.show('分享成功')} />
@@ -97,4 +101,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
   bar: { backgroundColor: 'transparent' },
+  share: { width: PreDimens.p40, height: PreDimens.p40 },
 });
