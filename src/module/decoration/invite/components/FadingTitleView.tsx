@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { PreStyles } from 'pre_box';
 import { type ReactNode, useState } from 'react';
@@ -38,6 +39,7 @@ export function FadingTitleView({ title, isLoading, onRetry, onBack, children }:
         onIndicatorPress={onRetry}
       >
         <ScrollView
+          contentContainerStyle={{ paddingBottom: bottomInset() }}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={1}

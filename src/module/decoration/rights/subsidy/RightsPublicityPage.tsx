@@ -1,4 +1,4 @@
-import { nativeDriver } from '@kelvra/platform';
+import { bottomInset, nativeDriver } from '@kelvra/platform';
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
@@ -144,7 +144,7 @@ export default Page({ name: '订单说明页面', id: '_1000007' })(RightsPublic
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
   bar: { backgroundColor: 'transparent' },
-  clearOfButton: { paddingBottom: PreDimens.p96 },
+  clearOfButton: { paddingBottom: PreDimens.p96 + bottomInset() },
   head: { height: HEAD_HEIGHT, alignItems: 'center', justifyContent: 'flex-end' },
   help: { padding: PreDimens.p36 },
   helpIcon: { width: PreDimens.p28, height: PreDimens.p28, marginLeft: PreDimens.p8 },
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     marginVertical: PreDimens.p20,
   },
   applyText: { color: BROWN },
-  floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  floating: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingBottom: bottomInset() },
   plate: { width: PreDimens.p480, height: PreDimens.p80, alignSelf: 'center', marginVertical: PreDimens.p40 },
   card: {
     marginHorizontal: PreDimens.p40,
