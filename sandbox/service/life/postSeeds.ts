@@ -78,7 +78,8 @@ const roomsOf = (index: number, count: number) =>
   );
 
 function talk(index: number, writer: Writer, at: number): PostComment[] {
-  const guest = neighbours[(index + 3) % neighbours.length];
+  const [first, second] = [3, 4].map((step) => neighbours[(index + step) % neighbours.length]);
+  const guest = first.id === writer.id ? second : first;
   return [
     { writer: guest, text: ['太好看了，请问墙面是什么颜色？', '好温馨！这面墙是什么色号呀？'][index % 2] },
     { writer, repliesTo: guest, text: '就是方案里自带的颜色，没有改过～' },

@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { DraftCompareInfo, PopUp } from '../types';
@@ -37,6 +38,7 @@ export const DraftContrastTable = memo(({ data, open, onSection, ref }: DraftCon
     <ScrollView
       ref={list}
       bounces={false}
+      contentContainerStyle={{ paddingBottom: bottomInset() }}
       stickyHeaderIndices={sectionHeaders}
       scrollEventThrottle={1}
       onScroll={({ nativeEvent }) =>
