@@ -14,7 +14,7 @@ import { FirstFigure } from './blocks';
 import { PaintingBaseInfo } from './PaintingBaseInfo';
 import { PaintingBody } from './PaintingBody';
 import { PayResultModal } from './PayResultModal';
-import { pushOffer } from './pushOffer';
+import { pushOffer, withPrice } from './pushOffer';
 import { ArtPaySheet } from './sheets';
 import { usePayment } from './usePayment';
 
@@ -48,7 +48,7 @@ function PaintingDetails({ navigation, artId, item }: PaintingParams & { navigat
       if (offer === 'pay') {
         push.ask({
           text: '该画作需要付费后才可以推送到屏幕，一次购买可多次享受，是否现在去购买？',
-          buttons: [['再想想'], [`￥${painting.artPrice} 购买`, payment.open]],
+          buttons: [['再想想'], [withPrice(painting, ' 购买'), payment.open]],
         });
       } else if (offer) push.pushTo(screens);
     });

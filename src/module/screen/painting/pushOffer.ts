@@ -1,5 +1,9 @@
 import type { Painting } from '../records';
 
+/** The label of a button that costs the painting's price. */
+export const withPrice = ({ artPrice }: Painting, label: string): string =>
+  artPrice == null ? label.trim() : `￥${artPrice}${label}`;
+
 interface Standing {
   hasScreens: boolean;
   /** Bought, and not expired. */

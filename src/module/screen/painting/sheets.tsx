@@ -6,6 +6,7 @@ import { looks } from '../components/looks';
 import { type Closable, Sheet } from '../components/Sheet';
 import type { Painting } from '../records';
 import { ScreenImages } from '../ScreenImages';
+import { withPrice } from './pushOffer';
 
 const ways = [
   { key: 2, name: '微信支付', hint: '需要安装微信客户端', picture: ScreenImages.wx },
@@ -23,7 +24,7 @@ export function ArtPaySheet({ data, actionButton, ...sheet }: ArtPaySheetProps) 
     <Sheet
       {...sheet}
       title="支付"
-      button={{ title: `￥${data.artPrice}  支付`, onPress: () => actionButton(payKey) }}
+      button={{ title: withPrice(data, '  支付'), onPress: () => actionButton(payKey) }}
     >
       {ways.map(({ key, name, hint, picture }) => (
         <Press
