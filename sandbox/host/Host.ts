@@ -38,7 +38,12 @@ export class Host {
   /** Texts that all bundles share while the host application runs. */
   readonly memory = new Map<string, string>();
   /** The person's houses, an envelope as JSON text, and the order of the one that was selected last. */
-  readonly home: { houses?: string; orderId?: string } = {};
+  readonly home: {
+    houses?: string;
+    orderId?: string;
+    /** What the decoration home starts with, and whose it is. */
+    kept?: { data: Promise<string>; token: string };
+  } = {};
   readonly store: DeviceStore;
   readonly album: Album;
   readonly chat: Chat;

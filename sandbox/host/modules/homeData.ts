@@ -2,6 +2,21 @@ import type { NativeUtilModule } from '@kelvra/platform';
 import type { Host, RunningBundle } from '../Host';
 import { noted } from './analytics';
 
+/** What the decoration home shows until the service has responded. */
+async function readHome({ home, service, token }: Host): Promise<string> {
+  home.houses ??= await service.houses(token);
+  const orderId = home.orderId || JSON.parse(home.houses).obj?.houseList?.[0]?.orderId;
+  const mainFrame = await service.mainFrame(token, orderId);
+  return JSON.stringify({ mainFrame, houseInfo: home.houses, orderId });
+}
+
+/** Reads it while the bundle starts. */
+export function keepHome(host: Host): void {
+  const data = readHome(host);
+  data.catch(() => {});
+  host.home.kept = { data, token: host.token };
+}
+
 /** Data that the bundles share through the host, and the home's reload callbacks. */
 export function homeData(host: Host, { hooks }: RunningBundle) {
   const { memory, home, renderView, screen } = host;
@@ -14,14 +29,10 @@ export function homeData(host: Host, { hooks }: RunningBundle) {
     getMemoryCache: async (key) => memory.get(key) ?? null,
     setMemoryCache: (key, text) => void memory.set(key, text),
     removeMemoryCache: (key) => void memory.delete(key),
-    getHomeData: async () => {
-      home.houses ??= await host.service.houses(host.token);
-      const orderId = home.orderId || JSON.parse(home.houses).obj?.houseList?.[0]?.orderId;
-      return JSON.stringify({
-        mainFrame: await host.service.mainFrame(host.token, orderId),
-        houseInfo: home.houses,
-        orderId,
-      });
+    getHomeData() {
+      const { kept } = home;
+      home.kept = undefined;
+      return kept?.token === host.token ? kept.data : readHome(host);
     },
     saveCache: (_key, json) => {
       const { houseInfos, orderId } = JSON.parse(json);

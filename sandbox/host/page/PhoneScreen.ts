@@ -1,5 +1,6 @@
 import type { AlbumPicture, BundleName } from '@kelvra/platform';
 import type { Host } from '../Host';
+import { keepHome } from '../modules/homeData';
 import type { HostPage, LaunchProps, Notice, Screen } from '../Phone';
 import { BundleFrame } from './BundleFrame';
 import { h } from './h';
@@ -175,6 +176,7 @@ export class PhoneScreen implements Screen {
 
   private async startRoot(name: BundleName, props: LaunchProps, show: (page: StackedPage) => void) {
     const known = this.frames.get(name);
+    if (name === 'decoration' && !known) keepHome(this.host);
     const frame = known ?? new BundleFrame(this.host, name);
     this.frames.set(name, frame);
     if (!frame.element.isConnected) this.pages.element.append(frame.element);
