@@ -18,6 +18,8 @@ const LOGIN_DELAY = 300;
 const LOGIN_ATTEMPTS = 20;
 const LOGIN_UNDER_WAY = 1;
 const RECEIPTS_ON_RETURN = 10;
+/** How long the room may wait for its history, so that it renders once, with the messages. */
+const HISTORY_PATIENCE = 50;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -58,6 +60,7 @@ export const imModel = createModel({
     async connectServer({ token }: { token: string }): Promise<void> {
       const isCurrent = visits.follow();
       let ownerSaved: Promise<void> | undefined;
+      let history: Promise<void> | undefined;
       try {
         await wait(CONNECT_DELAY);
         const connection = await ImCore.connect(ApiConfigs.imSocketServer, ApiConfigs.tessikPort);
@@ -76,17 +79,24 @@ export const imModel = createModel({
         const assistant = { id: session.data.fromImAccount, avatar: session.data.headImg };
         dispatch.imModel.saveOther(assistant);
         await Promise.all([storage.saveSessionId(session.data.id), storage.saveXiaoKelInfo(assistant)]);
+        // On a first visit the owner is stored only now, and without it there would be no history.
+        history = ownerSaved.then(() => (isCurrent() ? dispatch.imModel.showHistory() : undefined));
+        await Promise.race([history, wait(HISTORY_PATIENCE)]);
+        if (!isCurrent()) return;
         dispatch.imModel.changeConnectStatus(ConnectStatus.SUCCESS);
         dispatch.imModel.updateLoadStatus(LoadStatus.SUCCESS);
       } catch (error) {
         chatLog.error('im connect error : ', error);
         if (isCurrent()) dispatch.imModel.updateLoadStatus(LoadStatus.ERROR);
       }
-      // On a first visit the owner is stored only now, and without it there would be no history.
       await ownerSaved;
-      if (!isCurrent()) return;
+      if (!history && isCurrent()) await dispatch.imModel.showHistory();
+    },
+
+    /** The latest messages, if anybody has been in the room. */
+    async showHistory(): Promise<void> {
       const { owner } = await dispatch.imModel.loadChatInfo();
-      if (owner?.id) void dispatch.imModel.queryMessageHistory({ isFirst: true, time: firstPageTime() });
+      if (owner?.id) await dispatch.imModel.queryMessageHistory({ isFirst: true, time: firstPageTime() });
       else dispatch.imModel.endLoadingEarlier();
     },
 
