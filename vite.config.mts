@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { directReact } from './tools/directReact.mjs';
 import { findBrowser } from './tools/findBrowser.mjs';
 import { settings } from './tools/settings.cjs';
 import { preloadFirstScreens, startChunks } from './tools/startChunks.mjs';
@@ -53,7 +54,7 @@ export default defineConfig(({ mode }) => ({
       ],
     },
   },
-  plugins: [firstScreens.plugin],
+  plugins: [firstScreens.plugin, directReact()],
   build: {
     outDir: path('dist/web'),
     emptyOutDir: true,

@@ -27,6 +27,8 @@ const emptyPage: FirstPage = { content: 'Kelvra' };
 export async function startIdleHost(page: Page, world: string): Promise<void> {
   await page.goto(`/?${new URLSearchParams({ world, idle: '' })}`);
   await page.waitForFunction(() => window.host);
+  // The sandbox's service creates a person's data with the first request for it; a real one has it already.
+  await page.evaluate(() => window.host.service.houses(window.host.token));
 }
 
 /** Opens a bundle's first page, or the empty page, in a new frame; measures until its content is rendered. */

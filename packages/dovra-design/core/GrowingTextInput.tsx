@@ -35,8 +35,12 @@ export function GrowingTextInput({
     if (text !== undefined) setHeight(Math.min(maxHeight, Math.max(minHeight, text)));
   };
   const text = props.value ?? props.defaultValue ?? '';
-  // Measuring lays out the page, so its first frame doesn't wait for this.
-  useEffect(() => fit(), [text]);
+  /** The text that the height is right for. */
+  const fitted = useRef(text);
+  useEffect(() => {
+    if (text !== fitted.current) fit();
+    fitted.current = text;
+  }, [text]);
   useImperativeHandle(ref, () => ({
     focus: () => focusInPlace(field.current),
     blur: () => field.current?.blur(),
@@ -50,8 +54,14 @@ export function GrowingTextInput({
       {...props}
       ref={field}
       multiline
+      // Measuring earlier would lay out the page twice.
+      onLayout={(event) => {
+        fit();
+        props.onLayout?.(event);
+      }}
       onChange={(event) => {
         fit();
+        fitted.current = event.nativeEvent.text;
         props.onChange?.(event);
       }}
       onKeyPress={(event) => {

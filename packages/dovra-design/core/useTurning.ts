@@ -13,10 +13,13 @@ export function useTurning(stopDelay: number, roundTime = 500) {
     },
     [turn],
   );
-  return useMemo(
-    () => ({
-      style: {
-        transform: [{ rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] }) }],
+  return useMemo(() => {
+    let rotate: Animated.AnimatedInterpolation<string> | undefined;
+    return {
+      /** Made when the spinner first shows: most pages hold one that never does. */
+      get style() {
+        rotate ??= turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+        return { transform: [{ rotate }] };
       },
       start() {
         clearTimeout(timer.current);
@@ -34,9 +37,8 @@ export function useTurning(stopDelay: number, roundTime = 500) {
         clearTimeout(timer.current);
         timer.current = setTimeout(() => turn.stopAnimation(), stopDelay);
       },
-    }),
-    [turn, stopDelay, roundTime],
-  );
+    };
+  }, [turn, stopDelay, roundTime]);
 }
 
 export type Turning = ReturnType<typeof useTurning>;
