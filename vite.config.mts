@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config';
 import { directReact } from './tools/directReact.mjs';
 import { findBrowser } from './tools/findBrowser.mjs';
 import { settings } from './tools/settings.cjs';
-import { preloadFirstScreens, startChunks } from './tools/startChunks.mjs';
+import { preloadFirstScreens, runEarly, startChunks } from './tools/startChunks.mjs';
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -54,7 +54,7 @@ export default defineConfig(({ mode }) => ({
       ],
     },
   },
-  plugins: [firstScreens.plugin, directReact()],
+  plugins: [firstScreens.plugin, runEarly(['loadBundle', 'toolkit']), directReact()],
   build: {
     outDir: path('dist/web'),
     emptyOutDir: true,

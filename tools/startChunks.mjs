@@ -72,3 +72,26 @@ export function preloadFirstScreens() {
   };
   return { plugin, filesFor };
 }
+
+/**
+ * Each script of a page waits for all files that it imports. On their own, the one that downloads the bundle's files
+ * and react-native-web run while the largest file still compiles.
+ */
+export const runEarly = (names) => ({
+  name: 'run-early',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(html) {
+      const links = names.map((name) =>
+        html.match(new RegExp(`<link rel="modulepreload" crossorigin href="([^"]*/${name}-[^"]*)">\\s*`)),
+      );
+      if (links.includes(null)) return html;
+      const scripts = links.map(
+        ([, file]) => `<script type="module" crossorigin src="${file}"></script>\n    `,
+      );
+      const rest = links.reduce((page, [link]) => page.replace(link, ''), html);
+      return rest.replace('<script type="module"', `${scripts.join('')}$&`);
+    },
+  },
+});
