@@ -2,6 +2,7 @@ import { asked, host, startHost, told } from '@sandbox/testing';
 import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import type { RenderStatus } from '@/services/bus/RenderStatus';
+import { solutions } from '../../decorate/decorate.testing';
 import { visual, visualState } from '../model/visualSelectModel';
 import { currentSpace } from '../model/visualState';
 import { openCategory, openRoom, openVisual, pickAnother } from '../visualSelect.testing';
@@ -112,4 +113,12 @@ test('leaving hands the render to the pop view, and the next visit shows its pic
   next.progress.dismissProgress();
   expect(currentSpace(visualState())).toMatchObject({ spaceUsageName: '主卧', actualImage: 'later' });
   expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBeFalsy();
+});
+
+test('a render of a demonstration home ends with the visit', async () => {
+  const { session } = await render('主卧', '吊灯');
+  solutions.setExperienceVirtual(true);
+  session.leave();
+  expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBeFalsy();
+  expect(told('showDecorationPopView')).toHaveLength(0);
 });

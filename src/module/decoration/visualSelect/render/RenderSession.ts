@@ -170,7 +170,10 @@ export class RenderSession {
 
   leave(): void {
     this.progress.stopAll();
-    if (hasOwnTask()) leaveRenderRunning();
+    if (!hasOwnTask()) return;
+    // Nothing leads back to a demonstration home, so its picture would be waited for without end.
+    if (isExperience()) cancelListonMqtt();
+    else leaveRenderRunning();
   }
 
   /** The first request is the current room's, a second its linked room's. */
