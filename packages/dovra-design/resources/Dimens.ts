@@ -1,3 +1,4 @@
+import { phoneOS } from '@kelvra/platform';
 import { Dimensions, PixelRatio } from 'react-native';
 
 type DesignSize = `p${number}` | 'a8' | 'a26' | 'a30';
@@ -11,7 +12,13 @@ interface SizeTable extends Record<DesignSize, number> {
   PIXEL: number;
 }
 
-const { width, height } = Dimensions.get('window');
+function measureWindow() {
+  const { width, height } = Dimensions.get('window');
+  const isSideways = phoneOS() !== 'web' && width > height;
+  return isSideways ? { width: height, height: width } : { width, height };
+}
+
+const { width, height } = measureWindow();
 
 /** A size of the 750 units wide design, in points of this phone. */
 export const p = (units: number): number => (units * width) / 750;
@@ -29,8 +36,8 @@ const named = {
 } as SizeTable;
 
 /**
- * A proxy, because building a table of thousands of entries would slow every bundle's start. The window is measured
- * once, when the bundle loads: sizes don't change when the phone rotates.
+ * A proxy, because building a table of thousands of entries would slow every bundle's start. The sizes are those of
+ * the upright phone, also when it rotates, or when the bundle loads while a page of another one lies sideways.
  */
 export const Dimens = new Proxy(named, {
   get(sizes, name: DesignSize) {

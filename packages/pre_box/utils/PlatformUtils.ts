@@ -15,7 +15,7 @@ export class PlatformUtils {
 
   /** Only a window of 375 × 812 has this ratio; larger phones with a notch do not. */
   static isIphoneX(): boolean {
-    const ratio = height / width;
+    const ratio = Math.max(width, height) / Math.min(width, height);
     return PlatformUtils.isIOS() && ratio > 2.165 && ratio < 2.166;
   }
 
