@@ -11,7 +11,9 @@ const exits = {
   /** The same without notifying the tracker. */
   pop: (navigation) => NavigatorStack.goBack(navigation),
   host: () => BackController.backNative(),
-  top: (navigation) => navigation.popToTop(),
+  /** The first page, or the host when that is the only one. */
+  top: (navigation) =>
+    NavigatorStack.currentRoutes()?.length === 1 ? BackController.backNative() : navigation.popToTop(),
 } satisfies Record<string, (navigation: LeavingNavigation, screenProps?: Params) => void>;
 
 export interface LeaveRule {
