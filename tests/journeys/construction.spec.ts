@@ -43,4 +43,7 @@ test('an owner follows the site, evaluates a node, and asks for a repair after m
   await app.see('您的评价对我们很重要~');
   await phone.back();
   await app.see('本次报修已完成，感谢您的评价');
+  await phone.back();
+  await expect(app.getByText('报修记录', { exact: true })).toHaveCount(1);
+  await app.see('本次报修已完成，感谢您的评价');
 });

@@ -53,7 +53,12 @@ export class RepairAction {
     });
   }
 
-  // Pushed, because an evaluation that is done may still be in the stack.
-  static evaluateTask = ({ navigation }: RepairsPage, { taskId, maintainTime }: RepairRecord): void =>
-    navigation.push('EvaluateServePage', { taskId, maintainTime });
+  /** `onRefresh` reloads what still shows the repair as not evaluated. */
+  static evaluateTask = (
+    { navigation }: RepairsPage,
+    { taskId, maintainTime }: RepairRecord,
+    onRefresh: () => void,
+  ): void =>
+    // Pushed, because an evaluation that is done may still be in the stack.
+    navigation.push('EvaluateServePage', { taskId, maintainTime, onRefresh });
 }

@@ -50,12 +50,16 @@ function RepairInfoPage(props: ScreenProps<RepairInfoParams> & PageTrackerProps)
     leavePage(navigation);
     callParam(onRefresh);
   };
+  const refreshAll = () => {
+    detail.refresh();
+    callParam(onRefresh);
+  };
 
   const page: RepairsPage = { scope, navigation, updateLoadingStatus, loadData: detail.refresh };
   const handlers: TaskHandlers = {
     updateRepair: (record) => RepairAction.modifyTask(page, record, 'RepairInfoPage', maintainList),
     cancelForm: setCancelled,
-    evaluateService: (record) => RepairAction.evaluateTask(page, record),
+    evaluateService: (record) => RepairAction.evaluateTask(page, record, refreshAll),
   };
 
   return (

@@ -74,7 +74,7 @@ function RepairRecordPage(props: ScreenProps<RepairRecordParams>) {
       updateRepair={(record) => RepairAction.modifyTask(page, record, 'RepairRecordPage', maintainList)}
       cancelForm={setCancelled}
       connectService={() => ChatEntry.push('报修记录')}
-      evaluateService={(record) => RepairAction.evaluateTask(page, record)}
+      evaluateService={(record) => RepairAction.evaluateTask(page, record, reloadData)}
     />
   );
 
