@@ -70,6 +70,8 @@ export interface WizardValues extends WizardChoices, OrderBody {
   price_add_bag: number;
   /** The order total as the service last named it; null if it failed to. */
   contractAmount_step4: number | null;
+  /** Set once the way has led to its order. Its pages stay in the stack, and none of them may order again. */
+  createdOrder: { orderId?: Id } | null;
 
   caseDetailModel: SchemeDetail | null;
   spaceDetailModel: SpaceDetail | null;
@@ -115,6 +117,7 @@ export const CaseWizardState: typeof constants & WizardValues = {
   price_update_patch: 0,
   price_add_bag: 0,
   contractAmount_step4: 0,
+  createdOrder: null,
   caseDetailModel: null,
   spaceDetailModel: null,
   hardStandardList: null,

@@ -1,6 +1,8 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { Toast } from 'dovra-design';
+import { PersistentUtils } from 'pre_box';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { TypeCode } from '@/component/common/constants/TypeCode';
 import { PageScope } from '@/component/page';
 import { readChoices } from './actions/cachedChoices';
 import { getSpaceDetailById, type SpaceDetailState } from './actions/schemeLoads';
@@ -16,6 +18,7 @@ import { onAddBagItemSelected, onCloseClick, onUpdateCallBack } from './hard/har
 import { type CaseListState, shareAction, takeScheme } from './list/listActions';
 import { ActionDNACaseRouter } from './steps/ActionDNACaseRouter';
 import type { WizardPage } from './steps/WizardPage';
+import { VisualSelectCaseAction, type VisualState } from './visual/VisualSelectCaseAction';
 
 const CREATE = '/programOrder/createOrder';
 const [ALL_STEPS, FIXED_ROOMS, FIXED_FURNITURE, NO_EXTRAS] = [3031, 3035, 3037, 3038];
@@ -30,7 +33,7 @@ function newPage() {
     setState: (change: object) => Object.assign(page.state, change),
     props: { navigation: { navigate: (name: string) => opened.push(name) } },
   };
-  return page as unknown as WizardPage<CaseListState & CommitState & SpaceDetailState>;
+  return page as unknown as WizardPage<CaseListState & CommitState & SpaceDetailState & VisualState>;
 }
 
 const next = (page = newPage()) => ActionDNACaseRouter.stepToNext(page, CaseWizardState.pageStep);
@@ -111,7 +114,8 @@ test('a second scheme carries nothing of an abandoned one', async () => {
 });
 
 test('the commit page orders what was chosen, once, however early and often it is pressed', async () => {
-  await next((await chooseExtras()).page);
+  const { page: hardPage } = await chooseExtras();
+  await next(hardPage);
   const toast = vi.spyOn(Toast, 'info');
   const page = newPage();
   await host.answers({ path: CREATE, answer: { code: 2, ext: { msg: '库存不足' } } });
@@ -120,13 +124,30 @@ test('the commit page orders what was chosen, once, however early and often it i
 
   await submitOrder(page);
   await submitOrder(page);
+  // The steps before it stay in the stack too.
+  await ActionDNACaseRouter.stepToNext(hardPage, CaseWizardState.page_select_hard);
+  await submitOrder(newPage());
   const order = {
     suitId: FIXED_ROOMS,
     addBagList: [{ skuCount: 1 }],
     replaceProductDtos: [{ roomId: 303501 }],
   };
   expect(await asked(CREATE)).toMatchObject([order, order]);
-  expect(opened.slice(-2)).toEqual(['ChooseSuccess', 'ChooseSuccess']);
+  expect(opened.slice(-5)).toEqual(['DNACommitPage', ...Array(4).fill('ChooseSuccess')]);
+});
+
+test('the visual page has every room drawn that comes without a picture', async () => {
+  const visualSpace = (roomId: number, visualImg?: string) => ({
+    visualImg,
+    optionalSoftResponseList: [{ roomId, furnitureList: [{ skuId: 1101050, parentSkuId: 0 }] }],
+  });
+  const arr = [visualSpace(303501, 'a.png'), visualSpace(303502, 'b.png'), visualSpace(303503)];
+  PersistentUtils.saveCache(TypeCode.CACHE_VISUAL_DATA, { arr, programId: FIXED_ROOMS });
+  const page = newPage();
+  VisualSelectCaseAction.load(page);
+  await expect.poll(() => page.state.visualSoftData?.[2].visualImg).toBeTruthy();
+  const rooms = (await asked('/visualFurnitureMatching/spaceImg')).map(({ roomId }) => roomId);
+  expect(rooms).toEqual([303501, 303503]);
 });
 
 test('a late response for a design that was left does not replace the open one', async () => {

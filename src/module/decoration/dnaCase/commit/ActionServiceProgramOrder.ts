@@ -38,6 +38,7 @@ export class ActionServiceProgramOrder {
       ...noChoices(),
       originOptionalSoftSpaceList,
       optionalSoftSpaceList: deepCopy(originOptionalSoftSpaceList),
+      createdOrder: order ?? {},
     });
     return order;
   }

@@ -1,4 +1,3 @@
-import type { Id } from '@/services';
 import { type CachedChoices, chosenAddBags, readChoices, wrapReqAddBagList } from '../actions/cachedChoices';
 import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import type { WizardPage } from '../steps/WizardPage';
@@ -7,17 +6,16 @@ import { ActionServiceProgramOrder } from './ActionServiceProgramOrder';
 export interface CommitState extends CachedChoices {
   sPosting?: boolean;
   sSubmitCase: string;
-  /** Set once this page has created its order. */
-  created?: { orderId?: Id };
 }
 
-function showOrder(page: WizardPage, orderId?: Id): void {
+export function showOrder(page: WizardPage): void {
   const { navigation } = page.props;
+  const { createdOrder, stepTrack, onRefresh } = CaseWizardState;
+  const orderId = createdOrder?.orderId;
   if (!orderId) {
     navigation.navigate('OrderList');
     return;
   }
-  const { stepTrack, onRefresh } = CaseWizardState;
   navigation.navigate('ChooseSuccess', {
     orderId,
     ...(stepTrack > 0 && { stepTrack: stepTrack + 1 }),
@@ -26,8 +24,8 @@ function showOrder(page: WizardPage, orderId?: Id): void {
 }
 
 export async function submitOrder(page: WizardPage<CommitState>): Promise<void> {
-  // The page stays in the stack after its order, and going back from the order's page lands on its button.
-  if (page.state.created) return showOrder(page, page.state.created.orderId);
+  // Going back from the order's page lands on this button.
+  if (CaseWizardState.createdOrder) return showOrder(page);
   await page.scope.write(
     async (step) => {
       // A quick press may come before the page has read what was chosen.
@@ -42,8 +40,7 @@ export async function submitOrder(page: WizardPage<CommitState>): Promise<void> 
     {
       onBusy: (sPosting) => page.setState({ sPosting, sSubmitCase: '提交方案' }),
       onSuccess(order) {
-        page.setState({ created: order ?? {} });
-        if (order?.orderId) showOrder(page, order.orderId);
+        if (order?.orderId) showOrder(page);
       },
     },
   );

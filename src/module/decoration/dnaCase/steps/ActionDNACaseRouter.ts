@@ -1,6 +1,7 @@
 import { type CachedChoices, chosenAddBags, readChoices, wrapReqAddBagList } from '../actions/cachedChoices';
 import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import { ActionServiceProgramOrder } from '../commit/ActionServiceProgramOrder';
+import { showOrder } from '../commit/submitOrder';
 import { roomReplacements } from '../furniture/softGroups';
 import type { ReplaceRoom, SchemeDetail } from '../types';
 import { ActionLogic } from './ActionLogic';
@@ -25,6 +26,8 @@ export const move = (page: WizardPage, task: () => Promise<void>): Promise<void>
 export class ActionDNACaseRouter {
   static stepToNext(page: WizardPage, currentStepId: number, data: StepData = {}): Promise<void> {
     return move(page, async () => {
+      const { createdOrder, page_case_detail } = CaseWizardState;
+      if (createdOrder && currentStepId > page_case_detail) return showOrder(page);
       switch (currentStepId) {
         case CaseWizardState.page_case_space:
         case CaseWizardState.page_case_detail:

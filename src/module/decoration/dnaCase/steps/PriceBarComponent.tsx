@@ -5,6 +5,7 @@ import { DashLine } from '@/component/basic/DashLine';
 import { amount } from '@/component/common/money/amount';
 import { CaseWizardState } from '../CaseWizardState';
 import { BOTTOM_INSET, MainButton } from '../components/BottomBar';
+import { withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { type PriceLine, priceLines } from './priceLines';
 import type { WizardPage } from './WizardPage';
@@ -24,8 +25,8 @@ interface PriceBarProps {
 
 const Lines = ({ lines, isDivided }: { lines: PriceLine[]; isDivided?: boolean }) => (
   <>
-    {lines.map(({ label, text }) => (
-      <View key={`${label}${text}`} style={styles.line}>
+    {withKeys(lines).map(({ item: { label, text }, key }) => (
+      <View key={key} style={styles.line}>
         <Text style={styles.amount}>{text} 元</Text>
         <Text numberOfLines={1} style={styles.label}>
           {label}

@@ -45,5 +45,6 @@ export function startRoad(
     price_case: price,
     price_discount_case: price,
     baseCasePrice: price,
+    createdOrder: null,
   });
 }

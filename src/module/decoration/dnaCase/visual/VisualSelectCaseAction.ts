@@ -47,9 +47,9 @@ export class VisualSelectCaseAction {
         const [first] = visualSoftData;
         if (!first) return;
         VisualSelectCaseAction.touchSpace(page, first);
-        // Other rooms carry a picture as designed, which no longer holds once something in them was replaced.
+        // Other rooms may carry a picture as designed, which no longer holds once something in them was replaced.
         for (const space of visualSoftData) {
-          if (space === first || chosenAlternatives([space]).length > 0)
+          if (space === first || !space.visualImg || chosenAlternatives([space]).length > 0)
             VisualSelectCaseAction.spaceImg(page, space);
         }
       },
