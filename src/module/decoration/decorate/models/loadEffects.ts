@@ -157,6 +157,8 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
         if (isNewest()) model().setIndicator(BUSSINESS_ERROR);
         return;
       }
+      // Another version of the same solution has the same rooms, and its pictures would win over the order's.
+      dispatch.decorateModel.setSpaceImages(new Map());
       model().merge({
         indicator: { status: SUCCESS },
         solutionDesignIdeaHidden: !!solution.solutionDesignIdea,

@@ -69,6 +69,14 @@ test('a response writes nothing once another load has begun, or the page has gon
   expect(told('trackViewScreen')).toHaveLength(1);
 });
 
+test("an ordered design doesn't show the pictures of the version that was open before", async () => {
+  await start();
+  await solutions.queryDataForSolution(owned);
+  expect(editing().spaceImageMap.size).toBeGreaterThan(0);
+  await solutions.requestOrder(owned);
+  expect(editing().spaceImageMap.size).toBe(0);
+});
+
 test("the order's stage doesn't hide a failed load", async () => {
   const host = await start();
   await host.answers({ path: DETAIL, answer: { code: 2 } });
