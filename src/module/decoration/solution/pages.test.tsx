@@ -116,6 +116,13 @@ test("the heating's row in the selection detail counts its boiler", async () => 
   await shows('岩灰色+1360元');
 });
 
+test('the selection detail of an order stays in reach while its home is being built', async () => {
+  await start();
+  open({ programId: 3065, orderId: 10012987, solutionVersionId: version(6), dataType: 'order' });
+  await tap('查看选配明细');
+  await shows('开关插座');
+});
+
 test('a refused signing says why and can be tried again', async () => {
   await start();
   await host.answers(

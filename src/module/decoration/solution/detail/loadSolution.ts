@@ -3,7 +3,7 @@ import { DURATION } from '@/component/toast/ToastView';
 import { type Envelope, FunNativeUtils, failText } from '@/services';
 import { SolutionType } from '../../decorate/DecorateConst';
 import type { SolutionIds } from '../../decorate/models/loadEffects';
-import { isInStaffApp, solutionModel as model } from '../solutionStore';
+import { isInStaffApp, solutionModel as model, solutionState } from '../solutionStore';
 
 /** The page that can sign, and the light one that follows a render. */
 export type PageKind = 'full' | 'progress';
@@ -25,6 +25,7 @@ export function resetSolution(): void {
     draftErrorCode: 0,
     productData: [],
     orderData: null,
+    orderDraft: null,
     rightsData: null,
   });
   model.setOrderStatus({});
@@ -50,7 +51,9 @@ export async function loadSolution(load: SolutionLoad, isCurrent: () => boolean)
     open();
   } else if (dataType === SolutionType.order) {
     loadOrderInfo();
-    model.requestOrder(ids);
+    await model.requestOrder(ids);
+    // Once the work has begun, the bar offers the selection detail only with this draft.
+    if (isCurrent()) model.setOrderDraft(solutionState().draftData?.draftContent ?? null);
   } else if (dataType !== SolutionType.solution) {
     return;
   } else if (isInStaffApp()) {
