@@ -46,7 +46,6 @@ interface VisualEntry {
   roomId?: Id;
   isActivity?: boolean;
   hasSet?: boolean;
-  experienceVirtual?: boolean;
 }
 
 export function openVisualSelection(page: SolutionPage, entry: VisualEntry): void {
@@ -61,7 +60,7 @@ export function openVisualSelection(page: SolutionPage, entry: VisualEntry): voi
 export async function openVisualPage(page: SolutionPage, source?: string): Promise<void> {
   const waiting = await readRenderQueue(page.params.programId);
   if (waiting === 'own' && page.scope.isOpen && solutionState().solutionData)
-    openVisualSelection(page, { source, experienceVirtual: false });
+    openVisualSelection(page, { source });
 }
 
 export function showNewBigImages(page: SolutionPage, topNumIndex: number): void {
@@ -84,10 +83,11 @@ export function showNewBigImages(page: SolutionPage, topNumIndex: number): void 
 
 function editorHouse({ params: { orderId, houseInfo }, isExperience }: SolutionPage) {
   if (isExperience) {
-    const demo = getVirtualHouseInfo();
+    // The editor knows the demo's house by its type's id.
+    const demoHouse = String(getVirtualHouseInfo().houseTypeId);
     return {
-      houseTypeId: String(demo.houseTypeId),
-      customerHouseId: String(demo.customerHouseId),
+      houseTypeId: demoHouse,
+      customerHouseId: demoHouse,
       orderId: String(DEMO_ORDER_ID),
       decorateType: DecorateConst.DecorateType.virtual,
     };
