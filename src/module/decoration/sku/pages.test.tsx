@@ -6,6 +6,7 @@ import { Toast } from 'dovra-design';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import MoreSoftSelectPage from './catalogue/MoreSoftSelectPage';
+import DecorateHardSelectionItemPage from './item/DecorateHardSelectionItemPage';
 import DecorateSoftSelectionItemPage from './item/DecorateSoftSelectionItemPage';
 import { SkuService } from './SkuService';
 
@@ -69,4 +70,31 @@ test('a failed redraw promises the picture for later, and the choice is still ha
   await eventually(() =>
     expect(softSelectionChangeCallBack.mock.calls).toMatchObject([[{ skuId: 1101021 }]]),
   );
+});
+
+test('a saved choice of another category than designed opens among its own kind', async () => {
+  await startHost();
+  // The service takes the default SKU's id for the item's too.
+  const item = { hardItemId: 2201020, lastCategoryId: 2201, spaceId: 304201 };
+  const hardItemSelected = { hardSelectionId: 2202020, lastCategoryId: 2201, lastCategoryName: '墙布' };
+  await openScreen(DecorateHardSelectionItemPage, {
+    params: { ...item, hardItemSelected, supportFiltrate: true },
+  });
+  await expect.element(page.getByRole('checkbox', { name: '墙布' })).toBeChecked();
+  await expect.element(page.getByRole('radio', { checked: true })).toHaveAccessibleName(/墙布/);
+});
+
+test("a saved choice from the catalogue is marked there, though the designer's list lacks it", async () => {
+  await startHost();
+  const params = {
+    softItemName: '沙发',
+    softItemDefault: sofa,
+    softItemSelected: { ...sofa, skuId: 1101031 },
+    softSelectionInfo: { spaceDesignId: 304201 },
+  };
+  const routes = await openScreen(DecorateSoftSelectionItemPage, { params, others: ['MoreSoftSelectPage'] });
+  await shows('我的自选');
+  await tap('查看全部');
+  const softItemSelected = { skuId: 1101031, isCustomSku: true };
+  await eventually(() => expect(routes().at(-1)?.params).toMatchObject({ softItemSelected }));
 });

@@ -88,9 +88,13 @@ export function queryRelationCategory(page: HardItemPage, onNoMatch?: () => void
   DecorateService.queryRelationCategory(lastCategoryId, ({ obj }) => {
     if (!isNewest()) return;
     const relationCategoryList = obj?.relationCategoryList ?? [];
-    const id = relationCategoryList.find(({ categoryId }) =>
-      sameId(categoryId, hardItemSelected?.lastCategoryId ?? lastCategoryId),
-    )?.categoryId;
+    const chosenId = hardItemSelected?.lastCategoryId ?? lastCategoryId;
+    // In a saved version the SKU has the category id of its item, and only the name is still its own.
+    const chosen =
+      relationCategoryList.find(
+        ({ categoryName: name }) => name && name === hardItemSelected?.lastCategoryName,
+      ) ?? relationCategoryList.find(({ categoryId }) => sameId(categoryId, chosenId));
+    const id = chosen?.categoryId;
     page.setState({ relationCategoryList });
     if (id == null) onNoMatch?.();
     else page.setState({ relationCategoryListSelectList: [id] }, () => page.loadData());

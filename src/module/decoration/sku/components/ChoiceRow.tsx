@@ -111,7 +111,8 @@ interface PriceLineProps {
 
 export const PriceLine = ({ price, isDefault, isQuiet, children }: PriceLineProps) => (
   <View style={styles.priceLine}>
-    {isDefault ? <DefaultBadge /> : <Text style={[skuStyles.price, isQuiet && styles.quiet]}>{price}</Text>}
+    {isDefault ? <DefaultBadge /> : null}
+    {price && !isDefault ? <Text style={[skuStyles.price, isQuiet && styles.quiet]}>{price}</Text> : null}
     {children}
   </View>
 );

@@ -68,7 +68,7 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
   const openCatalogue = () =>
     navigation.navigate('MoreSoftSelectPage', {
       softItemDefault,
-      softItemSelected: chosen,
+      softItemSelected: chosen && { ...chosen, isCustomSku: chosen === ownChoice },
       skuIds: list.flatMap(({ skuId }) => skuId ?? []),
       filterData: catalogue?.filterData,
       itemType,
