@@ -151,7 +151,8 @@ export function hardSkuView(
   const { priceDiff, processId, quantities } = processSelected;
   return {
     ...hardSkuFields(item, sku),
-    defaultSelection: sku.skuId === item.skuId,
+    // What is only suggested for an optional item must show its price.
+    defaultSelection: sku.skuId === item.skuId && item.role !== 'optional',
     productCount: item.quantity,
     priceDiff,
     hardProcessList: sku.category.crafts.map((craft) => craftView(item, sku, craft.craftId, children)),
