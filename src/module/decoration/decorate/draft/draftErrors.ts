@@ -20,6 +20,8 @@ const offShelfCodes = (space: DraftSpace) => [
   ...softItemsOf(space).flatMap((item) => offShelfCode(item.furnitureSelected, item.furnitureDefault)),
 ];
 
+export const hasOffShelfItem = (space: DraftSpace): boolean => offShelfCodes(space).length > 0;
+
 const namesOf = (spaces: DraftSpace[]) =>
   spaces.map((space) => space.spaceUsageName ?? space.selected?.spaceUsageName ?? '');
 
@@ -29,9 +31,9 @@ export const spaceDownNameArr = (draft: OptionalDraft): string[] =>
 
 /** The spaces that hold an item which is off the shelf. */
 export const draftErrorSkuDownSpaces = (draft: OptionalDraft): string[] =>
-  namesOf(spacesOf(draft).filter((space) => offShelfCodes(space).length));
+  namesOf(spacesOf(draft).filter(hasOffShelfItem));
 
-/** The same as the service marked it when it compared a stored draft with its catalogue. */
+/** The spaces marked so that hold a chosen item which is off the shelf. */
 export const spaceSkuDown = (draft: OptionalDraft): string[] =>
   spacesOf(draft)
     .filter(

@@ -2,6 +2,7 @@ import { MathUtils } from '@/component/common/money/MathUtils';
 import { sameId } from '@/services';
 import { ItemStatus } from '../DecorateConst';
 import type { DraftContent, DraftSpace, HardItem, Room, Solution, Space } from '../types';
+import { hasOffShelfItem } from './draftErrors';
 import { pictureUrlsOf } from './pictures';
 import { bySpaceKey, hardItemsOf, softItemsOf, spaceKey, spacesOf } from './spaces';
 
@@ -21,6 +22,8 @@ function draftSpace(space: Space): DraftSpace {
     selected: design,
     hardItemList: space.hardItemList,
     softResponseList: space.optionalSoftResponseList,
+    // In a stored draft the service sets this.
+    ...(hasOffShelfItem(space) && { insideSkuStatus: 1 }),
   };
 }
 

@@ -117,8 +117,11 @@ test('a mattress that no longer fits is marked, and stops both ways of saving', 
   expect([isOpen(), await asked(SAVE)]).toEqual([true, []]);
 });
 
-test('with a chosen product off the shelf, save asks nothing', async () => {
+test('with a chosen product off the shelf, the soft tab says so, and save asks nothing', async () => {
   await open({}, '7300000000000000002', { ...owned, programId: 3043 });
+  await page.getByRole('tab', { name: '软装' }).click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('客厅 存在下架商品');
+  await page.getByRole('tab', { name: '硬装' }).click();
   await removeCeiling();
   await tap('保存选配');
   await tap('撤销操作');
