@@ -1,12 +1,16 @@
 import '../models';
 import { AlertModal } from 'dovra-design';
+import { useEffect } from 'react';
 import { FunNativeUtils, UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { store, useStore } from '../../store';
 
+const hide = () => store.dispatch.theFirstStepModel.hideGroupBookingTip();
+
 export function GroupBookingAlert({ backPress }: { backPress(): void }) {
   const visible = useStore(({ theFirstStepModel }) => theFirstStepModel.showGroupBookingTip);
-  const hide = () => store.dispatch.theFirstStepModel.setShowGroupBookingTip({ showGroupBookingTip: false });
+  // Else a late response would show on the next page, which may be for another order.
+  useEffect(() => hide, []);
 
   const cancel = () => {
     hide();

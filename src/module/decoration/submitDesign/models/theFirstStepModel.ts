@@ -61,6 +61,12 @@ export const theFirstStepModel = createModel({
       });
     },
 
+    /** Also drops the response of a pending query. */
+    hideGroupBookingTip(): void {
+      bookingRequests.begin();
+      dispatch.theFirstStepModel.setShowGroupBookingTip({ showGroupBookingTip: false });
+    },
+
     async queryBuildingHouseInfoByOrderNum(query: HouseQuery): Promise<void> {
       const { theFirstStepModel: own, submitDesignDemandModel: root } = dispatch;
       const isNewest = houseRequests.begin();

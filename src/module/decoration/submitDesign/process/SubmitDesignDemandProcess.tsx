@@ -20,7 +20,8 @@ interface StoreProps {
 }
 
 /** Where every submission starts. It stays below the later steps, and leaving it ends the visit. */
-class SubmitDesignDemandProcess extends BasePage<ProcessParams, object, StoreProps> {
+class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: boolean }, StoreProps> {
+  state = { pageDidFocus: false, hasBegun: false };
   private messages?: { remove(): void };
 
   componentDidMount() {
@@ -28,6 +29,7 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, object, StorePro
     // The sender opens this route again right after the message, with params that the load has to see.
     this.messages = hearMessages({ EMIT_REFRESH_SUBMIT_DESIGN: () => this.scope.after(0, this.loadData) });
     this.loadData();
+    this.setState({ hasBegun: true });
   }
 
   componentWillUnmount() {
@@ -43,7 +45,11 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, object, StorePro
     return (
       <View style={looks.page}>
         {chosenShop && <NavigationBar title="设计我家" onLeftClick={this.backPress} />}
-        <PageContainer indicator={pageIndicator} onIndicatorPress={this.loadData}>
+        {/* Until the load begins, `pageIndicator` is that of the visit before. */}
+        <PageContainer
+          indicator={this.state.hasBegun ? pageIndicator : 'loading'}
+          onIndicatorPress={this.loadData}
+        >
           {chosenShop ? (
             <TheFirstStepComponent navigation={navigation} backPress={this.backPress} />
           ) : (
