@@ -1,10 +1,11 @@
 import '.';
 import { asked, host, startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/services';
 import { store } from '../../store';
-import { DemandRecordApi, DesignDemandApi } from '../api/DemandApi';
+import { DemandHouseApi, DemandRecordApi, DesignDemandApi } from '../api/DemandApi';
 import { loadProcess } from '../process/loadProcess';
 import { wizardBody } from '../submitDemand';
 import { emptyAnswer, setOccupants } from './answers';
@@ -129,6 +130,19 @@ test('a changed demand starts from its record, and another order does not', asyn
   await loadProcess({ orderId: 10014210, storeId: 1101 });
   fourth.queryFourStepData();
   expect(state().theFourStepModel).toMatchObject({ description: '', documents: [] });
+});
+
+test('the house stays that of the order opened last', async () => {
+  const { HouseLayoutInfo } = state().theFirstStepModel;
+  const late = pendingCalls<{ code: number }>();
+  const call = DemandHouseApi.queryOrderGroupBookingByOrderid as { send: typeof late.request };
+  vi.spyOn(call, 'send').mockImplementationOnce(late.request);
+  const earlier = loadProcess({ orderId: 10013633, storeId: 1101 });
+  await eventually(() => expect(late.args()).toHaveLength(1));
+  await loadProcess({ orderId: 10014210, storeId: 1101 });
+  await late.resolve(0, { code: 1 });
+  await earlier;
+  expect(state().theFirstStepModel.HouseLayoutInfo).toEqual(HouseLayoutInfo);
 });
 
 test('a house without a drawn plan shows no rooms of the one before', async () => {

@@ -1,4 +1,5 @@
 import '../models';
+import { newestOnly } from '@/component/load/newestOnly';
 import type { Id } from '@/services';
 import { store } from '../../store';
 import type { StaffContext } from '../api/Demand';
@@ -17,12 +18,16 @@ export interface ProcessParams extends StaffContext {
   commitCallback?(): void;
 }
 
+const loads = newestOnly();
+
 export async function loadProcess(params: ProcessParams): Promise<void> {
   const { submitDesignDemandModel: root, theFirstStepModel: firstStep } = store.dispatch;
   const { orderId, storeId, tenantId, createUserId, userId, source } = params;
+  const isNewest = loads.begin();
   root.updatePageIndicator({ status: 'loading' });
   root.probeWifi();
   const isStaff = await root.loadAppKind();
+  if (!isNewest()) return;
 
   const hasStore = Number(storeId) > 0;
   if (hasStore) root.setTenantId(tenantId);
@@ -30,5 +35,7 @@ export async function loadProcess(params: ProcessParams): Promise<void> {
   if (isStaff) root.setState({ createUserId, userId, source });
 
   await firstStep.queryOrderGroupBookingByOrderid({ orderId });
-  await firstStep.queryBuildingHouseInfoByOrderNum(await houseQuery(params));
+  const query = await houseQuery(params);
+  // A slow check of a page that has closed must not bring back its house.
+  if (isNewest()) await firstStep.queryBuildingHouseInfoByOrderNum(query);
 }
