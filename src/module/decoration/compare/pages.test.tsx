@@ -51,21 +51,29 @@ test('each draft of a soft row opens in its own kind, and back closes only the p
   expect(routes()).toHaveLength(2);
 });
 
-test('a plain SKU beside a cabinet opens as a SKU, and a soft cabinet opens nothing', async () => {
+test('a soft cabinet opens nothing, and beside a plain piece it opens as a SKU', async () => {
+  const softResponseClassList = [
+    { skuId: BASE_CABINET, furnitureName: '衣柜', bomFlag: 102 },
+    { skuId: SOFA, furnitureName: '成品柜', bomFlag: 0 },
+  ];
+  await openComparison({ softResponseList: [{ softResponseClassList }] });
+  await tap('衣柜');
+  await tap('成品柜');
+  await shows('该空间未搭配此类商品');
+  expect((await idsAsked('/sku/detail', 'skuId')).sort()).toEqual([SOFA, BASE_CABINET]);
+  expect(await idsAsked('/customGoods/curtain/queryGroupDetail', 'groupId')).toEqual([]);
+});
+
+test('a plain SKU beside a hard cabinet opens as a SKU', async () => {
   const guiBomList = [{ groupId: BASE_CABINET }];
   const hardItemClassList = [
     { hardSelectionId: BASE_CABINET, hardSelectionName: '定制柜', bomFlag: 102, guiBomList },
     { hardSelectionId: SOFA, hardSelectionName: '成品柜', bomFlag: 0 },
   ];
-  await openComparison({
-    hardItemList: [{ hardItemClassList }],
-    softResponseList: [{ softResponseClassList: [{ skuId: 1, furnitureName: '衣柜', bomFlag: 102 }] }],
-  });
-  await tap('衣柜');
+  await openComparison({ hardItemList: [{ hardItemClassList }] });
   await tap('成品柜');
   for (const text of ['门板', '亮点']) await shows(text);
   expect(await idsAsked('/sku/detail', 'skuId')).toEqual([SOFA]);
-  expect(await idsAsked('/customGoods/curtain/queryGroupDetail', 'groupId')).toEqual([]);
 });
 
 test('whichever strip is scrolled moves the others, even one that the wheel passed before', async () => {

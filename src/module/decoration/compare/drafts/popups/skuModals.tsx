@@ -37,7 +37,9 @@ export function DraftContrastSoftSkuModal({ softResponseClassList, isBom, ...fra
   function renderDetail(index: number) {
     const { skuId, furnitureType, bomFlag } = softResponseClassList[index];
     if (!skuId) return <NoItem />;
-    if (bomFlag ?? isBom) return <DraftContrastGroupDetail groupId={skuId} />;
+    // A soft cabinet has no group detail of its own.
+    const isGroup = bomFlag === BomFlag.cabinet ? isBom : (bomFlag ?? isBom);
+    if (isGroup) return <DraftContrastGroupDetail groupId={skuId} />;
     return <DraftContrastSoftSkuDetail skuId={skuId} furnitureType={furnitureType} />;
   }
   return <SkuModal {...frame} renderDetail={renderDetail} />;
