@@ -1,5 +1,5 @@
 import { DialogWindow, PictureViewer } from 'dovra-design/core';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { savePicture } from '@/component/browse/savePicture';
 
 interface PictureModalProps {
@@ -14,6 +14,7 @@ export function PictureModal({ pictures, index, savesOnLongPress, onClose }: Pic
   if (index === undefined) return null;
   return (
     <DialogWindow visible label="大图" onBack={onClose}>
+      <StatusBar barStyle="light-content" />
       <PictureViewer
         pictures={pictures}
         initialPage={index}
