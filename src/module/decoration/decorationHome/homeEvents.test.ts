@@ -47,11 +47,14 @@ test('the home reloads at once, returns after a payment, and stops listening on 
   events.emit(TypeCode.EMIT_POP_TO_TOP);
   expect(load).toHaveBeenCalledTimes(2);
   expect(home.props.navigation.popToTop).toHaveBeenCalledOnce();
+  await phone.send('refreshHomeRn');
+  expect(load).toHaveBeenCalledTimes(3);
   leaveHome(home);
   events.emit(TypeCode.EMIT_REFRESH_HOME);
   phone.callHooks('refreshHomePage');
+  await phone.send('refreshHomeRn');
   await new Promise((resolve) => setTimeout(resolve));
-  expect(load).toHaveBeenCalledTimes(2);
+  expect(load).toHaveBeenCalledTimes(3);
 });
 
 test('a pull ends after ten seconds, unless a response has ended it', async () => {

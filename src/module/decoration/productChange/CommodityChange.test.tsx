@@ -1,7 +1,8 @@
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { expect, test } from 'vitest';
+import { Message } from 'dovra-design';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import CommodityChange from './CommodityChange';
 import { selectionOf, signedPrice } from './ProductChangeBatch';
@@ -56,7 +57,8 @@ test('only ticked batches are sent, and a failed confirmation keeps the ticks', 
   expect(await asked(LIST)).toHaveLength(1);
 });
 
-test('a reload that fails after a confirmation keeps the list', async () => {
+test('a reload that fails after a confirmation keeps the list, and the order page still hears of it', async () => {
+  const send = vi.spyOn(Message, 'sendMessage');
   await startHost();
   await openScreen(CommodityChange, { params: { orderNum: 10012987 } });
   await shows('待确认');
@@ -65,4 +67,5 @@ test('a reload that fails after a confirmation keeps the list', async () => {
   await eventually(async () => expect(await asked(LIST)).toHaveLength(2));
   await page.getByRole('checkbox').first().click();
   await shows('已驳回');
+  expect(send).toHaveBeenCalledWith('refreshHomeRn', {});
 });

@@ -1,8 +1,9 @@
-import { Colors, NavigationBar, Toast } from 'dovra-design';
+import { Colors, Message, NavigationBar, Toast } from 'dovra-design';
 import { List } from 'dovra-design/core';
 import { log, PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { TypeCode } from '@/component/common/constants/TypeCode';
 import { LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
 import { ResImages } from '@/component/res';
@@ -64,6 +65,7 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
       async () => {
         const status = ApplyStatus.confirmed;
         await ProductChangeApi.customerConfirm({ batchIds, orderNum: orderNum.current, status });
+        Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
         await changes.refresh();
       },
       { onBusy: loadingToast, onError: logFailure },

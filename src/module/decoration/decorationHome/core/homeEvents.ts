@@ -3,6 +3,7 @@ import { PreRouterUtils } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { FunNativeUtils } from '@/services';
 import { hearEvents } from '@/services/bus/hearEvents';
+import { hearMessages } from '@/services/bus/hearMessages';
 import type { HomeView } from '../HomeView';
 import { type RefreshOrder, resetHouse } from './refreshing';
 
@@ -45,6 +46,8 @@ export function listenToHome(page: HomeView, actions: HomeActions): void {
       [TypeCode.EMIT_CHECK_TIME_LINE]: actions.checkWorkTime,
       [TypeCode.RIGHTS_NOTIFICATION]: actions.showRights,
     }),
+    // Most pages tell of a change by a message, which reaches the home feed too.
+    hearMessages({ [TypeCode.EMIT_REFRESH_HOME]: () => actions.refresh() }),
   ];
 }
 

@@ -48,8 +48,10 @@ function useOrderDetail(params: WholeOrderParams) {
   useEffect(() => FunNativeUtils.fetchToken((token) => (token ? onSignedIn() : signIn())), [onSignedIn]);
   useMessage('action_user_login', onSignedIn);
   useMessage('payResult', loadData);
-  // The checklist above this page confirms the solution and starts the work.
-  useEvent(TypeCode.EMIT_REFRESH_HOME, () => isToken && loadData());
+  // The pages above this one change the order. Some tell it by an event, the others by a message.
+  const refresh = () => isToken && loadData();
+  useEvent(TypeCode.EMIT_REFRESH_HOME, refresh);
+  useMessage(TypeCode.EMIT_REFRESH_HOME, refresh);
 
   return { isToken, state, loadData, showModel, closeAlert: () => setShowModel(false) };
 }

@@ -33,18 +33,21 @@ test('a foreign order is an error, and a foreign group purchase an alert that le
   await eventually(() => expect(routes()).toHaveLength(1));
 });
 
-test('a payment reloads the order, and a state that the client does not know still shows it', async () => {
-  const host = await start();
-  await openScreen(WholeProjectOrderPage, { params: { orderId: 10015001 } });
-  await shows('交定金');
-  await host.answers({
-    path: DETAIL,
-    answer: { code: 1, obj: { orderInfo: { orderId: 'A42', state: 42 } } },
-  });
-  await host.send('payResult', { isSuccess: true });
-  await shows('A42');
-  await hides('交定金');
-});
+test.each(['payResult', 'refreshHomeRn'] as const)(
+  'the message "%s" reloads the order, and a state that the client does not know still shows it',
+  async (message) => {
+    const host = await start();
+    await openScreen(WholeProjectOrderPage, { params: { orderId: 10015001 } });
+    await shows('交定金');
+    await host.answers({
+      path: DETAIL,
+      answer: { code: 1, obj: { orderInfo: { orderId: 'A42', state: 42 } } },
+    });
+    await host.send(message, {});
+    await shows('A42');
+    await hides('交定金');
+  },
+);
 
 test('an incomplete address is asked for before the cashier opens', async () => {
   const houseCheck = vi.spyOn(ProgramOrderAction, 'queryHouseInfoByIdIsPerfect');
