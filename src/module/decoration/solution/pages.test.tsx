@@ -32,12 +32,14 @@ async function start(options?: TestHostOptions) {
   await textStore.setItem('HAS_SHOW_SOLUTION_GUIDE', 'true');
 }
 
+const VisualSelectPage = { name: '', screen: async () => ({ default: () => null }) };
+
 const open = (params: Params, routeName = 'SolutionDetailPage') =>
   mount(
     <Provider store={store as never}>
       <RouteStack
         bundle="decoration"
-        routes={routes}
+        routes={{ ...routes, VisualSelectPage }}
         first={{ routeName, params }}
         handleBack={() => false}
       />
@@ -215,6 +217,19 @@ test("the progress page takes over the host's float and follows the render", asy
   await host.send('MQTT_HOME_DECORATION_MESSAGE', { code: 1, message: { expectRatio: 35 } });
   await host.send('MQTT_HOME_DECORATION_MESSAGE', { code: 4, message: {} });
   await shows('35%');
+});
+
+test.for([
+  ['waits for', 1, 1],
+  ['opens after', 2, 2],
+] as const)("the visual selection %s another solution's render", async ([, code, pages]) => {
+  await start();
+  AppUtils.setMemoryCache('MQTT_RENDER_PROGRESS', '3044');
+  AppUtils.setMemoryCache('MQTT_DECORATION_RECORD', JSON.stringify({ code, message: {} }));
+  open(newest);
+  await tap('自助搭配');
+  if (pages === 1) await shows('您有其他方案正在排队出图中，待完成后再进行选配吧');
+  await eventually(() => expect(depth()).toBe(pages));
 });
 
 test.for([

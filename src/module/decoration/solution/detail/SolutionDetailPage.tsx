@@ -19,7 +19,7 @@ import { openVisualPage, openVisualSelection } from './entries';
 import { RenderFloat, unknownProgress } from './RenderFloat';
 import { SolutionGuide } from './SolutionGuide';
 import { SolutionScreen, shownSolution } from './SolutionScreen';
-import { useRenderQueue } from './useRenderQueue';
+import { isRenderOver, useRenderQueue } from './useRenderQueue';
 import { useSolutionPage } from './useSolutionPage';
 
 type Sheet = 'selectionDetail' | 'saleDetail';
@@ -43,11 +43,11 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
     else if (!signing.dismiss()) page.backBtnPress();
   });
 
-  const selectVisually = () => {
+  const selectVisually = async () => {
     EventFunc({ name: '点击方案选配', id: 'action_decoration_click_selection' })({
       page_title: '设计需求详情页',
     });
-    if (waiting === 'other') {
+    if (waiting === 'other' && !(await isRenderOver())) {
       Toast.info('您有其他方案正在排队出图中，待完成后再进行选配吧', DURATION.LENGTH_LONG);
       return;
     }

@@ -9,15 +9,17 @@ import { useNewest } from '@/services/bus/useNewest';
 /** Whose pictures are queued or being rendered. */
 export type Waiting = 'nobody' | 'own' | 'other';
 
-const isOver = (status?: Partial<RenderStatus>): boolean => status?.code === 2 || status?.code === 4;
-
 export async function readRenderQueue(programId?: Id): Promise<Waiting> {
   const solutionId = await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS').catch(() => undefined);
   if (!solutionId) return 'nobody';
-  if (sameId(solutionId, programId)) return 'own';
-  // A finished picture waits for its own solution, and holds up no other.
-  const record = await AppUtils.getMemoryCache('MQTT_DECORATION_RECORD').catch(() => undefined);
-  return isOver(readJson(record)) ? 'nobody' : 'other';
+  return sameId(solutionId, programId) ? 'own' : 'other';
+}
+
+/** A finished picture waits to be seen in its own solution, but it holds up no other. */
+export async function isRenderOver(): Promise<boolean> {
+  const json = await AppUtils.getMemoryCache('MQTT_DECORATION_RECORD').catch(() => undefined);
+  const code = readJson<RenderStatus>(json)?.code;
+  return code === 2 || code === 4;
 }
 
 /** `onOwn` runs each time a check finds this solution in the queue. */
@@ -31,8 +33,5 @@ export function useRenderQueue(programId?: Id, onOwn?: () => void): Waiting {
   useEffect(() => void checkIsCurrentPage(), [checkIsCurrentPage]);
   useMessage('visual_select_temp_rank', checkIsCurrentPage);
   useMessage('SOLUTION_DETAIL_INFO_PAGE_BACK', checkIsCurrentPage);
-  useMessage('MQTT_HOME_DECORATION_MESSAGE', (status) => {
-    if (isOver(status)) setWaiting((last) => (last === 'other' ? 'nobody' : last));
-  });
   return waiting;
 }
