@@ -11,13 +11,16 @@ import type { Category } from './types';
 const offeredVersion = '7300000000000003042';
 
 /** Opens a version of the owner's solution, as a link to the page does. */
-export async function openVisual(solutionVersionId = offeredVersion): Promise<void> {
+export async function openVisual(
+  solutionVersionId = offeredVersion,
+  solutionId = owned.programId,
+): Promise<void> {
   solutions.clearData();
   solutions.setExperienceVirtual(false);
   visual.clearModel();
   await visual.querySpaceDesignList({
     orderId: owned.orderId,
-    solutionId: owned.programId,
+    solutionId,
     solutionVersionId,
   });
 }

@@ -100,13 +100,15 @@ test('a linked pair is rendered together from the chosen angle, and again when o
   );
 });
 
-test('leaving hands the render to the pop view, and the next visit shows its picture in its room', async () => {
+test('leaving hands the render to the pop view, and the next visit of its solution shows the picture in its room', async () => {
   const { session } = await render('主卧', '吊灯');
   session.leave();
   expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBe('3042');
   expect(told('showDecorationPopView')).toHaveLength(1);
 
   AppUtils.setMemoryCache('MQTT_DECORATION_RECORD', JSON.stringify(report('主卧', 2, { uri: 'later' })));
+  await openVisual('7300000000000000003', 3044);
+  await openSession().handleMsgRecord(true);
   await openVisual();
   const next = openSession();
   await next.handleMsgRecord(true);

@@ -25,6 +25,7 @@ import {
   isAwaited,
   leaveRenderRunning,
   renderTopic,
+  setAsideTasks,
 } from './renderTasks';
 
 interface RenderingPage {
@@ -143,18 +144,15 @@ export class RenderSession {
     const space = currentSpace(visualState());
     if (!this.page.isOpen) return;
     if (!isOwn || !space) {
-      visual.merge({ renderTasks: new Map() });
+      setAsideTasks();
       return;
     }
     hidePopView();
     const record = readJson<RenderStatus>(json);
     if (!record?.message) return;
     const { code, message, taskId } = record;
-    const task = findTask(taskId) ?? {
-      request: getSkuDataForDR(visualState(), space),
-      taskId,
-      isRunning: true,
-    };
+    const inThisRoom = { request: getSkuDataForDR(visualState(), space), taskId };
+    const task: RenderTask = { ...inThisRoom, ...findTask(taskId), isRunning: true };
     visual.setRenderTask(task);
     const tab = getTabIndex(visualState().spaceDesignList, task.request.roomId);
     if (mayChangeRoom && !task.isPartner && tab >= 0) visual.spaceTabClick(tab);

@@ -4,6 +4,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { abandonRender } from '@/component/common/utils/abandonRender';
 import { FunNativeUtils, type Id, readBaseRequest, sameId } from '@/services';
 import { visual, visualState } from '../model/visualSelectModel';
+import { findSpace } from '../model/visualState';
 import type { RenderTask } from '../types';
 
 const runningTasks = () => [...visualState().renderTasks.values()].filter((task) => task.isRunning);
@@ -15,6 +16,15 @@ export const findTask = (taskId?: Id): RenderTask | undefined =>
 
 /** False once the room has been rendered again or restored. */
 export const isAwaited = (task: RenderTask): boolean => runningTasks().includes(task);
+
+/** Forgets the earlier renders of this solution. Another one's still tell to which room a late picture belongs. */
+export function setAsideTasks(): void {
+  const { renderTasks, spaceDesignList } = visualState();
+  const others = [...renderTasks].filter(([roomId]) => !findSpace(spaceDesignList, roomId));
+  visual.merge({
+    renderTasks: new Map(others.map(([roomId, task]) => [roomId, { ...task, isRunning: false }])),
+  });
+}
 
 /** The host's pop view is only for an owner who has left the page. */
 export const hidePopView = () => AppUtils.updatePopView({ type: 2, param: {} });
