@@ -99,13 +99,19 @@ export const theFirstStepModel = createModel({
       dispatch.theThirdEasyStepModel.setState({ isChangeUsageId: true });
     },
 
+    /** Forgets an earlier choice, but not one that is made in the old list while the new one loads. */
     async queryStoreList(): Promise<void> {
+      const listed = () => getState().theFirstStepModel.storeList;
+      dispatch.theFirstStepModel.setStoreInfo(listed().map((shop) => ({ ...shop, choose: false })));
       const stores = await quietly(ask(DemandHouseApi.queryStoreList, null));
       if (!stores) return;
       const { tenantId, storeInfolist } = Array.isArray(stores)
         ? { tenantId: 0, storeInfolist: stores }
         : stores;
-      dispatch.theFirstStepModel.setStoreInfo(listOf(storeInfolist));
+      const chosenId = listed().find(({ choose }) => choose)?.storeId;
+      dispatch.theFirstStepModel.setStoreInfo(
+        listOf(storeInfolist).map((shop) => ({ ...shop, choose: shop.storeId === chosenId })),
+      );
       if (tenantId) dispatch.submitDesignDemandModel.setTenantId(tenantId);
     },
   }),

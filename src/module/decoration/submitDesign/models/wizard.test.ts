@@ -132,6 +132,20 @@ test('a changed demand starts from its record, and another order does not', asyn
   expect(state().theFourStepModel).toMatchObject({ description: '', documents: [] });
 });
 
+test('a store chosen while the list loads stays chosen, and one from an earlier visit does not', async () => {
+  const chosen = () =>
+    state().theFirstStepModel.storeList.flatMap((shop) => (shop.choose ? shop.storeId : []));
+  await first.queryStoreList();
+  const reload = first.queryStoreList();
+  first.setStoreInfo(
+    state().theFirstStepModel.storeList.map((shop, index) => ({ ...shop, choose: index === 1 })),
+  );
+  await reload;
+  expect(chosen()).toEqual([1102]);
+  await first.queryStoreList();
+  expect(chosen()).toEqual([]);
+});
+
 test('the house stays that of the order opened last', async () => {
   const { HouseLayoutInfo } = state().theFirstStepModel;
   const late = pendingCalls<{ code: number }>();
