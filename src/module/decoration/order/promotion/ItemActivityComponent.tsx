@@ -96,8 +96,8 @@ const styles = StyleSheet.create({
   notch: { width: p24, height: p24, borderRadius: p12, backgroundColor: PreColors.gray_five },
   line: { flex: 1, width: 1 },
   right: { flex: 1, justifyContent: 'space-between', gap: PreDimens.p10, padding: p24 },
-  name: { ...PreStyles.tvBlack32Bold, marginRight: PreDimens.p50 },
+  name: { ...PreStyles.tvBlack32Bold, marginRight: PreDimens.p70 },
   rule: { fontSize: PreDimens.p26, color: PreColors.tvGray },
-  stamp: { position: 'absolute', top: 0, right: 0, width: PreDimens.p110, height: PreDimens.p110 },
+  stamp: { position: 'absolute', top: 0, right: 0, width: PreDimens.p90, height: PreDimens.p90 },
   mark: { position: 'absolute', top: p24, right: p24, width: p40, height: p40 },
 });
