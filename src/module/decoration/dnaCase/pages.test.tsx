@@ -1,14 +1,21 @@
-import { startHost } from '@sandbox/testing';
-import { hides, shows } from '@sandbox/testing/eventually';
+import { host, startHost } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { beforeEach, test } from 'vitest';
+import type { Route } from 'pre_box';
+import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { updateWizard } from './CaseWizardState';
 import { ActionServiceProgramOrder } from './commit/ActionServiceProgramOrder';
+import DNACommitPage from './commit/DNACommitPage';
 import DNACaseList from './list/DNACaseList';
 import SpaceCollocationPage from './rooms/SpaceCollocationPage';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+function pressBack(routes: () => Route[]) {
+  const backPressed = routes().at(-1)?.params?.backPressed as (() => void) | undefined;
+  backPressed?.();
+}
 
 beforeEach(async () => {
   await startHost({ user: 'partner' });
@@ -28,16 +35,22 @@ test('the list stops offering a scheme once one is ordered', async () => {
 test('the back key closes the build-up of the price before it leaves the step', async () => {
   updateWizard({ caseDetailModel: { programId: 3031 } });
   const routes = await openScreen(SpaceCollocationPage, { isAbove: true });
-  const pressBack = () => {
-    const backPressed = routes().at(-1)?.params?.backPressed as (() => void) | undefined;
-    backPressed?.();
-  };
   await shows('种空间设计供选择');
   await button('明细').click();
   await shows('基础方案价格');
-  pressBack();
+  pressBack(routes);
   await hides('基础方案价格');
   await shows('换换空间');
-  pressBack();
+  pressBack(routes);
   await hides('换换空间');
+});
+
+test('going back waits for an order that is being placed', async () => {
+  updateWizard({ suitId: 3031, customerHouseId: 7004, createdOrder: null });
+  await host.answers({ path: '/programOrder/createOrder', delay: 500 });
+  const others = ['SelectHardPage', 'ChooseSuccess'];
+  const routes = await openScreen(DNACommitPage, { isAbove: true, others });
+  await button('确认提交').click();
+  pressBack(routes);
+  await eventually(() => expect(routes().at(-1)?.routeName).toBe('ChooseSuccess'));
 });

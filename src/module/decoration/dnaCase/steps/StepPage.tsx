@@ -30,7 +30,8 @@ export function useStep(page: WizardPage, id: number): () => void {
   const enter = () => CaseStepAction.pageStepManager({ id });
   useFocus(page, enter);
   const back = () => {
-    if (page.state.showPreLoading) return;
+    // An order that is being placed still has to show its result.
+    if (page.scope.isWriting()) return;
     if (page.state.isShowActionSheet) return page.setState({ isShowActionSheet: false });
     enter();
     ActionDNACaseRouter.backPressed(page);
