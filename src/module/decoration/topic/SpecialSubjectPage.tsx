@@ -72,6 +72,7 @@ function SpecialSubjectPage(props: ScreenProps<SpecialSubjectParams>) {
         isRightShow={!isHiddenShare}
         rightShowType="image"
         rightImage={SpecialSubjectImages.share}
+        rightImageLabel="分享"
         rightImageStyle={{ width: Dimens.p46, height: Dimens.p46 }}
         onRightClick={openSheet}
       />
