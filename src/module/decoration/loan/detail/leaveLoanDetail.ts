@@ -21,15 +21,13 @@ export function leaveLoanDetail(
   hasLoan: boolean,
 ): void {
   const { fromNative, fromHome, localFrom, fromPage } = params;
-  // As the bundle's only page it has no home below it.
-  const home = NavigatorStack.getStackIndex() > 0 ? 'top' : 'pop';
   if (String(fromNative) === 'true' && hasLoan) {
     leavePage(navigation, { to: 'host' });
   } else if (localFrom === 'HomePage' || String(fromHome) === 'true') {
-    leavePage(navigation, { to: home, tabBar: 'after' });
+    leavePage(navigation, { to: 'top', tabBar: 'after' });
   } else {
     params.onBack?.();
     if (fromPage === 'AboutLoanPage' && hasLoan) returnToCashier(navigation);
-    else leavePage(navigation, fromPage === 'HomePage' ? { to: home, tabBar: 'before' } : { to: 'pop' });
+    else leavePage(navigation, fromPage === 'HomePage' ? { to: 'top', tabBar: 'before' } : { to: 'pop' });
   }
 }

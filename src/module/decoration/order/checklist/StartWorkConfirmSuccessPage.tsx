@@ -1,4 +1,4 @@
-import { NavigatorStack, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -41,8 +41,7 @@ function StartWorkConfirmSuccessPage(props: ScreenProps<StartWorkSuccessParams>)
   useEffect(() => () => clearTimeout(tabBarTimer.current), []);
 
   function backHome() {
-    // Opened by a link, this is the bundle's first page.
-    leavePage(navigation, { to: NavigatorStack.currentRoutes()?.length === 1 ? 'pop' : 'top' });
+    leavePage(navigation, { to: 'top' });
     clearTimeout(tabBarTimer.current);
     tabBarTimer.current = setTimeout(() => FunNativeUtils.hideTabBar(false), 200);
   }

@@ -1,5 +1,5 @@
 import { Message, Toast } from 'dovra-design';
-import { DURATION, type Navigation, NavigatorStack } from 'pre_box';
+import { DURATION, type Navigation } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Code } from '@/component/common/constants/Code';
@@ -200,8 +200,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
         RouteStackHelper.isPageInStack('SolutionDetailPage') || localFrom === 'solutionDetailPage';
       if (!isFromSolution) return leavePage(navigation, { to: 'pop' });
       Message.sendMessage('refreshHomeRn', {});
-      // As the bundle's only page the cashier is the top of the stack itself.
-      leavePage(navigation, { to: NavigatorStack.getStackIndex() > 0 ? 'top' : 'pop', tabBar: 'after' });
+      leavePage(navigation, { to: 'top', tabBar: 'after' });
       StoredFlags.clearPayFlag();
     },
   };
