@@ -73,3 +73,16 @@ test("a floor design that fails to load does not show another room's", async () 
   await ground.queryAreaSkuDetail({ spaceId: 304202 });
   expect(design()).toBeNull();
 });
+
+test('a floor that is ticked while another category loads stays ticked', async () => {
+  await startHost();
+  const params = { spaceId: 304201, classifyId: 2102 };
+  const floors = () => store.getState().customGroundModel.skuList;
+  await ground.queryHardSkuList(params);
+  const [, pick] = floors();
+  const reload = ground.queryHardSkuList(params);
+  ground.selectSku({ type: 'sku', data: pick });
+  await reload;
+  const ticked = floors().filter(({ selectSelection }) => selectSelection);
+  expect(ticked.map(({ hardSelectionId }) => hardSelectionId)).toEqual([pick.hardSelectionId]);
+});

@@ -12,6 +12,7 @@ import {
   RECOMMENDATION_MODE,
   SkuType,
   savedFloor,
+  withTick,
   withWaveLine,
 } from './floorChoice';
 import { loadEffects } from './loadEffects';
@@ -22,13 +23,6 @@ interface RowPick<Data = FloorSku> {
 }
 
 const isFloor = (type: ListKind) => type === CustomGroundConst.SKU;
-
-/** Only rows whose tick changes get a new record. */
-const withTick = (list: FloorSku[], pick?: FloorSku) =>
-  list.map((sku) => {
-    if (pick && judgeOnPressSkuSelected(sku, pick)) return { ...pick, selectSelection: true };
-    return sku.selectSelection ? { ...sku, selectSelection: false } : sku;
-  });
 
 /** The floor being edited. The floor page and the wave-line page share it. */
 export const customGroundModel = createModel({

@@ -48,6 +48,13 @@ const craftIdOf = (sku?: FloorSku) => sku?.processSelected?.processId ?? '';
 export const judgeOnPressSkuSelected = (sku: FloorSku, other: FloorSku) =>
   sameId(sku.hardSelectionId, other.hardSelectionId);
 
+/** Only rows whose tick changes get a new record. */
+export const withTick = (list: FloorSku[], pick?: FloorSku) =>
+  list.map((sku) => {
+    if (pick && judgeOnPressSkuSelected(sku, pick)) return { ...pick, selectSelection: true };
+    return sku.selectSelection ? { ...sku, selectSelection: false } : sku;
+  });
+
 export const getOldSkuListForDefalut = (defaults?: FloorSku[] | null) =>
   (defaults ?? []).map((sku) => ({
     areaId: sku.areaId,

@@ -11,6 +11,7 @@ import {
   judgeDesignerRecommendationIsSelected,
   RECOMMENDATION_MODE,
   SkuType,
+  withTick,
 } from './floorChoice';
 
 export interface FloorDesignQuery {
@@ -83,10 +84,13 @@ export const loadEffects = (dispatch: Dispatch, state: () => GroundState) => ({
     model.setLoadingState({ showLoading: false });
     if (!isSuccess(response)) return;
     const isAllowed = Boolean(params.showHalvingReplaceEntrance);
-    model.setSkuList(response.obj ?? []);
+    const { selectedSkuTemporary: pick } = state();
+    const floors = response.obj ?? [];
+    // The user may have ticked another floor since the request.
+    model.setSkuList(pick ? withTick(floors, pick) : floors);
     model.setDefaultShowHalvingReplaceEntrance(isAllowed);
     // A floor that is laid without a wave line can't be given one, whichever categories are listed.
-    const current = state().selectedSkuTemporary ?? params.hardItemSelected;
+    const current = pick ?? params.hardItemSelected;
     if (!sameId(categoryIdList?.[0], WOOD_FLOORS) && current?.skuType !== SkuType.withoutWaveLine)
       model.setShowHalvingReplaceEntrance(isAllowed);
   },
