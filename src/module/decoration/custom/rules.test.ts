@@ -32,6 +32,7 @@ test.each<[string, number, FloorSku[] | undefined, FloorSku | null, object, Floo
     [otherTile, otherBorder],
   ],
   ['wood drops the wave line', 2, [tile, otherBorder], wood, { priceDiff: -50 }, [wood]],
+  ['a tile after wood gets the designed wave line back', 2, [wood], tile, tile, [tile, border]],
   ['an earlier choice survives a save without a tick', 1, [wood], null, { hardSelectionId: 5 }, [wood]],
   ['the recommendation', 1, [wood], { defaultSelection: true }, tile, null],
 ])('saving the floor: %s', (_, replaceType, selected, pick, result, list) => {

@@ -108,12 +108,15 @@ function selectedListWith(
   pick: FloorSku | null,
   { floorPavePasteDto: floor, replaceType }: CustomGroundPageParams,
 ) {
+  const defaults = floor?.hardItemDefaultList ?? [];
   const selected = floor?.hardItemSelectedList ?? [];
-  const current = selected.length ? selected : (floor?.hardItemDefaultList ?? []);
+  const current = selected.length ? selected : defaults;
   if (replaceType === RECOMMENDATION_MODE) return pick ? [pick] : current;
   if (!pick) return selected;
   if (pick.skuType === SkuType.withoutWaveLine) return [pick];
-  return current.map((entry) => (isWaveLine(entry) ? entry : pick));
+  // The designed wave line comes back with the first floor that takes one.
+  const hasNoWaveLine = current.every(({ skuType }) => skuType === SkuType.withoutWaveLine);
+  return (hasNoWaveLine ? defaults : current).map((entry) => (isWaveLine(entry) ? entry : pick));
 }
 
 /** What a save reports. The result carries the sum of the differences; in the list each entry keeps its own. */
