@@ -89,6 +89,14 @@ test.each([{ code: 0 }, { code: 1, obj: null }])('my invitations offer a retry a
   await shows('邀请注册(4)');
 });
 
+test('the share panel of my invitations asks again for a code that failed to load', async () => {
+  await startHost({ user: 'new' });
+  await host.answers({ path: '/toc/getInviteCode', status: 500 });
+  await openScreen(MyInviteRewardPage);
+  await tap('邀请好友');
+  await shows('KV1002');
+});
+
 test('who may not invite is told why', async () => {
   await startHost({ user: 'new' });
   await openScreen(InviteRewardPage);

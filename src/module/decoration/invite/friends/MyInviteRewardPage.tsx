@@ -51,7 +51,11 @@ class MyInviteRewardPage extends BasePage<MyInviteRewardParams, State> {
     InviteAction.getInviteCode(this);
   };
 
-  private goInviteFriends = () => this.setState({ isSharing: true });
+  private goInviteFriends = () => {
+    // The panel waits for the code, whose first request may have failed.
+    if (!this.state.code) InviteAction.getInviteCode(this);
+    this.setState({ isSharing: true });
+  };
 
   private backPressed = () =>
     leavePage(this.props.navigation, { to: this.props.screenProps?.fromLocal ? 'host' : 'back' });
