@@ -1,6 +1,6 @@
 import { NavigationBar, Toast } from 'dovra-design';
 import { PreColors, PreDimens, PreListView, type ScreenProps } from 'pre_box';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { realName } from '@/component/common/house/HouseInfo';
@@ -12,7 +12,7 @@ import { DecorationModuleImages } from '@/component/res';
 import { HousePropertyComponent } from '@/component/row/HousePropertyComponent';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
-import { ask, failText, ServiceError } from '@/services';
+import { ask, FunNativeUtils, failText, ServiceError } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { houseListCall } from '@/services/request/FetchData';
 import { Page } from '@/services/tracking';
@@ -44,6 +44,7 @@ function HousePropertyPage(props: ScreenProps<HousePropertyParams>) {
   const scope = usePageScope();
   const list = useLoad(loadHouses, [], { failure, isEmpty: (houses) => !houses.length });
   useMessage('action_save_house_property', () => list.refresh());
+  useEffect(() => FunNativeUtils.sendTracker('/我的房产'), []);
 
   const back = () =>
     leavePage(navigation, { to: 'host', tabBar: localFrom === 'UserHomePage' ? 'ios' : undefined });

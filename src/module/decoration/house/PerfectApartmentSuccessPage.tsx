@@ -1,7 +1,7 @@
 import { events } from '@kelvra/platform';
 import { Button } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -72,6 +72,7 @@ function PerfectApartmentSuccessPage(props: ScreenProps<PerfectApartmentSuccessP
     });
   };
   useBackPressed(navigation, back);
+  useEffect(() => FunNativeUtils.sendTracker('/完善房产成功'), []);
 
   return (
     <View style={styles.page}>
