@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PageScope } from '@/component/page/PageScope';
 import { HouseApi } from './HouseApi';
 import type { Building, City } from './HouseInfo';
+import { houseName } from './houseForm';
 import { type EditorPage, emptyEditor, PerfectApartmentAction } from './PerfectApartmentAction';
 
 const BUILDINGS = '/homeBuilding/queryBuildingUnitListByZoneId';
@@ -107,6 +108,15 @@ test('another house type keeps the room of the loaded flat', async () => {
     },
   ]);
   expect(page.finish).toHaveBeenCalledOnce();
+});
+
+test('a flat is shown although its house tells no house type', async () => {
+  const { page, action } = openEditor();
+  const { houseInfo } = await HouseApi.getHouseInfo(7001);
+  const obj = { ...houseInfo, houseTypeId: -1, houseTypeName: null };
+  await host.answers({ path: '/homeBuilding/queryHouseInfoById', answer: { code: 1, obj } });
+  await action.loadHouse(7001);
+  expect(houseName(page.state)).toBe('2栋 1单元 1201');
 });
 
 test('a typed house under contract can still be told its layout', async () => {

@@ -146,7 +146,12 @@ export class PerfectApartmentAction {
     if (!building || !unitNo || !roomNo || !isListed) return;
     const { buildingNoId } = building;
     const rooms = await HouseApi.queryRoomListByZoneIdAndBuildingIdAndUnitId(zoneId, buildingNoId, unitNo);
-    this.change({ pickedBuilding: building, pickedUnit: { unitNo, roomNoList: rooms, roomNo } });
+    this.page.update(({ pickedRoom }) => ({
+      pickedBuilding: building,
+      pickedUnit: { unitNo, roomNoList: rooms, roomNo },
+      // The house itself may tell no house type.
+      pickedRoom: pickedRoom ?? rooms.find((room) => sameId(room.roomNo, roomNo)),
+    }));
   }
 
   private async getBuildingOfCity(name: string): Promise<void> {

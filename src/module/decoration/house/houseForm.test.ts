@@ -37,6 +37,7 @@ test.for<[change: Partial<HouseForm>, form: HouseForm, mistake: string | undefin
   [{ building: {} }, listed, '小区名称不能为空'],
   [{ pickedUnit: undefined }, listed, '楼栋号不能为空'],
   [{ name: '' }, listed, '姓名不能为空'],
+  [{ pickedRoom: { ...room, houseTypeId: '0', houseTypeName: '', size: '', layout: '' } }, listed, undefined],
   [{}, typed, undefined],
   [{ houseNo: { ...typed.houseNo, unitNo: '' } }, typed, '楼栋号不能为空'],
   [{ roomType: undefined }, typed, '户型格局不能为空'],

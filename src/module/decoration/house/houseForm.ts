@@ -78,8 +78,9 @@ export function formOf(house: HouseDetail): HouseForm {
 export const houseName = ({ pickedBuilding, pickedUnit, pickedRoom }: HouseForm): string =>
   pickedBuilding && pickedUnit && pickedRoom ? flatTitle(pickedBuilding, pickedUnit, pickedRoom) : '';
 
+/** The service may tell nothing at all of a flat without a floor plan; it is a choice nevertheless. */
 const houseTypeText = ({ houseTypeName, size, layout }: HouseType) =>
-  [houseTypeName, size, layout].filter(Boolean).join('·');
+  [houseTypeName, size, layout].filter(Boolean).join('·') || '其他户型';
 
 export function roomName({ type, pickedRoom, roomType }: HouseForm): string {
   if (type === 1) return pickedRoom ? houseTypeText(pickedRoom) : '';
