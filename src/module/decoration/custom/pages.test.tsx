@@ -1,4 +1,4 @@
-import { startHost } from '@sandbox/testing';
+import { asked, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
@@ -8,6 +8,7 @@ import { store } from '../store';
 import { CustomGoodsService } from './CustomGoodsService';
 import CustomCeilingPage from './ceiling/CustomCeilingPage';
 import CurtainMaterialsPage from './curtain/CurtainMaterialsPage';
+import CurtainMaterialsSelectPage from './curtain/CurtainMaterialsSelectPage';
 import './ground/customGroundModel';
 import { ground } from './ground/useGround';
 
@@ -62,6 +63,27 @@ test.each([
   backPressed();
   await eventually(() => expect(routes()).toHaveLength(open));
   await eventually(() => expect(page.getByText('是否保存刚刚所做的修改').elements()).toHaveLength(prompts));
+});
+
+test('sorting the materials of a curtain follows a filter that has been reset', async () => {
+  await startHost();
+  const params = { defaultGroupId: 105001020, info: { componentId: 10 } };
+  await openScreen(CurtainMaterialsSelectPage, { params });
+  const tap = (text: string) => page.getByText(text, { exact: true }).last().click();
+  const queries = () => asked('/customGoods/curtain/querMaterialForPage');
+  await tap('筛选');
+  await tap('棉麻');
+  await tap('确定');
+  await tap('筛选');
+  await tap('重置');
+  await tap('价格从低到高');
+  await tap('价格从高到低');
+  await eventually(async () => expect(await queries()).toHaveLength(3));
+  expect((await queries()).map(({ sortType, optionValueIdList }) => [sortType, optionValueIdList])).toEqual([
+    [2, null],
+    [2, [{ optionId: 1, attrIdList: [2] }]],
+    [1, []],
+  ]);
 });
 
 test("a floor design that fails to load does not show another room's", async () => {

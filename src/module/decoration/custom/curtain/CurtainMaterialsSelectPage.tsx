@@ -120,7 +120,8 @@ function CurtainMaterialsSelectPage(props: ScreenProps<CurtainMaterialsSelectPar
         entries={sorts}
         current={query.sort}
         onPick={(sort) => {
-          apply({ sort });
+          // The new list follows the filter as its panel shows it, also after a reset that nobody confirmed.
+          apply({ sort, filterSelectArr: filter.data && filterSelectArr });
           close();
         }}
       />
