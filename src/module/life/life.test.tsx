@@ -9,6 +9,7 @@ import type { PhotoPickerGridProps } from '@/component/camera/PhotoPickerGrid';
 import { LifeFeed } from '@/shared/life/LifeFeed';
 import { constructShowDate } from './article/constructShowDate';
 import LifeHomePage from './home/LifeHomePage';
+import LifeWayPage from './home/LifeWayPage';
 import NewHomeSun from './post/NewHomeSun';
 import PublishHome from './publish/PublishHome';
 
@@ -104,6 +105,14 @@ test('the life home offers a retry when its posts fail at first', async () => {
   await openScreen(LifeHomePage);
   await press('晒家开小差了');
   await shows('编辑精选');
+});
+
+test("an article opened from its category's list covers the host's tab bar", async () => {
+  await startHost({ bundle: 'life' });
+  const routes = await openScreen(LifeWayPage, { others: ['EssayDetailPage'], params: { id: 2 } });
+  await press('厨房动线做对了，每天少走两百步');
+  await eventually(() => expect(routes().at(-1)?.routeName).toBe('EssayDetailPage'));
+  expect(told('hideTabBar')).toEqual([[true]]);
 });
 
 test('publishing is open only after the real-name check', async () => {

@@ -81,8 +81,10 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
       (token) => token && navigation.navigate('LifeArticleCommentPage', { articleId }),
     );
   const wantThis = () => {
-    if (cases.length === 1) void demand.enter(false);
-    else if (cases.length) scroll.current?.scrollTo({ y: casesTop.current });
+    if (cases.length === 1) return void demand.enter(false);
+    // Below the title bar and the pinned player, which cover the top of the text.
+    const covered = BarMetrics.titleBarHeight + (sound ? soundBarHeight : 0);
+    if (cases.length) scroll.current?.scrollTo({ y: casesTop.current - covered });
   };
 
   return (

@@ -30,14 +30,17 @@ export default function LifeWayPage(props: ScreenProps<HouseIds & { id: Id; cate
     { endsBy: 'totalPage' },
   );
   const open = ({ articleId, videoUrl, title }: LifeArticleItem): void => {
-    if (videoUrl) FunNativeUtils.redirectVideoPage(JSON.stringify({ videoUrl, videoTitle: title }));
-    else
-      props.navigation.navigate('EssayDetailPage', {
-        articleId: articleId ?? '',
-        articleType: `${categoryName}详情`,
-        orderId,
-        customerHouseId,
-      });
+    if (videoUrl) {
+      FunNativeUtils.redirectVideoPage(JSON.stringify({ videoUrl, videoTitle: title }));
+      return;
+    }
+    FunNativeUtils.hideTabBar(true);
+    props.navigation.navigate('EssayDetailPage', {
+      articleId: articleId ?? '',
+      articleType: `${categoryName}详情`,
+      orderId,
+      customerHouseId,
+    });
   };
   return (
     <View style={lifeStyles.page}>
