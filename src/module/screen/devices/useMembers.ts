@@ -1,5 +1,6 @@
 import { Toast } from 'dovra-design';
 import { useState } from 'react';
+import { newestOnly } from '@/component/load/newestOnly';
 import { usePageScope } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
 import { listOf } from '@/services';
@@ -24,10 +25,13 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
   const { facilityId } = screenInfo;
   const members = listOf(screen.bindUserVoList);
 
-  const refreshSoon = () =>
-    new Promise<void>((resume) => scope.after(REFRESH_DELAY, resume))
+  const [refreshes] = useState(newestOnly);
+  const refreshSoon = () => {
+    const isNewest = refreshes.begin();
+    return new Promise<void>((resume) => scope.after(REFRESH_DELAY, resume))
       .then(() => DeviceService.queryUserDevice(facilityId))
-      .then(setScreen, toastRefusal);
+      .then((next) => isNewest() && setScreen(next), toastRefusal);
+  };
 
   const approve = ({ bindId }: ScreenMember) =>
     scope.write(() => DeviceService.updateScreenAuthor(bindId), {

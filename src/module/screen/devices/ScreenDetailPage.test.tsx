@@ -1,0 +1,35 @@
+import { startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import type { Screen } from '../records';
+import { DeviceService } from './DeviceService';
+import ScreenDetailPage from './ScreenDetailPage';
+
+afterEach(() => vi.restoreAllMocks());
+
+/** The screen once `approved` of its two members have been approved. */
+const screenWith = (approved: number): Screen => ({
+  facilityId: 7101,
+  macId: 'a',
+  bindState: 1,
+  bindUserVoList: [1, 2].map((id) => ({ userId: id, bindId: id, bindState: id <= approved ? 1 : 2 })),
+});
+
+test('a late response does not bring back a member’s approval', async () => {
+  await startHost({ bundle: 'screen' });
+  const screens = pendingCalls<Awaited<ReturnType<typeof DeviceService.queryUserDevice>>>();
+  vi.spyOn(DeviceService, 'queryUserDevice').mockImplementation(screens.request);
+  vi.spyOn(DeviceService, 'updateScreenAuthor').mockResolvedValue(undefined as never);
+  await openScreen(ScreenDetailPage, { params: { screenInfo: screenWith(0) } });
+  const waiting = page.getByText('通过审核', { exact: true });
+  await waiting.first().click();
+  await eventually(() => expect(screens.args()).toHaveLength(1));
+  await waiting.last().click();
+  await eventually(() => expect(screens.args()).toHaveLength(2));
+  await screens.resolve(1, screenWith(2));
+  await screens.resolve(0, screenWith(1));
+  await expect.element(waiting).not.toBeInTheDocument();
+});
