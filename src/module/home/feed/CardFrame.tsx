@@ -41,7 +41,8 @@ export function CardFrame({ look, onLayout, children }: CardFrameProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: Dimens.p80 },
+  // Above the lower picture, which would cut off the shadow of what stands at the end.
+  body: { zIndex: 1, paddingHorizontal: Dimens.p80 },
   center: { position: 'absolute', top: 0, bottom: 0, left: 0, width: Dimens.fill_width, height: 'auto' },
   // Hides hairline gaps between two pictures.
   seams: {
