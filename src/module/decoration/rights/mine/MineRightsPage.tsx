@@ -89,6 +89,8 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
 
   const isCustom = HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo?.isCustomRightVersion;
   const asksForCard = !!data && needsBankCard(data, page.state);
+  // An owner without a house ends the loading early, before the rights have come.
+  const isLoading = showLoading || !(data || page.state.showEmpty);
   return (
     <View style={layout.page}>
       <LightStatusBar />
@@ -109,9 +111,9 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
           navigation.navigate('RightsRulePage', { orderGradeId: data?.gradeId, orderId, licenseCode })
         }
       />
-      {showLoading && <PageLoading refreshListener={load} />}
-      {!showLoading && !data && <StateFace {...stateFaces.no_data} />}
-      {!showLoading && data && (
+      {isLoading && <PageLoading refreshListener={load} />}
+      {!isLoading && !data && <StateFace {...stateFaces.no_data} />}
+      {!isLoading && data && (
         <>
           <ScrollView
             ref={scroll}
