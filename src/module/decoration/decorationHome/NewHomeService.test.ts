@@ -2,6 +2,7 @@ import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { headerHeight } from './core/headerMotion';
 import { testHome } from './home.testing';
 import { NewHomeService } from './NewHomeService';
 
@@ -44,6 +45,16 @@ test('a late response for one house never shows under another', async () => {
   await new Promise((resolve) => setTimeout(resolve, 800));
   expect(home.state.data?.contentResponse?.masterOrderInfo?.orderId).toBe(first!.orderId);
   expect(HomeFrameConst.selectedHouseInfo).toBe(first);
+});
+
+test('after a scrolled panel, another house begins under an open header and can be pulled', async () => {
+  await start();
+  const { home } = await openHome();
+  home.state.swiperHeight.setValue(0);
+  home.update({ isCanRefresh: false });
+  NewHomeService.selectHouse(home, home.state.houseList[1]!);
+  expect(home.state.isCanRefresh).toBe(true);
+  await eventually(() => expect(Number(JSON.stringify(home.state.swiperHeight))).toBe(headerHeight));
 });
 
 test('a reload does not swallow the news that came with another house', async () => {

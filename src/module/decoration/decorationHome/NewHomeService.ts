@@ -13,6 +13,7 @@ import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import type { FrameContent, MainFrame } from '../mainFrame/MainFrame';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { fillHome } from './core/fillHome';
+import { headerHeight, headerMotion } from './core/headerMotion';
 import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse, showNoHouse } from './core/houses';
 import {
   getRightMine,
@@ -95,7 +96,9 @@ export const NewHomeService = {
   /** The owner wants to see another house. */
   selectHouse(page: Page, house: HouseInfo): void {
     clearScrollData();
-    page.update({ isClickSelectHouse: true });
+    // The other house's panels begin at their top, without a scroll event that would open the header.
+    headerMotion.handleMoveAction(page, headerHeight, 0);
+    page.update({ isClickSelectHouse: true, isCanRefresh: true });
     showHouse(page, house);
     saveHouseDataAction(page.state.houseList, house.orderId);
     NewHomeService.mainFrame(page, { orderId: house.orderId });
