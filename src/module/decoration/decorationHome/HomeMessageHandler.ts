@@ -76,8 +76,11 @@ export const HomeMessageHandler = {
   },
 
   /** Without a house a new one is registered. */
-  redirectEditApartmentPage(page: Page, houseInfo = page.state.houseInfo): void {
-    const { houseDialogFinishAction: finishAction = TypeCode.GO_PAY } = page.state;
+  redirectEditApartmentPage(
+    page: Page,
+    houseInfo = page.state.houseInfo,
+    finishAction: number = page.state.houseDialogFinishAction ?? TypeCode.GO_PAY,
+  ): void {
     const purpose = houseInfo
       ? { customerHouseId: houseInfo.customerHouseId, finishAction }
       : { finishAction: TypeCode.GO_TO_NEXT_PAGE };

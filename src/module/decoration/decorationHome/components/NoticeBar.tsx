@@ -1,7 +1,10 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { Code } from '@/component/common/constants/Code';
+import { TypeCode } from '@/component/common/constants/TypeCode';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
+import type { HouseInfo } from '../../house/HouseInfo';
 import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { HomeMessageHandler } from '../HomeMessageHandler';
 import type { FrameHomeState, HomeView } from '../HomeView';
@@ -9,11 +12,22 @@ import { exits } from './exits';
 
 type Home = HomeView<FrameHomeState>;
 
+/** Once delivery has begun, the service refuses changes. */
+const canEdit = ({ orderStatus = 0 }: HouseInfo) => orderStatus < Code.state_pay;
+
+/** Leads back here: unlike before a payment, nothing need be due. */
+const completeHouse = (home: Home) =>
+  HomeMessageHandler.redirectEditApartmentPage(home, home.state.houseInfo, TypeCode.GO_HOME);
+
 /** The most urgent notice for the owner, and what it opens. */
-function noticeOf({ messageCount, houseInfo, hasActivity }: FrameHomeState): [string, (home: Home) => void] {
+export function noticeOf({
+  messageCount,
+  houseInfo,
+  hasActivity,
+}: FrameHomeState): [string, (home: Home) => void] {
   if (messageCount > 0) return [`您有${messageCount > 99 ? '99+' : messageCount}条未读消息`, exits.messages];
-  if (houseInfo && isHouseIncomplete(houseInfo)) {
-    return ['房产信息还不完整，去完善', (home) => HomeMessageHandler.redirectEditApartmentPage(home)];
+  if (houseInfo && isHouseIncomplete(houseInfo) && canEdit(houseInfo)) {
+    return ['房产信息还不完整，去完善', completeHouse];
   }
   if (hasActivity) return ['您的城市有家装活动，问问小Kel', exits.chat];
   return ['装修有疑问，随时问小Kel', exits.chat];
