@@ -70,7 +70,7 @@ export const details: Handlers = {
   '/DovraMall/queryCustomProductInfo': ({ worksId, productId }) => {
     const [product, work] = [existing(productOf(productId)), existing(artworkOf(worksId))];
     if (!canCarry(product, work)) throw new Refusal('该作品暂不支持此定制');
-    return specOf(customVariants(product, work), 'skuId');
+    return { ...specOf(customVariants(product, work), 'skuId'), specialFlag: product.special ? 1 : 0 };
   },
   '/DovraMall/queryArtListByProductId': ({ worksId, productId, styleIdList, pageNo, pageSize }) => {
     const paged = <Row>(rows: Row[]) => ({

@@ -5,13 +5,13 @@ import type {
   ArtRecord,
   ArtworkFilter,
   Candidate,
+  CustomizedRecord,
   Pairing,
   PriceSection,
   ProductRecord,
   ProductRow,
   StyleType,
 } from './records';
-import type { Spec } from './spec/skuChoice';
 import { URLConst } from './URLConst';
 
 const { paths } = URLConst;
@@ -45,7 +45,7 @@ export const MallService = {
   queryArtProductDetail: operation(paths.ART_PRODUCT_DETAIL)<{ worksId?: Id }, ArtRecord>(),
   addCart: operation(paths.ADD_CART)<{ goodsId?: Id; goodsType: 5; goodsAmount: number }>(),
   queryCartNumber: operation(paths.QUERY_CARTNUMBER)<null, { count?: number }>(),
-  queryCustomizationProduct: operation(paths.CUSTOMIZATION_PRODUCT)<Pairing, Spec>(),
+  queryCustomizationProduct: operation(paths.CUSTOMIZATION_PRODUCT)<Pairing, CustomizedRecord>(),
   queryImageList: operation(paths.CUSTOMIZATION_PRODUCT_IMG_LIST)<
     Paging & Pairing & { styleIdList: number[] },
     { list?: Candidate[]; totalSize?: number; styleTypeDtos?: StyleType[] }

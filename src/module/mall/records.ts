@@ -75,6 +75,9 @@ export interface ProductRecord extends Goods, ProductRow {
   productDetail?: string;
 }
 
+/** A product with an artwork on it. */
+export type CustomizedRecord = Spec & Pick<Goods, 'specialFlag'>;
+
 /** An artwork that can go on a product, or a product that can carry an artwork. */
 export type Candidate = Partial<Artwork & ProductRow>;
 

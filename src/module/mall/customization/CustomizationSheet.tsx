@@ -44,6 +44,7 @@ export function CustomizationSheet({ subject, onPayComplete }: { subject: Subjec
             name: nameOf(held.candidate),
             picture: pictureOf(held.candidate),
             price: held.candidate.minPrice,
+            specialFlag: held.spec.specialFlag,
           }}
           spec={held.spec}
           choice={held.choice}

@@ -5,8 +5,8 @@ import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
 import { loading, pageStateOf } from '../common/pageState';
 import { MallService } from '../MallService';
-import type { Candidate, Pairing, StyleType } from '../records';
-import { defaultChoice, type SkuChoice, type Spec } from '../spec/skuChoice';
+import type { Candidate, CustomizedRecord, Pairing, StyleType } from '../records';
+import { defaultChoice, type SkuChoice } from '../spec/skuChoice';
 import { addModel, type Dispatch, type RootState } from '../store';
 
 /** The product or the artwork that the page was opened for. */
@@ -25,7 +25,7 @@ interface CustomizationState {
   isShowModel: boolean;
   showModalType: 'spec' | 'chooser';
   /** What the spec sheet sells. */
-  held?: { pairing: Pairing; candidate: Candidate; spec: Spec; choice: SkuChoice };
+  held?: { pairing: Pairing; candidate: Candidate; spec: CustomizedRecord; choice: SkuChoice };
 }
 
 const state: CustomizationState = {
