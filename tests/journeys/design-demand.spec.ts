@@ -1,9 +1,16 @@
-import { expect, test } from './journey';
+import { expect, type Journey, test } from './journey';
 import { choosePackage } from './steps/design';
 
 const COMMIT = '/personalneed/commitDesignDemandV3';
 const SEND = '/designDemand/sendToUserAffirm';
 const wizard = 'rn://decoration/SubmitDesignDemandProcess?orderId=10014210&storeId=1101';
+
+/** A button ignores a second tap for half a second, and the request after the first may fail sooner. */
+const tapAgain = (app: ReturnType<Journey['bundle']>, name: string) =>
+  expect(async () => {
+    await app.tap(name);
+    await expect(app.button('确定')).toBeVisible({ timeout: 5000 });
+  }).toPass();
 
 test("from the home feed, a customer takes a store's package and the designer finishes it", async ({
   phone,
@@ -17,7 +24,7 @@ test("from the home feed, a customer takes a store's package and the designer fi
   await phone.force({ path: COMMIT, status: 500 });
   await app.tap('确定');
   await app.see('系统异常，请稍后再试...');
-  await app.tap('确认选择');
+  await tapAgain(app, '确认选择');
   await app.button('确定').dblclick();
   await app.see('专属方案设计中');
   const bodies = await phone.asked(COMMIT);
@@ -143,11 +150,7 @@ test('staff lose nothing to a failed upload, and send the demand to the customer
   await app.see('图片上传失败，请稍后再试');
   expect(await phone.asked(SEND)).toEqual([]);
 
-  // The button ignores a second tap for half a second, and the upload may fail sooner.
-  await expect(async () => {
-    await app.tap('发送给用户');
-    await expect(app.button('确定')).toBeVisible({ timeout: 5000 });
-  }).toPass();
+  await tapAgain(app, '发送给用户');
   await app.tap('确定');
   await expect(page.getByText('设计需求确认').first()).toBeVisible();
   const stored = { url: expect.stringMatching(/^http/) };

@@ -147,7 +147,7 @@ test('the visual page has every room drawn that comes without a picture', async 
   VisualSelectCaseAction.load(page);
   await expect.poll(() => page.state.visualSoftData?.[2].visualImg).toBeTruthy();
   const rooms = (await asked('/visualFurnitureMatching/spaceImg')).map(({ roomId }) => roomId);
-  expect(rooms).toEqual([303501, 303503]);
+  expect(rooms.sort()).toEqual([303501, 303503]);
 });
 
 test('a late response for a design that was left does not replace the open one', async () => {
