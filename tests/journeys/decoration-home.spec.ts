@@ -28,7 +28,9 @@ test('an owner looks after two houses, and gives one of them another design', as
     asked.indexOf('/productprogram/v5/querySolutionDraft'),
   );
 
-  await home.tap('核对并确认清单');
+  // The new order reloads the home once more.
+  await expect.poll(() => phone.asked('/programOrder/v5/createFamilyOrder')).toHaveLength(1);
+  await phone.tapAtRest(home.button('核对并确认清单'));
   await home.see('合同签约方案');
   await expect(page.getByRole('button', { name: 'Kel商城' })).toBeHidden();
   await phone.back();

@@ -67,15 +67,20 @@ export class Journey {
       .toBe(0);
   }
 
-  /** Waits until an animation that Playwright can't foresee has left the element in its place. */
-  async rests(locator: Locator) {
+  /**
+   * Taps a button of the decoration home once it stands still. Scrolling to it closes the header above, and a response
+   * moves the panels: Playwright can't foresee either, and the tap would miss.
+   */
+  async tapAtRest(button: Locator) {
+    await button.scrollIntoViewIfNeeded();
     let last: string | undefined;
     const hasMoved = async () => {
       const before = last;
-      last = JSON.stringify(await locator.boundingBox());
+      last = JSON.stringify(await button.boundingBox());
       return last !== before;
     };
     await expect.poll(hasMoved, { intervals: [300] }).toBe(false);
+    await button.click();
   }
 
   /** The phone's own back button. */

@@ -48,11 +48,7 @@ async function expectDecorationHome(phone: Journey, { node, heading }: Stage, ac
 
 async function expectChecklist(phone: Journey, { products }: Account) {
   const app = phone.bundle('decoration');
-  const button = app.button(/^(查看清单|核对并确认清单)$/);
-  // Scrolling to the button closes the header above it, which moves the button on: a tap would miss it.
-  await button.scrollIntoViewIfNeeded();
-  await phone.rests(button);
-  await button.click();
+  await phone.tapAtRest(app.button(/^(查看清单|核对并确认清单)$/));
   await app.see('合同签约方案');
   for (const product of products) await app.see(product);
   await leave(phone);
