@@ -32,7 +32,17 @@ export class BundleFrame {
   connect(realm: Window & typeof globalThis): HostAdapter {
     this.host.connect(this.name, this.adapter, realm);
     cutNetwork(realm, () => this.host.phone.online);
+    this.guardFocus(realm);
     return this.adapter as HostAdapter;
+  }
+
+  /** A dialog that opens in a covered frame would take the focus from the text field in view, `inert` or not. */
+  private guardFocus({ HTMLElement: { prototype } }: typeof globalThis): void {
+    const { element } = this;
+    const { focus } = prototype;
+    prototype.focus = function (options) {
+      if (!element.inert) focus.call(this, options);
+    };
   }
 
   /** Whether one of the bundle's modals is open. */

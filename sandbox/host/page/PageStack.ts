@@ -83,12 +83,17 @@ export class PageStack {
   arrange(other?: StackedPage): void {
     const { top, pages } = this;
     const order = !other || pages.includes(other) ? pages : [...pages, other];
-    for (const layer of this.element.children) (layer as HTMLElement).style.visibility = 'hidden';
+    for (const layer of this.element.children as Iterable<HTMLElement>) {
+      layer.style.visibility = 'hidden';
+      layer.inert = true;
+    }
     order.forEach((page, index) => {
       const isShown = page === top || page === other;
       page.element.style.visibility = isShown ? 'visible' : 'hidden';
       page.layer.style.zIndex = String(index);
-      if (isShown) page.layer.style.visibility = 'visible';
+      if (!isShown) return;
+      page.layer.style.visibility = 'visible';
+      page.layer.inert = false;
     });
     this.events.onArrange(top);
   }
