@@ -70,7 +70,7 @@ export interface WizardValues extends WizardChoices, OrderBody {
   price_add_bag: number;
   /** The order total as the service last named it; null if it failed to. */
   contractAmount_step4: number | null;
-  /** Set once the way has led to its order. Its pages stay in the stack, and none of them may order again. */
+  /** Set once the order is placed. The wizard's pages stay in the stack, and none of them may order again. */
   createdOrder: { orderId?: Id } | null;
 
   caseDetailModel: SchemeDetail | null;

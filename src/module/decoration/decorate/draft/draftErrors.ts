@@ -33,7 +33,7 @@ export const spaceDownNameArr = (draft: OptionalDraft): string[] =>
 export const draftErrorSkuDownSpaces = (draft: OptionalDraft): string[] =>
   namesOf(spacesOf(draft).filter(hasOffShelfItem));
 
-/** The spaces marked so that hold a chosen item which is off the shelf. */
+/** The spaces marked with `insideSkuStatus` whose chosen items include one that is off the shelf. */
 export const spaceSkuDown = (draft: OptionalDraft): string[] =>
   spacesOf(draft)
     .filter(
