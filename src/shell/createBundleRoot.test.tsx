@@ -185,12 +185,18 @@ test('other launch props open a new stack, unless no page can be read from them'
   await shows('当前版本不支持，请更新APP并重启');
 });
 
-test('a page that breaks leaves the others as they are', async () => {
+test('a page that breaks leaves the others as they are, and the back key closes it', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await open();
   await shows('A ');
-  pages.A.navigation.navigate(uncheckedRoute('B'), { isBroken: true });
+  const backPressed = () => {};
+  pages.A.navigation.navigate(uncheckedRoute('B'), { backPressed });
+  await shows('B ');
+  pages.B.navigation.setParams({ isBroken: true });
   await shows('检查更新');
+  await eventually(() =>
+    expect(NavigatorStack.currentRoutes()?.at(-1)?.params?.backPressed).not.toBe(backPressed),
+  );
   host.back();
   await eventually(() => expect(place.textContent).not.toContain('检查更新'));
   await shows('A {"made":1}');

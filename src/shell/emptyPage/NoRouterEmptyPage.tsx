@@ -1,16 +1,18 @@
 import { bundleName } from '@kelvra/platform';
-import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
+import { PreColors, type ScreenProps } from 'pre_box';
 import { StyleSheet } from 'react-native';
 import { FocusPageContainer } from '@/component/page';
+import { useBack } from '@/component/useBack';
 import { UpdateNotice } from './UpdateNotice';
 
-/** Stands in for a page that this version doesn't have. */
-export default function NoRouterEmptyPage({ navigation }: ScreenProps) {
+/** Stands in for a page that this version doesn't have, or that broke and left a dead `backPressed` behind. */
+export default function NoRouterEmptyPage(props: ScreenProps) {
+  const back = useBack(props, { to: 'pop' });
   return (
     <FocusPageContainer
       title={bundleName() === 'im' ? '温馨提示' : '系统异常'}
       tittleNoLine
-      onTitleLeftClick={() => NavigatorStack.goBack(navigation)}
+      onTitleLeftClick={back}
       style={styles.page}
     >
       <UpdateNotice />
