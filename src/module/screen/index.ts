@@ -3,7 +3,7 @@ import { uncheckedRoute } from '@kelvra/platform';
 import { backRule, byPageIndex, startBundle } from '@/shell';
 import { routes } from './routes';
 
-/** These two leave the key to the stack. */
+/** These leave the back key to the stack. */
 const common = ['CameraPicker', 'Photograph', 'NoRouterEmptyPage'];
 
 startBundle({
