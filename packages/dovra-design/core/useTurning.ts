@@ -23,7 +23,9 @@ export function useTurning(stopDelay: number, roundTime = 500) {
       },
       start() {
         clearTimeout(timer.current);
-        turn.setValue(0);
+        turn.stopAnimation();
+        // A loop counts from 0, so the angle to go on from becomes the offset.
+        turn.extractOffset();
         Animated.loop(
           Animated.timing(turn, {
             toValue: 1,

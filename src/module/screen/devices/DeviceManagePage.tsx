@@ -1,10 +1,11 @@
 import { phoneOS, setting } from '@kelvra/platform';
 import { Colors, RefreshLayout, Toast } from 'dovra-design';
-import { PreDimens, PreLoading, PreTouchView, type ScreenProps } from 'pre_box';
+import { PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { useEvent } from '@/services/bus/useEvent';
 import { looks } from '../components/looks';
 import { ScreenPage, useParams } from '../components/ScreenPage';
@@ -85,7 +86,7 @@ export default function DeviceManagePage(props: ScreenProps<DeviceManageParams>)
           </ScrollView>
         )}
       </LoadView>
-      <PreLoading isModal={isReloading} />
+      <BusyOverlay isBusy={isReloading} />
     </ScreenPage>
   );
 }

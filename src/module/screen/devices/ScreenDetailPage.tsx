@@ -1,8 +1,9 @@
 import { Colors } from 'dovra-design';
-import { type Navigation, PreDimens, PreLoading, PreTouchView, type ScreenProps } from 'pre_box';
+import { type Navigation, PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { looks } from '../components/looks';
 import { QuestionModal } from '../components/Question';
 import { ScreenPage, useParams } from '../components/ScreenPage';
@@ -49,7 +50,7 @@ function Settings({ navigation, screenInfo, onChange, leave }: SettingsProps) {
       </ScrollView>
       <BottomButton title="解除绑定" onPress={actions.unbindSelf} />
       <QuestionModal question={actions.question} onClose={actions.closeQuestion} />
-      <PreLoading isModal={actions.isApproving} />
+      <BusyOverlay isBusy={actions.isApproving} />
     </>
   );
 }

@@ -1,7 +1,7 @@
-import { PreDimens, PreLoading } from 'pre_box';
-import { useEffect, useRef } from 'react';
+import { PreDimens } from 'pre_box';
 import { StyleSheet, Text } from 'react-native';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
+import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { ChangeDesignModal } from '../dialogs/ChangeDesignModal';
 import type { DesignChoice } from './DesignChoice';
@@ -9,11 +9,6 @@ import type { DesignChoice } from './DesignChoice';
 export function DesignDialogs({ page }: { page: DesignChoice }) {
   const { dialog, showSolutionChangeTipsPopUpWindow, preLoadingVisible } = page.state;
   const close = page.closeDialog;
-  const spinner = useRef<PreLoading>(null);
-  useEffect(() => {
-    if (preLoadingVisible) spinner.current?.startAnimation();
-    else spinner.current?.stopAnimation();
-  }, [preLoadingVisible]);
 
   return (
     <>
@@ -55,7 +50,7 @@ export function DesignDialogs({ page }: { page: DesignChoice }) {
         onClickClose={close}
         onRightClick={page.confirmLoan}
       />
-      <PreLoading ref={spinner} isModal={preLoadingVisible} />
+      <BusyOverlay isBusy={preLoadingVisible} />
     </>
   );
 }
