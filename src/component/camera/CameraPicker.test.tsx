@@ -68,6 +68,11 @@ test('a new photo stands first, before what was chosen meanwhile', async () => {
   expect(chosen()).toEqual(['12', '05']);
 });
 
+test('an album that could not be read at first appears all the same', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  await open({}, { albumFails: true });
+});
+
 test('without the permission the camera stays closed', async () => {
   const { navigation } = await open(
     {},

@@ -15,7 +15,8 @@ export function useAlbum(onPhoto: (photo: AlbumPicture) => void) {
       }),
   );
   useEffect(() => {
-    reader.readMore();
+    // If that fails, an empty album still offers the camera, and reads again at its end.
+    reader.readMore().then(() => setPictures((read) => read ?? []));
   }, [reader]);
   return { pictures, reader };
 }
