@@ -28,8 +28,9 @@ export interface ActionSheet {
 
 const lines = (texts: string[] = []) => (
   <ScrollView contentContainerStyle={styles.lines}>
-    {texts.map((text) => (
-      <Text key={text} style={styles.line}>
+    {texts.map((text, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: clauses may repeat, such as an empty line between two
+      <Text key={index} style={styles.line}>
         {text}
       </Text>
     ))}
