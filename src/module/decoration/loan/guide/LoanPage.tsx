@@ -57,6 +57,7 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
         <Button
           type="big_loading"
           text={ResStrings.applyIng}
+          style={styles.applying}
           onClick={() => Toast.info(ResStrings.applyIng_tip)}
         />
       );
@@ -92,6 +93,8 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
 const { p56, p88, p100, p130 } = PreDimens;
 
 const styles = StyleSheet.create({
+  // The busy button has a white label and no background of its own.
+  applying: { backgroundColor: PreColors.tv_light_orange },
   applied: { backgroundColor: PreColors.gray_four },
   fill: { flexGrow: 1 },
   picture: { flex: 1, width: '100%' },
