@@ -6,7 +6,7 @@ import type { ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BackController } from '@/component/BackController';
-import { AlertModal } from '@/component/dialog/AlertModal';
+import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
 import { loadingToast, usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
 import { failText, ServiceError } from '@/services';
@@ -63,7 +63,7 @@ export default function SupplementaryMaterialPage({ navigation }: ScreenProps) {
         />
       </ScrollView>
       <DemandBottomBar isSupplement onPress={() => setShowAlertModal(true)} />
-      <AlertModal
+      <AlertModalV2
         visible={showAlertModal}
         title="确定当前选择？"
         contain="已对各房间进行了配置，确定后将尽快为您设计专属方案"
