@@ -1,12 +1,15 @@
 import '../models';
 import './detail/submitDetailRecordModel';
 import { asked, host, startHost } from '@sandbox/testing';
-import { eventually, shows } from '@sandbox/testing/eventually';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
+import type { ScreenProps } from 'pre_box';
+import { Provider } from 'react-redux';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../../store';
-import { confirmAndUpdateDesign, loadRecord, mainButtonOf } from './detail/recordActions';
+import NewStyleSubmitDetailPage from './detail/NewStyleSubmitDetailPage';
+import { confirmAndUpdateDesign, loadRecord, mainButtonOf, type RecordParams } from './detail/recordActions';
 import StyleSubmitRecordPage from './list/StyleSubmitRecordPage';
 import { constructAnswerDesc, constructOldStyleData, mayModify } from './older/olderDemand';
 import { submitterLine } from './recordRules';
@@ -18,6 +21,11 @@ const CONFIRM = '/personalneed/updateAndCommitConfirmedDesignDemand';
 const { dispatch, getState } = store;
 const record = () => getState().submitDetailRecordModel;
 const waiting = { orderId: 10013633, styleCommitRecordId: 6006 };
+const RecordPage = (props: ScreenProps<RecordParams>) => (
+  <Provider store={store as never}>
+    <NewStyleSubmitDetailPage {...props} />
+  </Provider>
+);
 
 describe('the record', () => {
   beforeEach(() => dispatch.submitDetailRecordModel.clearSubmitDetailModel());
@@ -50,6 +58,19 @@ describe('the record', () => {
       allHouseRoomList: [],
       global: { dnaStyleName: '北欧风情' },
     });
+  });
+
+  test.for([
+    ['SubmitDesignDemandProcess', true],
+    ['Other', false],
+  ] as const)('of the result page, closed above %s, stays for the wizard: %s', async ([below, stays]) => {
+    await startHost();
+    const params = { ...waiting, localFrom: 'SubmitDesignSuccessPage' };
+    await openScreen(RecordPage, { params, others: [below], isAbove: true });
+    await shows('待确认');
+    await page.getByRole('button', { name: '返回', exact: true }).click();
+    await hides('待确认');
+    expect(getState().submitDesignDemandModel.isSubmitDesignAgain).toBe(stays);
   });
 
   test.for([

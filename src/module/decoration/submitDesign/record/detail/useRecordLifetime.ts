@@ -1,7 +1,7 @@
 import '../../models';
 import './submitDetailRecordModel';
 import { host } from '@kelvra/platform';
-import type { Navigation } from 'pre_box';
+import { type Navigation, NavigatorStack } from 'pre_box';
 import { useEffect, useLayoutEffect } from 'react';
 import type { PageScope } from '@/component/page';
 import { useEvent } from '@/services/bus/useEvent';
@@ -13,6 +13,9 @@ const { dispatch } = store;
 /** The model's `recordKey` until the app's kind, and with it the record's id, is known. */
 const OPENING = '';
 const heldKey = () => store.getState().submitDetailRecordModel.recordKey;
+
+/** The wizard below the result page goes on with the record that is to be changed. */
+const isWizardOnTop = () => NavigatorStack.currentRoutes()?.at(-1)?.routeName === 'SubmitDesignDemandProcess';
 
 /** Loads the record, keeps it the page's own, and cleans up after it. */
 export function useRecordLifetime(
@@ -30,11 +33,10 @@ export function useRecordLifetime(
     dispatch.submitDetailRecordModel.setState({ recordKey: OPENING });
     void open();
     return () => {
-      // The wizard below this page goes on with the record.
-      if (params.localFrom === RESULT_PAGE) return;
+      host.NativeUtil?.gesturesEnabled?.(true);
+      if (params.localFrom === RESULT_PAGE && isWizardOnTop()) return;
       dispatch.submitDesignDemandModel.clearAllData();
       dispatch.submitDetailRecordModel.clearSubmitDetailModel();
-      host.NativeUtil?.gesturesEnabled?.(true);
     };
   }, [scope, params]);
 
