@@ -1,7 +1,7 @@
 import { phoneOS } from '@kelvra/platform';
 import { Logger, type ResponseEnvelope, redact, redactRequest, warn } from 'pre_box';
 import { servers } from '../address/servers';
-import { blankRequest } from '../session/baseRequest';
+import { blankRequest, joinParams } from '../session/baseRequest';
 import { reactToCode } from './answerReactions';
 import { type ApiEntry, entryOf } from './apiEntry';
 import type { Call, Envelope, Fields, Path } from './Call';
@@ -94,7 +94,7 @@ export class BaseService {
     if (Object.keys(params ?? {}).length > 0) {
       Logger.log('BaseService:::', `请求基本参数${redactRequest(params)}===${redact(blankRequest)}`);
     }
-    request(api.url, { ...blankRequest, ...params }, onSuccess, onFail);
+    request(api.url, joinParams(blankRequest, params), onSuccess, onFail);
   }
 
   /** Opens the log-in page on an expired log-in, offers the update that the service requires. */

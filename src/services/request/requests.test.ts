@@ -56,7 +56,7 @@ test.each([
   '$client in $bundle joins the base request',
   async ({ client, bundle, cityCode, isAuthorized }) => {
     const host = await start({ bundle, splitBaseRequest: true });
-    const params = { cityCode: 'own', orderId: 7 };
+    const params = { cityCode: 'own', orderId: 7, mobileNum: undefined };
     await clients[client](params);
     const [request] = await host.serviceLog();
     expect(request?.body).toMatchObject({
@@ -64,10 +64,11 @@ test.each([
       orderId: 7,
       accessToken: host.token,
       appVersion: '6.3.1',
+      mobileNum: expect.stringMatching(/^1\d{10}$/),
     });
     expect(request?.headers.authorization).toBe(isAuthorized ? host.token : undefined);
     expect(request?.headers).not.toHaveProperty('x-tolvane-router-label');
-    expect(params).toEqual({ cityCode: 'own', orderId: 7 });
+    expect(params).toStrictEqual({ cityCode: 'own', orderId: 7, mobileNum: undefined });
   },
 );
 

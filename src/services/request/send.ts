@@ -12,7 +12,13 @@ import {
 } from 'pre_box';
 import { pendingHosts, withKnownHost } from '../address/servers';
 import { getTag } from '../mqtt/routingLabel';
-import { type BaseRequest, blankRequest, readBaseRequest, sessionToken } from '../session/baseRequest';
+import {
+  type BaseRequest,
+  blankRequest,
+  joinParams,
+  readBaseRequest,
+  sessionToken,
+} from '../session/baseRequest';
 import { announcePoints, kickOff, logInExpired, reactToCode } from './answerReactions';
 
 interface Policy {
@@ -88,7 +94,7 @@ async function withBase(policy: Policy, params: object | null | undefined): Prom
   if (!isNeeded || phoneOS() === 'web') return { ...params };
   const request = await readBaseRequest();
   if (logsBase) log('NetUtil:', request);
-  if (base === 'under') return { ...request, ...params };
+  if (base === 'under') return joinParams(request, params);
   return request ? { ...params, ...request } : {};
 }
 

@@ -33,6 +33,12 @@ export const blankRequest = {
   sessionId: '',
 } satisfies BaseRequest;
 
+/** The params over the base request. An undefined one replaces nothing, since it has no place in a JSON body. */
+export function joinParams(base: BaseRequest | null, params: object | null | undefined): BaseRequest {
+  const given = Object.entries(params ?? {}).filter(([, value]) => value !== undefined);
+  return { ...base, ...Object.fromEntries(given) };
+}
+
 /** The host may hand over two records back to back: together they are the base request. */
 function parse(text: string): BaseRequest {
   try {

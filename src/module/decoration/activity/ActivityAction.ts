@@ -98,8 +98,7 @@ export class ActivityAction {
     onMade: (card: MadeCard) => void,
     mobileNum?: string,
   ): Promise<void> {
-    // Even an undefined `mobileNum` would replace the base request's.
-    const body = { picId, blessingWords, signature, ...(mobileNum && { mobileNum }) };
+    const body = { picId, blessingWords, signature, mobileNum: mobileNum || undefined };
     return page.scope.write(() => ask(ActivityService.makeGreetingCard, body), {
       onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
       onSuccess(card) {
