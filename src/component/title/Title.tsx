@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 17, color: '#333333' },
   icon: { width: 16, height: 16, marginHorizontal: 8 },
   arrow: { width: PreDimens.p20, height: PreDimens.p12, marginLeft: PreDimens.p12 },
-  service: { width: PreDimens.p88, height: PreDimens.p58, alignItems: 'center' },
+  service: { width: PreDimens.p88, height: PreDimens.p58 },
 });

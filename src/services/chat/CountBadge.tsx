@@ -6,12 +6,27 @@ interface CountBadgeProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** In Chinese fonts a dot is as wide as any character, so each one gets a narrower box. */
+const Dot = () => (
+  <View style={styles.dot}>
+    <Text style={styles.text}>·</Text>
+  </View>
+);
+
 /** An unread count at its parent's upper right corner; hidden at 0. */
 export function CountBadge({ count = 0, style }: CountBadgeProps) {
   if (count <= 0) return null;
   return (
     <View style={[styles.badge, count > 9 && styles.wide, style]}>
-      <Text style={styles.text}>{count > 99 ? '···' : count}</Text>
+      {count > 99 ? (
+        <>
+          <Dot />
+          <Dot />
+          <Dot />
+        </>
+      ) : (
+        <Text style={styles.text}>{count}</Text>
+      )}
     </View>
   );
 }
@@ -27,9 +42,11 @@ const styles = StyleSheet.create({
     borderWidth: Dimens.p1,
     borderColor: Colors.White,
     backgroundColor: '#FF462B',
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
+  dot: { width: Dimens.p8, alignItems: 'center' },
   wide: { right: -Dimens.p15, width: Dimens.p40 },
   text: { color: Colors.White, fontSize: Dimens.p20, fontWeight: 'bold' },
 });

@@ -39,8 +39,15 @@ test.each([
 ])('%i unread messages show as %s', async (count, text, width) => {
   await show(count);
   await shows(text);
-  const badge = element.querySelector('[dir=auto]')?.parentElement;
-  expect(badge?.getBoundingClientRect().width).toBeCloseTo(width, 1);
+  const badge = element.firstElementChild!.lastElementChild!;
+  const box = badge.getBoundingClientRect();
+  expect(box.width).toBeCloseTo(width, 1);
+  const texts = document.createRange();
+  texts.selectNodeContents(badge);
+  for (const { left, right } of texts.getClientRects()) {
+    expect(left).toBeGreaterThanOrEqual(box.left);
+    expect(right).toBeLessThanOrEqual(box.right);
+  }
 });
 
 test('the count follows the host, on iOS as well', async () => {
