@@ -52,7 +52,8 @@ function DnaDetailImagePage(props: ScreenProps<AtlasParams>) {
 
   function openVideo(videoUrl: string) {
     if (isStaff) startVideoPlayPage({ videoUrl, videoName: title });
-    else FunNativeUtils.redirectVideoPage(JSON.stringify({ videoUrl, title, openFrom: ATLAS_PAGE }));
+    else
+      FunNativeUtils.redirectVideoPage(JSON.stringify({ videoUrl, videoTitle: title, openFrom: ATLAS_PAGE }));
   }
 
   function openTour(url: string) {
