@@ -77,11 +77,13 @@ test('a floating bar leaves the page its place', () => {
 });
 
 test.each([
-  ['ios', 844, 44],
-  ['ios', 667, 20],
-  ['android', 844, 24],
-] as const)('the status bar of %s in a window %i high covers %i', (os, height, covered) => {
+  ['ios', 390, 844, 44],
+  // Asked while a page lies sideways.
+  ['ios', 844, 390, 44],
+  ['ios', 375, 667, 20],
+  ['android', 390, 844, 24],
+] as const)('the status bar of %s in a window of %i by %i covers %i', (os, width, height, covered) => {
   Object.assign(window.kelvraHost!, { os, statusBarHeight: 24 });
-  vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height, scale: 3, fontScale: 1 });
+  vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 3, fontScale: 1 });
   expect(statusBarHeight()).toBe(covered);
 });

@@ -1,10 +1,11 @@
 import { nativeDriver } from '@kelvra/platform';
 import { Notice } from 'dovra-design/core';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PreDimens } from '../resources';
 import { DURATION } from './DURATION';
 
-const { width, height } = Dimensions.get('window');
+const { fill_width: width, fill_height: height } = PreDimens;
 const tops: Record<string, number> = { top: 120, center: Math.floor(height / 2), bottom: height - 160 };
 const fullOpacity = 0.8;
 const fadeTime = 500;

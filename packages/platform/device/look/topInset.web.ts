@@ -1,0 +1,2 @@
+/** A browser knows of no notch. */
+export const topInset = (): number => 0;
