@@ -3,13 +3,15 @@ import { startHost, told } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press, wait } from '@sandbox/testing/mount';
-import { Press } from 'dovra-design/core';
+import { Toast } from 'dovra-design';
+import { OverlayHost, Press } from 'dovra-design/core';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
 import { flushSync } from 'react-dom';
 import { Text } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { BackController } from '@/component/BackController';
+import { backRule } from '../backRule';
 import { settleTime } from './OpenRoutes';
 import { RouteStack } from './RouteStack';
 
@@ -52,6 +54,23 @@ test.for([
   expect(backPressed).toHaveBeenCalledOnce();
   await eventually(() => expect(texts()).toHaveLength(left));
   await eventually(() => expect(texts().at(-1)?.getBoundingClientRect().x).toBe(0));
+});
+
+test('a page that the back button closes takes its loading indicator along', async () => {
+  await startHost();
+  mount(
+    <>
+      <RouteStack bundle="life" routes={routes} first={{ routeName: 'A' }} handleBack={backRule({})} />
+      <OverlayHost />
+    </>,
+  );
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('B'));
+  const indicators = () => page.getByLabelText('加载中').elements();
+  Toast.loading();
+  await eventually(() => expect(indicators()).toHaveLength(1));
+  window.kelvraHost?.pressBack?.();
+  await eventually(() => expect(indicators()).toHaveLength(0));
+  expect(NavigatorStack.currentRoutes()).toHaveLength(1);
 });
 
 const navigations: ScreenProps['navigation'][] = [];

@@ -1,4 +1,4 @@
-import { PressShield } from 'dovra-design/core';
+import { PressShield, ToastCore } from 'dovra-design/core';
 import { type NavigatorContainer, NavigatorStack, type Params } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
@@ -35,7 +35,12 @@ export function RouteStack(props: RouteStackProps) {
     return () => NavigatorStack.pop(stack);
   }, [bundle, stack]);
   useEffect(() => {
-    const press = BackHandler.addEventListener('hardwareBackPress', () => handleBack(stack));
+    const press = BackHandler.addEventListener('hardwareBackPress', () => {
+      const isTaken = handleBack(stack);
+      // What the closed page was still loading must not block the one below.
+      if (stack.isSettling()) ToastCore.StopLoading();
+      return isTaken;
+    });
     return () => press.remove();
   }, [stack, handleBack]);
   const shown = useRef(top.name);

@@ -111,9 +111,10 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       : filterSpaceDesignList(state().draftData?.draftContent);
 
   return {
-    /** Also drops the responses that are still under way. */
+    /** Also drops the responses that are still under way, and the loading toast that may wait for one. */
     clearData(): void {
       for (const each of Object.values(requests)) each.begin();
+      Toast.stop();
       model().merge(initialState);
     },
 
