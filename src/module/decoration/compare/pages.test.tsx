@@ -60,7 +60,9 @@ test('a soft cabinet opens nothing, and beside a plain piece it opens as a SKU',
   await tap('衣柜');
   await tap('成品柜');
   await shows('该空间未搭配此类商品');
-  expect((await idsAsked('/sku/detail', 'skuId')).sort()).toEqual([SOFA, BASE_CABINET]);
+  await eventually(async () =>
+    expect((await idsAsked('/sku/detail', 'skuId')).sort()).toEqual([SOFA, BASE_CABINET]),
+  );
   expect(await idsAsked('/customGoods/curtain/queryGroupDetail', 'groupId')).toEqual([]);
 });
 
