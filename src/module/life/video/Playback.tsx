@@ -1,15 +1,25 @@
 import { Video, type VideoHandle } from '@kelvra/platform/video';
 import { PreStrings } from 'pre_box';
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useEvent } from '@/services/bus/useEvent';
 import { useNowPlaying, VideoAction } from './VideoAction';
 import { VideoFloatingView } from './VideoFloatingView';
 
+/** Two open articles have one each, and all hear the same events: only the oldest plays. */
+const players: object[] = [];
+
 function VideoPlayer() {
   const player = useRef<VideoHandle>(null);
+  useLayoutEffect(() => {
+    players.push(player);
+    return () => {
+      players.splice(players.indexOf(player), 1);
+    };
+  }, []);
   const { isPlay, videoSource } = useNowPlaying();
   useEvent('changeVideoProcess', (fraction) => player.current?.seek(PreStrings.duration * fraction));
-  if (!videoSource) return null;
+  const [oldest = player] = players;
+  if (!videoSource || oldest !== player) return null;
   return (
     <Video
       key={videoSource}

@@ -1,21 +1,31 @@
 import { phoneOS } from '@kelvra/platform';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useLayoutEffect } from 'react';
 import type { LaunchProps } from '@/shell';
 
 const Playback = lazy(() => import('./Playback'));
 const MAIN_PAGE = 5;
+let mounted = 0;
 
-/** Without a player at the root, an article mounts its own. */
-export const rootPlayer = { isPresent: false };
+/** Without a player at a root, an article mounts its own. */
+export const rootPlayer = {
+  get isPresent(): boolean {
+    return mounted > 0;
+  },
+};
 
-export function rootPlayback(launch: LaunchProps) {
-  rootPlayer.isPresent =
-    Number(phoneOS() === 'android' ? launch.extra_int_rn : launch.pageIndex) === MAIN_PAGE;
+function RootPlayback() {
+  useLayoutEffect(() => {
+    mounted += 1;
+    return () => {
+      mounted -= 1;
+    };
+  }, []);
   return (
-    rootPlayer.isPresent && (
-      <Suspense>
-        <Playback />
-      </Suspense>
-    )
+    <Suspense>
+      <Playback />
+    </Suspense>
   );
 }
+
+export const rootPlayback = (launch: LaunchProps) =>
+  Number(phoneOS() === 'android' ? launch.extra_int_rn : launch.pageIndex) === MAIN_PAGE && <RootPlayback />;
