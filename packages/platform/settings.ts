@@ -22,6 +22,7 @@ export interface Settings {
   screenBrokerPassword: string;
   apiHost: string;
   webHost: string;
+  /** Without a path: uploads go to `<fileHost>/unifyfile/file/upload`. */
   fileHost: string;
   activityHost: string;
   staticHost: string;

@@ -2,6 +2,7 @@ import { host, setBundleName } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
 import { expect, test } from 'vitest';
 import { apiEntries } from '../request/apiEntry';
+import { uploadProfiles } from '../upload';
 import { ApiConfigs } from './ApiConfigs';
 import { endpoints } from './endpoints';
 
@@ -42,6 +43,12 @@ test.each([
   await change(first);
   await change(list);
   expect([ApiConfigs.host, ApiConfigs.fileHost]).toEqual([api, file]);
+});
+
+test('one file service of the build takes all uploads', async () => {
+  await startHost();
+  const atStart: typeof import('./servers') = await import(/* @vite-ignore */ `./servers.ts?${'start'}`);
+  expect(`${atStart.servers.fileHost}/file/upload`).toBe(uploadProfiles.demand().url);
 });
 
 test('the chat takes its own servers from a list that lacks the others', async () => {

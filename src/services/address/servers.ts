@@ -5,7 +5,7 @@ import { log, warn } from 'pre_box';
 export const servers = {
   host: setting('apiHost'),
   hostweb: setting('webHost'),
-  fileHost: setting('fileHost'),
+  fileHost: `${setting('fileHost')}/unifyfile`,
   activityHostWeb: setting('activityHost'),
   imSocketServer: setting('chatSocketHost'),
   imUploadUrl: setting('chatUploadHost'),
@@ -22,6 +22,7 @@ interface HostList {
   /** These two end in "/". */
   apiServer: string;
   mSiteServer: string;
+  /** With its path: uploads go to `<fileHost>/file/upload`. */
   fileHost?: string;
   activityWebHost?: string;
   imSocketServer?: string;
