@@ -71,7 +71,7 @@ export function Picture({
   return (
     <Box {...props} style={[box as object, styles.box]}>
       {standIn && addressOf(standIn) ? (
-        <Image source={standIn} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <Image source={standIn} resizeMode="cover" style={styles.picture} />
       ) : null}
       {isShown ? (
         <Image
@@ -79,7 +79,7 @@ export function Picture({
           source={source!}
           resizeMode={resizeMode ?? styledMode}
           tintColor={tintColor ?? styledTint}
-          style={StyleSheet.absoluteFill}
+          style={styles.picture}
           onLoad={(event) => {
             setIsLoaded(true);
             onLoad?.(event);
@@ -94,4 +94,8 @@ export function Picture({
   );
 }
 
-const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  // Without a width and height, React Native gives a bundled picture its own.
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+});

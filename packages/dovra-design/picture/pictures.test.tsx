@@ -69,6 +69,15 @@ test('a background fills its box, rounded as its picture style says, under the c
   expect(getComputedStyle(picture()).borderRadius).toBe('0px');
 });
 
+test('a picture that brings a size of its own fills the box that it is given', async () => {
+  const size = { width: 40, height: 30 };
+  mount(<Image source={{ uri: room, width: 400, height: 200 }} style={size} />);
+  await eventually(() => {
+    const picture = document.querySelector('img')?.parentElement;
+    expect(picture?.getBoundingClientRect()).toMatchObject(size);
+  });
+});
+
 test('a long press puts the picture into the album and says how it went', async () => {
   await startHost();
   const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});

@@ -36,7 +36,7 @@ export const FloorPlan = ({ title, subTitle, imgUrl, lines = [], onBack, onConfi
       <Mark label="确定" source={HouseImages.icon_right_submit} onPress={onConfirm} />
     </View>
     {imgUrl === undefined ? (
-      <Image
+      <Picture
         aria-label="暂无户型图"
         source={HouseImages.none_apartment}
         resizeMode="contain"

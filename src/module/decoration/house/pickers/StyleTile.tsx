@@ -1,6 +1,6 @@
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Style } from '../HomeBuildingService';
 import * as HouseImages from '../HouseImages';
 
@@ -18,7 +18,7 @@ export const StyleTile = ({ style, size }: { style: Style; size: number }) => (
       style={styles.picture}
     />
     <View style={styles.strip}>
-      <Image source={HouseImages.style_bg} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Picture source={HouseImages.style_bg} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <Text numberOfLines={1} style={styles.name}>
         {style.filterName}
       </Text>

@@ -1,6 +1,7 @@
 import { phoneOS } from '@kelvra/platform';
+import { Picture } from 'dovra-design/core';
 import { PlatformUtils, PreDimens } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ProcessStep } from '../InfoService';
 import { ProportionImage } from '../ProportionImage';
 import { staticPicture } from '../staticPicture';
@@ -22,7 +23,7 @@ function StepWords({ nodeName, copyWriter, attachCopyWriter, textStyle }: Proces
   return (
     <View style={[styles.words, isRight && styles.rightWords]}>
       <View style={styles.bubble}>
-        <Image source={isRight ? bubbleRight : bubbleLeft} style={StyleSheet.absoluteFill} />
+        <Picture source={isRight ? bubbleRight : bubbleLeft} style={StyleSheet.absoluteFill} />
         {linesOf(attachCopyWriter).map(line(styles.saying))}
       </View>
       <Text style={styles.name}>{nodeName}</Text>
