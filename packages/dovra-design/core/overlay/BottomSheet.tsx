@@ -8,6 +8,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { Dimens } from '../../resources/Dimens';
 import { canPullDown } from '../canPullDown';
 import { DialogWindow } from './DialogWindow';
 
@@ -53,6 +54,8 @@ export function BottomSheet({
   /** 0: below the screen edge, 1: fully open. */
   const place = useRef(new Animated.Value(0)).current;
   const drag = useRef(new Animated.Value(0)).current;
+  /** The sheet's height: the native driver can't animate a translation of 100%. */
+  const ownHeight = useRef(new Animated.Value(Dimens.fill_height)).current;
   /** Until the sheet is open, a tap outside is ignored as the second half of the double tap that opened it. */
   const isInPlace = useRef(false);
   const latest = useRef({ onClose, onClosed, swipeToClose, slide });
@@ -102,7 +105,7 @@ export function BottomSheet({
   };
 
   if (!isPresent) return null;
-  const below = place.interpolate({ inputRange: [0, 1], outputRange: ['100%', '0%'] });
+  const below = Animated.multiply(ownHeight, place.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }));
   return (
     <DialogWindow
       visible
@@ -118,6 +121,7 @@ export function BottomSheet({
       />
       <Animated.View
         {...swipe.panHandlers}
+        onLayout={({ nativeEvent }) => ownHeight.setValue(nativeEvent.layout.height)}
         style={[styles.sheet, style, { transform: [{ translateY: below }, { translateY: drag }] }]}
       >
         {children}
