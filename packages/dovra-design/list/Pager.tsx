@@ -108,6 +108,8 @@ export function Pager(props: PagerProps) {
       },
       onPanResponderGrant: () => {
         setIsHeld(true);
+        // The native driver reports the exact value some frames later.
+        from = latest.current.current;
         position.stopAnimation((value) => {
           from = value;
         });
