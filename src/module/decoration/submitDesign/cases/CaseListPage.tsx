@@ -119,7 +119,8 @@ export function CaseListPage({ navigation, header, isTaocan, loadData, children 
       bar={{ stepIndex: 2, disabled: !hasChoice, onPress: complete }}
       layers={layers}
     >
-      <PageContainer indicator={status} onIndicatorPress={loadData}>
+      {/* After a failed first page the loading view stays, and a tap on it loads again. */}
+      <PageContainer indicator={status} onIndicatorPress={loadData} pressWhileLoading>
         <CaseList scroll={scroll} header={listHeader} showsPackages={isTaocan} loadData={loadData} />
         <Pinned scroll={scroll} from={barOffset}>
           {sortBar}
