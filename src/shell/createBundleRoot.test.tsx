@@ -4,6 +4,7 @@ import { adapter } from '@sandbox/testing/adapter';
 import { eventually } from '@sandbox/testing/eventually';
 import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { Component } from 'react';
+import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -218,6 +219,21 @@ test('the back key asks the page, goes one page back, and leaves the app from it
   host.back();
   const calls = host.log.map(({ operation, args }) => `${operation} ${args}`);
   expect(calls.slice(-3)).toEqual(['popTracker 1', 'showToast 再按一次退出应用,bottom', 'exitApp ']);
+});
+
+test('the back key closes a root that has no page yet, and leaves the pages of the one below alone', async () => {
+  await open();
+  await shows('A ');
+  pages.A.navigation.navigate(uncheckedRoute('B'));
+  await shows('B ');
+  const LoadingRoot = createBundleRoot({ ...config, dispatchRouter: () => new Promise(() => {}) });
+  const upper = createRoot(document.createElement('div'));
+  flushSync(() => upper.render(<LoadingRoot />));
+  host.log.length = 0;
+  host.back();
+  expect(host.log.map(({ operation }) => operation)).toEqual(['finish']);
+  expect(stack()).toBe('A B');
+  upper.unmount();
 });
 
 test('a first link that cannot be read leaves no empty page', async () => {

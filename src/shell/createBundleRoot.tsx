@@ -1,8 +1,8 @@
 import { afterStartUp, type BundleName, reportCrash } from '@kelvra/platform';
 import { OverlayHost } from 'dovra-design/core';
-import type { Params } from 'pre_box';
-import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { NavigatorStack, type Params } from 'pre_box';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { loadHosts } from '@/services/address/servers';
 import { tagConnect } from '@/services/mqtt/RouterLabelClient';
@@ -103,9 +103,26 @@ function useInitRoute(config: BundleConfig, props: LaunchProps): InitRoute | und
   return initRoute;
 }
 
+/**
+ * A root without a page leaves the back button to the host, which closes it. But an older root of the bundle would
+ * get the press first, and go back a page that nobody sees.
+ */
+function useBackBeforeFirstPage(hasPage: boolean): void {
+  useEffect(() => {
+    if (hasPage) return;
+    const press = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!NavigatorStack.currentNavigator()) return false;
+      NavigatorStack.goBackHomePage();
+      return true;
+    });
+    return () => press.remove();
+  }, [hasPage]);
+}
+
 function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchProps }) {
   const { firstParams, store } = config;
   const initRoute = useInitRoute(config, launch);
+  useBackBeforeFirstPage(initRoute !== undefined);
   const stack = initRoute && (
     <>
       <RouteStack
