@@ -32,14 +32,14 @@ async function start(options?: TestHostOptions) {
   await textStore.setItem('HAS_SHOW_SOLUTION_GUIDE', 'true');
 }
 
-const VisualSelectPage = { name: '', screen: async () => ({ default: () => null }) };
+const emptyPage = { name: '', screen: async () => ({ default: () => null }) };
 
 const open = (params: Params, routeName = 'SolutionDetailPage') =>
   mount(
     <Provider store={store as never}>
       <RouteStack
         bundle="decoration"
-        routes={{ ...routes, VisualSelectPage }}
+        routes={{ ...routes, VisualSelectPage: emptyPage, DecoratePlanGuidePage2: emptyPage }}
         first={{ routeName, params }}
         handleBack={() => false}
       />
@@ -246,6 +246,19 @@ test.for([
     await eventually(() => expect(stack().at(-1)).toMatchObject({ routeName, params }));
   },
 );
+
+test('the list learns that a plan was opened when the owner returns, so its guide does not show again', async () => {
+  await start();
+  open({ orderId, isNeighbourMode: true }, 'MyPlanRecordPage');
+  await page.getByRole('button', { name: /都市留白/ }).click();
+  await eventually(() => expect(depth()).toBe(2));
+  const newestRequest = (path: string) =>
+    eventually(async () => expect((await host.serviceLog()).at(-1)?.path).toBe(path));
+  solutionModel.openSolution({ solutionId: 3041 });
+  await newestRequest('/productprogram/openSolution');
+  NavigatorStack.currentNavigator()?.goBack();
+  await newestRequest('/solutionVersion/querySolutionList');
+});
 
 test("the offline page never shows another order's price", async () => {
   await start();

@@ -6,7 +6,7 @@ import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TipDialog } from '@/component/dialog/TipDialog';
 import { leavePage } from '@/component/leavePage';
-import { useChangingPage } from '@/component/page';
+import { useChangingPage, useOnReturn } from '@/component/page';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -47,6 +47,8 @@ function MyPlanRecordPage(props: ScreenProps<MyPlanRecordParams>) {
   const reload = () => loadPlans(page);
   const reloadWith = (fields: { refreshing: true } | Pick<typeof state, 'indicator'>) =>
     page.setState((last) => ({ ...last, ...fields }), reload);
+  // A detail page reports its plan as read only after it has asked this list to refresh.
+  useOnReturn(navigation, reload);
   useMessage('MyPlanRecordRefreshButNoScrollToTop', reload);
   useMessage('MyPlanRecordRefresh', () => {
     scrollView.current?.scrollViewRef?.scrollTo({ y: 0, animated: false });
