@@ -3,6 +3,7 @@ import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
 import { CacheUtil } from 'pre_box';
 import { expect, test, vi } from 'vitest';
+import { ScreenUtil } from '@/component/basic/ScreenUtil';
 import { sum } from '@/component/common/money/sum';
 import { PageScope } from '@/component/page/PageScope';
 import { DecorateAction } from '../DecorateAction';
@@ -10,6 +11,7 @@ import { DecorateService } from '../DecorateService';
 import { type PlanListState, SolutionDraftService } from '../SolutionDraftService';
 import type { DraftContent } from '../types';
 import type { DesignChoicePage } from './DesignChoicePage';
+import { redrawWith } from './redrawSpace';
 
 const orderId = 10013902;
 const CREATE = '/programOrder/v5/createSolutionCraft';
@@ -104,4 +106,11 @@ test("the plan list finds its order's house, and keeps its rows when a reload fa
   await eventually(() =>
     expect(page.state).toMatchObject({ refreshing: false, data, indicator: { status: 'success' } }),
   );
+});
+
+test('a room is drawn anew as wide as the screen, in its pixels', async () => {
+  await startHost();
+  vi.spyOn(ScreenUtil, 'dp2px').mockReturnValue(1125);
+  await redrawWith({ spaceDesignId: 304201 }, { skuIdList: [1101021], replaceHardSkuIds: [] });
+  expect(await asked('/visualFurnitureMatching/spaceImg')).toMatchObject([{ width: 1125 }]);
 });

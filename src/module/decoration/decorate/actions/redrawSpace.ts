@@ -2,8 +2,9 @@ import '../models';
 import { PreDimens } from 'pre_box';
 import { ScreenUtil } from '@/component/basic/ScreenUtil';
 import type { Id } from '@/services';
+import { VisualFurnitureMatchingService } from '../../dnaCase/api/VisualFurnitureMatchingService';
 import { store } from '../../store';
-import { type HardReplacement, solutionCalls } from '../api/solutionCalls';
+import type { HardReplacement } from '../api/solutionCalls';
 import { getHardVisualImageGroupSkuIds, getVisualImageGroupSkuIds } from '../draft/pictures';
 import { spaceKey } from '../draft/spaces';
 import type { HardItem, SoftItem, Space } from '../types';
@@ -49,7 +50,7 @@ export async function redrawWith(
   }
 
   const width = Math.round(ScreenUtil.dp2px(PreDimens.fill_width));
-  const { code, obj } = await solutionCalls.spaceImg({
+  const { code, obj } = await VisualFurnitureMatchingService.spaceImg.send({
     solutionId: space.solutionId,
     roomId,
     skuIdList,

@@ -85,7 +85,7 @@ export const solutionCalls = {
   >(),
   queryUnifiedReplacement: HttpUtil.operation(paths.QUERY_UNIFIED_REPLACEMENT)<GiftList, GiftReplacement>(),
   spaceImg: HttpUtil.operation(paths.QUERY_SPACE_IMAGE)<
-    { solutionId?: Id; roomId?: Id; skuIdList: Id[]; replaceHardSkuIds?: HardReplacement[]; width?: number },
+    { solutionId?: Id; roomId?: Id; skuIdList: Id[]; replaceHardSkuIds?: HardReplacement[] },
     { imgs?: string[] }
   >(),
   /** Returns the id of the new version. */

@@ -1,4 +1,5 @@
 import { BaseService, type Id } from '@/services';
+import type { HardReplacement } from '../../decorate/api/solutionCalls';
 
 export class VisualFurnitureMatchingService extends BaseService {
   static isSupportSKU = BaseService.operation('/visualFurnitureMatching/isSupportSKU')<
@@ -6,7 +7,14 @@ export class VisualFurnitureMatchingService extends BaseService {
     { supportSKU?: boolean }
   >();
   static spaceImg = BaseService.operation('/visualFurnitureMatching/spaceImg')<
-    { solutionId?: Id | null; roomId?: Id; skuIdList: Id[]; width: number },
+    {
+      solutionId?: Id | null;
+      roomId?: Id;
+      skuIdList: Id[];
+      replaceHardSkuIds?: HardReplacement[];
+      /** Of the picture, in pixels. */
+      width: number;
+    },
     { imgs?: string[] }
   >();
 }

@@ -9,10 +9,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import '../../decorate/models';
 import { redrawSpace } from '../../decorate/actions/redrawSpace';
-import { solutionCalls } from '../../decorate/api/solutionCalls';
 import { ItemKind } from '../../decorate/DecorateConst';
 import { editing, editor, itemsIn, owned, shown, solutions } from '../../decorate/decorate.testing';
 import type { SoftSku } from '../../decorate/types';
+import { VisualFurnitureMatchingService } from '../../dnaCase/api/VisualFurnitureMatchingService';
 import { store } from '../../store';
 import DecorateSelectionPage, { type DecorateSelectionParams } from './DecorateSelectionPage';
 
@@ -86,8 +86,9 @@ test('leaving unsaved puts the pictures back, and a late redraw changes nothing'
   const space = editing().data!.spaceDesignList![1];
   const sofa = space.optionalSoftResponseList![0];
   const records = new Map([[String(sofa.superKey), { furnitureSelected: { skuId: 1 } }]]);
-  const redraws = pendingCalls<Awaited<ReturnType<typeof solutionCalls.spaceImg>>>();
-  vi.spyOn(solutionCalls, 'spaceImg').mockImplementation(redraws.request);
+  const { spaceImg } = VisualFurnitureMatchingService;
+  const redraws = pendingCalls<Awaited<ReturnType<typeof spaceImg.send>>>();
+  vi.spyOn(spaceImg, 'send').mockImplementation(redraws.request);
   editor.updateSpaceImage({ spaceDesignId: space.spaceDesignId!, imgs: ['redrawn'] });
   editor.addDrawOfflineSpace(space.spaceDesignId!);
   const late = redrawSpace(space, records);

@@ -4,10 +4,10 @@ import { ScreenUtil } from '@/component/basic/ScreenUtil';
 import { newestOnly } from '@/component/load/newestOnly';
 import { ask, type Id } from '@/services';
 import { HttpDecorateApi } from '../../decorate/api/HttpDecorateApi';
-import { solutionCalls } from '../../decorate/api/solutionCalls';
 import { getVisualImageGroupSkuIds } from '../../decorate/draft/pictures';
 import { MapJsonHelper } from '../../decorate/MapJsonHelper';
 import type { SoftItem, Space } from '../../decorate/types';
+import { VisualFurnitureMatchingService } from '../../dnaCase/api/VisualFurnitureMatchingService';
 import { canDraw, type ReplaceMap } from './roomSelection';
 
 type PictureStatus = 'shown' | 'loading' | 'failed';
@@ -49,7 +49,7 @@ export function useRoomSelection(space: Space | undefined, given: ReplaceMap | u
   async function draw(next: ReplaceMap): Promise<void> {
     const isNewest = pictures.begin();
     setStatus('loading');
-    const { code, obj } = await solutionCalls.spaceImg({
+    const { code, obj } = await VisualFurnitureMatchingService.spaceImg.send({
       solutionId: space?.solutionId,
       roomId: space?.spaceDesignId,
       skuIdList: getVisualImageGroupSkuIds(space, next),
