@@ -1,8 +1,17 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { DialogBox, type DialogBoxProps, type DialogLook } from '../core/overlay/DialogBox';
 import { DialogWindow } from '../core/overlay/DialogWindow';
 import { Notice } from '../core/overlay/Notice';
+import { PageInFront } from '../core/PageInFront';
 import { Press } from '../core/Press';
 import { Colors } from '../resources/Colors';
 import { Dimens } from '../resources/Dimens';
@@ -63,6 +72,8 @@ function Alert({
   close = reportMissingClose,
   ref,
 }: AlertProps) {
+  // In a "view" the dialog stays mounted while another page covers its own.
+  const isInFront = useContext(PageInFront);
   const [toastMsg, setToastMsg] = useState('');
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   useEffect(() => () => timers.current.forEach(clearTimeout), []);
@@ -88,7 +99,7 @@ function Alert({
       onBack={androidBackClosable ? close : undefined}
       label={title}
     >
-      <StatusBar barStyle="light-content" backgroundColor="#000000" />
+      {isInFront && <StatusBar barStyle="light-content" backgroundColor="#000000" />}
       <DialogBox look={look(closable)} title={title} contain={contain} bottom={bottom}>
         {closable ? (
           <Press aria-label="关闭" onPress={close} style={styles.closeMark}>
