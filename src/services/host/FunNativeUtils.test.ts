@@ -75,6 +75,14 @@ test('unreadable texts open no page, and a host that lacks an operation is left 
   expect(onToken).toHaveBeenCalledWith('');
 });
 
+test('a promise for a token asks the host with one callback', async () => {
+  await startHost({ os: 'ios' });
+  const operation = vi.fn((answer: (token: string) => void) => answer('token'));
+  window.kelvraHost!.modules.NativeUtil = { fetchTokenNoJumpIOS: operation };
+  expect(await new Promise<string>(utils.fetchTokenNoJumpIOS)).toBe('token');
+  expect(operation.mock.calls[0]).toHaveLength(1);
+});
+
 test.each([
   [600, 4, ['jumpNative', 4, 'u']],
   [601, 6, ['jumpNative', 4, 'u']],
