@@ -9,6 +9,7 @@ import { ActionServiceProgramOrder } from './commit/ActionServiceProgramOrder';
 import DNACommitPage from './commit/DNACommitPage';
 import DNACaseList from './list/DNACaseList';
 import SpaceCollocationPage from './rooms/SpaceCollocationPage';
+import SpaceReplacePage from './rooms/SpaceReplacePage';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
@@ -53,4 +54,11 @@ test('going back waits for an order that is being placed', async () => {
   await button('确认提交').click();
   pressBack(routes);
   await eventually(() => expect(routes().at(-1)?.routeName).toBe('ChooseSuccess'));
+});
+
+test('a room with more designs than fit on the screen begins with the first', async () => {
+  const optionalSpaceList = Array.from({ length: 12 }, (_, place) => ({ spaceUseName: `设计${place + 1}` }));
+  await openScreen(SpaceReplacePage, { params: { item: { spaceName: '客厅', optionalSpaceList } } });
+  const left = () => button('设计1').element().getBoundingClientRect().left;
+  await eventually(() => expect(left()).toBeGreaterThanOrEqual(0));
 });

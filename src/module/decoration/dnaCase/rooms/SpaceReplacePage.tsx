@@ -1,7 +1,7 @@
 import { nativeDriver } from '@kelvra/platform';
 import { PreColors, PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
-import { Animated, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
@@ -19,6 +19,8 @@ export interface SpaceReplaceParams {
   /** Gets a copy of the room in which the taken design is selected. */
   selectCallBack?(room: ReplaceRoom): void;
 }
+
+const RAISE = 10;
 
 /** Runs from `from` to `to` whenever the trigger changes. */
 function useTiming(trigger: unknown, toValue: number, duration: number, from?: number): Animated.Value {
@@ -42,7 +44,7 @@ function Thumbnail({
   isSelected: boolean;
   onPress(): void;
 }) {
-  const translateY = useTiming(isSelected, isSelected ? -10 : 0, 100);
+  const translateY = useTiming(isSelected, isSelected ? -RAISE : 0, 100);
   return (
     <Animated.View style={{ transform: [{ translateY }] }}>
       <Pressable role="button" aria-label={design.spaceUseName} aria-pressed={isSelected} onPress={onPress}>
@@ -123,7 +125,12 @@ function SpaceReplacePage(props: ScreenProps<SpaceReplaceParams>) {
         />
         {design ? <DesignTitle room={item} design={design} /> : null}
       </View>
-      <View pointerEvents="box-none" style={styles.strip}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.thumbnails}
+      >
         {withKeys(designs).map(({ item: entry, key }) => (
           <Thumbnail
             key={key}
@@ -132,7 +139,7 @@ function SpaceReplacePage(props: ScreenProps<SpaceReplaceParams>) {
             onPress={() => overlay.act(() => setDesign(entry))}
           />
         ))}
-      </View>
+      </ScrollView>
       <MainButton
         text={`${item.spaceName ?? ''}采用此设计`}
         onPress={() => overlay.act(take)}
@@ -155,7 +162,9 @@ const styles = StyleSheet.create({
     color: PreColors.Orange.orange_2,
   },
   facts: { textAlign: 'center', fontSize: PreDimens.p24, color: PreColors.Grey.grey_5 },
-  strip: { ...PreStyles.centerRow, gap: PreDimens.p40, marginTop: 'auto' },
+  strip: { flexGrow: 0, alignSelf: 'center', maxWidth: '100%', marginTop: 'auto' },
+  // The chosen thumbnail stands higher than the others.
+  thumbnails: { gap: PreDimens.p40, paddingTop: RAISE, paddingHorizontal: PreDimens.p20 },
   thumbnail: {
     width: PreDimens.p180,
     height: PreDimens.p112,
