@@ -8,13 +8,17 @@ import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import Photograph, { type PhotographParams } from './Photograph';
 
-test('the second photo is used; both are in the album', async () => {
+test('a double tap takes one photo; of two photos the second is used, and both are in the album', async () => {
   await startHost({ album: 0 });
   const [takenPhoto, goBack] = [vi.fn(), vi.fn()];
   const navigation = { state: { params: { takenPhoto } }, goBack, addListener: () => ({ remove() {} }) };
   mount(<Photograph navigation={navigation as unknown as Navigation<PhotographParams>} />);
+  const readFrame = vi.spyOn(HTMLCanvasElement.prototype, 'toBlob');
   const shoot = async () => {
+    readFrame.mockClear();
     press('拍照');
+    press('拍照');
+    expect(readFrame).toHaveBeenCalledOnce();
     await eventually(() => expect(page.getByText('重拍').elements()).toHaveLength(1));
   };
 
@@ -26,6 +30,7 @@ test('the second photo is used; both are in the album', async () => {
   expect(takenPhoto).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/^blob:/));
   expect(goBack).toHaveBeenCalledOnce();
   expect((await album.read({ first: 9 })).items).toHaveLength(2);
+  readFrame.mockRestore();
 });
 
 test('opened by a link, it keeps the photo in the album and returns to the host', async () => {

@@ -24,13 +24,17 @@ function Photograph(props: ScreenProps<PhotographParams>) {
   const { navigation } = props;
   const camera = useRef<CameraHandle>(null);
   const [photo, setPhoto] = useState('');
+  const isTaking = useRef(false);
 
   const takePicture = async () => {
+    if (isTaking.current) return;
+    isTaking.current = true;
     try {
       setPhoto(await camera.current!.capture());
     } catch (error) {
       log('No photo was taken:', error);
     }
+    isTaking.current = false;
   };
   const leave = () =>
     NavigatorStack.currentRoutes()?.length === 1 ? NavigatorStack.goBackHomePage() : navigation.goBack();
