@@ -1,4 +1,4 @@
-import { startHost } from '@sandbox/testing';
+import { startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { expect, test, vi } from 'vitest';
@@ -22,6 +22,8 @@ test('it starts with the stored pictures, fills up to its maximum, and deletes o
   );
   expect(onChange).not.toHaveBeenCalled();
   press('添加图片');
+  press('添加图片');
+  expect(told('checkAuthorized')).toHaveLength(1);
   const picked = expect.objectContaining({ uploadUri: expect.stringMatching(/^blob:/) });
   await eventually(() => expect(tile('添加图片')).toBe(null));
   expect(onChange).toHaveBeenLastCalledWith([...stored, picked]);

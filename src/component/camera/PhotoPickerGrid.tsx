@@ -17,6 +17,9 @@ export interface PhotoPickerGridProps {
   onImageSelectCallBack(pictures: ChosenPicture[]): void;
 }
 
+/** Milliseconds for the picker to open. Of two pickers the second would bring the old pictures back. */
+const openingTime = 1500;
+
 function useTileFrame() {
   const { width } = useWindowDimensions();
   const ratio = PixelRatio.get();
@@ -48,7 +51,7 @@ export function PhotoPickerGrid({
       {pictures.map((picture, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the host's picker can add a picture a second time
         <View key={`${index} ${addressOf(picture)}`} style={frame}>
-          <Press aria-label={`图片${index + 1}`} onPress={choose} style={styles.fill}>
+          <Press aria-label={`图片${index + 1}`} onPress={choose} guard={openingTime} style={styles.fill}>
             <Image source={{ uri: addressOf(picture) }} resizeMode="cover" style={styles.fill} />
           </Press>
           <Press
@@ -61,7 +64,7 @@ export function PhotoPickerGrid({
         </View>
       ))}
       {pictures.length < maximum && (
-        <Press aria-label="添加图片" onPress={choose} style={frame}>
+        <Press aria-label="添加图片" onPress={choose} guard={openingTime} style={frame}>
           <Image source={AfterSalesImages.tupian} style={styles.fill} />
         </Press>
       )}
