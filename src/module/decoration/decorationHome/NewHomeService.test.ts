@@ -1,7 +1,8 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { MainFrameService } from '../mainFrame/MainFrameService';
 import { headerHeight } from './core/headerMotion';
 import { testHome } from './home.testing';
 import { NewHomeService } from './NewHomeService';
@@ -24,10 +25,11 @@ const asked = async (path: string) =>
 async function openHome() {
   const { home, ...rest } = testHome();
   NewHomeService.loadHomeData(home);
-  // The last request.
   await eventually(() =>
     expect(home.state).toMatchObject({ focusNodeId: 3, rightMine: {}, hasActivity: true }),
   );
+  // The host has asked for the frame too.
+  await eventually(async () => expect(await asked(FRAME)).toHaveLength(2));
   return { home, ...rest };
 }
 
@@ -57,22 +59,13 @@ test('after a scrolled panel, another house begins under an open header and can 
   await eventually(() => expect(Number(JSON.stringify(home.state.swiperHeight))).toBe(headerHeight));
 });
 
-test('a reload does not swallow the news that came with another house', async () => {
-  await start();
-  const { home } = await openHome();
-  await phone.answers({ path: '/doz/getValidVoucher', delay: 500 });
-  NewHomeService.selectHouse(home, home.state.houseList[1]!);
-  await eventually(async () => expect(await asked('/doz/getValidVoucher')).toHaveLength(1));
-  NewHomeService.refreshHomeData(home);
-  await eventually(() => expect(home.state.isShowRightsModal).toBe(true));
-});
-
 test('a failed house list hides no house and stores nothing', async () => {
   await start();
   const { home } = await openHome();
   const houses = home.state.houseList;
   const stored = told().length;
-  await phone.answers({ path: HOUSES, status: 500, text: 'no JSON' });
+  // The host may ask for the houses too.
+  await phone.answers({ path: HOUSES, status: 500, text: 'no JSON', times: 2 });
   home.update({ isRefreash: true });
   NewHomeService.refreshHomeData(home);
   await eventually(() => expect(home.state.isRefreash).toBe(false));
@@ -90,33 +83,6 @@ test('a visitor sees the home of nobody', async () => {
   expect(await asked(FRAME)).toEqual([expect.objectContaining({ orderId: null, version: 2 })]);
   expect(told()).toEqual([]);
 });
-
-const frameOf = (nodeId: number, masterOrderInfo: object) => ({
-  code: 1,
-  obj: { mainNodeResponse: { focusNode: { nodeId } }, contentResponse: { masterOrderInfo } },
-});
-test.for([
-  ['as it came', undefined, 4],
-  ['that names no order', frameOf(5, {}), 5],
-  ['of another order', frameOf(5, { orderId: 1 }), undefined],
-  ['without a payload', { code: 1 }, undefined],
-] as const)(
-  'while the service is silent the home shows the kept house; a kept frame %s',
-  async ([, frame, focusNodeId]) => {
-    await start();
-    const { home } = await openHome();
-    NewHomeService.selectHouse(home, home.state.houseList[1]!);
-    await eventually(() => expect(home.state.focusNodeId).toBe(4));
-
-    // Pending for longer than the tests run, and often enough that other requests for the frame can't use them up.
-    await phone.answers({ path: HOUSES, noAnswer: true, delay: 60_000, times: 10 });
-    if (frame) await phone.answers({ path: FRAME, answer: frame, times: 10 });
-    const { home: next } = testHome();
-    NewHomeService.loadHomeData(next);
-    await eventually(() => expect(next.state.houseInfo).toMatchObject({ buildingName: '梧桐里小区' }));
-    expect(next.state.focusNodeId).toBe(focusNodeId);
-  },
-);
 
 test('who has no house is not shown the order of whoever was here before', async () => {
   await start('new');
@@ -154,4 +120,42 @@ test('without a frame there is nothing to fill; later blocks fill gaps only', ()
     loanInfo: { loanId: 1 },
     mainPageExtData: { hasProgramRecord: true },
   });
+});
+
+const frameOf = (nodeId: number, masterOrderInfo: object) => ({
+  code: 1,
+  obj: { mainNodeResponse: { focusNode: { nodeId } }, contentResponse: { masterOrderInfo } },
+});
+test.for([
+  ['as it came', undefined, 4],
+  ['that names no order', frameOf(5, {}), 5],
+  ['of another order', frameOf(5, { orderId: 1 }), undefined],
+  ['without a payload', { code: 1 }, undefined],
+] as const)(
+  'while the service is silent the home shows the kept house; a kept frame %s',
+  async ([, frame, focusNodeId]) => {
+    await start();
+    const { home } = await openHome();
+    NewHomeService.selectHouse(home, home.state.houseList[1]!);
+    await eventually(() => expect(home.state.focusNodeId).toBe(4));
+
+    const silent = vi.spyOn(MainFrameService, 'loadHouseInfo').mockReturnValue(undefined);
+    onTestFinished(() => silent.mockRestore());
+    // Often enough that other requests for the frame can't use them up.
+    if (frame) await phone.answers({ path: FRAME, answer: frame, times: 10 });
+    const { home: next } = testHome();
+    NewHomeService.loadHomeData(next);
+    await eventually(() => expect(next.state.houseInfo).toMatchObject({ buildingName: '梧桐里小区' }));
+    expect(next.state.focusNodeId).toBe(focusNodeId);
+  },
+);
+
+test('a reload does not swallow the news that came with another house', async () => {
+  await start();
+  const { home } = await openHome();
+  await phone.answers({ path: '/doz/getValidVoucher', delay: 500 });
+  NewHomeService.selectHouse(home, home.state.houseList[1]!);
+  await eventually(async () => expect(await asked('/doz/getValidVoucher')).toHaveLength(1));
+  NewHomeService.refreshHomeData(home);
+  await eventually(() => expect(home.state.isShowRightsModal).toBe(true));
 });

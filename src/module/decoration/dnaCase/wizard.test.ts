@@ -1,4 +1,5 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
 import { PersistentUtils } from 'pre_box';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -146,8 +147,10 @@ test('the visual page has every room drawn that comes without a picture', async 
   const page = newPage();
   VisualSelectCaseAction.load(page);
   await expect.poll(() => page.state.visualSoftData?.[2].visualImg).toBeTruthy();
-  const rooms = (await asked('/visualFurnitureMatching/spaceImg')).map(({ roomId }) => roomId);
-  expect(rooms.sort()).toEqual([303501, 303503]);
+  await eventually(async () => {
+    const rooms = (await asked('/visualFurnitureMatching/spaceImg')).map(({ roomId }) => roomId);
+    expect(rooms.sort()).toEqual([303501, 303503]);
+  });
 });
 
 test('a late response for a design that was left does not replace the open one', async () => {

@@ -26,7 +26,8 @@ test('a complaint needs words, and they survive a failed save', async () => {
   await button('提交').click();
   await shows('服务开小差');
   await eventually(async () => {
-    await button('提交').click();
+    // Ignored while a save is under way, and gone after it.
+    (button('提交').query() as HTMLElement | null)?.click();
     expect(await asked(CONFIRM)).toHaveLength(2);
   });
   await shows('很抱歉');

@@ -1,4 +1,4 @@
-import { startHost, type TestHost } from '@sandbox/testing';
+import { asked, startHost, type TestHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -165,7 +165,7 @@ test('a changed house type costs the design only with the owner’s consent', as
     styleIds: [2, 4],
     ...{ buildingNo: '2', unitNo: '1', roomNo: '1201' },
   });
-  expect((await host.serviceLog()).map(({ path }) => path)).toContain('/programOrder/v5/deleteSolutionCraft');
+  await eventually(async () => expect(await asked('/programOrder/v5/deleteSolutionCraft')).toHaveLength(1));
 });
 
 test.each([
