@@ -65,12 +65,8 @@ export function HouseSection({
   );
   return (
     <Section title="01 房间用途" action={toggle}>
-      {isShowHouse && (
-        <View>
-          <HouseLayoutView layout={layout} rooms={rooms} theme={3} />
-          <HouseLines house={house} dot="・" />
-        </View>
-      )}
+      {isShowHouse && <HouseLayoutView layout={layout} rooms={rooms} theme={3} />}
+      <HouseLines house={house} dot="・" />
     </Section>
   );
 }
