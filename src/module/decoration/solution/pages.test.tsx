@@ -8,6 +8,7 @@ import { NavigatorStack, type Params } from 'pre_box';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { decrypt } from '@/component/common/utils/DesUtil';
 import { ApiConfigs } from '@/services';
@@ -258,6 +259,17 @@ test('the list learns that a plan was opened when the owner returns, so its guid
   await newestRequest('/productprogram/openSolution');
   NavigatorStack.currentNavigator()?.goBack();
   await newestRequest('/solutionVersion/querySolutionList');
+});
+
+test('after an offline order a link to a solution shows that solution again, not an order', async () => {
+  await start({ user: 'resident' });
+  await CacheStorage.save('guideSolutionList', true, null);
+  open({ orderId: 10009871 }, 'MyPlanRecordPage');
+  await page.getByRole('button', { name: /签约时间/ }).click();
+  await shows('方案清单');
+  expect(solutionState().dataType).toBe('order');
+  NavigatorStack.currentNavigator()?.goBack();
+  await eventually(() => expect(solutionState().dataType).toBe('solution'));
 });
 
 test("the offline page never shows another order's price", async () => {
