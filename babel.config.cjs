@@ -28,10 +28,25 @@ const exportNamespace = ({ types }) => ({
   },
 });
 
+/**
+ * A module loads when its first value is used. Where a file imports both a module and a value of it, the toolkit's
+ * preset would join the two, and a store model would not be there yet when its screen first renders.
+ */
+const bareImport = ({ types }) => ({
+  name: 'bare-import',
+  visitor: {
+    ImportDeclaration(path) {
+      if (path.node.specifiers.length) return;
+      const load = types.callExpression(types.identifier('require'), [path.node.source]);
+      path.replaceWith(types.expressionStatement(load));
+    },
+  },
+});
+
 // For the phone's bundles. Metro adds the toolkit's own preset.
 module.exports = {
   overrides: [
     { test: './packages/platform/settings.ts', plugins: [insertSettings] },
-    { test: ['./packages', './src'], plugins: [exportNamespace] },
+    { test: ['./packages', './src'], plugins: [exportNamespace, bareImport] },
   ],
 };

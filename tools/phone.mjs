@@ -122,17 +122,15 @@ await attempt('first page', async () => {
   if (!(await open({}, 30_000))) errors.push('shows nothing');
 });
 
-// A bundle loads most of its modules on first use; here each shows that it can.
-const routes = [];
-for (const [id, path] of modules) {
-  await attempt(path, () => {
-    const exports = phone.__r(id);
-    if (path.endsWith(`${bundleName}/routes.ts`)) routes.push(...Object.keys(exports?.routes ?? {}));
-  });
-}
+// The pages come before the other modules, which would load what a page itself forgets to.
+const routes = modules
+  .filter(([, path]) => path.endsWith(`${bundleName}/routes.ts`))
+  .flatMap(([id]) => Object.keys(phone.__r(id).routes ?? {}));
 for (const route of routes) {
   const launch = { extra_int_rn: 100, pageIndex: 100, app_router: `rn://${bundleName}/${route}` };
   await attempt(route, () => open(launch, 1000));
 }
+// A bundle loads most of its modules on first use; here each shows that it can.
+for (const [id, path] of modules) await attempt(path, () => phone.__r(id));
 parentPort.postMessage(errors);
 process.exit();
