@@ -26,7 +26,9 @@ export const backRule =
     if (!page) return false;
     const { backPressed } = page.params ?? {};
     const isFunction = typeof backPressed === 'function';
-    if (selfHandled ? selfHandled.some((name) => name === page.routeName) : isFunction) {
+    const isSelfHandled = selfHandled ? selfHandled.some((name) => name === page.routeName) : isFunction;
+    // A screen that is still loading can't handle anything.
+    if (isSelfHandled && !container.isLoading) {
       if (isFunction) backPressed();
       else if (leavesWithoutParams && !page.params) {
         if (index === 0) BackController.backNative();

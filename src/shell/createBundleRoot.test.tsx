@@ -221,6 +221,17 @@ test('the back key asks the page, goes one page back, and leaves the app from it
   expect(calls.slice(-3)).toEqual(['popTracker 1', 'showToast 再按一次退出应用,bottom', 'exitApp ']);
 });
 
+test('the back key leaves a page that handles it itself, but whose screen is still loading', async () => {
+  const loading = { screen: () => new Promise<never>(() => {}) };
+  const handleBack = backRule({ selfHandled: [uncheckedRoute('B')] });
+  await open({}, { routes: { ...routes, B: loading }, handleBack });
+  await shows('A ');
+  pages.A.navigation.navigate(uncheckedRoute('B'));
+  expect(stack()).toBe('A B');
+  host.back();
+  expect(stack()).toBe('A');
+});
+
 test('the back key closes a root that has no page yet, and leaves the pages of the one below alone', async () => {
   await open();
   await shows('A ');

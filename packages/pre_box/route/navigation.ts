@@ -55,6 +55,8 @@ export interface ScreenProps<P = Params> {
 export interface NavigatorContainer extends Pick<Navigation, 'navigate' | 'dispatch' | 'goBack'> {
   /** The open routes, lowest first, and the place of the one on top. Absent before the first is open. */
   readonly nav?: { routes: Route[]; index: number };
+  /** The page on top has no screen yet. */
+  readonly isLoading?: boolean;
   /** Announces that the host is about to close the root. False when it has just been asked to. */
   beginLeaving?(): boolean;
 }

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { knownRoute, type ScreenTable } from '../routeTable';
 import { toRoute } from './PageLink';
 import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
+import { isLoaded } from './useScreen';
 
 /** Milliseconds after going back in which a press is taken for the second half of a double tap. */
 export const settleTime = 350;
@@ -24,6 +25,10 @@ export class OpenRoutes implements NavigatorContainer {
 
   get nav() {
     return { routes: this.routes.map(toRoute), index: this.routes.length - 1 };
+  }
+
+  get isLoading() {
+    return !isLoaded(this.table[this.routes.at(-1)!.name]);
   }
 
   current = (): StackRoute[] => this.routes;

@@ -6,6 +6,8 @@ export const unsupportedPage = unsupportedRoute.NoRouterEmptyPage;
 
 const loaded = new WeakMap<RouteEntry, ScreenModule>();
 
+export const isLoaded = (entry: RouteEntry): boolean => loaded.has(entry);
+
 /** Preloads the route's screen, so that its page renders at once. */
 export async function loadScreen(entry: RouteEntry): Promise<ScreenModule> {
   const screen = loaded.get(entry) ?? (await holdStartUp(entry.screen()));
