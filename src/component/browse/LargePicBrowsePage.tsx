@@ -1,6 +1,6 @@
 import { phoneOS } from '@kelvra/platform';
 import { PictureViewer, type PictureViewerProps, Press } from 'dovra-design/core';
-import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { NavigatorStack, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '../BackController';
@@ -33,6 +33,8 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
   const sheet = useRef<BottomActionSheet>(null);
   const back = () => BackController.back(navigation);
   useBackPressed(navigation, back);
+  const leave = () =>
+    NavigatorStack.currentRoutes()?.length === 1 ? NavigatorStack.goBackHomePage() : navigation.goBack();
 
   const askToSave = (index: number) =>
     sheet.current?.show('要保存这张图片吗？', ['保存图片'], '#333333', () =>
@@ -47,7 +49,7 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
         initialPage={topNumIndex}
         slideTime={1000}
         pictureProps={pictureProps}
-        onPress={() => navigation.goBack()}
+        onPress={leave}
         onLongPress={askToSave}
       />
       <Press aria-label="返回" onPress={back} style={styles.back}>

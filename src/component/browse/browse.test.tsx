@@ -1,9 +1,10 @@
 import { album } from '@kelvra/platform';
 import { takePhoto } from '@sandbox/host/media/photo';
-import { startHost } from '@sandbox/testing';
+import { startHost, told } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
 import { Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { expect, inject, test, vi } from 'vitest';
@@ -63,14 +64,15 @@ test('a long press saves the picture that was swiped to, a tap leaves the page',
   expect(goBack).toHaveBeenCalledOnce();
 });
 
-test('opened without pictures it shows the placeholder, which a tap leaves', async () => {
-  const goBack = vi.fn();
-  const navigation = { state: {}, setParams() {}, goBack } as unknown as Navigation<LargePicBrowseParams>;
-  mount(<LargePicBrowsePage navigation={navigation} />);
+test('opened by a link without pictures, it shows the placeholder, and a tap returns to the host', async () => {
+  await startHost();
+  await openScreen(LargePicBrowsePage);
   const placeholder = () =>
     [...document.querySelectorAll('img')].find(({ src }) => src.includes('default_img'));
-  await eventually(() => placeholder()!.click());
-  expect(goBack).toHaveBeenCalledOnce();
+  await eventually(() => {
+    placeholder()!.click();
+    expect(told('finish')).toHaveLength(1);
+  });
 });
 
 test('the swiper counts its pictures when there are several', async () => {
