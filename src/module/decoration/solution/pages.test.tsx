@@ -34,13 +34,18 @@ async function start(options?: TestHostOptions) {
 }
 
 const emptyPage = { name: '', screen: async () => ({ default: () => null }) };
+const others = {
+  VisualSelectPage: emptyPage,
+  DecoratePlanGuidePage2: emptyPage,
+  OptPayOrderPage: emptyPage,
+};
 
 const open = (params: Params, routeName = 'SolutionDetailPage') =>
   mount(
     <Provider store={store as never}>
       <RouteStack
         bundle="decoration"
-        routes={{ ...routes, VisualSelectPage: emptyPage, DecoratePlanGuidePage2: emptyPage }}
+        routes={{ ...routes, ...others }}
         first={{ routeName, params }}
         handleBack={() => false}
       />
@@ -282,4 +287,20 @@ test("the offline page never shows another order's price", async () => {
   open({ orderNum: orderId }, 'SolutionExcelPage');
   await shows('去支付');
   expect(document.body.textContent).not.toContain('12,800');
+});
+
+test.for<[string, Params]>([
+  ['SolutionExcelPage', { orderNum: orderId }],
+  ['SolutionDetailPage', { ...newest, dataType: 'order' }],
+])('%s offers no payment any more once the order was paid in the cashier', async ([route, params]) => {
+  await start();
+  open(params, route);
+  await tap('去支付');
+  await eventually(() => expect(depth()).toBe(2));
+  await host.answers({
+    path: '/programOrder/queryOrderSolutionInfo',
+    answer: { code: 1, obj: { orderStatus: 17 } },
+  });
+  NavigatorStack.currentNavigator()?.goBack();
+  await hides('去支付');
 });

@@ -2,6 +2,7 @@ import { AlertModal, Toast } from 'dovra-design';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOnReturn } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useMessage } from '@/services/bus/useMessage';
@@ -14,7 +15,7 @@ import { SolutionBottomBar } from '../signing/SolutionBottomBar';
 import { SolutionNotices } from '../signing/SolutionNotices';
 import { PriceProtectionSheet, SelectionDetailSheet } from '../signing/sheets';
 import { useSigning } from '../signing/useSigning';
-import { solutionModel, useSolution } from '../solutionStore';
+import { solutionModel, solutionState, useSolution } from '../solutionStore';
 import { openVisualPage, openVisualSelection } from './entries';
 import { RenderFloat, unknownProgress } from './RenderFloat';
 import { SolutionGuide } from './SolutionGuide';
@@ -33,6 +34,12 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
   const alert = useSolution((state) => state.publicAlertInfo);
   const waiting = useRenderQueue(params.programId);
   const signing = useSigning(page);
+  useOnReturn(navigation, () => {
+    // The order may have been paid meanwhile. A page that is loading asks for the stage itself.
+    const { programId, orderId } = params;
+    if (page.isOnTop && solutionState().orderStatus)
+      solutionModel.queryOrderSolutionInfo({ programId, orderId });
+  });
 
   const [sheet, setSheet] = useState<Sheet>();
   const closeSheet = () => setSheet(undefined);

@@ -5,6 +5,7 @@ import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } fro
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useOnReturn } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { NavigationBar } from '@/component/title/NavigationBar';
 import { FunNativeUtils, type Id } from '@/services';
@@ -45,6 +46,8 @@ export default function SolutionExcelPage(props: ScreenProps<SolutionExcelParams
     solutionModel.queryDataForOffLineSolution(orderNum);
     solutionModel.queryOrderSolutionInfo({ orderId: orderNum });
   }, [orderNum]);
+  // The order may have been paid meanwhile.
+  useOnReturn(navigation, () => solutionModel.queryOrderSolutionInfo({ orderId: orderNum }));
   useEffect(() => {
     if (!host.DocumentViewer) askForUpdate();
   }, []);
