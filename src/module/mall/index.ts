@@ -1,6 +1,5 @@
 import './bundle';
-import { log } from 'pre_box';
-import { BackController } from '@/component/BackController';
+import { log, NavigatorStack } from 'pre_box';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { byRouteUrl, startBundle } from '@/shell';
 import { routes } from './routes';
@@ -18,8 +17,10 @@ startBundle({
     if (nav && nav.index > 0) {
       goBack();
     } else {
-      BackController.backNative();
-      if (nav?.routes[0].routeName !== 'Home') FunNativeUtils.popAndroidTracker();
+      NavigatorStack.leaveOnce(() => {
+        NavigatorStack.closeHostPage();
+        if (nav?.routes[0].routeName !== 'Home') FunNativeUtils.popAndroidTracker();
+      });
     }
     return true;
   },
