@@ -81,6 +81,8 @@ function RightsPublicityPage(props: ScreenProps<OrderRightsParams>) {
         isRightShow
         rightShowType="image"
         rightImage={NewRightsImages.shareImage}
+        rightImageLabel="分享"
+        rightImageStyle={styles.shareImage}
         onRightClick={() => sheet.current?.open()}
       />
       <PageContainer indicator={pageIndicator} onIndicatorPress={retry}>
@@ -144,6 +146,7 @@ export default Page({ name: '订单说明页面', id: '_1000007' })(RightsPublic
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
   bar: { backgroundColor: 'transparent' },
+  shareImage: { width: PreDimens.p44, height: PreDimens.p44 },
   clearOfButton: { paddingBottom: PreDimens.p96 + bottomInset() },
   head: { height: HEAD_HEIGHT, alignItems: 'center', justifyContent: 'flex-end' },
   help: { padding: PreDimens.p36 },

@@ -41,6 +41,13 @@ test.for([
   await hides(button);
 });
 
+test('the share button stands in the title bar', async () => {
+  await startHost();
+  await openScreen(withStore(RightsPublicityPage), { params: { orderId: 10013633 } });
+  await page.getByRole('button', { name: '分享', exact: true }).click();
+  await shows('分享到');
+});
+
 test('a double tap masks the amounts instead of masking and showing them', async () => {
   await startHost();
   await openScreen(withStore(MyOrderRightsPage), { params: { orderId: 10013633 } });
