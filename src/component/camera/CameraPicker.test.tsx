@@ -68,6 +68,17 @@ test('a new photo stands first, before what was chosen meanwhile', async () => {
   expect(chosen()).toEqual(['12', '05']);
 });
 
+test('a new photo does not exceed the maximum when the last place was taken meanwhile', async () => {
+  const { navigation, chosen } = await open({ maximum: 1 });
+  press('拍照');
+  await eventually(() => expect(navigation.navigate).toHaveBeenCalledOnce());
+  tick('05');
+  await navigation.navigate.mock.lastCall![1].takenPhoto('file:///photo.jpg');
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  press('确定');
+  expect(chosen()).toEqual(['05']);
+});
+
 test('an album that could not be read at first appears all the same', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   await open({}, { albumFails: true });

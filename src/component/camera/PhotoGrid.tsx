@@ -52,10 +52,11 @@ export function PhotoGrid({
     setHeld({ given, selected: selection });
     callback?.(selection, picture);
   };
-  const { pictures, reader } = useAlbum((photo) => select([photo, ...selected], photo));
-
   const isFull = selected.length >= maximum;
   const refuse = () => toast.current?.show(`最多可以添加${maximum}张图片哦！`, DURATION.LENGTH_SHORT);
+
+  // While the album was read again, the last place may have been taken.
+  const { pictures, reader } = useAlbum((photo) => (isFull ? refuse() : select([photo, ...selected], photo)));
 
   const press = (picture: AlbumPicture) => {
     const others = selected.filter((other) => uriOf(other) !== picture.uri);
