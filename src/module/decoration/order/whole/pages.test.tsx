@@ -49,6 +49,16 @@ test.each(['payResult', 'refreshHomeRn'] as const)(
   },
 );
 
+test.for([
+  [10015000, 'created', 'rgb(128, 128, 128)'],
+  [10015007, 'cancelled', 'rgb(153, 153, 153)'],
+] as const)('the stage bar marks valet order %i as %s', async ([orderId, , color]) => {
+  await start();
+  await openScreen(ValetWholeProjectOrderPage, { params: { orderId } });
+  await shows('接触');
+  expect(getComputedStyle(page.getByText('接触', { exact: true }).element()).color).toBe(color);
+});
+
 test('an incomplete address is asked for before the cashier opens', async () => {
   const houseCheck = vi.spyOn(ProgramOrderAction, 'queryHouseInfoByIdIsPerfect');
   await start();

@@ -25,6 +25,9 @@ import { ValetActionBar } from './ValetActionBar';
 import { ValetCardList } from './ValetCardList';
 import { valetExits } from './valetExits';
 
+/** The stage bar shows 0 as cancelled. An order that was only created has reached no stage yet. */
+const shownStage = (state?: number) => (isCancelled(state) ? 0 : state || -1);
+
 /** A whole-home order that staff placed for the customer. */
 function ValetWholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
   const { navigation } = props;
@@ -76,7 +79,7 @@ function ValetWholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
       <LoadView {...load}>
         {(order) => (
           <>
-            <Step stepArr={AppUtils.getStepArr(isCancelled(order.state) ? 0 : (order.state ?? 0))} />
+            <Step stepArr={AppUtils.getStepArr(shownStage(order.state))} />
             <ScrollView contentContainerStyle={styles.column}>
               <ValetCardList
                 order={order}
