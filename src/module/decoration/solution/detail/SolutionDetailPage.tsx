@@ -79,7 +79,8 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
   const showDetail = () => {
     if (!isActivity && !isExperience)
       EventFunc({ name: '方案详情-查看选配明细', id: 'action_solution_view_selection_detail' })();
-    toggle('selectionDetail');
+    // Without the goods the sheet stays hidden, and would only take the next back press.
+    if (solutionState().draftData) toggle('selectionDetail');
   };
   const { choice } = params;
   const choose = () => {
