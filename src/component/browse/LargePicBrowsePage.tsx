@@ -33,8 +33,6 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
   const sheet = useRef<BottomActionSheet>(null);
   const back = () => BackController.back(navigation);
   useBackPressed(navigation, back);
-  const leave = () =>
-    NavigatorStack.currentRoutes()?.length === 1 ? NavigatorStack.goBackHomePage() : navigation.goBack();
 
   const askToSave = (index: number) =>
     sheet.current?.show('要保存这张图片吗？', ['保存图片'], '#333333', () =>
@@ -49,7 +47,7 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
         initialPage={topNumIndex}
         slideTime={1000}
         pictureProps={pictureProps}
-        onPress={leave}
+        onPress={() => NavigatorStack.goBack(navigation)}
         onLongPress={askToSave}
       />
       <Press aria-label="返回" onPress={back} style={styles.back}>

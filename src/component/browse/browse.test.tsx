@@ -2,15 +2,14 @@ import { album } from '@kelvra/platform';
 import { takePhoto } from '@sandbox/host/media/photo';
 import { startHost, told } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
-import { eventually } from '@sandbox/testing/eventually';
+import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { Toast } from 'dovra-design';
-import type { Navigation } from 'pre_box';
 import { expect, inject, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ImageSwiper } from './ImageSwiper';
-import LargePicBrowsePage, { type LargePicBrowseParams } from './LargePicBrowsePage';
+import LargePicBrowsePage from './LargePicBrowsePage';
 import { savePicture } from './savePicture';
 
 const service = inject('service');
@@ -38,16 +37,11 @@ test.for<['android' | 'ios', address: string, message?: string]>([
 
 test('a long press saves the picture that was swiped to, a tap leaves the page', async () => {
   await startHost({ os: 'ios', album: 0 });
-  const goBack = vi.fn();
-  const navigation = {
-    state: { params: { showBigImgurls: rooms, topNumIndex: 1, description: '水电改造' } },
-    setParams() {},
-    goBack,
-  };
-  mount(<LargePicBrowsePage navigation={navigation as unknown as Navigation<LargePicBrowseParams>} />);
-  expect(page.getByText('水电改造').elements()).toHaveLength(1);
+  const params = { showBigImgurls: rooms, topNumIndex: 1, description: '水电改造' };
+  const routes = await openScreen(LargePicBrowsePage, { params, isAbove: true });
+  await shows('水电改造');
   const [first, picture] = [await pictureOf(rooms[1]), await pictureOf(rooms[2])];
-  expect(first.getBoundingClientRect().x).toBe(0);
+  await eventually(() => expect(first.getBoundingClientRect().x).toBe(0));
   await drag(first, -300, 0);
   await eventually(() => expect(picture.getBoundingClientRect().x).toBe(0));
 
@@ -59,9 +53,9 @@ test('a long press saves the picture that was swiped to, a tap leaves the page',
   await eventually(async () =>
     expect(await sizeAt((await album.read({ first: 1 })).items[0].uri)).toBe(file.size),
   );
-  expect(goBack).not.toHaveBeenCalled();
+  expect(routes()).toHaveLength(2);
   await drag(picture, 0, 0);
-  expect(goBack).toHaveBeenCalledOnce();
+  expect(routes()).toHaveLength(1);
 });
 
 test('opened by a link without pictures, it shows the placeholder, and a tap returns to the host', async () => {

@@ -1,5 +1,5 @@
 import { startHost, type TestHost, type TestHostOptions, told } from '@sandbox/testing';
-import { eventually } from '@sandbox/testing/eventually';
+import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import type { Navigation } from 'pre_box';
@@ -73,8 +73,8 @@ test('a new photo does not exceed the maximum when the last place was taken mean
   press('拍照');
   await eventually(() => expect(navigation.navigate).toHaveBeenCalledOnce());
   tick('05');
-  await navigation.navigate.mock.lastCall![1].takenPhoto('file:///photo.jpg');
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  navigation.navigate.mock.lastCall![1].takenPhoto('file:///photo.jpg');
+  await shows('最多可以添加1张图片哦');
   press('确定');
   expect(chosen()).toEqual(['05']);
 });

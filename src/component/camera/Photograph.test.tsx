@@ -1,18 +1,16 @@
 import { album } from '@kelvra/platform';
 import { startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { mount, press } from '@sandbox/testing/mount';
+import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import type { Navigation } from 'pre_box';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import Photograph, { type PhotographParams } from './Photograph';
+import Photograph from './Photograph';
 
 test('a double tap takes one photo; of two photos the second is used, and both are in the album', async () => {
   await startHost({ album: 0 });
-  const [takenPhoto, goBack] = [vi.fn(), vi.fn()];
-  const navigation = { state: { params: { takenPhoto } }, goBack, addListener: () => ({ remove() {} }) };
-  mount(<Photograph navigation={navigation as unknown as Navigation<PhotographParams>} />);
+  const takenPhoto = vi.fn();
+  const routes = await openScreen(Photograph, { params: { takenPhoto }, isAbove: true });
   const readFrame = vi.spyOn(HTMLCanvasElement.prototype, 'toBlob');
   const shoot = async () => {
     readFrame.mockClear();
@@ -28,7 +26,7 @@ test('a double tap takes one photo; of two photos the second is used, and both a
   await shoot();
   press('使用照片');
   expect(takenPhoto).toHaveBeenCalledExactlyOnceWith(expect.stringMatching(/^blob:/));
-  expect(goBack).toHaveBeenCalledOnce();
+  expect(routes()).toHaveLength(1);
   expect((await album.read({ first: 9 })).items).toHaveLength(2);
   readFrame.mockRestore();
 });

@@ -36,8 +36,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
     }
     isTaking.current = false;
   };
-  const leave = () =>
-    NavigatorStack.currentRoutes()?.length === 1 ? NavigatorStack.goBackHomePage() : navigation.goBack();
+  const leave = () => NavigatorStack.goBack(navigation);
   const handOver = () => {
     const { takenPhoto } = PreRouterUtils.getParams({ props });
     if (typeof takenPhoto === 'function') takenPhoto(photo);
