@@ -1,3 +1,5 @@
+// The phone's own pages use the fonts of the bundles, which then need no search for them.
+import '../../packages/platform/web/phoneFonts';
 import './style.css';
 import './page/phone.css';
 import './panel/panel.css';

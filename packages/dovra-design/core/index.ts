@@ -34,6 +34,7 @@ export { ToastCore } from './overlay/ToastCore';
 export { PageInFront } from './PageInFront';
 export { Press, type PressProps } from './Press';
 export { PressShield } from './PressShield';
+export { useLater } from './useLater';
 export { usePressGuard } from './usePressGuard';
 export { type Turning, useTurning } from './useTurning';
 export { watchFlick } from './watchFlick';

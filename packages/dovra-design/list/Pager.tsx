@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useLater } from '../core/useLater';
 import { watchFlick } from '../core/watchFlick';
 import { Dimens } from '../resources/Dimens';
 
@@ -53,11 +54,9 @@ export function Pager(props: PagerProps) {
   });
 
   const pageWidth = props.pageWidth ?? width;
-  // Pages out of sight mount after the first render, which is then there sooner.
-  const [hasNeighbours, setHasNeighbours] = useState(props.pageWidth !== undefined);
-  useEffect(() => setHasNeighbours(true), []);
+  const isLater = useLater();
   // How many pages on each side can come into sight before the next one is the current.
-  const reach = props.pageWidth ? Math.ceil((width / props.pageWidth + 1) / 2) : Number(hasNeighbours);
+  const reach = props.pageWidth ? Math.ceil((width / props.pageWidth + 1) / 2) : Number(isLater);
 
   // An unbounded position when looping: 0 and `count` show the same page.
   const [place, setPlace] = useState(() => Math.max(0, Math.trunc(Number(props.initialPage)) || 0));

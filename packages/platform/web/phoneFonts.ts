@@ -15,7 +15,12 @@ const bold = local(
   'Roboto-Bold',
 );
 
-for (const family of ['PingFangSC-Regular', 'PingFangSC-Medium', 'PingFangSC-Semibold', 'Roboto']) {
+const families = ['PingFangSC-Regular', 'PingFangSC-Medium', 'PingFangSC-Semibold', 'Roboto'];
+// The first font that react-native-web asks for. Where it is missing, the browser would search the system for it and
+// its successors, for each size anew.
+if (!/Mac|iPhone|iPad|Win/.test(navigator.platform)) families.push('-apple-system');
+
+for (const family of families) {
   document.fonts.add(new FontFace(family, regular, { weight: '100 500' }));
   document.fonts.add(new FontFace(family, bold, { weight: '600 900' }));
 }

@@ -184,6 +184,8 @@ export class PhoneScreen implements Screen {
       const roots = await frame.roots;
       if (!known) frame.onChange(() => this.followFrame());
       const element = roots.open(props);
+      // Its library loads and connects while the room still opens. The log-in reports a failure.
+      if (name === 'im') this.host.chat.listen().catch(() => {});
       const kind = name === 'home' && !Object.keys(props).length ? 'home' : 'bundle';
       show({ kind, bundle: name, element, layer: frame.element, remove: () => roots.close(element) });
     } catch (error) {

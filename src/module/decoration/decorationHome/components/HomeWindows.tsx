@@ -1,7 +1,7 @@
 import { AlertModal } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Press, useLater } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
@@ -22,9 +22,7 @@ interface WindowProps {
 
 /** The home's dialogs. When several are due, one shows at a time. */
 export function HomeWindows({ home }: WindowProps) {
-  // The page itself shows sooner when they mount after it.
-  const [isPageThere, setIsPageThere] = useState(false);
-  useEffect(() => setIsPageThere(true), []);
+  const isLater = useLater();
   const { isShowRightsModal, voucher, workData, showHouseDialog } = home.state;
   const closePrompt = () => home.update({ showHouseDialog: false });
   const due = { rights: isShowRightsModal, voucher: voucher !== null, dates: workData !== null };
@@ -32,7 +30,7 @@ export function HomeWindows({ home }: WindowProps) {
   const shown = useRef<News>(undefined);
   // The first one stays until it is dismissed.
   if (!isDue(shown.current)) shown.current = (['rights', 'voucher', 'dates'] as const).find(isDue);
-  if (!isPageThere) return null;
+  if (!isLater) return null;
   return (
     <>
       <HouseSwitch home={home} />

@@ -1,4 +1,5 @@
 import { RefreshLayout } from 'dovra-design';
+import { useLater } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { type Ref, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -24,6 +25,7 @@ interface NodePanelProps {
 /** Everything about one stage; pulling it down reloads the home. */
 export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
   const { data, isRefreash, isCanRefresh, orderId } = home.state;
+  const isLater = useLater();
   const isBare = ArrayHelper.isJsonObjNull(data?.contentResponse);
 
   // A frame may come with its nodes alone.
@@ -54,7 +56,7 @@ export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
     >
       <StageCard home={home} node={node} />
       <BankCardReminder home={home} />
-      <Sections nodeId={node.nodeId} home={home} content={data?.contentResponse ?? {}} />
+      {isLater && <Sections nodeId={node.nodeId} home={home} content={data?.contentResponse ?? {}} />}
     </ScrollView>
   );
 }

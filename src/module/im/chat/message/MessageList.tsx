@@ -65,7 +65,6 @@ export function MessageList({ messages, user, actions, ref, ...paging }: Message
         data={messages}
         keyExtractor={keyOf}
         renderItem={renderItem}
-        initialNumToRender={20}
         maxToRenderPerBatch={6}
         windowSize={7}
         keyboardShouldPersistTaps="never"
