@@ -82,6 +82,13 @@ function useInitRoute(config: BundleConfig, props: LaunchProps): InitRoute | und
   const [launch, setLaunch] = useState(props);
   if (!isEqual(launch, props)) setLaunch(props);
   const launches = useRef({ count: 0, chosen: 0 });
+  // A closed root preloads nothing: no page would end what that begins.
+  useLayoutEffect(() => {
+    const { current } = launches;
+    return () => {
+      current.chosen = Number.POSITIVE_INFINITY;
+    };
+  }, []);
 
   useLayoutEffect(() => {
     const count = ++launches.current.count;
@@ -94,6 +101,7 @@ function useInitRoute(config: BundleConfig, props: LaunchProps): InitRoute | und
       const hosts = config.rendersAtOnce ? undefined : started();
       // The page reports a screen that can't be loaded.
       const [screen] = await Promise.all([loadScreen(config.routes[routeName]).catch(() => {}), hosts]);
+      if (launches.current.chosen !== count) return;
       const preloaded = screen?.preload?.(route.params ?? {});
       if (preloaded) await Promise.race([preloaded.response.catch(() => {}), wait(patience)]);
       if (launches.current.chosen === count) setInitRoute({ ...route, routeName, launch, count, preloaded });

@@ -1,3 +1,4 @@
+import type { Subscription } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { AppState } from 'react-native';
 import { hearMessages } from '@/services/bus/hearMessages';
@@ -14,6 +15,8 @@ const { imModel } = store.dispatch;
 
 /** The rooms that are mounted, each with its token. Only the newest one is in use. */
 let rooms: { token?: string }[] = [];
+/** What the rooms hear together, as long as there is one. */
+let subscriptions: (Subscription | undefined)[] = [];
 
 function onReceive(message?: ChatMessage | null): void {
   if (!message) return;
@@ -48,12 +51,8 @@ const onHidden = (action: string) => () => {
   stopVoice();
 };
 
-/** Enters the room and follows the host's events. Returns the function that leaves it. */
-export function joinRoom(token?: string): () => void {
-  const room = { token };
-  rooms.push(room);
-  imModel.enterRoom(token);
-  const subscriptions = [
+function followHost(): void {
+  subscriptions = [
     ImCore.toReceived(onReceive),
     ImCore.toMessageStatus<DeliveryReport | undefined>(
       (report) => report?.msgId && imModel.updateMessage(report),
@@ -68,10 +67,18 @@ export function joinRoom(token?: string): () => void {
       action_im_bundle_disappear: onHidden('action_im_bundle_disappear'),
     }),
   ];
+}
+
+/** Enters the room and follows the host's events. Returns the function that leaves it. */
+export function joinRoom(token?: string): () => void {
+  const room = { token };
+  rooms.push(room);
+  imModel.enterRoom(token);
+  if (rooms.length === 1) followHost();
   return () => {
-    for (const subscription of subscriptions) subscription?.remove();
     const wasNewest = room === rooms.at(-1);
     rooms = rooms.filter((other) => other !== room);
+    if (!rooms.length) for (const subscription of subscriptions) subscription?.remove();
     // The host may start the room again before it has unmounted the one that was left.
     if (!wasNewest) return;
     stopVoice();

@@ -112,11 +112,17 @@ test.for([
   expect(JSON.stringify(told('jumpNative')).includes(host.token)).toBe(hasToken);
 });
 
-test.for(['older', 'newer'])('of two rooms the %s one closes, and the other still loads', async (closing) => {
-  await startHost({ bundle: 'im' });
-  await ApiConfigs.changeHosts();
-  const leave = { older: joinRoom(host.token), newer: joinRoom(host.token) };
-  leave[closing as 'older']();
-  onTestFinished(closing === 'older' ? leave.newer : leave.older);
-  await eventually(() => expect(room().loadStatus).toBe(LoadStatus.SUCCESS));
-});
+test.for(['older', 'newer'])(
+  'of two rooms the %s one closes, and the other loads and hears',
+  async (closing) => {
+    await startHost({ bundle: 'im' });
+    await ApiConfigs.changeHosts();
+    const leave = { older: joinRoom(host.token), newer: joinRoom(host.token) };
+    leave[closing as 'older']();
+    onTestFinished(closing === 'older' ? leave.newer : leave.older);
+    await eventually(() => expect(room().loadStatus).toBe(LoadStatus.SUCCESS));
+    await settled();
+    await onSend({ msgType: IMessageType.TEXT, content: '撤回' });
+    await eventually(() => expect(room().messages[0].msgType).toBe(IMessageType.MSG_WITHDRAW));
+  },
+);
