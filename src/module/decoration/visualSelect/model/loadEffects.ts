@@ -99,6 +99,24 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     return tabIndex < 2 || tabIndex >= spaces.length ? firstTab(spaces) : tabIndex;
   }
 
+  /** The changes are part of the new solution: a failure leaves all as it was. */
+  async function reload(ids: SampleSolution, changes: Partial<VisualState> = {}): Promise<void> {
+    const isNewest = loads.begin();
+    Toast.loading();
+    model().merge({ showChoosePop: false, showPricePop: false });
+    const answer = await ask(solutionCalls.querySolutionDetail, ids).then(
+      (solution) => ({ solution }),
+      (error) => ({ error }),
+    );
+    if (!isNewest()) return;
+    Toast.stop();
+    if ('error' in answer) return Toast.info(failText(answer.error));
+    const before = state();
+    model().merge(changes);
+    installSample(answer.solution);
+    model().spaceTabClick(tabAfterSwitch(before, state().spaceDesignList));
+  }
+
   return {
     /** Keeps the render tasks, which outlive a visit. */
     clearModel(): void {
@@ -111,18 +129,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       await (shown().experienceVirtual ? loadExperience : loadOwn)(params, loads.begin());
     },
 
-    async reloadSolution(ids: SampleSolution): Promise<void> {
-      const isNewest = loads.begin();
-      Toast.loading();
-      model().merge({ showChoosePop: false, showPricePop: false });
-      const solution = await ask(solutionCalls.querySolutionDetail, ids).catch(() => undefined);
-      if (!isNewest()) return;
-      Toast.stop();
-      if (!solution) return;
-      const before = state();
-      installSample(solution);
-      model().spaceTabClick(tabAfterSwitch(before, state().spaceDesignList));
-    },
+    reloadSolution: (ids: SampleSolution): Promise<void> => reload(ids),
 
     saveSchemeIdsByPackages(choice: PackageChoice): void {
       const schemeIds = chooseScheme(state().schemeIds, choice);
@@ -140,8 +147,8 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
 
     solutionHardSoftChange(withSoft: boolean): void {
       const ids = combinationOf(state().schemeIds, withSoft);
-      model().merge({ hardMode: !withSoft, tabTitle: '' });
-      if (ids) model().reloadSolution(ids);
+      model().merge({ tabTitle: '' });
+      if (ids) void reload(ids, { hardMode: !withSoft });
     },
   };
 }

@@ -1,6 +1,8 @@
 import { asked, host, startHost } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
+import { Toast } from 'dovra-design';
 import fc from 'fast-check';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import {
   editing,
   editor,
@@ -17,6 +19,7 @@ import { changePrice, rulesOf } from '../../decorate/kinds/itemKinds';
 import { saveVersion } from '../../decorate/models/saveVersion';
 import { packageSolutionTable } from '../packages/packageSolutionTable';
 import { itemClick, sortBy, switchNeed } from '../panels/panelActions';
+import { getHardSkuListForDR } from '../render/renderRecords';
 import {
   listed,
   openCategory,
@@ -97,6 +100,21 @@ test('a version of the editor or of this page, changed in one item by the other,
   );
 }, 120_000);
 
+test('packages that fail to load without their furniture leave the furnished home as it is', async () => {
+  solutions.setExperienceVirtual(true);
+  visual.merge({ schemeIds: { hardBase: 100, softBase: 300 }, hardMode: false });
+  await visual.reloadSolution(packageSolutionTable.get('100+300')!);
+  const { solutionId, totalPrice } = state();
+  const path = '/solutionVersion/querySolutionVersionDetail';
+  await host.answers({ path, answer: { code: 0, ext: { msg: '稍后再试' } } });
+  const info = vi.spyOn(Toast, 'info');
+  visual.solutionHardSoftChange(false);
+  await eventually(() => expect(info).toHaveBeenCalledWith('稍后再试'));
+  expect(state()).toMatchObject({ solutionId, totalPrice, hardMode: false });
+  visual.solutionHardSoftChange(false);
+  await eventually(() => expect(state().hardMode).toBe(true));
+});
+
 test('choosing the first SKU again is no change', async () => {
   const price = state().totalPrice;
   await openCategory('客厅', '沙发');
@@ -110,6 +128,9 @@ test('an item that is replaced and then switched off is saved as removed', async
   await openCategory('主卧', '室内门');
   pickAnother();
   switchNeed(openItem(), 0);
+  // The picture on screen may still show the replacement.
+  const [{ skuId, newSkuId }, ...others] = getHardSkuListForDR(currentSpace(state())!);
+  expect([newSkuId, others]).toEqual([skuId, []]);
   await saveAndReopen();
   expect(savedChanges().map(({ status }) => status)).toEqual([2]);
 });

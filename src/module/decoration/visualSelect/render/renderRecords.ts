@@ -87,6 +87,9 @@ function tilingRecords(part: HardItem): RenderRecord[] {
   }));
 }
 
+const designedRecord = (item: Category): RenderRecord[] =>
+  item.hardItemDefault ? [materialRecord({ ...item, hardItemSelected: undefined })] : [];
+
 function hardRecords(item: Category): RenderRecord[] {
   if (item.putieHardItemList?.length) {
     // A restored tiling has no choice left, but the picture on screen may still show one.
@@ -99,8 +102,9 @@ function hardRecords(item: Category): RenderRecord[] {
 
 export const getHardSkuListForDR = (space: VisualSpace): RenderRecord[] =>
   space.hardItemList
-    .filter((item) => !isAddOn(item) && item.status !== ItemStatus.removed)
-    .flatMap(hardRecords);
+    // What was removed in this visit may still be in the picture on screen.
+    .filter((item) => !isAddOn(item) && (item.status !== ItemStatus.removed || item.isSelected))
+    .flatMap((item) => (item.status === ItemStatus.removed ? designedRecord(item) : hardRecords(item)));
 
 const getSoftSkuListForDR = (space: VisualSpace): RenderRecord[] =>
   space.optionalSoftResponseList.flatMap((item) => [
