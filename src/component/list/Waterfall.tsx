@@ -51,17 +51,21 @@ const MEASURED_AT_ONCE = 20;
 
 const ownHeight = (item: unknown) => (item as { height?: number | null } | null)?.height ?? undefined;
 
-/** Fires once per approach: again only with new content, or after scrolling away. */
+/** Fires once per approach: again only with new content, with the next drag, or after scrolling away. */
 function useEndReached(threshold: number, onEndReached?: () => void) {
   const reportedHeight = useRef<number>(undefined);
-  return ({ contentSize, contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+  const startOver = () => {
+    reportedHeight.current = undefined;
+  };
+  const check = ({ contentSize, contentOffset, layoutMeasurement }: NativeScrollEvent) => {
     const distance = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (distance > threshold) reportedHeight.current = undefined;
+    if (distance > threshold) startOver();
     else if (distance < threshold && reportedHeight.current !== contentSize.height) {
       reportedHeight.current = contentSize.height;
       onEndReached?.();
     }
   };
+  return { check, startOver };
 }
 
 /** A masonry list. Only the cells near the viewport are mounted. */
@@ -90,7 +94,7 @@ export function WaterfallList<Item>({
   const [headerHeight, setHeaderHeight] = useState(0);
   const [step, setStep] = useState(0);
   const [measured, setMeasured] = useState<Record<number, number>>({});
-  const checkEnd = useEndReached(onEndReachedThreshold, onEndReached);
+  const end = useEndReached(onEndReachedThreshold, onEndReached);
 
   const scrollToTop = useCallback(() => {
     scroll.current?.scrollTo({ y: 0, animated: false });
@@ -140,9 +144,14 @@ export function WaterfallList<Item>({
         if (event.nativeEvent.layout.width) setSize(event.nativeEvent.layout);
         props.onLayout?.(event);
       }}
+      onScrollBeginDrag={(event) => {
+        // A page that failed to load gets another chance, however short the list is.
+        end.startOver();
+        props.onScrollBeginDrag?.(event);
+      }}
       onScroll={(event) => {
         setStep(Math.floor(event.nativeEvent.contentOffset.y / STEP));
-        checkEnd(event.nativeEvent);
+        end.check(event.nativeEvent);
         props.onScroll?.(event);
       }}
     >

@@ -142,3 +142,28 @@ test('a response that arrives between the first render and the first load still 
   await loader.load();
   expect(loader.state).toMatchObject({ status: 'success', data: 'a' });
 });
+
+const rooms = pendingCalls<string>();
+
+/** A failure keeps the rooms that are there. */
+function Rooms() {
+  const list = useLoad(rooms.request, [], {
+    failure: (): { status: 'no_data' } | undefined => (list.data ? undefined : { status: 'no_data' }),
+  });
+  return (
+    <>
+      <Text>{list.isRefreshing ? '刷新中' : '已刷新'}</Text>
+      <LoadView {...list}>{(name) => <Text onPress={list.refresh}>{name}</Text>}</LoadView>
+    </>
+  );
+}
+
+test('a function that answers a failure sees what is shown by then', async () => {
+  mount(<Rooms />);
+  await rooms.resolve(0, '客厅');
+  await page.getByText('客厅').click();
+  await expect.element(page.getByText('刷新中')).toBeVisible();
+  await rooms.reject(1, offline);
+  await expect.element(page.getByText('已刷新')).toBeVisible();
+  expect(document.body.textContent).toContain('客厅');
+});

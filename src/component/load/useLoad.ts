@@ -17,11 +17,16 @@ export function useLoad<Data>(
 ): Load<Data> {
   const latest = useRef({ request, options });
   latest.current = { request, options };
+  const { failure } = options;
   const { state, retry, refresh, setData } = useOwned<LoaderState<Data>, Loader<Data>>(
     (owner) =>
       createLoader(() => latest.current.request(), {
         ...options,
         ...owner,
+        failure:
+          typeof failure === 'function'
+            ? (error) => (latest.current.options.failure as typeof failure)(error)
+            : failure,
         onSuccess: (data) => latest.current.options.onSuccess?.(data),
         onError: (error) => latest.current.options.onError?.(error),
       }),

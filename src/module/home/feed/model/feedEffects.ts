@@ -6,13 +6,14 @@ import { CustomAction } from './CustomAction';
 import type { FeedLists, FeedMessage } from './FeedMessage';
 import { type FeedQuery, HomeApi } from './HomeApi';
 import { actualIndex, newMessages } from './homeAdaptors';
-import { replaceAt } from './homeState';
+import { mapLists, replaceAt } from './homeState';
 import { houseCache } from './houseCache';
 import { requests } from './requests';
 import { showMessage } from './showMessage';
 
 const { HOME_FEED_MESSAGE } = CustomAction;
 const pageSize = 10;
+const nextPage = (messages: FeedMessage[]) => Math.ceil(messages.length / pageSize) + 1;
 
 /** What the host hands on when the service has news for the user. */
 interface HomePush {
@@ -36,7 +37,11 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
     const kept = await houseCache.get<FeedLists>(HOME_FEED_MESSAGE, getState().homeModel);
     // A list that arrived meanwhile is newer than what was read.
     const isUntouched = getState().homeModel.feedMessage === feedMessage;
-    if (kept && isUntouched && isNewest()) home.setFeedMessage(kept);
+    if (!kept || !isUntouched || !isNewest()) return;
+    home.setFeedMessage(kept);
+    // Further pages continue where the kept lists end.
+    const { pageNo } = getState().homeModel;
+    home.setPageNo(mapLists(pageNo, (page, index) => Math.min(page, nextPage(kept[index]!))));
   }
 
   return {

@@ -146,6 +146,19 @@ test('pages follow one another, each once, until the list ends', async () => {
   expect(new Set(numbers).size).toBe(numbers.length);
 });
 
+test('after a refresh that failed, the kept list goes on without a gap', async () => {
+  await open();
+  const { orderId } = state();
+  const numbers = () => state().feedMessage[0].map(({ messageNum }) => messageNum);
+  while (numbers().length < 25) await home.getMessageFlowListMore({ orderId });
+  const before = numbers();
+  await host.answers({ path: FEED, answer: { code: 0 } });
+  await home.getMessageFlowList({ orderId });
+  await eventually(() => expect(numbers()).toEqual(before.slice(0, 10)));
+  await home.getMessageFlowListMore({ orderId });
+  expect(numbers()).toEqual(before.slice(0, 20));
+});
+
 test('a push waits under a tip when it brings news for the selected order', async () => {
   await open();
   const { orderId, feedMessage } = state();

@@ -104,9 +104,14 @@ export const initialState: HomeState = {
   tenantId: '',
 };
 
+export const mapLists = <Value, Result>(
+  values: PerList<Value>,
+  change: (value: Value, index: number) => Result,
+): PerList<Result> => values.map(change) as unknown as PerList<Result>;
+
 /** The values with another one for one list. */
 export const replaceAt = <Value>(values: PerList<Value>, index: number, value: Value): PerList<Value> =>
-  values.map((own, place) => (place === index ? value : own)) as unknown as PerList<Value>;
+  mapLists(values, (own, place) => (place === index ? value : own));
 
 export const pickFields = <Name extends keyof HomeState>(
   state: HomeState,
