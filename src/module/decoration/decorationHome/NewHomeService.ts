@@ -253,8 +253,9 @@ export const NewHomeService = {
     else onIncomplete();
   },
 
-  submitCheck(page: Page, comment: string, confirm: 0 | 1): void {
+  submitCheck(page: Page, comment: string, confirm: 0 | 1, onDone?: () => void): void {
     submitCheck(page, comment, confirm, () => {
+      onDone?.();
       NewHomeService.mainFrame(page, { orderId: page.state.orderId });
     });
   },

@@ -162,8 +162,7 @@ function Feedback({ home }: WindowProps) {
           disabled: !text.trim(),
           onPress() {
             close();
-            setText('');
-            NewHomeService.submitCheck(home, text.trim(), 0);
+            NewHomeService.submitCheck(home, text.trim(), 0, () => setText(''));
           },
         },
       ]}

@@ -55,7 +55,8 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
             ref={input}
             aria-label="申请金额"
             keyboardType="numeric"
-            maxLength={6}
+            // Android would cut a longer preset, too.
+            maxLength={Math.max(6, amount.length)}
             value={amount}
             onChangeText={updateLoanInfo}
             style={[texts.accent, styles.amount]}

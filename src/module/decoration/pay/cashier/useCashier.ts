@@ -181,6 +181,12 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
     },
 
     addCard(): void {
+      // The page for the card has no field for the amount, and doesn't know the least deposit.
+      const fault = info && checkToPay(inputMoney, dues);
+      if (fault) {
+        warn(fault);
+        return;
+      }
       navigation.navigate('AddBankPage', {
         orderId: payment.orderId,
         customerHouseId,
