@@ -3,6 +3,7 @@ import { readJson } from '@/component/common/utils/readJson';
 import { leavePage } from '@/component/leavePage';
 import { type BaseStatePage, type ChangingPage, loadingToast, type PageScope } from '@/component/page';
 import { BaseService, type Envelope, failText, type Id } from '@/services';
+import { newestOf } from '../decorate/actions/newestOf';
 import { HttpDecorateApi } from '../decorate/api/HttpDecorateApi';
 import type { DraftContent } from '../decorate/types';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
@@ -40,7 +41,9 @@ const confirm = (page: ConfirmingPage, send: () => Promise<unknown>) =>
 
 export class ChecklistService {
   static querySelectedDesign(page: ChecklistPage, orderId: Id): void {
+    const isNewest = newestOf(page, 'checklist');
     const show = (envelope: Envelope<ChecklistRecord>) => {
+      if (!isNewest()) return;
       if (envelope.code !== 1 || !envelope.obj) return page.setErrorPage(envelope);
       page.setState({ data: envelope.obj });
       page.setSuccessPage();

@@ -58,7 +58,8 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
       {
         onSuccess({ obj, ext }) {
           if (!ext?.awardIntegral) Toast.info('发表成功');
-          if (obj) list.setData((rows) => [obj, ...rows]);
+          if (list.status !== 'success' && list.status !== 'no_data') list.retry();
+          else if (obj) list.setData((rows) => [obj, ...rows]);
           setContent('');
           input.current?.clear();
         },

@@ -3,7 +3,7 @@ import { OverlayToast } from '@/component/toast/OverlayToast';
 import { type Envelope, type Id, sameId } from '@/services';
 import type { Dispatch } from '../../store';
 import { customGroundApi as api } from './customGroundApi';
-import type { GroundState } from './customGroundState';
+import { closedDiagram, type GroundState } from './customGroundState';
 import {
   type CustomGroundPageParams,
   getOldSkuListForDefalut,
@@ -112,6 +112,8 @@ export const loadEffects = (dispatch: Dispatch, state: () => GroundState) => ({
   async queryAreaSkuDetail(data: FloorDesignQuery): Promise<void> {
     const model = dispatch.customGroundModel;
     const { spaceId: roomId, headImage } = data.spaceId ? data : state().previousPageParams;
+    // The back key leaves a page whose diagram is still open.
+    model.setAreaModalVisibleInfo(closedDiagram);
     if (!sameId(roomId, designedRoomId)) {
       model.setAreaSkuDetail(null);
       model.setLoadingState({ areaSkuDetailShowLoading: true });
