@@ -1,23 +1,40 @@
 import { reportCrash } from '@kelvra/platform';
-import { startHost } from '@sandbox/testing';
+import { asked, startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { getClient } from '@sentry/browser';
+import { log } from 'pre_box';
 import { expect, test, vi } from 'vitest';
 import { initSentry } from './initSentry';
 
-test('a report names the release and carries no query of an address', async () => {
+test('a report that is sent tells of the failure, and of no person', async () => {
   await startHost({ os: 'ios' });
+  vi.spyOn(console, 'info').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  Object.assign(window.kelvraHost!.settings, { crashDsn: 'https://0123456789abcdef@127.0.0.1:9/3' });
+  const { settings } = window.kelvraHost!;
+  settings.crashDsn = `${settings.collectorHost?.replace('://', '://0123456789abcdef@')}/3`;
   history.replaceState(null, '', `${location.pathname}?token=secret${location.hash}`);
   await initSentry('mall');
-  const sent: string[] = [];
-  getClient()?.on('beforeEnvelope', (envelope) => sent.push(JSON.stringify(envelope)));
+
+  log('answer', { consignee: 'private' });
+  const row = document.body.appendChild(document.createElement('button'));
+  row.ariaLabel = 'private';
+  row.click();
+  await fetch(`${settings.apiHost}/queryAddress?token=secret`, { method: 'POST', body: 'private' });
+  reportCrash({ code: 500, obj: { consignee: 'private' } });
+  try {
+    JSON.parse('{"consignee": private');
+  } catch (error) {
+    reportCrash(error);
+  }
   reportCrash(new Error('no page for rn://im/chat?token=secret&a={"b": "private text"}'));
 
-  await eventually(() => expect(sent.join()).toContain('no page for rn://im/chat'));
-  expect(sent.join()).toMatch(/"release":"mall@mall_ios_\w+_9"/);
-  expect(sent.join()).toContain('"dist":"9"');
-  expect(sent.join()).not.toMatch(/secret|private/);
+  const sent = async () => JSON.stringify(await asked('/api/3/envelope/')).replaceAll('\\', '');
+  await eventually(async () => expect(await sent()).toContain('no page for rn://im/chat"'));
+  const reports = await sent();
+  expect(reports).toContain('with keys: code, obj');
+  expect(reports).toContain('the text is not valid JSON');
+  expect(reports).toContain('/api/queryAddress"');
+  expect(reports).toMatch(/"release":"mall@mall_ios_\w+_9"/);
+  expect(reports).toContain('"dist":"9"');
+  expect(reports).not.toMatch(/secret|private/);
   vi.restoreAllMocks();
 });

@@ -1,7 +1,7 @@
-import { captureException, init } from '@sentry/react-native';
+import { breadcrumbsIntegration, captureException, init } from '@sentry/react-native';
 import { setting } from '../settings';
 import type { CrashOptions } from './crash.types';
-import { withoutQueries } from './withoutQueries';
+import { filters, recorded } from './crashContents';
 
 /** Reports crashes of this bundle from now on; does nothing without the endpoint's setting. */
 export async function startCrashReports(options: CrashOptions): Promise<void> {
@@ -13,8 +13,10 @@ export async function startCrashReports(options: CrashOptions): Promise<void> {
     debug: false,
     enabled: true,
     enableNative: true,
-    beforeSend: withoutQueries,
-    beforeBreadcrumb: withoutQueries,
+    // iOS would record each request a second time, with its query.
+    enableNetworkBreadcrumbs: false,
+    integrations: [breadcrumbsIntegration(recorded)],
+    ...filters,
   });
 }
 

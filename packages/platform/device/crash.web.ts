@@ -1,7 +1,7 @@
 import { afterStartUp } from '../afterStartUp';
 import { setting } from '../settings';
 import type { CrashOptions } from './crash.types';
-import { withoutQueries } from './withoutQueries';
+import { filters, recorded } from './crashContents';
 
 let capture: ((error: unknown) => void) | undefined;
 
@@ -17,15 +17,15 @@ export async function startCrashReports(options: CrashOptions): Promise<void> {
   window.addEventListener('unhandledrejection', ({ reason }) => early.push(reason), listening);
   await afterStartUp();
   // Destructured so that the rest of the library is tree-shaken.
-  const { captureException, init } = await import('@sentry/browser');
+  const { breadcrumbsIntegration, captureException, init } = await import('@sentry/browser');
   listening.abort();
   init({
     ...options,
     dsn,
     debug: false,
     enabled: true,
-    beforeSend: withoutQueries,
-    beforeBreadcrumb: withoutQueries,
+    integrations: [breadcrumbsIntegration(recorded)],
+    ...filters,
   });
   capture = captureException;
   for (const error of early) captureException(error);
