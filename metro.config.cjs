@@ -3,7 +3,10 @@ const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 const { FileStore } = require('metro-cache');
+const { rolldown } = require('rolldown');
 const { settings } = require('./tools/settings.cjs');
+
+const cache = join(__dirname, '.cache');
 
 // Metro itself does not notice when one of these changes.
 const version = createHash('sha256')
@@ -11,12 +14,33 @@ const version = createHash('sha256')
   .update(readFileSync(join(__dirname, 'babel.config.cjs')))
   .digest('hex');
 
-module.exports = mergeConfig(getDefaultConfig(__dirname), {
-  cacheStores: [new FileStore({ root: join(__dirname, '.cache', 'metro') })],
-  cacheVersion: version,
-  resolver: {
-    useWatchman: false,
-    resolveRequest: (context, name, platform) =>
-      context.resolveRequest(context, name.replace(/^@\//, `${__dirname}/src/`), platform),
-  },
-});
+const crashReporter = {
+  source: join(__dirname, 'packages/platform/device/crashReporter.native.ts'),
+  built: join(cache, 'crashReporter.js'),
+};
+
+/** Metro takes packages whole, and those of the crash reporter are larger than the app. This drops what nobody calls. */
+async function buildCrashReporter() {
+  const bundle = await rolldown({
+    input: crashReporter.source,
+    external: (id) => !/^[./]|^@sentry\//.test(id),
+    resolve: { mainFields: ['module', 'main'], conditionNames: ['react-native', 'import'] },
+    platform: 'neutral',
+  });
+  await bundle.write({ file: crashReporter.built, format: 'cjs' });
+}
+
+module.exports = async () => {
+  await buildCrashReporter();
+  return mergeConfig(getDefaultConfig(__dirname), {
+    cacheStores: [new FileStore({ root: join(cache, 'metro') })],
+    cacheVersion: version,
+    resolver: {
+      useWatchman: false,
+      resolveRequest(context, name, platform) {
+        const found = context.resolveRequest(context, name.replace(/^@\//, `${__dirname}/src/`), platform);
+        return found.filePath === crashReporter.source ? { ...found, filePath: crashReporter.built } : found;
+      },
+    },
+  });
+};

@@ -13,6 +13,9 @@ import { compileBytecode } from './hermes.mjs';
 const root = resolve(import.meta.dirname, '..');
 const bundleNames = readdirSync(join(root, 'src/module'));
 
+/** KB of script: a phone loads all of it before the first page. */
+const sizeLimit = (bundleName) => (bundleName === 'decoration' ? 5200 : 2200);
+
 /** Where the phone looks for a file of a bundle. */
 const place = {
   android: (asset, scale) =>
@@ -68,8 +71,9 @@ async function bundle(server, platform) {
       compileBytecode(join(folder, `${bundleName}.bundle`), { optimize: !process.argv.includes('--quick') }),
     ];
     const errors = (await Promise.all(checks)).flat();
+    const size = Math.ceil(code.length / 1024);
+    if (size > sizeLimit(bundleName)) errors.push(`The script is larger than ${sizeLimit(bundleName)} KB.`);
     if (errors.length) process.exitCode = 1;
-    const size = (code.length / 1024).toFixed(0);
     const summary = `dist/${platform}/${bundleName}.bundle and .hbc  ${size} KB of script, ${assets.length} pictures and fonts`;
     console.log([summary, ...errors].join('\n  '));
   }

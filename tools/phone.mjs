@@ -22,9 +22,16 @@ const constants = {
   },
   SourceCode: { scriptURL: `file://${file}` },
 };
+const madeUpCrash = 'a made-up crash';
+const crashReports = [];
 const operations = {
   NativeMicrotasksCxx: { queueMicrotask },
-  ExceptionsManager: { reportException: ({ message }) => errors.push(message) },
+  ExceptionsManager: {
+    reportException({ message }) {
+      if (!message.includes(madeUpCrash)) errors.push(message);
+    },
+  },
+  RNSentry: { captureEnvelope: (bytes) => crashReports.push(Buffer.from(bytes, 'base64').toString()) },
   // This phone has no network, so a picture's size never arrives.
   ImageLoader: { getSize: () => new Promise(() => {}) },
 };
@@ -63,6 +70,7 @@ const hasContent = ({ view, children }) => /Text|Paragraph|Image/.test(view) || 
 
 const callable = {};
 const phone = vm.createContext({
+  kelvraSettings: { crashDsn: 'https://0123456789abcdef@crash.invalid/3' },
   console,
   performance,
   queueMicrotask,
@@ -120,6 +128,16 @@ async function open(initialProps, patience) {
 vm.runInContext(readFileSync(file, 'utf8'), phone, { filename: file });
 await attempt('first page', async () => {
   if (!(await open({}, 30_000))) errors.push('shows nothing');
+});
+
+await attempt('crash report', async () => {
+  const script = `console.debug('a private line'); ErrorUtils.reportError(new Error('${madeUpCrash}'))`;
+  const isSent = () => crashReports.some((report) => report.includes(madeUpCrash));
+  const end = Date.now() + 30_000;
+  vm.runInContext(script, phone);
+  while (!isSent() && Date.now() < end) await sleep(20);
+  if (!isSent()) errors.push('is not sent');
+  if (crashReports.join().includes('a private line')) errors.push('carries what the console said');
 });
 
 // The pages come before the other modules, which would load what a page itself forgets to.

@@ -10,7 +10,7 @@ test('a report that is sent tells of the failure, and of no person', async () =>
   vi.spyOn(console, 'info').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { settings } = window.kelvraHost!;
-  settings.crashDsn = `${settings.collectorHost?.replace('://', '://0123456789abcdef@')}/3`;
+  settings.crashDsn = `${settings.collectorHost}/3`.replace('://', '://0123456789abcdef@');
   history.replaceState(null, '', `${location.pathname}?token=secret${location.hash}`);
   await initSentry('mall');
 

@@ -1,7 +1,7 @@
-import { breadcrumbsIntegration, captureException, init } from '@sentry/react-native';
 import { setting } from '../settings';
 import type { CrashOptions } from './crash.types';
 import { filters, recorded } from './crashContents';
+import { breadcrumbsIntegration, captureException, init } from './crashReporter';
 
 /** Reports crashes of this bundle from now on; does nothing without the endpoint's setting. */
 export async function startCrashReports(options: CrashOptions): Promise<void> {

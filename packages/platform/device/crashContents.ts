@@ -3,7 +3,7 @@ export const recorded = { console: false, dom: false };
 
 const query = /((?::\/|^)\/[^\s?]*)\?.*/gs;
 /** The browser quotes what it could not parse. */
-const unreadableJson = /"[^]*"(?= is not valid JSON)/g;
+const unreadableJson = /".*"(?= is not valid JSON)/gs;
 
 /** Some addresses carry the user's token in their query. */
 const withoutQueries = <Part>(part: Part): Part =>
