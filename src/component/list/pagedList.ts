@@ -1,3 +1,4 @@
+import { warn } from 'pre_box';
 import { failureStatus, type LoadStatus, type Owner } from '../load/loadState';
 import { newestOnly } from '../load/newestOnly';
 import type { Preloaded } from '../load/preloaded';
@@ -49,6 +50,8 @@ export interface Pager<Row, Query extends unknown[] = []> {
   /** `load` with the last query. */
   retry(): Promise<void>;
   refresh(): Promise<void>;
+  /** Loads all pages so far again, unnoticed. A failure leaves the rows as they are, and resolves with false. */
+  renew(): Promise<boolean>;
   /** Does nothing at the end of the list or while any page is pending. */
   loadMore(): Promise<void>;
   /** Edits the rows, after a write. */
@@ -110,16 +113,16 @@ export function pagedList<Row, Query extends unknown[] = []>(
     options.onChange(next);
   }
 
-  function arrived(page: ListPage<Row>, index: number): PagedState<Row> {
+  function arrived(page: ListPage<Row>, index: number, before = state): PagedState<Row> {
     const rows = page.rows ?? [];
     const isFirst = index === 0;
-    if (isFirst && !rows.length && options.ignoresEmptyRefresh && state.pagesLoaded) {
-      return { ...state, ...idle, ...withRows(state.data) };
+    if (isFirst && !rows.length && options.ignoresEmptyRefresh && before.pagesLoaded) {
+      return { ...before, ...idle, ...withRows(before.data) };
     }
     rowsReceived = (isFirst ? 0 : rowsReceived) + rows.length;
     return {
       ...idle,
-      ...withRows(append(isFirst ? [] : state.data, rows, options.keyOf)),
+      ...withRows(append(isFirst ? [] : before.data, rows, options.keyOf)),
       pagesLoaded: index + 1,
       totalCount: page.totalCount ?? undefined,
       hasMore: hasPageAfter(page, endsBy, { pages: index + 1, rows: rowsReceived }),
@@ -156,12 +159,36 @@ export function pagedList<Row, Query extends unknown[] = []>(
   const refresh = () =>
     request(0, { ...(options.clearsOnRefresh ? initialList : state), ...idle, isRefreshing: true });
 
+  async function renew(): Promise<boolean> {
+    if (!query || !isOpen()) return true;
+    const { pagesLoaded } = state;
+    if (!pagesLoaded) {
+      await request(0, state);
+      return state.pagesLoaded > 0;
+    }
+    const isNewest = requests.begin();
+    if (state.isRefreshing || state.isLoadingMore) show({ ...state, ...idle });
+    const pages: ListPage<Row>[] = [];
+    try {
+      while (pages.length < pagesLoaded && (!pages.length || pages.at(-1)?.rows?.length)) {
+        pages.push(await fetchPage(firstPage + pages.length, ...query));
+        if (!isNewest() || !isOpen()) return true;
+      }
+    } catch (error) {
+      warn(error);
+      return !isNewest() || !isOpen();
+    }
+    show(pages.reduce<PagedState<Row>>((before, page, index) => arrived(page, index, before), state));
+    return true;
+  }
+
   return {
     get state() {
       return state;
     },
     retry,
     refresh,
+    renew,
     load(...next) {
       query = next;
       if (!early || !hasRows) return retry();

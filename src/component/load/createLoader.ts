@@ -32,6 +32,8 @@ export interface Loader<Data, Args extends unknown[] = []> {
   retry(): Promise<void>;
   /** Loads again behind the content, silently unless a list shows `isRefreshing`. */
   refresh(): Promise<void>;
+  /** Loads again unnoticed. A failure leaves the content as it is, and resolves with false. */
+  renew(): Promise<boolean>;
   /** Edits what was loaded, after a write. */
   setData(change: (data: Data) => Data): void;
   /** Forgets the data and any pending request, as after a log-out. */
@@ -71,8 +73,9 @@ export function createLoader<Data, Args extends unknown[] = []>(
     return { ...(pickView(error) ?? state), isRefreshing: false };
   }
 
-  async function run(meanwhile: LoaderState<Data>): Promise<void> {
-    if (!lastArgs || !isOpen()) return;
+  /** Resolves with false for a failure. A quiet one leaves the page as it is. */
+  async function run(meanwhile: LoaderState<Data>, isQuiet = false): Promise<boolean> {
+    if (!lastArgs || !isOpen()) return true;
     const isNewest = requests.begin();
     show(meanwhile);
     let data: Data;
@@ -83,29 +86,41 @@ export function createLoader<Data, Args extends unknown[] = []>(
       data = await response;
       next = loaded(data);
     } catch (error) {
-      if (!isNewest() || !isOpen()) return;
+      if (!isNewest() || !isOpen()) return true;
+      if (isQuiet) {
+        show({ ...state, isRefreshing: false });
+        return false;
+      }
       show(failed(error));
       options.onError?.(error);
-      return;
+      return false;
     }
-    if (!isNewest() || !isOpen()) return;
+    if (!isNewest() || !isOpen()) return true;
     show(next);
     options.onSuccess?.(data);
+    return true;
   }
 
   return {
     get state() {
       return state;
     },
-    load(...args) {
+    async load(...args) {
       lastArgs = args;
-      if (!early || arrived === undefined) return run(initialLoad);
+      if (!early || arrived === undefined) {
+        await run(initialLoad);
+        return;
+      }
       early = undefined;
       options.onSuccess?.(arrived);
-      return Promise.resolve();
     },
-    retry: () => run(initialLoad),
-    refresh: () => run({ ...state, isRefreshing: true }),
+    async retry() {
+      await run(initialLoad);
+    },
+    async refresh() {
+      await run({ ...state, isRefreshing: true });
+    },
+    renew: () => run(state, state.status === 'success' || state.status === 'no_data'),
     setData(change) {
       if (state.data !== undefined) show({ ...loaded(change(state.data)), isRefreshing: state.isRefreshing });
     },

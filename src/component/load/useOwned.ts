@@ -2,8 +2,17 @@ import { type DependencyList, useEffect, useLayoutEffect, useMemo, useState } fr
 import { usePageScope } from '../page/usePageScope';
 import type { Owner } from './loadState';
 
-/** Lets a component own a loader or a list. It is replaced by a new one, and loads, whenever `deps` change. */
-export function useOwned<State, Source extends { readonly state: State; load(): unknown }>(
+interface Owned<State> {
+  readonly state: State;
+  load(): unknown;
+  renew(): Promise<boolean>;
+}
+
+/**
+ * Lets a component own a loader or a list. It is replaced by a new one, and loads, whenever `deps` change; a write of
+ * the bundle renews it.
+ */
+export function useOwned<State, Source extends Owned<State>>(
   create: (owner: Owner<State>) => Source,
   deps: DependencyList,
 ): Source {
@@ -26,6 +35,9 @@ export function useOwned<State, Source extends { readonly state: State; load(): 
       scope.isCurrent = false;
     };
   }, [scope]);
-  useEffect(() => void source.load(), [source]);
+  useEffect(() => {
+    void source.load();
+    return page.keepFresh(source.renew);
+  }, [source, page]);
   return source;
 }

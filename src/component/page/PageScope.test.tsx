@@ -8,7 +8,7 @@ import { page } from 'vitest/browser';
 import { ServiceError } from '@/services/request/ServiceError';
 import { BasePage } from './BasePage';
 import { type ChangingPage, useChangingPage } from './ChangingPage';
-import { PageScope } from './PageScope';
+import { coverTime, PageScope } from './PageScope';
 
 /** A scope whose page lies on top of one other. */
 function open() {
@@ -51,7 +51,7 @@ test('one write is in flight per key, and a failed one is reported and can be re
   const toast = vi.spyOn(Toast, 'info').mockImplementation(() => {});
   onTestFinished(() => toast.mockRestore());
   const onSuccess = vi.fn();
-  const save = (name: string, key?: number) => scope.write(() => calls.request(name), { onSuccess, key });
+  const save = (name: string, key?: number) => scope.run(() => calls.request(name), { onSuccess, key });
   save('first');
   save('double');
   save('row', 7);
@@ -66,15 +66,15 @@ test.for(['unmount', 'pop', 'leave'] as const)('after %s a chain stops and repor
   const editor = open();
   const { scope, calls } = editor;
   const handlers = { onSuccess: vi.fn(), onError: vi.fn(), onBusy: vi.fn() };
-  scope.write(async (step) => {
+  scope.run(async (step) => {
     for (const picture of [1, 2, 3]) await step(calls.request(picture));
   }, handlers);
-  scope.write(() => calls.request('like'), { ...handlers, onBusy: undefined, key: 'like' });
+  scope.run(() => calls.request('like'), { ...handlers, onBusy: undefined, key: 'like' });
   await calls.resolve(0, 'url');
   editor[end]();
   await calls.resolve(1, 'liked');
   await calls.resolve(2, 'url');
-  scope.write(() => calls.request('late'));
+  scope.run(() => calls.request('late'));
   expect(calls.args().flat()).toEqual([1, 'like', 2]);
   expect(handlers.onBusy.mock.calls.flat()).toEqual([true, false]);
   expect(handlers.onSuccess).not.toHaveBeenCalled();
@@ -84,7 +84,7 @@ test.for(['unmount', 'pop', 'leave'] as const)('after %s a chain stops and repor
 test('the busy cover goes with the page, not with the response', () => {
   const { scope, calls, unmount } = open();
   const onBusy = vi.fn();
-  scope.write(calls.request, { onBusy });
+  scope.run(calls.request, { onBusy });
   unmount();
   expect(onBusy.mock.calls.flat()).toEqual([true, false]);
 });
@@ -109,7 +109,7 @@ test.for([
   const { scope, calls } = open();
   const exits: number[] = [];
   for (const [index, delay] of delays.entries()) scope.leave(() => exits.push(index), delay);
-  scope.write(calls.request);
+  scope.run(calls.request);
   vi.runAllTimers();
   expect([exits, calls.args()]).toEqual([expected, []]);
 });
@@ -128,9 +128,9 @@ test('a covered page leaves only when it is on top again', () => {
 test('a page that opened the next one works again when the user returns', () => {
   const { scope, calls, cover, uncover } = open();
   scope.leave(cover);
-  scope.write(calls.request);
+  scope.run(calls.request);
   uncover();
-  scope.write(calls.request);
+  scope.run(calls.request);
   expect(calls.args()).toHaveLength(1);
 });
 
@@ -138,9 +138,9 @@ test('a page that is still on top after its exit works again', () => {
   fakeClock();
   const { scope, calls, leave } = open();
   leave();
-  scope.write(() => calls.request('double'));
+  scope.run(() => calls.request('double'));
   vi.runAllTimers();
-  scope.write(() => calls.request('later'));
+  scope.run(() => calls.request('later'));
   expect(calls.args()).toEqual([['later']]);
 });
 
@@ -175,3 +175,75 @@ test.for([ClassScreen, FunctionScreen])(
     expect(caller.scope.isOpen).toBe(false);
   },
 );
+
+const lost = new ServiceError({ code: -1 }, '');
+
+function hearToasts() {
+  const toast = vi.spyOn(Toast, 'info').mockImplementation(() => {});
+  onTestFinished(() => toast.mockRestore());
+  return () => toast.mock.calls.map(([text]) => text);
+}
+
+test.for([
+  ['pop', undefined, ['提交成功']],
+  ['pop', new ServiceError({ code: 2 }, '库存不足'), ['库存不足']],
+  ['pop', lost, ['网络异常，可能已提交成功，请先确认']],
+] as const)('after %s the person is still told what a write has done: %#', async ([end, error, texts]) => {
+  const told = hearToasts();
+  const editor = open();
+  const { scope, calls } = editor;
+  const onSuccess = vi.fn();
+  scope.write(calls.request, { done: '提交成功', onBusy() {}, onSuccess });
+  editor[end]();
+  await (error ? calls.reject(0, error) : calls.resolve(0, ''));
+  await vi.waitFor(() => expect(told()).toEqual(texts));
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a write reloads the page in front at once, and a covered one when it is in front again', async () => {
+  const { scope, calls, cover, uncover } = open();
+  const reload = vi.fn(async () => true);
+  onTestFinished(scope.keepFresh(reload));
+  scope.write(calls.request);
+  await calls.resolve(0, '');
+  expect(reload).toHaveBeenCalledTimes(1);
+  const other = new PageScope();
+  cover();
+  other.write(calls.request);
+  await calls.resolve(1, '');
+  expect(reload).toHaveBeenCalledTimes(1);
+  uncover();
+  expect(reload).toHaveBeenCalledTimes(2);
+});
+
+test('without a response the button stays taken until the page has loaded again', async () => {
+  fakeClock();
+  const told = hearToasts();
+  const { scope, calls } = open();
+  const reload = vi.fn(async () => true).mockResolvedValueOnce(false);
+  onTestFinished(scope.keepFresh(reload));
+  const onBusy = vi.fn();
+  const save = () => scope.write(calls.request, { onBusy });
+  save();
+  void calls.reject(0, lost);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(onBusy.mock.calls.flat()).toEqual([true, false]);
+  save();
+  expect(told()).toHaveLength(2);
+  await vi.advanceTimersByTimeAsync(5000);
+  save();
+  expect([reload.mock.calls.length, calls.args().length]).toEqual([3, 2]);
+});
+
+test('a task that goes on and on frees its page after a while, but not its button', () => {
+  fakeClock();
+  const { scope, calls } = open();
+  const onBusy = vi.fn();
+  const save = () => scope.write(calls.request, { onBusy });
+  save();
+  expect(scope.isHeld).toBe(true);
+  vi.advanceTimersByTime(coverTime);
+  expect([scope.isHeld, onBusy.mock.calls.flat()]).toEqual([false, [true, false]]);
+  save();
+  expect(calls.args()).toHaveLength(1);
+});

@@ -1,62 +1,102 @@
 import { Toast } from 'dovra-design';
 import { type Navigation, type NavigatorContainer, NavigatorStack, type Route } from 'pre_box';
 import { failText } from '@/services/request/failText';
+import { type Find, outcomeOf, type Step } from './outcomeOf';
+
+export type { Step };
 
 type ScopeNavigation = Pick<Navigation, 'addListener' | 'isClosed'> & {
   state: Pick<Route, 'key' | 'routeName'>;
 };
 
-/** Awaits one request of a chain. If the page has gone meanwhile, it throws and so ends the chain. */
-export type Step = <Value>(pending: Promise<Value>) => Promise<Value>;
-
-interface WriteOptions<Result> {
-  /** Runs only while the page is open. What must happen in any case (a bus message) belongs in the task. */
+interface RunOptions<Result> {
+  /** Runs only while the page is open. */
   onSuccess?(result: Result): void;
   /** Runs only while the page is open. The default shows the failure as a toast. */
   onError?(error: unknown): void;
-  /** Gets true at the start, and false once: when the write ends or the page unmounts. */
+  /**
+   * Gets true at the start, and false once: when the task ends, the page unmounts or `coverTime` is over. The page
+   * covers itself meanwhile.
+   */
   onBusy?(isBusy: boolean): void;
-  /** Writes with different keys may overlap, such as the likes of two rows. */
+  /** Tasks with different keys may overlap, such as the likes of two rows. */
   key?: string | number;
 }
 
-/** An `onBusy` that covers the screen with the loading toast. */
-export const loadingToast = (isBusy: boolean): void => void (isBusy ? Toast.loading() : Toast.stop());
+interface WriteOptions<Result> extends RunOptions<Result> {
+  /** A toast that is true wherever the person is by then. */
+  done?: string;
+  /**
+   * Asks the service about a write that got no response. Needed where no list of an open page would show its result.
+   */
+  find?: Find<Result>;
+}
 
 /** Milliseconds after which a page that is still on top has evidently not left. */
 const exitTime = 1000;
 
+/** Milliseconds for which a task may cover its page and hold the back key. */
+export const coverTime = 20_000;
+
+const texts = { slow: '正在处理，请稍候', unknown: '网络异常，可能已提交成功，请先确认' };
+
 const showFailure = (error: unknown) => Toast.info(failText(error));
 
+interface Running {
+  end(): void;
+  /** Frees the page, but not the task's button: pressed again, that shows the note. */
+  uncover(note: string): void;
+  isCovering: boolean;
+  note?: string;
+}
+
+/** The scopes of all mounted pages. */
+const mounted = new Set<PageScope>();
+
 /**
- * The lifetime of a page: one write at a time, one way out, and nothing after the page has gone.
+ * Loads again what the open pages show, after a write has changed the service's data. Resolves with whether
+ * everything in front has arrived; a covered page loads when it is next in front.
+ */
+export async function refreshPages(): Promise<boolean> {
+  const results = await Promise.all([...mounted].map((scope) => scope.refresh()));
+  return !results.includes(false);
+}
+
+/**
+ * The lifetime of a page: one task at a time, one way out, and nothing after the page has gone. Only what a write
+ * has done outlives its page.
  * Class screens have it as `this.scope`, function screens call `usePageScope`, and action classes use their
  * page's. A model makes its own with `new PageScope()`, which stays open.
  */
 export class PageScope {
   private isMounted = true;
   private hasLeft = false;
+  private isStale = false;
   private pendingExit?: { cancel(): void };
   private cancelRecovery?: () => void;
   private navigation?: ScopeNavigation;
   private ownStack?: NavigatorContainer;
-  private readonly writes = new Map<string, () => void>();
+  private readonly running = new Map<string, Running>();
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
+  private readonly reloads = new Set<() => Promise<unknown>>();
 
   /** Ties the scope to a mounted page, and returns the cleanup for its unmount. */
   attach(navigation?: ScopeNavigation): () => void {
     this.isMounted = true;
     this.navigation = navigation;
-    // A page that left by opening the next one works again when the user returns to it.
+    mounted.add(this);
     const focus = navigation?.addListener('didFocus', () => {
+      // A page that left by opening the next one works again when the user returns to it.
       this.hasLeft = false;
+      if (this.isStale) void this.refresh();
     });
     return () => {
       this.isMounted = false;
+      mounted.delete(this);
       focus?.remove();
       this.cancelExit();
       this.timers.forEach(clearTimeout);
-      for (const end of [...this.writes.values()]) end();
+      for (const { end } of [...this.running.values()]) end();
     };
   }
 
@@ -66,36 +106,94 @@ export class PageScope {
   }
 
   isWriting(key: string | number = ''): boolean {
-    return this.writes.has(String(key));
+    return this.running.has(String(key));
+  }
+
+  /** Whether a task covers the page, which then can't be left. */
+  get isHeld(): boolean {
+    return [...this.running.values()].some(({ isCovering }) => isCovering);
   }
 
   /**
-   * Runs the task unless one is in flight or the page is leaving. Never rejects for a failed task.
+   * Runs what a press asks for, unless that is under way or the page is leaving. Never rejects for a failed task.
+   * `step` awaits one request of a chain; if the page has gone meanwhile, it throws and so ends the chain. A task
+   * that changes something in the service takes `write`.
+   */
+  async run<Result>(
+    task: (step: Step) => Promise<Result>,
+    { onSuccess, onError = showFailure, onBusy, key = '' }: RunOptions<Result> = {},
+  ): Promise<void> {
+    const running = this.begin(String(key), onBusy);
+    if (!running) return;
+    const step: Step = async (pending) => {
+      const value = await pending;
+      if (!this.isActive) throw new Error('The page has gone');
+      return value;
+    };
+    let result: Result;
+    try {
+      result = await task(step);
+    } catch (error) {
+      running.end();
+      if (this.isActive) onError(error);
+      return;
+    }
+    running.end();
+    if (this.isActive) onSuccess?.(result);
+  }
+
+  /**
+   * As `run`, for a task that changes something in the service. It goes on when its page closes, the person learns
+   * its outcome wherever they are, and then the open pages load again. `step` awaits what must come before the
+   * write itself, such as an upload. Without `onBusy` nobody waits for it, as for a like: it may be repeated, so no
+   * response counts as a failure.
    *
    *     scope.write(() => ask(saveGroup, group), { onBusy: loadingToast, onSuccess: () => scope.leave(back) });
    */
   async write<Result>(
     task: (step: Step) => Promise<Result>,
-    { onSuccess, onError = showFailure, onBusy, key = '' }: WriteOptions<Result> = {},
+    { onSuccess, onError = showFailure, onBusy, done, find, key = '' }: WriteOptions<Result> = {},
   ): Promise<void> {
-    if (!this.isActive || this.pendingExit || this.isWriting(key)) return;
-    const end = () => {
-      if (this.writes.get(String(key)) !== end) return;
-      this.writes.delete(String(key));
-      onBusy?.(false);
-    };
-    this.writes.set(String(key), end);
-    onBusy?.(true);
-    let result: Result;
-    try {
-      result = await task(this.step);
-    } catch (error) {
-      end();
-      if (this.isActive) onError(error);
-      return;
+    const running = this.begin(String(key), onBusy);
+    if (!running) return;
+    const isAwaited = Boolean(onBusy);
+    const outcome = await outcomeOf(task, {
+      isRepeatable: !isAwaited,
+      find,
+      refresh: refreshPages,
+      isWaitedFor: () => this.isOpen,
+      onUnknown() {
+        Toast.info(texts.unknown);
+        running.uncover(texts.unknown);
+      },
+    });
+    running.end();
+    if (outcome.status === 'refused') {
+      if (this.isActive) onError(outcome.error);
+      else if (isAwaited) showFailure(outcome.error);
+    } else if (outcome.status === 'done') {
+      if (done) Toast.info(done);
+      if (this.isActive) onSuccess?.(outcome.result);
     }
-    end();
-    if (this.isActive) onSuccess?.(result);
+    if (outcome.status !== 'refused') void refreshPages();
+  }
+
+  /**
+   * Calls `reload` after each write of the bundle: at once, or when the page is next in front. It resolves with false
+   * when it failed. Returns the cleanup. `useLoad` and `usePagedList` do this by themselves.
+   */
+  keepFresh(reload: () => Promise<unknown>): () => void {
+    this.reloads.add(reload);
+    return () => void this.reloads.delete(reload);
+  }
+
+  /** For `refreshPages`. Resolves with false when something could not be loaded. */
+  async refresh(): Promise<boolean> {
+    if (!this.reloads.size || !this.isOpen) return true;
+    this.isStale = this.isCovered;
+    if (this.isStale) return true;
+    const results = await Promise.all([...this.reloads].map((reload) => reload()));
+    return !results.includes(false);
   }
 
   /** A `setTimeout` that ends with the page. Returns its cancel function. */
@@ -138,6 +236,35 @@ export class PageScope {
     }
   }
 
+  private begin(key: string, onBusy?: (isBusy: boolean) => void): Running | undefined {
+    if (!this.isActive || this.pendingExit) return undefined;
+    const pending = this.running.get(key);
+    if (pending) {
+      if (pending.note) Toast.info(pending.note);
+      return undefined;
+    }
+    const uncover = () => {
+      clearTimeout(limit);
+      if (running.isCovering) onBusy?.(false);
+      running.isCovering = false;
+    };
+    const running: Running = {
+      isCovering: Boolean(onBusy),
+      uncover(note) {
+        running.note = note;
+        uncover();
+      },
+      end: () => {
+        if (this.running.get(key) === running) this.running.delete(key);
+        uncover();
+      },
+    };
+    const limit = setTimeout(() => running.uncover(texts.slow), coverTime);
+    this.running.set(key, running);
+    onBusy?.(true);
+    return running;
+  }
+
   private get isActive(): boolean {
     return this.isOpen && !this.hasLeft;
   }
@@ -155,12 +282,6 @@ export class PageScope {
 
   private isOwnRoute = ({ key, routeName }: Route): boolean =>
     key === this.navigation?.state.key && routeName === this.navigation.state.routeName;
-
-  private step: Step = async (pending) => {
-    const value = await pending;
-    if (!this.isActive) throw new Error('The page has gone');
-    return value;
-  };
 
   private cancelExit(): void {
     this.pendingExit?.cancel();

@@ -55,7 +55,7 @@ function AddBankCardPage(props: ScreenProps<AddBankCardParams>) {
     const digits = withoutBlanks(cardNumber);
     if (!digits) return;
     if (!BankCardCheckUtils.isBankCardNumAvailable(digits)) return showToast('银行卡卡号不合法');
-    scope.write(() => BankCardAction.checkCard(digits, userName), {
+    scope.run(() => BankCardAction.checkCard(digits, userName), {
       onBusy: setIsBusy,
       onError: showRefusal,
       onSuccess: ({ bankName }): void =>

@@ -49,7 +49,7 @@ function CheckInfoPage(props: ScreenProps<CheckInfoParams>) {
     };
     if (!BankCardCheckUtils.isPhoneAvailable(card.mobile)) return showToast('手机号不合法');
     if (!BankCardCheckUtils.isUserIdNumAvailable(card.cardNo)) return showToast('身份证号码不合法');
-    scope.write(() => BankCardAction.checkUserSendSmsCode({ ...card, name: userName }), {
+    scope.run(() => BankCardAction.checkUserSendSmsCode({ ...card, name: userName }), {
       onBusy: setIsBusy,
       onError: (error) => setResponseMsg(failText(error, '')),
       onSuccess: (): void => navigation.push('CheckPhonePage', { ...card, userName, localFrom }),

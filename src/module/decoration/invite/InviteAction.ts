@@ -167,7 +167,7 @@ export class InviteAction {
   static async sendSMS(page: ChangingPage<LandingState>): Promise<void> {
     const { mobileNum: mobile, accessToken } = page.state;
     if (!mobile) return toast('请输入手机号');
-    await page.scope.write(
+    await page.scope.run(
       () =>
         ask(InviteService.sendSMS, { ...ownToken(accessToken), mobile, smsType: 1 }, { mayBeEmpty: true }),
       {

@@ -82,7 +82,7 @@ export class WholeOrderActionService {
   /** Opens the logistics page that fits the order's shipments. */
   static queryDeliveryInfoByOrderId(page: OrderPage, orderId: Id): Promise<void> {
     const otherwise = '啊哦，获取数据失败，请稍后重试';
-    return page.scope.write(
+    return page.scope.run(
       () => ask(FamilyOrderService.queryDeliveryInfoByOrderId, { orderId }, { otherwise }),
       {
         onSuccess: (info) => WholeOrderActionService.skipToDeliveryView(page, info, orderId),

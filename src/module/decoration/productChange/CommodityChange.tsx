@@ -72,7 +72,7 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
     );
 
   const showEContractPage = (batchId: Id) =>
-    scope.write(() => ProductChangeApi.previewChangeOrder(orderNum.current, batchId), {
+    scope.run(() => ProductChangeApi.previewChangeOrder(orderNum.current, batchId), {
       onBusy: loadingToast,
       onError: showServiceText,
       onSuccess: (file) =>

@@ -21,7 +21,7 @@ export function requestQuote(scope: PageScope, openResult: () => void): void {
   };
   FunNativeUtils.fetchToken((token) => {
     if (!token) return UrlDispatcher.push('native://user/login');
-    scope.write(request, {
+    scope.run(request, {
       onBusy: loadingToast,
       onSuccess(quote) {
         setQuoteData(quote);

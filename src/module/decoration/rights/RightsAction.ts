@@ -98,7 +98,7 @@ export class RightsAction {
     navigation: Pick<Navigation, 'navigate'>,
     orderId: Id,
   ) {
-    await page.scope.write(() => ask(ProductOrderService.queryAllProductOrderDetailById, { orderId }), {
+    await page.scope.run(() => ask(ProductOrderService.queryAllProductOrderDetailById, { orderId }), {
       onBusy: loadingToast,
       onError: warn,
       onSuccess(order) {

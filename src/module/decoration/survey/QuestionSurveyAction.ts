@@ -191,7 +191,7 @@ export class QuestionSurveyAction {
     const { orderId, data } = page.state;
     page.setState({ prompt: undefined });
     CacheStorage.save(QUESTION_SURVEY_DATA, { orderId, data });
-    return page.scope.write(() => new Promise<void>((resolve) => page.scope.after(1000, resolve)), {
+    return page.scope.run(() => new Promise<void>((resolve) => page.scope.after(1000, resolve)), {
       key: SAVING,
       onBusy: showOverlay,
       onSuccess: () => QuestionSurveyAction.backPressed(page),

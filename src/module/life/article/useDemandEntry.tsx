@@ -37,7 +37,7 @@ export function useDemandEntry(
     house.current = { orderId: known(first?.orderId), customerHouseId: known(first?.customerHouseId) };
   }
   useMessage('action_user_login', () => {
-    if (design) void scope.write(queryUserHouseList, { key: 'house', onError: warn });
+    if (design) void scope.run(queryUserHouseList, { key: 'house', onError: warn });
   });
 
   function openProcess() {
@@ -48,7 +48,7 @@ export function useDemandEntry(
   async function enter(isFromLink: boolean) {
     if (!(await tokenAfterLogIn())) return;
     isRichText.current ||= isFromLink;
-    await scope.write(
+    await scope.run(
       async (step) => {
         if (!house.current.orderId) await step(queryUserHouseList());
         const { orderId = null, customerHouseId = null } = house.current;

@@ -18,7 +18,7 @@ export default function QRCodeDetailPage(props: ScreenProps<{ codeValue: string 
   const scope = usePageScope();
   const area = useRef<View>(null);
   const share = () =>
-    scope.write(() => captureView(area.current!, 0.8), { onSuccess: shareFile, onError: warn });
+    scope.run(() => captureView(area.current!, 0.8), { onSuccess: shareFile, onError: warn });
   return (
     <ScreenPage navigation={props.navigation} title="画屏二维码">
       {codeValue ? (

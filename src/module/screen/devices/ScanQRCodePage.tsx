@@ -37,7 +37,7 @@ export default function ScanQRCodePage(props: ScreenProps<{ goback?(): void }>) 
       Toast.info('二维码无效');
       return void allowRescan();
     }
-    void scope.write(() => DeviceService.queryScreenInfo(code), {
+    void scope.run(() => DeviceService.queryScreenInfo(code), {
       onBusy: loadingToast,
       // Replaced, since coming back to the scanner would read the same code again.
       onSuccess: ({ facilityName: deviceName, bindType }) =>

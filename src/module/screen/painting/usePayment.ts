@@ -41,7 +41,7 @@ export function usePayment(artId: Id, reload: () => void) {
 
   /** The last order may have been paid after all, so it is asked for once more. */
   const payAgain = () =>
-    scope.write(async () => order.current && GalleryService.isOrderPaid(order.current.orderId), {
+    scope.run(async () => order.current && GalleryService.isOrderPaid(order.current.orderId), {
       onBusy: loadingToast,
       onError: () => setStep('choosing'),
       onSuccess(isPaid) {

@@ -26,7 +26,7 @@ export function useScreenList() {
 
   /** Waits for the list, and asks again after a failure: an unknown list is not an empty one. */
   const withScreens = (next: (screens: Screen[]) => void) =>
-    scope.write(async () => (await newest.current) ?? GalleryService.queryScreenList(), {
+    scope.run(async () => (await newest.current) ?? GalleryService.queryScreenList(), {
       onSuccess(list) {
         setScreens(list);
         next(list);

@@ -193,7 +193,7 @@ export function querySoftHardItem(page: DesignChoicePage, draft?: DraftContent |
         resolve,
       ),
     );
-  page.scope.write(load, {
+  page.scope.run(load, {
     onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
     onSuccess({ code, obj }) {
       if (code !== 1 || !obj) {

@@ -21,7 +21,7 @@ async function storeTotal(): Promise<void> {
 
 /** Runs one move at a time, behind the page's loading overlay. */
 export const move = (page: WizardPage, task: () => Promise<void>): Promise<void> =>
-  page.scope.write(task, { onBusy: (showPreLoading) => page.setState({ showPreLoading }) });
+  page.scope.run(task, { onBusy: (showPreLoading) => page.setState({ showPreLoading }) });
 
 export class ActionDNACaseRouter {
   static stepToNext(page: WizardPage, currentStepId: number, data: StepData = {}): Promise<void> {

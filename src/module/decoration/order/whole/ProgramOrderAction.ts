@@ -59,7 +59,7 @@ export class ProgramOrderAction {
 
   /** Gives up the order's solution, so that another one can be chosen. */
   static queryAfreshChooseData(scope: PageScope, orderId: Id, onFlag: (afreshFlag?: boolean) => void) {
-    return scope.write(() => ask(ProgramOrderService.queryAfreshChooseService, { orderId }), {
+    return scope.run(() => ask(ProgramOrderService.queryAfreshChooseService, { orderId }), {
       onBusy: loadingToast,
       onSuccess: ({ afreshFlag }) => onFlag(afreshFlag),
       onError(error) {

@@ -135,7 +135,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   function previewContract(): void {
     Keyboard.dismiss();
     const preview = dues.addsDeposit ? PayAction.previewDepositAdd : PayAction.previewDeposit;
-    scope.write(() => preview(orderRef, previewedAmount(inputMoney, dues)), {
+    scope.run(() => preview(orderRef, previewedAmount(inputMoney, dues)), {
       onBusy: loadingToast,
       onSuccess(envelope) {
         const pdfUrl = envelope.obj?.fileUrl;

@@ -43,7 +43,7 @@ export class RepairAction {
     fromName: 'RepairRecordPage' | 'RepairInfoPage',
     maintainList?: RepairableHouse[],
   ): Promise<void> {
-    return page.scope.write(() => RepairAction.queryMaintainRecordDetail(record.taskId), {
+    return page.scope.run(() => RepairAction.queryMaintainRecordDetail(record.taskId), {
       onBusy: page.updateLoadingStatus,
       onError: (error) => Logger.log('RepairAction:--err', error),
       onSuccess({ linkMan, linkMobile, taskId, questionDesc, maintainUrls, orderId }) {

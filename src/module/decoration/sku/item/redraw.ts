@@ -15,7 +15,7 @@ export function redrawBeforeSave(
   scope: PageScope,
   { space, onDone, onDelayed, ...replacements }: Redraw,
 ): void {
-  scope.write(() => redrawWith(space, replacements, () => scope.isOpen), {
+  scope.run(() => redrawWith(space, replacements, () => scope.isOpen), {
     onBusy: loadingToast,
     onSuccess: (result) => (result === 'pending' || result === 'failed' ? onDelayed() : onDone()),
   });

@@ -2,7 +2,7 @@ import { nativeDriver } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { type Navigation, NavigatorStack } from 'pre_box';
 import { Animated, Easing } from 'react-native';
-import { loadingToast, type PageScope } from '@/component/page/PageScope';
+import { loadingToast, type PageScope } from '@/component/page';
 import { failText, type Id } from '@/services';
 import { saveVersion } from '../../decorate/models/saveVersion';
 import { isOn } from '../../solution/SolutionDetailParams';

@@ -26,7 +26,7 @@ const EXIT_DELAY = 1000;
 /** Staff confirm a demand for the customer. */
 export const DesignDemandAction = {
   sendSmsCode: ({ scope }: { scope: PageScope }, body: { mobile: string; smsType: 3 }) =>
-    scope.write(() => ask(MainFrameService.sendSmsCode, body, { mayBeEmpty: true }), {
+    scope.run(() => ask(MainFrameService.sendSmsCode, body, { mayBeEmpty: true }), {
       key: 'sms',
       onSuccess: () => Toast.info('发送验证码成功'),
       onError: () => Toast.info('发送验证码失败'),

@@ -107,7 +107,7 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   }
 
   const chooseAgain = () =>
-    page.scope.write(() => action.queryOrderSubmitDesignDemandNowStatus(page, { orderId }), {
+    page.scope.run(() => action.queryOrderSubmitDesignDemandNowStatus(page, { orderId }), {
       onSuccess() {
         if (page.state.canSubmitDesign !== 0) setDialog('notNow');
         else if (page.state.whetherCoverReminder) setDialog('family');

@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ServiceError } from '@/services/request/ServiceError';
+import { outcomeOf } from './outcomeOf';
+
+const { isConnected } = vi.hoisted(() => ({ isConnected: vi.fn(async () => true) }));
+vi.mock(import('@kelvra/platform'), async (load) => ({ ...(await load()), isConnected }));
+
+const lost = new ServiceError({ code: -1 }, '');
+const emptied = new ServiceError({ code: 1 }, '');
+const refusal = new ServiceError({ code: 7 }, '库存不足');
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+async function run(options: Partial<Parameters<typeof outcomeOf<string>>[1]> & { error: unknown }) {
+  const onUnknown = vi.fn();
+  const refresh = vi.fn(async () => true);
+  const pending = outcomeOf<string>(async () => Promise.reject(options.error), {
+    refresh,
+    isWaitedFor: () => true,
+    onUnknown,
+    ...options,
+  });
+  await vi.runAllTimersAsync();
+  return { outcome: await pending, told: onUnknown.mock.calls.length };
+}
+
+const found = async () => ({ result: 'order 7' });
+const none = async () => undefined;
+
+test.for([
+  ['a refusal', { error: refusal }, { status: 'refused', error: refusal }, 0],
+  ['a lost response', { error: lost }, { status: 'unknown' }, 1],
+  ['a success without its payload', { error: emptied }, { status: 'unknown' }, 1],
+  ['a write that the service knows', { error: lost, find: found }, { status: 'done', result: 'order 7' }, 0],
+  ['one that it does not know', { error: lost, find: none }, { status: 'refused', error: lost }, 0],
+] as const)('%s', async ([, options, outcome, told]) => {
+  expect(await run(options)).toEqual({ outcome, told });
+});
+
+test('what never left the phone is a failure', async () => {
+  isConnected.mockResolvedValueOnce(false);
+  expect((await run({ error: lost })).outcome.status).toBe('refused');
+});
+
+test('a failed upload before the write is a failure', async () => {
+  const pending = outcomeOf(async (step) => void (await step(Promise.reject(lost))), {
+    refresh: async () => true,
+    isWaitedFor: () => true,
+    onUnknown() {},
+  });
+  expect((await pending).status).toBe('refused');
+});
+
+test('it asks again until the service can say, but only while the page is open', async () => {
+  const find = vi.fn(found).mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+  expect(await run({ error: lost, find })).toEqual({
+    outcome: { status: 'done', result: 'order 7' },
+    told: 1,
+  });
+  expect(find).toHaveBeenCalledTimes(3);
+
+  const refresh = vi.fn(async () => false);
+  await run({ error: lost, refresh, isWaitedFor: () => refresh.mock.calls.length < 2 });
+  expect(refresh).toHaveBeenCalledTimes(2);
+});
