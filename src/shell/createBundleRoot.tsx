@@ -12,6 +12,10 @@ import { RouteStack } from './navigation/RouteStack';
 import { loadScreen } from './navigation/useScreen';
 import { knownRoute, type Preload, type ScreenTable } from './routeTable';
 
+interface VisitableStore {
+  open(): { store: object; close(): void };
+}
+
 export interface BundleConfig {
   name: BundleName;
   routes: ScreenTable;
@@ -21,7 +25,7 @@ export interface BundleConfig {
   /** Where the first page finds its params: among its own, in `screenProps`, or in both places. */
   firstParams: 'route' | 'screenProps' | 'both';
   handleBack: AnswerBack;
-  store?: object;
+  store?: VisitableStore;
   /** Requests of this bundle carry the user's routing label. */
   hasRoutingLabel?: boolean;
   hasSwipeBack?: boolean;
@@ -127,6 +131,14 @@ function useBackBeforeFirstPage(hasPage: boolean): void {
   }, [hasPage]);
 }
 
+/** Gives the pages of one launch models of their own. */
+function Visit({ store, children }: { store: VisitableStore; children: ReactNode }) {
+  const [visit] = useState(() => store.open());
+  // The pages' own cleanups run after this one, and may still write into their models.
+  useEffect(() => () => queueMicrotask(visit.close), [visit]);
+  return <Provider store={visit.store as never}>{children}</Provider>;
+}
+
 function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchProps }) {
   const { firstParams, store } = config;
   const initRoute = useInitRoute(config, launch);
@@ -152,7 +164,13 @@ function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchPr
   );
   const content = (
     <View style={styles.root}>
-      {stack}
+      {store && initRoute ? (
+        <Visit key={initRoute.count} store={store}>
+          {stack}
+        </Visit>
+      ) : (
+        stack
+      )}
       <OverlayHost />
     </View>
   );

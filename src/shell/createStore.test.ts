@@ -49,3 +49,19 @@ test('a model that joins later leaves the state of the others as it is, and a na
   expect(store.getState()).toEqual({ log: { lines: ['first'] }, house: house.state });
   expect(() => addModel({ log })).toThrow('log');
 });
+
+test('each visit has its own models, and what it began to do reaches no other; shared ones are one', async () => {
+  const { store, addModel, addSharedModel } = createStore<Models>();
+  addSharedModel({ log });
+  addModel({ house });
+  const lower = store.open();
+  const loading = store.dispatch.house.load('Lakeside');
+  const upper = store.open();
+  store.dispatch.house.setName('Hillside');
+  await loading;
+  expect(store.getState().house).toEqual({ name: 'Hillside', rooms: [] });
+  upper.close();
+  expect(store.getState().house).toEqual({ name: 'Lakeside', rooms: ['Kitchen'] });
+  lower.close();
+  expect(store.getState()).toEqual({ house: house.state, log: { lines: ['was ""'] } });
+});

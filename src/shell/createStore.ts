@@ -1,7 +1,7 @@
 import type { ComponentOf } from '@kelvra/platform';
 import { init } from '@rematch/core';
-import type { ComponentType } from 'react';
-import { connect, shallowEqual, useSelector } from 'react-redux';
+import { type ComponentType, useContext } from 'react';
+import { connect, ReactReduxContext, shallowEqual, useSelector } from 'react-redux';
 import type { Store } from 'redux';
 import type { DispatchOf, StateOf } from './createModel';
 
@@ -23,43 +23,141 @@ type Connect<Models> = <StateProps extends object, OperationProps extends object
   screen: ComponentOf<Props>,
 ) => ComponentType<Omit<Props, keyof StateProps | keyof OperationProps>>;
 
+/** The models as one visit to the bundle has them. */
+export interface VisitStore<Models> extends Omit<Store<StateOf<Models>>, 'dispatch'> {
+  dispatch: DispatchOf<Models>;
+}
+
 interface BundleStore<Models> {
-  store: Omit<Store<StateOf<Models>>, 'dispatch'> & { dispatch: DispatchOf<Models> };
+  /**
+   * The models of the visit in front, whichever that is at each call: right for what a press does at once. What runs
+   * later (after an `await`, on a message, in a cleanup) keeps to its own visit with `store.current()`, read
+   * beforehand, or `useVisitStore()`.
+   */
+  store: VisitStore<Models> & {
+    current(): VisitStore<Models>;
+    /** Opens a visit with models in their first state. The returned function ends it. */
+    open(): { store: VisitStore<Models>; close(): void };
+  };
+  useVisitStore(): VisitStore<Models>;
   /** `select.<model>.<selector>(rootState)` */
   select: Selected<Models>;
   connect: Connect<Models>;
-  /** `addModel({ houseModel })` at the end of the model's file, after it has declared itself in `Models`. */
+  /**
+   * `addModel({ houseModel })` at the end of the model's file, after it has declared itself in `Models`. Each visit
+   * has a state of its own: a page that a link or a message opens over another one leaves that as it is.
+   */
   addModel(model: Partial<Models>): void;
+  /** Adds a model whose state all visits share. Its effects reach shared models only. */
+  addSharedModel(model: Partial<Models>): void;
   /** Renders again when the value changes; an object or array is compared by its members. */
   useStore<Value>(read: (root: StateOf<Models>) => Value): Value;
 }
 
+type AnyState = Record<string, unknown>;
+type AnyDispatch = Record<string, Record<string, (...values: unknown[]) => unknown>>;
 type AnyModel = {
   state: unknown;
+  reducers: object;
   effects?: (dispatch: unknown, getState: () => unknown) => object;
   selectors?: Record<string, (state: unknown) => unknown>;
 };
+type Rematch = ReturnType<typeof init>;
 
 const useStore = (read: (root: unknown) => unknown) => useSelector(read, shallowEqual);
 
+function join(rematch: Rematch, name: string, { effects, ...model }: AnyModel, getState: () => unknown) {
+  const withState = (dispatch: unknown) => effects?.(dispatch, getState) ?? {};
+  rematch.addModel({ ...model, name, effects: withState } as never);
+}
+
+/** The state of the shared models and the visit's own as one object, which changes only when one of them does. */
+function joinStates(shared: Rematch, own: Rematch): () => AnyState {
+  let parts: unknown[] = [];
+  let whole: AnyState = {};
+  return () => {
+    const states = [shared.getState(), own.getState()];
+    if (states.some((state, index) => state !== parts[index])) {
+      parts = states;
+      whole = Object.assign({}, ...states);
+    }
+    return whole;
+  };
+}
+
 /** An empty store. Each model adds itself when its file loads, so a bundle starts without them. */
 export function createStore<Models extends object>(): BundleStore<Models> {
-  const store = init();
+  const shared = init();
+  const ownModels: [string, AnyModel][] = [];
   const select: Record<string, object> = {};
 
-  function addModel(models: Record<string, AnyModel>): void {
-    for (const [name, { selectors = {}, effects, ...model }] of Object.entries(models)) {
+  function openVisit() {
+    const own = init();
+    const getState = joinStates(shared, own);
+    const dispatch = own.dispatch as unknown as AnyDispatch;
+    Object.assign(dispatch, shared.dispatch);
+    for (const [name, model] of ownModels) join(own, name, model, getState);
+    const subscribe = (listener: () => void) => {
+      const ends = [shared.subscribe(listener), own.subscribe(listener)];
+      return () => {
+        for (const end of ends) end();
+      };
+    };
+    return { ...own, own, getState, dispatch, subscribe };
+  }
+
+  /** Lowest first. The first one serves code that runs before any page is open. */
+  const visits = [openVisit()];
+  const current = () => visits.at(-1)!;
+
+  function declare(models: Record<string, AnyModel>, add: (name: string, model: AnyModel) => void): void {
+    for (const [name, { selectors = {}, ...model }] of Object.entries(models)) {
       if (Object.hasOwn(select, name)) throw new Error(`The store has a model named ${name} already`);
       select[name] = Object.fromEntries(
-        Object.entries(selectors).map(([selector, read]) => [
-          selector,
-          (root: Record<string, unknown>) => read(root[name]),
-        ]),
+        Object.entries(selectors).map(([selector, read]) => [selector, (root: AnyState) => read(root[name])]),
       );
-      const withState = (dispatch: unknown) => effects?.(dispatch, store.getState) ?? {};
-      store.addModel({ ...model, name, effects: withState } as never);
+      add(name, model);
     }
   }
 
-  return { store, addModel, select, connect, useStore } as unknown as BundleStore<Models>;
+  const operationOfCurrent = (name: string) =>
+    new Proxy({} as AnyDispatch[string], {
+      get:
+        (_, operation: string) =>
+        (...values: unknown[]) =>
+          current().dispatch[name][operation](...values),
+    });
+  const dispatch: AnyDispatch = {};
+
+  const store = {
+    current,
+    open() {
+      const visit = openVisit();
+      visits.push(visit);
+      return { store: visit, close: () => void visits.splice(visits.indexOf(visit), 1) };
+    },
+    getState: () => current().getState(),
+    subscribe: (listener: () => void) => current().subscribe(listener),
+    dispatch,
+  };
+
+  return {
+    store,
+    select,
+    connect,
+    useStore,
+    useVisitStore: () => useContext(ReactReduxContext)!.store,
+    addModel: (models: Record<string, AnyModel>) =>
+      declare(models, (name, model) => {
+        ownModels.push([name, model]);
+        dispatch[name] = operationOfCurrent(name);
+        for (const { own, getState } of visits) join(own, name, model, getState);
+      }),
+    addSharedModel: (models: Record<string, AnyModel>) =>
+      declare(models, (name, model) => {
+        join(shared, name, model, shared.getState);
+        dispatch[name] = (shared.dispatch as unknown as AnyDispatch)[name];
+        for (const visit of visits) visit.dispatch[name] = dispatch[name];
+      }),
+  } as unknown as BundleStore<Models>;
 }

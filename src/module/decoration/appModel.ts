@@ -1,6 +1,6 @@
 import { readBaseRequest } from '@/services/session/baseRequest';
 import { createModel } from '@/shell';
-import { addModel, type Dispatch } from './store';
+import { addSharedModel, type Dispatch } from './store';
 
 export interface AppInfo {
   appName?: string;
@@ -34,4 +34,4 @@ declare module './store' {
     appModel: typeof appModel;
   }
 }
-addModel({ appModel });
+addSharedModel({ appModel });

@@ -6,4 +6,5 @@ export interface Models {}
 export type RootState = StateOf<Models>;
 export type Dispatch = DispatchOf<Models>;
 
-export const { store, addModel, select, connect, useStore } = createStore<Models>();
+export const { store, addModel, addSharedModel, select, connect, useStore, useVisitStore } =
+  createStore<Models>();

@@ -6,4 +6,5 @@ export interface Models {}
 export type RootState = StateOf<Models>;
 export type Dispatch = DispatchOf<Models>;
 
-export const { store, addModel, useStore } = createStore<Models>();
+/** The bundle's pages show the same things, whoever opened them. */
+export const { store, addSharedModel: addModel, useStore } = createStore<Models>();

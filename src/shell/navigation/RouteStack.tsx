@@ -34,7 +34,7 @@ export function RouteStack(props: RouteStackProps) {
     NavigatorStack.push(bundle, stack);
     return () => NavigatorStack.pop(stack);
   }, [bundle, stack]);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const press = BackHandler.addEventListener('hardwareBackPress', () => {
       const isTaken = handleBack(stack);
       // What the closed page was still loading must not block the one below.

@@ -3,7 +3,7 @@ import { failText, type Id } from '@/services';
 import { createModel } from '@/shell';
 import { fetchToken, onlyFetchToken } from '../common/token';
 import { MallService } from '../MallService';
-import { addModel, type Dispatch, type RootState } from '../store';
+import { addSharedModel, type Dispatch, type RootState } from '../store';
 
 let isAdding = false;
 
@@ -34,4 +34,4 @@ declare module '../store' {
     cart: typeof cart;
   }
 }
-addModel({ cart });
+addSharedModel({ cart });

@@ -1,6 +1,6 @@
 import { ask, HttpUtil } from '@/services';
 import { createModel } from '@/shell';
-import { addModel, type Dispatch } from '../../store';
+import { addSharedModel, type Dispatch } from '../../store';
 
 interface PropertyQuery {
   propertiesKey: string;
@@ -43,4 +43,4 @@ declare module '../../store' {
     virusModel: typeof virusModel;
   }
 }
-addModel({ virusModel });
+addSharedModel({ virusModel });
