@@ -112,3 +112,29 @@ test('an SMS shows on the panel, and a call on the phone', async ({ phone, page 
   await phone.host.tap('挂断');
   await phone.bundle('decoration').see('检查更新');
 });
+
+test('the feed still follows the wheel after a page above it has closed', async ({ phone, page }) => {
+  await phone.start();
+  const home = phone.bundle('home');
+  await home.tapText(/客服系统全新升级/);
+  await home.see('家装精选');
+  await page.evaluate(() => window.host.screen.openPage?.({ kind: 'setting' }));
+  await expect(home.getByText('家装精选')).toBeHidden();
+  await phone.back();
+  // The feed often renders while the page above slides away.
+  await page.frame('home')!.evaluate(async () => {
+    const { style } = document.body;
+    style.zoom = '1.01';
+    await new Promise(requestAnimationFrame);
+    style.zoom = '';
+  });
+  const feed = home.getByText('家装精选');
+  const { x, y } = (await feed.boundingBox())!;
+  await page.mouse.move(x, y + 80);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 100);
+      return (await feed.boundingBox())?.y;
+    })
+    .toBeLessThan(y - 50);
+});

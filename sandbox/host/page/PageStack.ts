@@ -16,7 +16,12 @@ export interface StackedPage {
 
 /** The phone's page stack. Only the top page is visible, except during a transition. */
 export class PageStack {
-  readonly element = h('div', { className: 'stack' });
+  /**
+   * As on a phone, the second half of a double tap must not reach the page that comes into view. `pointer-events: none`
+   * would do that too, but a bundle that lays out meanwhile stays deaf to the wheel: Chromium takes it for not scrollable.
+   */
+  private readonly shield = h('div', { className: 'shield', hidden: true });
+  readonly element = h('div', { className: 'stack' }, this.shield);
   private pages: StackedPage[] = [];
   private changes = 0;
 
@@ -84,6 +89,7 @@ export class PageStack {
     const { top, pages } = this;
     const order = !other || pages.includes(other) ? pages : [...pages, other];
     for (const layer of this.element.children as Iterable<HTMLElement>) {
+      if (layer === this.shield) continue;
       layer.style.visibility = 'hidden';
       layer.inert = true;
     }
@@ -102,12 +108,11 @@ export class PageStack {
     this.changes += 1;
     const change = this.changes;
     this.arrange(other);
-    // As on a phone: the second half of a double tap must not reach the page that comes into view.
-    this.element.style.pointerEvents = 'none';
+    this.shield.hidden = false;
     await slide(moving.element, way);
     // A later transition has taken over.
     if (change !== this.changes) return;
-    this.element.style.pointerEvents = '';
+    this.shield.hidden = true;
     this.arrange();
   }
 
