@@ -24,7 +24,6 @@ test('an owner reads the checklist, confirms it, starts the work and accepts a p
   await app.see('清单已确认，付清款项即可排期开工');
 
   // The payment has a journey of its own.
-  await phone.staff('For the customer: sign the contract', orderId);
   await phone.staff('For the customer: pay in full', orderId);
   await phone.staff('Propose a product change', orderId);
 

@@ -3,14 +3,14 @@ import type { Handlers, UndeclaredHandlers } from '../handlers';
 import { askedOrder } from '../order/orders';
 import { renderPicture } from '../solution/renders';
 import { pushNews, recommendCases } from './push';
-import { steps } from './steps';
+import { nextStep } from './steps';
 
 const PUSH_DELAY = 1500;
 
 export const demo: Handlers = {
   '/demo/queryButtonList': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
-    const next = steps[order.stage];
+    const next = nextStep(call.world, order);
     const query = `?orderId=${order.orderId}`;
     const advance = next && {
       buttonName: next.name,
@@ -29,7 +29,7 @@ export const demo: Handlers = {
 export const demoButtons: UndeclaredHandlers = {
   '/demo/advance': ({ orderId }, call) => {
     const order = askedOrder(call, orderId);
-    const next = steps[order.stage];
+    const next = nextStep(call.world, order);
     if (!next) throw new Refusal('当前订单已完成全部流程');
     next.run(call.world, order);
     pushNews(call.world, order);

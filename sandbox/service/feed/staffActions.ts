@@ -1,10 +1,10 @@
 import type { StaffActions } from '../staffActions';
 import { pushNews, recommendCases } from './push';
-import { steps } from './steps';
+import { nextStep } from './steps';
 
 export const staffActions: StaffActions = ({ world, order }) => {
   if (!order) return [];
-  const step = steps[order.stage];
+  const step = nextStep(world, order);
   return [
     step && {
       label: step.by === 'staff' ? step.label : `For the customer: ${step.label}`,

@@ -2,7 +2,7 @@ import { cases } from '../designCase/cases';
 import { houseOf, type Order } from '../order/orders';
 import { dues, pay } from '../order/payments';
 import { type Move, moveOrder, type Stage } from '../order/stages';
-import { signContract } from '../order/whole/moves';
+import { awaitsConfirmation, confirmSolution } from '../order/whole/moves';
 import { designedFor, orderSolution } from '../solution/orderSolution';
 import { offeredVersion } from '../solution/Version';
 import { commitDemand, finishDesign, simpleWishes } from '../submitDesign/demands';
@@ -27,8 +27,16 @@ const submitDemand: Step['run'] = (world, order) => {
 };
 const payDeposit: Step = { name: '支付定金', label: 'pay the deposit', by: 'customer', run: payDues };
 
+const payInFull: Step = { name: '支付合同款', label: 'pay in full', by: 'customer', run: payDues };
+const confirmChecklist: Step = {
+  name: '确认方案清单',
+  label: 'confirm the checklist',
+  by: 'customer',
+  run: confirmSolution,
+};
+
 /** What moves an order on from each stage. */
-export const steps: Partial<Record<Stage, Step>> = {
+const steps: Partial<Record<Stage, Step>> = {
   created: payDeposit,
   interested: payDeposit,
   deposited: { name: '提交设计需求', label: 'submit a demand', by: 'customer', run: submitDemand },
@@ -40,10 +48,14 @@ export const steps: Partial<Record<Stage, Step>> = {
     by: 'staff',
     run: move('prepareContract'),
   },
-  signing: { name: '签署服务合同', label: 'sign the contract', by: 'customer', run: signContract },
-  signed: { name: '支付合同款', label: 'pay in full', by: 'customer', run: payDues },
+  signing: payInFull,
+  signed: payInFull,
   scheduled: { name: '开工', label: 'consent to the start', by: 'customer', run: move('startWork') },
   building: { name: '硬装完工', label: 'Finish construction', by: 'staff', run: move('furnish') },
   furnishing: { name: '软装进场', label: 'Deliver the furniture', by: 'staff', run: move('finishWork') },
   checking: { name: '验收通过', label: 'accept the home', by: 'customer', run: move('accept') },
 };
+
+/** What the order waits for, as the home's card says it. */
+export const nextStep = (world: World, order: Order): Step | undefined =>
+  awaitsConfirmation(world, order) ? confirmChecklist : steps[order.stage];

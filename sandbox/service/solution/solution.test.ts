@@ -220,7 +220,7 @@ test('the price that is signed is the one to pay, and a paid order goes on when 
   const { accessToken } = await world.signIn('partner');
   await world.post('/payments', { accessToken, orderId: orderNum });
   expect((await stage()).orderSubStatus).toBe(162);
-  await world.staff('For the customer: sign the contract', { user: 'partner' });
+  await world.staff('For the customer: confirm the checklist', { user: 'partner' });
   expect((await stage()).orderStatus).toBe(17);
 });
 

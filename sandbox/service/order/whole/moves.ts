@@ -13,12 +13,6 @@ export const isPaidInFull = (world: World, order: Order) =>
 export const awaitsConfirmation = (world: World, order: Order) =>
   isPaidInFull(world, order) && !hasReached(order.stage, 'signed');
 
-/** An order can be paid before it is signed; then the signature is all that it waits for. */
-export function signContract(world: World, order: Order) {
-  moveOrder(order, 'sign');
-  settle(world, order);
-}
-
 /** Fixes the order's solution. Confirming again changes nothing, because the client may retry. */
 export function confirmSolution(world: World, order: Order) {
   if (!hasReached(order.stage, 'unsigned')) throw new Refusal('请先选择方案');
