@@ -1,9 +1,9 @@
 import type { BundleName, HostAdapter, PhoneOS, Settings } from '@kelvra/platform';
 import { bridge, type HostCall, type Realm } from './bridge';
-import { DeviceStore } from './DeviceStore';
-import { Album } from './media/Album';
-import { openCamera } from './media/openCamera';
-import { openMicrophone } from './media/openMicrophone';
+import { Album } from './device/Album';
+import { DeviceStore } from './device/DeviceStore';
+import { openCamera } from './device/openCamera';
+import { openMicrophone } from './device/openMicrophone';
 import { Chat } from './messages/Chat';
 import { hostModules } from './modules';
 import { type Notice, newPhone, type Phone, type PhoneChanges, type Screen, statusBarHeight } from './Phone';

@@ -1,4 +1,4 @@
-import type { DeviceStore } from './DeviceStore';
+import type { DeviceStore } from './device/DeviceStore';
 
 const planListGuide = 'expiring:guideSolutionList';
 

@@ -7,6 +7,7 @@ import './page/pages/pages.css';
 import type { PhoneOS } from '@kelvra/platform';
 import { dismissGuides } from './guides';
 import { Host } from './Host';
+import { keepPlace } from './keepPlace';
 import { isBundle, openLink } from './links';
 import { listenForPushes } from './messages/push';
 import { h } from './page/h';
@@ -47,6 +48,9 @@ async function start() {
   screen.attach(host);
   drawPage(host, screen);
   openFirstPage(host, screen);
+  // The server is gone when it restarts; its pages reload when it is back.
+  for (const event of ['vite:beforeFullReload', 'vite:ws:disconnect'])
+    import.meta.hot?.on(event, () => keepPlace(host, screen));
   await listenForPushes(host);
 }
 

@@ -1,5 +1,5 @@
 import type { HostAdapter } from '@kelvra/platform';
-import { DeviceStore } from '../host/DeviceStore';
+import { DeviceStore } from '../host/device/DeviceStore';
 
 const nothing = {
   os: 'android',

@@ -1,5 +1,5 @@
 import type { ChatBody } from '@kelvra/platform';
-import { DeviceStore } from '../DeviceStore';
+import { DeviceStore } from '../device/DeviceStore';
 
 const key = 'messages';
 

@@ -1,6 +1,6 @@
 import type { AlbumPicture, CameraImagePickerModule, PickedPicture } from '@kelvra/platform';
+import { drawn } from '../device/Album';
 import type { Host } from '../Host';
-import { drawn } from '../media/Album';
 import { request } from '../network';
 
 type PickedVideo = AlbumPicture & PickedPicture;

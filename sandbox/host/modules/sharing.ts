@@ -1,6 +1,6 @@
 import type { NativeUtilModule } from '@kelvra/platform';
+import { codeCanvas } from '../device/codeCanvas';
 import type { Host } from '../Host';
-import { codeCanvas } from '../media/codeCanvas';
 
 const MEGABYTE = 1024 * 1024;
 const places: Record<number, string> = { 1: '微信好友', 2: '朋友圈', 3: 'QQ', 4: '微博' };

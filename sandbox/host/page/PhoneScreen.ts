@@ -72,6 +72,11 @@ export class PhoneScreen implements Screen {
     this.openView(page.kind, (close) => viewOf(page, this.host, close));
   }
 
+  /** The bundle of the uppermost page that isn't the host's own. */
+  get bundleInView() {
+    return this.pages.find(({ bundle }) => bundle !== undefined)?.bundle;
+  }
+
   isShowing(name: BundleName) {
     return this.pages.top?.bundle === name;
   }

@@ -176,7 +176,12 @@ if (isInWebBuild) {
   // The pages of the web build change the address behind "#", so they run in this very document.
   const entry = new DOMParser().parseFromString(await (await fetch('/web.html')).text(), 'text/html');
   document.querySelector('style').replaceWith(entry.querySelector('style'));
-  for (const script of entry.scripts) await import(new URL(script.getAttribute('src'), location.origin));
+  for (const { text, attributes } of entry.scripts) {
+    // Of a parsed document, only copies of the scripts run.
+    const script = Object.assign(document.createElement('script'), { type: 'module', async: false, text });
+    if (attributes.src) script.src = new URL(attributes.src.value, location.origin);
+    document.head.append(script);
+  }
 } else {
   const add = (tag, text, src) => document.body.append(Object.assign(document.createElement(tag), text ? { textContent: text } : { src }));
   document.title = title;

@@ -1,5 +1,5 @@
 import { album } from '@kelvra/platform';
-import { takePhoto } from '@sandbox/host/media/photo';
+import { takePhoto } from '@sandbox/host/device/photo';
 import { startHost, told } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { eventually, shows } from '@sandbox/testing/eventually';

@@ -1,6 +1,6 @@
 import type { DisplayMode, DisplayView } from '../../../service/screen/Display';
+import { codeCanvas } from '../../device/codeCanvas';
 import type { Host } from '../../Host';
-import { codeCanvas } from '../../media/codeCanvas';
 import { h } from '../../page/h';
 import { button, select } from '../controls';
 import { section } from '../section';
