@@ -12,6 +12,8 @@ import { servers } from '@/services/address/servers';
 import { HttpUtil } from '@/services/request/HttpUtil';
 import { backRule } from './backRule';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
+import { createModel } from './createModel';
+import { createStore } from './createStore';
 import { byPageIndex, byRouteUrl, type LaunchProps } from './firstRoute';
 import { type ScreenTable, unsupportedRoute } from './routeTable';
 
@@ -139,6 +141,30 @@ test('two steps back at once, and back to a named page', async () => {
   PreRouterUtils.popToPage(navigation, uncheckedRoute('A'), { data: 7 });
   await shows('"data":7');
   expect(stack()).toBe('A');
+});
+
+const subject = createModel({ state: '', reducers: { set: (_, name: string) => name } });
+const { store, useStore, addModel } = createStore<{ subject: typeof subject }>();
+addModel({ subject });
+
+function SubjectPage({ navigation }: ScreenProps) {
+  pages[navigation.state.routeName] = { navigation };
+  return <Text>{`${navigation.state.routeName}: ${useStore((root) => root.subject)}.`}</Text>;
+}
+
+test('a route that begins a visit has models of its own, which the pages over it share', async () => {
+  const screen = async () => ({ default: SubjectPage });
+  await open({}, { store, routes: { A: { screen }, B: { screen, beginsVisit: true }, C: { screen } } });
+  await shows('A: .');
+  store.dispatch.subject.set('one');
+  pages.A.navigation.push(uncheckedRoute('B'));
+  await shows('B: .');
+  store.dispatch.subject.set('two');
+  pages.B.navigation.push(uncheckedRoute('C'));
+  await shows('C: two.');
+  await shows('A: one.');
+  pages.C.navigation.pop(2);
+  expect(store.getState().subject).toBe('one');
 });
 
 test('other launch props open a new stack, unless no page can be read from them', async () => {

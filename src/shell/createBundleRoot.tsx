@@ -7,13 +7,14 @@ import { Provider } from 'react-redux';
 import { loadHosts } from '@/services/address/servers';
 import { tagConnect } from '@/services/mqtt/RouterLabelClient';
 import type { AnswerBack } from './backRule';
+import type { Visit } from './createStore';
 import type { ChooseRoute, FirstRoute, LaunchProps } from './firstRoute';
 import { RouteStack } from './navigation/RouteStack';
 import { loadScreen } from './navigation/useScreen';
 import { knownRoute, type Preload, type ScreenTable } from './routeTable';
 
 interface VisitableStore {
-  open(): { store: object; close(): void };
+  open(): Visit;
 }
 
 export interface BundleConfig {
@@ -132,18 +133,18 @@ function useBackBeforeFirstPage(hasPage: boolean): void {
 }
 
 /** Gives the pages of one launch models of their own. */
-function Visit({ store, children }: { store: VisitableStore; children: ReactNode }) {
+function VisitRoot({ store, children }: { store: VisitableStore; children(visit: Visit): ReactNode }) {
   const [visit] = useState(() => store.open());
   // The pages' own cleanups run after this one, and may still write into their models.
   useEffect(() => () => queueMicrotask(visit.close), [visit]);
-  return <Provider store={visit.store as never}>{children}</Provider>;
+  return <Provider store={visit.store as never}>{children(visit)}</Provider>;
 }
 
 function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchProps }) {
   const { firstParams, store } = config;
   const initRoute = useInitRoute(config, launch);
   useBackBeforeFirstPage(initRoute !== undefined);
-  const stack = initRoute && (
+  const renderStack = (initRoute: InitRoute, visit?: Visit) => (
     <>
       <RouteStack
         key={initRoute.count}
@@ -155,6 +156,7 @@ function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchPr
           params: firstParams === 'screenProps' ? undefined : initRoute.params,
         }}
         screenProps={firstParams === 'route' ? undefined : initRoute.params}
+        visit={visit}
         hasSwipeBack={config.hasSwipeBack}
         handleBack={config.handleBack}
         onMove={(routeName, previous) => config.onMove?.(routeName, previous, initRoute.routeName)}
@@ -164,12 +166,11 @@ function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchPr
   );
   const content = (
     <View style={styles.root}>
-      {store && initRoute ? (
-        <Visit key={initRoute.count} store={store}>
-          {stack}
-        </Visit>
-      ) : (
-        stack
+      {initRoute && !store && renderStack(initRoute)}
+      {initRoute && store && (
+        <VisitRoot key={initRoute.count} store={store}>
+          {(visit) => renderStack(initRoute, visit)}
+        </VisitRoot>
       )}
       <OverlayHost />
     </View>

@@ -28,6 +28,13 @@ export interface VisitStore<Models> extends Omit<Store<StateOf<Models>>, 'dispat
   dispatch: DispatchOf<Models>;
 }
 
+export interface Visit<Store = object> {
+  store: Store;
+  /** Begins another visit above this one, for a page of the same stack. */
+  openAbove(): Visit<Store>;
+  close(): void;
+}
+
 interface BundleStore<Models> {
   /**
    * The models of the visit in front, whichever that is at each call: right for what a press does at once. What runs
@@ -36,8 +43,8 @@ interface BundleStore<Models> {
    */
   store: VisitStore<Models> & {
     current(): VisitStore<Models>;
-    /** Opens a visit with models in their first state. The returned function ends it. */
-    open(): { store: VisitStore<Models>; close(): void };
+    /** Begins a visit, with models in their first state. */
+    open(): Visit<VisitStore<Models>>;
   };
   useVisitStore(): VisitStore<Models>;
   /** `select.<model>.<selector>(rootState)` */
@@ -69,6 +76,11 @@ const useStore = (read: (root: unknown) => unknown) => useSelector(read, shallow
 function join(rematch: Rematch, name: string, { effects, ...model }: AnyModel, getState: () => unknown) {
   const withState = (dispatch: unknown) => effects?.(dispatch, getState) ?? {};
   rematch.addModel({ ...model, name, effects: withState } as never);
+}
+
+function remove<Value>(list: Value[], value: Value): void {
+  const index = list.indexOf(value);
+  if (index >= 0) list.splice(index, 1);
 }
 
 /** The state of the shared models and the visit's own as one object, which changes only when one of them does. */
@@ -106,9 +118,17 @@ export function createStore<Models extends object>(): BundleStore<Models> {
     return { ...own, own, getState, dispatch, subscribe };
   }
 
-  /** Lowest first. The first one serves code that runs before any page is open. */
-  const visits = [openVisit()];
-  const current = () => visits.at(-1)!;
+  type OwnVisit = ReturnType<typeof openVisit>;
+
+  /** The visits of each stack of pages, lowest first. The first one serves code that runs before any page is open. */
+  const stacks = [[openVisit()]];
+  const current = () => stacks.at(-1)!.at(-1)!;
+
+  function open(stack: OwnVisit[]): Visit<OwnVisit> {
+    const visit = openVisit();
+    stack.push(visit);
+    return { store: visit, openAbove: () => open(stack), close: () => void remove(stack, visit) };
+  }
 
   function declare(models: Record<string, AnyModel>, add: (name: string, model: AnyModel) => void): void {
     for (const [name, { selectors = {}, ...model }] of Object.entries(models)) {
@@ -132,9 +152,9 @@ export function createStore<Models extends object>(): BundleStore<Models> {
   const store = {
     current,
     open() {
-      const visit = openVisit();
-      visits.push(visit);
-      return { store: visit, close: () => void visits.splice(visits.indexOf(visit), 1) };
+      const stack: OwnVisit[] = [];
+      stacks.push(stack);
+      return { ...open(stack), close: () => void remove(stacks, stack) };
     },
     getState: () => current().getState(),
     subscribe: (listener: () => void) => current().subscribe(listener),
@@ -151,13 +171,13 @@ export function createStore<Models extends object>(): BundleStore<Models> {
       declare(models, (name, model) => {
         ownModels.push([name, model]);
         dispatch[name] = operationOfCurrent(name);
-        for (const { own, getState } of visits) join(own, name, model, getState);
+        for (const { own, getState } of stacks.flat()) join(own, name, model, getState);
       }),
     addSharedModel: (models: Record<string, AnyModel>) =>
       declare(models, (name, model) => {
         join(shared, name, model, shared.getState);
         dispatch[name] = (shared.dispatch as unknown as AnyDispatch)[name];
-        for (const visit of visits) visit.dispatch[name] = dispatch[name];
+        for (const visit of stacks.flat()) visit.dispatch[name] = dispatch[name];
       }),
   } as unknown as BundleStore<Models>;
 }

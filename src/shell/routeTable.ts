@@ -25,6 +25,11 @@ export interface RouteEntry {
   name?: string;
   /** Loads the screen on first use. */
   screen: () => Promise<ScreenModule>;
+  /**
+   * The page begins a visit: it and the pages that it opens have models of their own, so those of the pages below
+   * keep what they show.
+   */
+  beginsVisit?: boolean;
   navigationOptions?: { gesturesEnabled?: boolean };
 }
 

@@ -1,6 +1,7 @@
 import { Emitter } from '@kelvra/platform';
 import type { NavigatorContainer } from 'pre_box';
 import { Keyboard } from 'react-native';
+import type { Visit } from '../createStore';
 import { knownRoute, type ScreenTable } from '../routeTable';
 import { toRoute } from './PageLink';
 import { reduceStack, type StackAction, type StackRoute } from './reduceStack';
@@ -13,12 +14,15 @@ export const settleTime = 350;
 export class OpenRoutes implements NavigatorContainer {
   private changes = new Emitter();
   private routes: StackRoute[];
+  /** By the key of the route that began it. */
+  private readonly visits = new Map<string, Visit>();
   private settling?: ReturnType<typeof setTimeout>;
   private isLeaving = false;
 
   constructor(
     private table: ScreenTable,
     first: { routeName: string; params?: object },
+    private readonly visit?: Visit,
   ) {
     this.routes = reduceStack([], { type: 'PUSH', ...first });
   }
@@ -32,6 +36,12 @@ export class OpenRoutes implements NavigatorContainer {
   }
 
   current = (): StackRoute[] => this.routes;
+
+  /** The models of an open page, unless they are those of the whole stack. */
+  storeOf(key: string): object | undefined {
+    const upTo = this.routes.slice(0, this.routes.findIndex((route) => route.key === key) + 1);
+    return upTo.map((route) => this.visits.get(route.key)).findLast(Boolean)?.store;
+  }
 
   isOpen = (key: string): boolean => this.routes.some((route) => route.key === key);
 
@@ -51,6 +61,7 @@ export class OpenRoutes implements NavigatorContainer {
     if (routes.at(-1)?.key !== this.routes.at(-1)?.key) Keyboard.dismiss();
     if (routes.length < this.routes.length) this.settle();
     this.routes = routes;
+    this.updateVisits();
     this.changes.emit('change');
   };
 
@@ -66,6 +77,19 @@ export class OpenRoutes implements NavigatorContainer {
     this.changes.emit('change');
     return true;
   };
+
+  /** At once, because the page that is now on top writes into its models before the closed one has slid out. */
+  private updateVisits(): void {
+    for (const [key, visit] of this.visits) {
+      if (this.isOpen(key)) continue;
+      visit.close();
+      this.visits.delete(key);
+    }
+    for (const { key, name } of this.routes.slice(1)) {
+      if (!this.visit || !this.table[name].beginsVisit || this.visits.has(key)) continue;
+      this.visits.set(key, this.visit.openAbove());
+    }
+  }
 
   /** Ends by itself, since the host may keep the root: it does when the root is one of its tabs. */
   private settle(): void {

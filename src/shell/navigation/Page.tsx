@@ -2,6 +2,7 @@ import { hidden } from '@kelvra/platform';
 import type { Params } from 'pre_box';
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { Provider } from 'react-redux';
 import type { RouteEntry } from '../routeTable';
 import type { OpenRoutes } from './OpenRoutes';
 import { PageFrame } from './PageFrame';
@@ -30,6 +31,7 @@ export interface PageProps {
 export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, ...props }: PageProps) {
   const { key } = route;
   const [index] = useState(props.index);
+  const [store] = useState(() => stack.storeOf(key));
   const screenProps = useMemo(() => ({ ...props.screenProps, index }), [props.screenProps, index]);
 
   const [offset] = useState(() => new Animated.Value(move === 'in' ? outside() : 0));
@@ -49,20 +51,23 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
     },
   });
 
+  const frame = (
+    <PageFrame
+      entry={entry}
+      route={route}
+      stack={stack}
+      isFocused={isFocused}
+      screenProps={screenProps}
+      preloaded={props.preloaded}
+    />
+  );
   return (
     <Animated.View
       {...swipe}
       aria-hidden={!isFocused}
       style={[styles.page, isHidden && hidden, { transform: [{ translateX: offset }] }]}
     >
-      <PageFrame
-        entry={entry}
-        route={route}
-        stack={stack}
-        isFocused={isFocused}
-        screenProps={screenProps}
-        preloaded={props.preloaded}
-      />
+      {store ? <Provider store={store as never}>{frame}</Provider> : frame}
     </Animated.View>
   );
 }

@@ -2,6 +2,7 @@ import { PressShield, ToastCore } from 'dovra-design/core';
 import { type NavigatorContainer, NavigatorStack, type Params } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
+import type { Visit } from '../createStore';
 import type { ScreenTable } from '../routeTable';
 import { OpenRoutes } from './OpenRoutes';
 import { Page } from './Page';
@@ -12,6 +13,8 @@ interface RouteStackProps {
   routes: ScreenTable;
   first: { routeName: string; params?: Params; preloaded?: unknown };
   screenProps?: Params;
+  /** The one that the host began by opening the root. */
+  visit?: Visit;
   hasSwipeBack?: boolean;
   /** Returns whether the bundle took the press of the phone's back button. */
   handleBack(container: NavigatorContainer): boolean;
@@ -22,7 +25,7 @@ interface RouteStackProps {
 /** The pages of a bundle's root, one above the other. */
 export function RouteStack(props: RouteStackProps) {
   const { bundle, routes, first, screenProps, hasSwipeBack = true, handleBack, onMove } = props;
-  const [stack] = useState(() => new OpenRoutes(routes, first));
+  const [stack] = useState(() => new OpenRoutes(routes, first, props.visit));
   const open = useSyncExternalStore(stack.watch, stack.current);
   const { layers, moving, endMove } = useLayers(open);
   const isSettling = useSyncExternalStore(stack.watch, stack.isSettling);
