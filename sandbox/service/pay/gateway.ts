@@ -8,6 +8,7 @@ import type { Env } from '../feature';
 import { BANK_CARD } from '../order/ledger';
 import type { Order } from '../order/orders';
 import { pay } from '../order/payments';
+import { respond } from '../server/requests';
 import { toCents } from '../solution/money';
 import { type World, worldPart } from '../World';
 
@@ -64,13 +65,15 @@ function charge(world: World, payOrder?: PayOrder): void {
   if (!cards.some(({ userId, cardNo }) => userId === card.userId && cardNo === card.cardNo)) cards.push(card);
 }
 
-export const gateway = new Hono<Env>().post('/:token', (context) => {
-  const world = context.get('world');
-  try {
-    charge(world, payOrders(world).get(context.req.param('token')));
-    return context.json({ ret_code: '0000', ret_msg: '支付成功' });
-  } catch (reason) {
-    if (!(reason instanceof Refusal)) throw reason;
-    return context.json({ ret_code: '1100', ret_msg: reason.msg }, 402);
-  }
-});
+export const gateway = new Hono<Env>().post('/:token', (context) =>
+  respond(context, '/gateway', () => {
+    const world = context.get('world');
+    try {
+      charge(world, payOrders(world).get(context.req.param('token')));
+      return context.json({ ret_code: '0000', ret_msg: '支付成功' });
+    } catch (reason) {
+      if (!(reason instanceof Refusal)) throw reason;
+      return context.json({ ret_code: '1100', ret_msg: reason.msg }, 402);
+    }
+  }),
+);

@@ -9,6 +9,8 @@ export interface ForcedAnswer {
   noAnswer?: boolean;
   /** Milliseconds. On its own it only delays the real response. */
   delay?: number;
+  /** The service first does what it was asked, as when its response is lost or late. */
+  afterWork?: boolean;
   /** How many requests it is for; one when absent. */
   times?: number;
 }

@@ -23,12 +23,11 @@ export async function handleRequest(handlers: HandlersByPath, context: Context<E
   const plain = signature === undefined ? sent : await cipher.decrypt(sent);
   const body = readBody(plain, req.query());
   world.log.push({ path, body, headers: req.header() });
-  const forced = await forcedAnswer(context, path);
-  if (forced) return forced;
-
-  const envelope = await answer(handlers, world, path, body, req.raw.headers);
-  if (signature !== undefined) return context.text(await cipher.encrypt(withLinks(world, envelope)));
-  return sendJson(context, envelope);
+  return respond(context, path, async () => {
+    const envelope = await answer(handlers, world, path, body, req.raw.headers);
+    if (signature !== undefined) return context.text(await cipher.encrypt(withLinks(world, envelope)));
+    return sendJson(context, envelope);
+  });
 }
 
 export const sendJson = (context: Context<Env>, value: unknown) =>
@@ -43,18 +42,25 @@ function readBody(sent: string, query: Body): Body {
   }
 }
 
-async function forcedAnswer(context: Context<Env>, path: string): Promise<Response | undefined> {
+/** Responds as a test has forced it, else with the result of the work. */
+export async function respond(
+  context: Context<Env>,
+  path: string,
+  work: () => Response | Promise<Response>,
+): Promise<Response> {
   const forced = context.get('world').forced.take(path);
-  if (forced?.delay) await sleep(forced.delay, undefined, { ref: false });
-  if (forced?.noAnswer) {
+  if (!forced) return work();
+  const result = forced.afterWork ? await work() : undefined;
+  if (forced.delay) await sleep(forced.delay, undefined, { ref: false });
+  if (forced.noAnswer) {
     // A browser retries a request whose connection merely closed; a malformed response fails at once.
     context.env.outgoing.socket?.end('nothing\r\n\r\n');
     return RESPONSE_ALREADY_SENT;
   }
-  if (forced?.status !== undefined || forced?.text !== undefined) {
+  if (forced.status !== undefined || forced.text !== undefined) {
     return new Response(forced.text ?? '', { status: forced.status ?? 200 });
   }
-  return forced?.answer === undefined ? undefined : context.json(forced.answer);
+  return forced.answer === undefined ? (result ?? work()) : context.json(forced.answer);
 }
 
 export async function receiveUpload(context: Context<Env>) {
@@ -62,11 +68,12 @@ export async function receiveUpload(context: Context<Env>) {
   const path = '/file/upload';
   const result = await world.uploads.receive(context.req.raw);
   world.log.push({ path, body: result, headers: context.req.header() });
-  const forced = await forcedAnswer(context, path);
-  if (forced) return forced;
-  if ('error' in result) return context.json({ code: 400, msg: result.error });
-  return context.json({
-    code: 200,
-    data: { fileId: result.fileId, fileUrl: `${world.url}/file/${result.fileId}` },
-  });
+  return respond(context, path, () =>
+    'error' in result
+      ? context.json({ code: 400, msg: result.error })
+      : context.json({
+          code: 200,
+          data: { fileId: result.fileId, fileUrl: `${world.url}/file/${result.fileId}` },
+        }),
+  );
 }
