@@ -1,6 +1,7 @@
 import { type BundleName, bundleName, type HostAdapter, type PhoneOS, setBundleName } from '@kelvra/platform';
 import { inject, onTestFinished } from 'vitest';
 import { changeHosts } from '@/services/address/servers';
+import { readBaseRequest } from '@/services/session/baseRequest';
 import type { HostCall } from '../host/bridge';
 import { Host } from '../host/Host';
 import type { PhoneChanges } from '../host/Phone';
@@ -74,6 +75,8 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
   });
   setBundleName(bundle);
   await changeHosts();
+  // The client learns who the person is before the test begins.
+  await readBaseRequest();
   running.log.length = 0;
 
   host = {

@@ -10,6 +10,7 @@ import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { servers } from '@/services/address/servers';
 import { HttpUtil } from '@/services/request/HttpUtil';
+import { readBaseRequest } from '@/services/session/baseRequest';
 import { backRule } from './backRule';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { createModel } from './createModel';
@@ -327,4 +328,22 @@ test.for([
   await open({}, { routes: { ...routes, A } });
   await shows('here');
   expect(events[0]).toBe(`render ${first}`);
+});
+
+test.for([
+  ['decoration', '账号已切换，请重新打开此页面'],
+  ['home', 'A '],
+] as const)('when somebody else logs in, the pages of %s are replaced by "%s"', async ([name, text]) => {
+  await open({}, { name });
+  await shows('A ');
+  pages.A.navigation.navigate(uncheckedRoute('B'));
+  await shows('B ');
+  await host.set({ user: 'none' });
+  await host.set({ user: 'owner' });
+  await readBaseRequest();
+  await shows('B ');
+  await host.set({ user: 'partner' });
+  await readBaseRequest();
+  await eventually(() => expect(place.textContent).not.toContain('B '));
+  await shows(text);
 });

@@ -1,19 +1,22 @@
-import { afterStartUp, type BundleName, reportCrash } from '@kelvra/platform';
+import { afterStartUp, type BundleName, events, reportCrash } from '@kelvra/platform';
 import { OverlayHost } from 'dovra-design/core';
-import { NavigatorStack, type Params } from 'pre_box';
+import { NavigatorStack, type Params, warn } from 'pre_box';
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { loadHosts } from '@/services/address/servers';
 import { tagConnect } from '@/services/mqtt/RouterLabelClient';
+import { claimCache } from '@/services/session/claimCache';
 import type { AnswerBack } from './backRule';
 import type { Visit } from './createStore';
+import { SessionOver } from './emptyPage/SessionOver';
 import type { ChooseRoute, FirstRoute, LaunchProps } from './firstRoute';
 import { RouteStack } from './navigation/RouteStack';
 import { loadScreen } from './navigation/useScreen';
 import { knownRoute, type Preload, type ScreenTable } from './routeTable';
 
 interface VisitableStore {
+  reset(): void;
   open(): Visit;
 }
 
@@ -59,7 +62,7 @@ function useStart({ hasRoutingLabel, onStart }: BundleConfig): () => Promise<voi
     let isOpen = true;
     let stop: (() => void) | undefined;
     const run = async () => {
-      await loadHosts();
+      await Promise.all([loadHosts(), claimCache().catch(warn)]);
       if (!isOpen) return;
       if (hasRoutingLabel) void afterStartUp().then(() => (isOpen ? tagConnect() : undefined));
       stop = onStart?.();
@@ -180,7 +183,28 @@ function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchPr
 
 const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#FFFFFF' } });
 
+/**
+ * The host may keep a root while the session passes to somebody else: then the home begins anew, and all other pages
+ * end.
+ */
+function RootOfOnePerson({ config, launch }: { config: BundleConfig; launch: LaunchProps }) {
+  const [person, setPerson] = useState(0);
+  const [ended, setEnded] = useState<LaunchProps>();
+  const newest = useRef(launch);
+  newest.current = launch;
+  useEffect(() => {
+    const change = events.addListener('newPerson', () => {
+      setPerson((count) => count + 1);
+      setEnded(newest.current);
+    });
+    return () => change.remove();
+  }, []);
+  const isHome = config.name === 'home' && !launch.app_router;
+  if (ended && !isHome && isEqual(ended, launch)) return <SessionOver />;
+  return <BundleRoot key={person} config={config} launch={launch} />;
+}
+
 /** The component that the host application shows when it opens the bundle. */
 export const createBundleRoot = (config: BundleConfig) => (launch: LaunchProps) => (
-  <BundleRoot config={config} launch={launch} />
+  <RootOfOnePerson config={config} launch={launch} />
 );

@@ -43,6 +43,8 @@ interface BundleStore<Models> {
    */
   store: VisitStore<Models> & {
     current(): VisitStore<Models>;
+    /** Returns all shared models to their first state. */
+    reset(): void;
     /** Begins a visit, with models in their first state. */
     open(): Visit<VisitStore<Models>>;
   };
@@ -99,7 +101,7 @@ function joinStates(shared: Rematch, own: Rematch): () => AnyState {
 
 /** An empty store. Each model adds itself when its file loads, so a bundle starts without them. */
 export function createStore<Models extends object>(): BundleStore<Models> {
-  const shared = init();
+  const shared = init({ redux: { rootReducers: { RESET: () => undefined } } });
   const ownModels: [string, AnyModel][] = [];
   const select: Record<string, object> = {};
 
@@ -156,6 +158,7 @@ export function createStore<Models extends object>(): BundleStore<Models> {
       stacks.push(stack);
       return { ...open(stack), close: () => void remove(stacks, stack) };
     },
+    reset: () => void shared.dispatch({ type: 'RESET' }),
     getState: () => current().getState(),
     subscribe: (listener: () => void) => current().subscribe(listener),
     dispatch,

@@ -1,6 +1,10 @@
-import { type BundleName, setting } from '@kelvra/platform';
-import { Logger, NavigatorStack, silenceConsole } from 'pre_box';
+import { type BundleName, events, setting } from '@kelvra/platform';
+import { overlay } from 'dovra-design/core';
+import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
+import { refreshPages } from '@/component/page/PageScope';
+import { hearMessages } from '@/services/bus/hearMessages';
+import { readBaseRequest } from '@/services/session/baseRequest';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { initSentry } from './initSentry';
@@ -20,6 +24,14 @@ export function startBundle(config: BundleConfig): void {
   Object.assign(globalThis, { NavigatorStack });
   initSentry(config.name);
   PageAnalytics(config.routes);
+  // Before the roots hear of it, so that they begin with an empty store.
+  events.addListener('newPerson', () => {
+    config.store?.reset();
+    overlay.clear();
+    ExpiringStore.forgetRead();
+  });
+  // What the ended session was refused, the open pages ask for again.
+  hearMessages({ action_user_login: () => void readBaseRequest().then(refreshPages, warn) });
   const BundleRoot = createBundleRoot(config);
   AppRegistry.registerComponent(config.name, () => {
     Logger.disableYellowBox();

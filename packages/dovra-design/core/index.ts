@@ -37,4 +37,5 @@ export { PressShield } from './PressShield';
 export { useLater } from './useLater';
 export { usePressGuard } from './usePressGuard';
 export { type Turning, useTurning } from './useTurning';
+export { BackPress, NoWayBack, WayBack } from './WayBack';
 export { watchFlick } from './watchFlick';

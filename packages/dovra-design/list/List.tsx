@@ -6,8 +6,15 @@ import {
   type ReactNode,
   type Ref,
   useCallback,
+  useRef,
 } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItemInfo,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 
 type RenderRow<T> = (item: T, index: number) => ReactNode;
 
@@ -47,6 +54,34 @@ function Part({ part }: { part: ComponentType | (() => ReactNode) }) {
 export const drawPart = (part?: ListPart): ReactElement | null =>
   !part || isValidElement(part) ? ((part as ReactElement) ?? null) : <Part part={part as ComponentType} />;
 
+/**
+ * `FlatList` reports its end once for each length of its content, so a page that failed to load would never be asked
+ * for again: here each new drag at the end does.
+ */
+function useEndReached<T>(
+  props: Pick<FlatListProps<T>, 'onEndReached' | 'onScrollBeginDrag' | 'onContentSizeChange'>,
+) {
+  const height = useRef(0);
+  const reportedHeight = useRef<number>(undefined);
+  return {
+    onContentSizeChange(width: number, newHeight: number) {
+      height.current = newHeight;
+      props.onContentSizeChange?.(width, newHeight);
+    },
+    onEndReached(info: { distanceFromEnd: number }) {
+      reportedHeight.current = height.current;
+      props.onEndReached?.(info);
+    },
+    onScrollBeginDrag(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      props.onScrollBeginDrag?.(event);
+      const { contentSize, contentOffset, layoutMeasurement } = event.nativeEvent;
+      const distanceFromEnd = contentSize.height - contentOffset.y - layoutMeasurement.height;
+      const isAtEnd = distanceFromEnd < layoutMeasurement.height / 2;
+      if (isAtEnd && reportedHeight.current === height.current) props.onEndReached?.({ distanceFromEnd });
+    },
+  };
+}
+
 /** The base of all lists in dovra-design and pre_box. */
 export function List<T>({ data, renderRow = renderNothing, extraData, ref, ...props }: ListProps<T>) {
   const renderItem = useCallback(
@@ -55,6 +90,7 @@ export function List<T>({ data, renderRow = renderNothing, extraData, ref, ...pr
     ),
     [renderRow, extraData],
   );
+  const end = useEndReached(props);
   return (
     <FlatList
       ref={ref}
@@ -62,6 +98,7 @@ export function List<T>({ data, renderRow = renderNothing, extraData, ref, ...pr
       windowSize={7}
       maxToRenderPerBatch={5}
       {...props}
+      {...end}
       ListHeaderComponent={drawPart(props.ListHeaderComponent)}
       ListFooterComponent={drawPart(props.ListFooterComponent)}
       ListEmptyComponent={drawPart(props.ListEmptyComponent)}

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Press } from '../core/Press';
+import { BackPress, backLabel } from '../core/WayBack';
 
 interface BarPictureProps {
   source?: ImageSourcePropType;
@@ -29,8 +30,11 @@ export const BarPicture = ({
   disabled,
   style,
   areaStyle,
-}: BarPictureProps) => (
-  <Press role="button" aria-label={label} onPress={() => onPress?.()} disabled={disabled} style={areaStyle}>
-    {source ? <Image source={source} tintColor={tintColor} resizeMode="contain" style={style} /> : null}
-  </Press>
-);
+}: BarPictureProps) => {
+  const Area = label === backLabel ? BackPress : Press;
+  return (
+    <Area role="button" aria-label={label} onPress={() => onPress?.()} disabled={disabled} style={areaStyle}>
+      {source ? <Image source={source} tintColor={tintColor} resizeMode="contain" style={style} /> : null}
+    </Area>
+  );
+};

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Press } from '../core/Press';
+import { usePagePart } from '../core/WayBack';
 import { Dimens } from '../resources/Dimens';
 
 export interface StateFaceProps {
@@ -27,6 +28,7 @@ export interface StateFaceProps {
 
 /** What a page shows in place of its content: a picture, what happened, and what to do. */
 export function StateFace({ picture, pictureStyle, title, hint, onPress, style, children }: StateFaceProps) {
+  usePagePart('states');
   const content = (
     <>
       {!picture || isValidElement(picture) ? (

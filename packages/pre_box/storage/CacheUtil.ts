@@ -24,6 +24,11 @@ export class CacheUtil {
     store.remove(key);
   }
 
+  /** Keeps the marks that never expire. */
+  static removeExpiring(): Promise<void> {
+    return store.removeExpiring();
+  }
+
   static removeAll(): void {
     store.removeAll();
   }

@@ -89,6 +89,20 @@ export class ExpiringStore {
     await inTurn(() => forget(keyPrefix + key));
   }
 
+  /** Keeps the values that never expire. */
+  async removeExpiring(): Promise<void> {
+    await inTurn(async () => {
+      for (const key of await storedKeys()) {
+        if (readEntry(await textStore.getItem(key))?.expiresAt !== null) await forget(key);
+      }
+    });
+  }
+
+  /** Another bundle may have removed entries that this one still remembers. */
+  static forgetRead(): void {
+    memory.clear();
+  }
+
   async removeAll(): Promise<void> {
     await inTurn(async () => Promise.all((await storedKeys()).map(forget)));
   }

@@ -1,5 +1,5 @@
 import { phoneOS } from '@kelvra/platform';
-import { PictureViewer, type PictureViewerProps, Press } from 'dovra-design/core';
+import { BackPress, PictureViewer, type PictureViewerProps } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -50,9 +50,9 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
         onPress={() => NavigatorStack.goBack(navigation)}
         onLongPress={askToSave}
       />
-      <Press aria-label="返回" onPress={back} style={styles.back}>
+      <BackPress onPress={back} style={styles.back}>
         <Image source={backIcon} style={styles.backIcon} />
-      </Press>
+      </BackPress>
       {description ? (
         <View style={styles.description}>
           <Text style={styles.text}>{description}</Text>

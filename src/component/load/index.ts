@@ -1,4 +1,5 @@
 export { createLoader, initialLoad, type Loader, type LoaderState, type LoadOptions } from './createLoader';
+export { joinLoads } from './joinLoads';
 export { LoadView } from './LoadView';
 export { failureStatus, type LoadStatus } from './loadState';
 export { type Load, useLoad } from './useLoad';

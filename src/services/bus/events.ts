@@ -5,6 +5,9 @@ type None = undefined;
 declare global {
   /** Events inside one bundle, sent by its pages or by the host: name to payload. */
   interface BundleEvents {
+    /** The session has passed from one person to another. */
+    newPerson: None;
+
     // decoration
     checkTimeLine: None;
     detailToDNA: 1;

@@ -181,7 +181,7 @@ test('a late response for an ended session leaves the next user alone', async ()
   await eventually(async () => expect(await host.serviceLog()).toHaveLength(1));
   await host.set({ user: 'new' });
   await clients.HttpUtil({});
-  expect(await late).toEqual({ code: 102697 });
+  expect(await late).toMatchObject({ code: -1 });
   expect(host.log.map(({ operation }) => operation)).not.toContain('logout');
 });
 

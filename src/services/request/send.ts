@@ -17,6 +17,7 @@ import {
   blankRequest,
   joinParams,
   readBaseRequest,
+  sessionPerson,
   sessionToken,
 } from '../session/baseRequest';
 import { announcePoints, kickOff, logInExpired, reactToCode } from './answerReactions';
@@ -132,7 +133,10 @@ export async function send<Payload>(
   const { method, trace = requestTrace, reactsLast } = policy;
   const isWeb = phoneOS() === 'web';
   const reacts = policy.onExpired && !isWeb;
+  const asker = sessionPerson();
+  const isOver = () => asker !== undefined && asker !== sessionPerson();
   const body = await withBase(policy, params);
+  if (isOver()) throw new Error('The session of this request has ended');
   const askedWith = sessionToken();
   const traced = isWeb && policy.base === 'over' ? { ...blankRequest, ...body } : body;
   const request = {
@@ -144,6 +148,7 @@ export async function send<Payload>(
     trace: (isPrivate ? sealedTrace : trace)(url, traced),
   };
   const answer = await exchange<ResponseEnvelope<Payload>>(request, (given) => {
+    if (isOver()) throw new Error('The response belongs to a session that has ended');
     const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
     if (reacts && !reactsLast) react(policy, given, askedWith);

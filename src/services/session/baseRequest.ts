@@ -1,4 +1,4 @@
-import { host } from '@kelvra/platform';
+import { events, host } from '@kelvra/platform';
 
 /** What the host application says about the device, the app and the session. Most requests carry it. */
 export interface BaseRequest {
@@ -49,9 +49,21 @@ function parse(text: string): BaseRequest {
 }
 
 let newestToken: string | undefined;
+let person: string | undefined;
 
 /** The session token that the host named last. */
 export const sessionToken = (): string | undefined => newestToken;
+
+/** The phone number of whoever was logged in last. */
+export const sessionPerson = (): string | undefined => person;
+
+/** A bundle may go on running while the session passes to somebody else, who must find nothing of the one before. */
+function meet(mobileNum?: string): void {
+  if (!mobileNum || mobileNum === person) return;
+  const isSuccessor = person !== undefined;
+  person = mobileNum;
+  if (isSuccessor) events.emit('newPerson');
+}
 
 /** Nothing when the host gives none; rejects when it can't be read. */
 export async function readBaseRequest(): Promise<BaseRequest | null> {
@@ -61,5 +73,6 @@ export async function readBaseRequest(): Promise<BaseRequest | null> {
   });
   const request = text ? parse(text) : null;
   newestToken = request?.accessToken;
+  meet(request?.mobileNum);
   return request;
 }

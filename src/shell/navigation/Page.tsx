@@ -1,5 +1,6 @@
 import { hidden } from '@kelvra/platform';
-import type { Params } from 'pre_box';
+import { WayBack } from 'dovra-design/core';
+import { NavigatorStack, type Params } from 'pre_box';
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
@@ -39,17 +40,22 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
     // Not cancelled when another page starts to move: this one must not stop half way.
     if (move) slidePage(offset, move, () => endMove(key));
   }, [move, offset, endMove, key]);
+  const { backPressed } = route.params ?? {};
   const swipe = useSwipeBack(offset, {
     isAllowed: props.canSwipeBack,
     onHold: props.onHold,
     // A page that handles the back button handles the swipe too, or an editor would lose its edits unasked.
     goBack() {
-      const backPressed = route.params?.backPressed;
       if (typeof backPressed === 'function') backPressed();
       else stack.goBack(key);
       return !stack.isOpen(key);
     },
   });
+  const goBack = () => {
+    if (typeof backPressed === 'function') backPressed();
+    else if (index) stack.goBack(key);
+    else NavigatorStack.goBackHomePage();
+  };
 
   const frame = (
     <PageFrame
@@ -67,7 +73,7 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
       aria-hidden={!isFocused}
       style={[styles.page, isHidden && hidden, { transform: [{ translateX: offset }] }]}
     >
-      {store ? <Provider store={store as never}>{frame}</Provider> : frame}
+      <WayBack onBack={goBack}>{store ? <Provider store={store as never}>{frame}</Provider> : frame}</WayBack>
     </Animated.View>
   );
 }

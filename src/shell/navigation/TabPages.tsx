@@ -1,4 +1,5 @@
 import { hidden } from '@kelvra/platform';
+import { NoWayBack } from 'dovra-design/core';
 import type { Navigation, NavigationAction } from 'pre_box';
 import { type ReactNode, useMemo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -58,12 +59,14 @@ export function TabPages({ tabs, navigation, renderBar }: TabPagesProps) {
             aria-hidden={route.name !== selected}
             style={[styles.layer, route.name !== selected && hidden]}
           >
-            <PageFrame
-              entry={tabs[route.name]}
-              route={route}
-              stack={stack}
-              isFocused={route.name === selected}
-            />
+            <NoWayBack>
+              <PageFrame
+                entry={tabs[route.name]}
+                route={route}
+                stack={stack}
+                isFocused={route.name === selected}
+              />
+            </NoWayBack>
           </View>
         ))}
       </View>

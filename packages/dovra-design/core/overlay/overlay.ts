@@ -29,6 +29,7 @@ export const overlay = {
   hide(key?: number): void {
     change(entries.filter((entry) => entry.key !== key));
   },
+  clear: () => change([]),
 };
 
 export const overlayEntries = () => entries;

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { BackPress } from 'dovra-design/core';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
@@ -18,9 +18,9 @@ const RightsActivityPage = (_: ScreenProps) => (
         <AutoHeightImage key={number} uri={pictureAddress(number)} width={PreDimens.fill_width} />
       ))}
     </ScrollView>
-    <Press aria-label="返回" onPress={BackController.backNative} style={styles.back}>
+    <BackPress onPress={BackController.backNative} style={styles.back}>
       <Image source={WebCardImages.back} style={styles.arrow} />
-    </Press>
+    </BackPress>
   </View>
 );
 

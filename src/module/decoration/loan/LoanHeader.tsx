@@ -1,5 +1,5 @@
 import { statusBarHeight } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { BackPress } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import * as LoanImages from './LoanImages';
@@ -16,9 +16,9 @@ export const LoanHeader = ({ words: [first, second], height = PreDimens.p270, on
   <View style={styles.frame}>
     <View style={[styles.header, { height: Math.max(height, statusBarHeight() + PreDimens.p180) }]}>
       {onBack ? (
-        <Press aria-label="返回" onPress={onBack} style={styles.back}>
+        <BackPress onPress={onBack} style={styles.back}>
           <Image source={LoanImages.ic_back} style={styles.arrow} />
-        </Press>
+        </BackPress>
       ) : null}
       <Text role="heading" style={styles.words}>
         <Text style={styles.first}>{first}</Text>

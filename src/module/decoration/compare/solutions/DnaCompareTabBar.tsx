@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { BackPress, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { BarMetrics } from '@/component/title';
@@ -23,9 +23,9 @@ const { p6, p20, p32, p40, p64, p70, p88, p100 } = PreDimens;
 
 export const DnaCompareTabBar = ({ index, onTab, onBack }: DnaCompareTabBarProps) => (
   <View style={[compareStyles.titleBar, compareStyles.underlined, styles.bar]}>
-    <Press aria-label="返回" onPress={onBack} style={[compareStyles.centered, styles.back]}>
+    <BackPress onPress={onBack} style={[compareStyles.centered, styles.back]}>
       <Image source={gray_back_rn} resizeMode="contain" style={styles.arrow} />
-    </Press>
+    </BackPress>
     <View role="tablist" style={styles.tabs}>
       {tabs.map(({ position, label }) => (
         <Press

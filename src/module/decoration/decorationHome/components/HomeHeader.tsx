@@ -1,5 +1,5 @@
 import { phoneOS, statusBarHeight } from '@kelvra/platform';
-import { Picture, Press } from 'dovra-design/core';
+import { BackPress, Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '@/component/BackController';
@@ -83,9 +83,9 @@ function HomeBar({ home }: { home: Home }) {
   return (
     <View style={styles.bar}>
       {fromNative ? (
-        <Press aria-label="返回" onPress={BackController.backNative} style={styles.back}>
+        <BackPress onPress={BackController.backNative} style={styles.back}>
           <Image source={backIcon} style={styles.backIcon} />
-        </Press>
+        </BackPress>
       ) : null}
       <Press
         aria-label={houseInfo ? `切换房产，${name}` : undefined}

@@ -1,12 +1,12 @@
-import { Press } from 'dovra-design/core';
+import { BackPress } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet } from 'react-native';
 import { InviteImages } from '../InviteImages';
 
 export const InviteBackButton = ({ backPressed }: { backPressed: () => void }) => (
-  <Press aria-label="返回" onPress={backPressed} style={styles.area}>
+  <BackPress onPress={backPressed} style={styles.area}>
     <Image source={InviteImages.back} style={styles.arrow} />
-  </Press>
+  </BackPress>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { statusBarHeight } from '@kelvra/platform';
-import { Pager, Press } from 'dovra-design/core';
+import { BackPress, Pager, Press } from 'dovra-design/core';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
@@ -38,9 +38,9 @@ export default function LoanGuidePage(props: ScreenProps<LoanParams>) {
         onPage={setIndex}
         style={styles.pager}
       />
-      <Press aria-label="返回" onPress={back} style={[styles.corner, styles.back]}>
+      <BackPress onPress={back} style={[styles.corner, styles.back]}>
         <Image source={LoanImages.ic_back} style={styles.arrow} />
-      </Press>
+      </BackPress>
       {index < panes.length - 1 ? (
         <Press
           aria-label="下一页"

@@ -1,6 +1,6 @@
 import { bottomInset } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { BackPress } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
@@ -78,13 +78,12 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
       <ScrollView contentContainerStyle={styles.fill}>
         <ImageView uri={staticPicture('loan_bg.jpg')} style={styles.picture} />
       </ScrollView>
-      <Press
-        aria-label="返回"
+      <BackPress
         onPress={() => leavePage(navigation, { to: fromNative ? 'host' : 'pop' })}
         style={styles.back}
       >
         <Image source={ResImages.loan_back} resizeMode="contain" style={styles.arrow} />
-      </Press>
+      </BackPress>
       {hasBar ? <View style={styles.bar}>{renderButton()}</View> : null}
     </View>
   );

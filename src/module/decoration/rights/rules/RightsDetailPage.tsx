@@ -1,5 +1,5 @@
 import { statusBarHeight } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { BackPress } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -94,9 +94,9 @@ function RightsDetailPage(props: ScreenProps<RightsDetailParams>) {
       </Animated.View>
       <Animated.View style={[styles.bar, styles.clearBar, fade(CLEAR_END, [1, 0])]}>
         <Text style={[text.heading, text.white]}>{data.gradeLevelTitle}</Text>
-        <Press aria-label="返回" style={styles.back} onPress={back}>
+        <BackPress style={styles.back} onPress={back}>
           <Image source={icon_back} style={styles.arrow} />
-        </Press>
+        </BackPress>
       </Animated.View>
       <RightsDetailDialog
         host="grade"

@@ -1,5 +1,5 @@
 import { statusBarHeight } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { BackPress, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, ScrollView, StyleSheet, Text } from 'react-native';
@@ -50,9 +50,9 @@ export function RoomMenus({ space, selected, isHidden, isDrawerOpen, ...on }: Ro
       <Animated.View
         style={[styles.header, { height, paddingTop: height - menuWidth, transform: [{ translateY }] }]}
       >
-        <Press aria-label="返回" style={styles.square} onPress={on.onBack}>
+        <BackPress style={styles.square} onPress={on.onBack}>
           <Image source={Images.back} style={styles.icon} />
-        </Press>
+        </BackPress>
         <Text style={styles.name}>{space.spaceUsageName}</Text>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
           {space.optionalSoftResponseList?.map((item) => {

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { BackPress } from 'dovra-design/core';
 import { Image, StyleSheet } from 'react-native';
 import { isNotched } from '../isNotched';
 import * as Images from '../VisualSelectImages';
@@ -6,9 +6,9 @@ import * as Images from '../VisualSelectImages';
 export const tabTop = 8;
 
 export const BackArrow = ({ onPress }: { onPress(): void }) => (
-  <Press aria-label="返回" style={[styles.button, { left: isNotched() ? 30 : 10 }]} onPress={onPress}>
+  <BackPress style={[styles.button, { left: isNotched() ? 30 : 10 }]} onPress={onPress}>
     <Image source={Images.back} style={styles.arrow} />
-  </Press>
+  </BackPress>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { statusBarHeight } from '@kelvra/platform';
 import { Colors, Dimens } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { BackPress, Press } from 'dovra-design/core';
 import { PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { CommitRequestImages } from '../CommitRequestImages';
@@ -19,9 +19,9 @@ export const OpinionTitleBar = ({
   rightCallback,
 }: OpinionTitleBarProps) => (
   <View style={[PreStyles.space_between, styles.bar]}>
-    <Press aria-label="返回" onPress={closeCallback} style={styles.button}>
+    <BackPress onPress={closeCallback} style={styles.button}>
       <Image source={CommitRequestImages.commit_request_back} style={styles.arrow} />
-    </Press>
+    </BackPress>
     {showRight && (
       <Press onPress={rightCallback} style={styles.button}>
         <Text style={styles.right}>{rightText}</Text>
