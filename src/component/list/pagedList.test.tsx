@@ -1,11 +1,13 @@
+import { drag } from '@sandbox/testing/drag';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { FlatList, RefreshListView } from 'dovra-design';
 import { PreListView } from 'pre_box';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { Text, View } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { ServiceError } from '@/services/request/ServiceError';
 import { LoadView } from '../load';
 import { KVListView } from './KVListView';
@@ -171,4 +173,44 @@ test('a page that cannot be read counts as a failure', async () => {
   list.loadMore();
   await calls.resolve(1, { rows: [null as never] });
   expect(list.state).toMatchObject({ data: ['a', 'b'], isLoadingMore: false, didLoadMoreFail: true });
+});
+
+test('a renewal asks for all pages so far and replaces them at once, so that a removed row leaves no gap', async () => {
+  const { calls, list } = await start({ endsBy: 'totalPage' }, { totalPage: 3 });
+  list.loadMore();
+  await calls.resolve(1, { rows: ['c', 'd'], totalPage: 3 });
+  list.setData((rows) => rows.filter((name) => name !== 'a'));
+  const renewal = list.renew();
+  await calls.resolve(2, { rows: ['b', 'c'], totalPage: 3 });
+  expect(list.state.data).toEqual(['b', 'c', 'd']);
+  await calls.resolve(3, { rows: ['d', 'e'], totalPage: 3 });
+  expect(await renewal).toBe(true);
+  expect(list.state).toMatchObject({ data: ['b', 'c', 'd', 'e'], pagesLoaded: 2, hasMore: true });
+  const failed = list.renew();
+  await calls.reject(4, offline);
+  expect([await failed, list.state.data.length]).toEqual([false, 4]);
+});
+
+const fetchUnsteadily = vi.fn(async (pageNo: number) => ({ rows: [`客厅${pageNo}`], totalPage: 2 }));
+
+function UnsteadyList() {
+  const list = usePagedList(fetchUnsteadily, [], { endsBy: 'totalPage' });
+  const renderRow = (name: string) => <Text style={{ height: 900 }}>{name}</Text>;
+  return (
+    <LoadView {...list}>
+      {() => (
+        <View style={{ height: 800 }}>
+          <PreListView {...plainListProps(list)} renderRow={renderRow} />
+        </View>
+      )}
+    </LoadView>
+  );
+}
+
+test('a next page that failed is asked for again with the next drag at the end', async () => {
+  fetchUnsteadily.mockResolvedValueOnce({ rows: ['客厅1'], totalPage: 2 }).mockRejectedValueOnce(offline);
+  mount(<UnsteadyList />);
+  await eventually(() => expect(fetchUnsteadily).toHaveBeenCalledTimes(2));
+  await drag(page.getByText('客厅1').element(), 0, -40);
+  await eventually(() => expect(document.body.textContent).toContain('客厅2'));
 });

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ServiceError } from '@/services/request/ServiceError';
-import { createLoader, type LoadOptions, LoadView, useLoad } from '.';
+import { createLoader, joinLoads, type LoadOptions, LoadView, useLoad } from '.';
 import { asPreloaded } from './preloaded';
 
 const offline = new ServiceError({ code: -1 }, '');
@@ -166,4 +166,43 @@ test('a function that answers a failure sees what is shown by then', async () =>
   await rooms.reject(1, offline);
   await expect.element(page.getByText('已刷新')).toBeVisible();
   expect(document.body.textContent).toContain('客厅');
+});
+
+const parts = { store: pendingCalls<string>(), filters: pendingCalls<string>() };
+
+function Library() {
+  const store = useLoad(parts.store.request);
+  const filters = useLoad(parts.filters.request);
+  return (
+    <LoadView {...joinLoads({ store, filters })}>
+      {({ store, filters }) => <Text>{`${store}${filters}`}</Text>}
+    </LoadView>
+  );
+}
+
+test('a page of several loads shows when all are there, and a retry asks for what is missing', async () => {
+  mount(<Library />);
+  await parts.filters.reject(0, refused);
+  await parts.store.resolve(0, '静安店');
+  await page.getByText('订单不存在').click();
+  await expect.poll(parts.filters.args).toHaveLength(2);
+  await parts.filters.resolve(1, '北欧');
+  await expect.element(page.getByText('静安店北欧')).toBeVisible();
+  expect(parts.store.args()).toHaveLength(1);
+});
+
+test('a renewal replaces what is shown when it arrives, and a failed one changes nothing', async () => {
+  const { calls, loader, onChange } = start();
+  await calls.resolve(0, 'a');
+  const renewal = loader.renew();
+  expect(loader.state).toEqual({ status: 'success', data: 'a', isRefreshing: false });
+  await calls.resolve(1, 'b');
+  expect([await renewal, loader.state.data]).toEqual([true, 'b']);
+  const failed = loader.renew();
+  await calls.reject(2, offline);
+  expect([await failed, loader.state]).toEqual([
+    false,
+    { status: 'success', data: 'b', isRefreshing: false },
+  ]);
+  expect(onChange).toHaveBeenCalled();
 });

@@ -164,7 +164,7 @@ test.each([
   ['HttpUtil', 'home', 'android', [['sendMessage', 'action_kickoff_reLogin', '{}'], ['logout']]],
   ['HttpUtil', 'home', 'ios', [['logout'], ['reLogin', {}]]],
   ['BaseService', 'home', 'ios', [login]],
-  ['Util', 'home', 'android', []],
+  ['Util', 'home', 'android', [login]],
   ['PayloadHttpUtil', 'decoration', 'android', []],
 ] as const)('an expired log-in through %s in %s on %s', async (client, bundle, os, asked) => {
   const host = await start({ bundle: bundle as BundleName, os });

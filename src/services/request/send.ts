@@ -31,6 +31,8 @@ interface Policy {
   authorizes?: readonly BundleName[];
   /** What an expired log-in leads to, in the home bundle only for `kickOff`. */
   onExpired?: 'logIn' | 'kickOff';
+  /** A request of somebody who never logged in doesn't lead to the log-in. */
+  sparesGuests?: boolean;
   /** The caller gets the response before the app reacts to it. */
   reactsLast?: boolean;
   /** Which responses may announce points; in the screen bundle none does. */
@@ -78,11 +80,20 @@ const policies = {
     trace: (url, body) => requestTrace(url, body, log),
   },
   BaseService: { base: 'under', onExpired: 'logIn', pointsOn: 'success' },
-  'Util.post': { base: 'under', authorizes: ['home'], takesAnything: true, trace: olderTrace },
+  'Util.post': {
+    base: 'under',
+    authorizes: ['home'],
+    onExpired: 'logIn',
+    sparesGuests: true,
+    takesAnything: true,
+    trace: olderTrace,
+  },
   'Util.get': {
     method: 'GET',
     base: 'under',
     authorizes: ['home'],
+    onExpired: 'logIn',
+    sparesGuests: true,
     takesAnything: true,
     trace: addressTrace,
   },
@@ -108,12 +119,14 @@ function headersFor({ hasRoutingLabel, authorizes }: Policy, token?: string): Re
   };
 }
 
-function react({ onExpired, pointsOn }: Policy, answer: ResponseEnvelope, askedWith?: string): void {
+function react(policy: Policy, answer: ResponseEnvelope, askedWith?: string): void {
+  const { onExpired, pointsOn, sparesGuests } = policy;
   // A response for an ended session says nothing about the current user.
-  if (answer.code !== logInExpired || askedWith === sessionToken()) {
+  const concernsUser = askedWith === sessionToken() && (Boolean(askedWith) || !sparesGuests);
+  if (answer.code !== logInExpired || concernsUser) {
     reactToCode(answer.code, onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined);
   }
-  const mayAnnounce = pointsOn === 'anyCode' || answer.code === 1;
+  const mayAnnounce = pointsOn === 'anyCode' || (pointsOn === 'success' && answer.code === 1);
   if (mayAnnounce && bundleName() !== 'screen') announcePoints(answer);
 }
 
@@ -151,7 +164,7 @@ export async function send<Payload>(
     if (isOver()) throw new Error('The response belongs to a session that has ended');
     const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
-    if (reacts && !reactsLast) react(policy, given, askedWith);
+    if (isEnvelope && reacts && !reactsLast) react(policy, given, askedWith);
     deliver(given);
   });
   if (reacts && reactsLast) react(policy, answer, askedWith);
