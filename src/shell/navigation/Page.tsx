@@ -25,6 +25,8 @@ export interface PageProps {
   move?: Way;
   endMove(key: string): void;
   canSwipeBack: boolean;
+  /** Goes back from the first page. */
+  leaveBundle(): void;
   onHold(isHeld: boolean): void;
 }
 
@@ -47,6 +49,7 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
     // A page that handles the back button handles the swipe too, or an editor would lose its edits unasked.
     goBack() {
       if (typeof backPressed === 'function') backPressed();
+      else if (props.index === 0) props.leaveBundle();
       else stack.goBack(key);
       return !stack.isOpen(key);
     },

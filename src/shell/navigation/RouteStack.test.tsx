@@ -56,6 +56,25 @@ test.for([
   await eventually(() => expect(texts().at(-1)?.getBoundingClientRect().x).toBe(0));
 });
 
+test.for([
+  ['asks a page with `backPressed`', vi.fn(), 0],
+  ['closes the page of the host', undefined, 1],
+] as const)("the swipe back from a bundle's first page %s", async ([, backPressed, closed]) => {
+  await startHost({ os: 'ios' });
+  const first = { routeName: 'A', params: { backPressed } };
+  // This bundle has no swipe between its own pages.
+  mount(
+    <RouteStack bundle="life" routes={routes} first={first} hasSwipeBack={false} handleBack={backRule({})} />,
+  );
+  await eventually(() => expect(page.getByText('page').elements()).toHaveLength(1));
+  const only = page.getByText('page').element();
+  await drag(only, 250, 0);
+  await eventually(() => expect(told('popViewController')).toHaveLength(closed));
+  if (backPressed) expect(backPressed).toHaveBeenCalledOnce();
+  // The host may keep the page, as one of its tabs.
+  await eventually(() => expect(only.getBoundingClientRect().x).toBe(0));
+});
+
 test('a page that the back button closes takes its loading indicator along', async () => {
   await startHost();
   mount(

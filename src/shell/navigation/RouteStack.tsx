@@ -59,7 +59,8 @@ export function RouteStack(props: RouteStackProps) {
       {layers.map((route, layer) => {
         const entry = routes[route.name];
         const index = open.indexOf(route);
-        const mayLeave = hasSwipeBack && entry.navigationOptions?.gesturesEnabled !== false;
+        // The first page leaves to the host, whatever holds between the bundle's own pages.
+        const mayLeave = index === 0 || (hasSwipeBack && index > 0);
         return (
           <Page
             key={route.key}
@@ -73,7 +74,8 @@ export function RouteStack(props: RouteStackProps) {
             isHidden={layer < layers.length - seen}
             move={route.key !== moving ? undefined : index < 0 ? 'out' : 'in'}
             endMove={endMove}
-            canSwipeBack={mayLeave && index > 0}
+            canSwipeBack={mayLeave && entry.navigationOptions?.gesturesEnabled !== false}
+            leaveBundle={() => handleBack(stack)}
             onHold={(isHeld) => setHeld(isHeld ? route.key : undefined)}
           />
         );
