@@ -6,12 +6,20 @@ import { openCamera } from './device/openCamera';
 import { openMicrophone } from './device/openMicrophone';
 import { Chat } from './messages/Chat';
 import { hostModules } from './modules';
-import { type Notice, newPhone, type Phone, type PhoneChanges, type Screen, statusBarHeight } from './Phone';
+import {
+  type ModelName,
+  models,
+  type Notice,
+  newPhone,
+  type Phone,
+  type PhoneChanges,
+  type Screen,
+} from './Phone';
 import { RenderView } from './RenderView';
 import { ServiceLink, type Session } from './service';
 
 interface HostOptions {
-  os: PhoneOS;
+  model: ModelName;
   /** kelvra, or one of the staff apps: tessik, orlin, pavex */
   app: string;
   world: string;
@@ -78,8 +86,16 @@ export class Host {
     return host;
   }
 
+  get model() {
+    return models[this.options.model];
+  }
+
+  get os(): PhoneOS {
+    return this.model.os;
+  }
+
   get isAndroid() {
-    return this.options.os === 'android';
+    return this.os === 'android';
   }
 
   get token() {
@@ -94,7 +110,7 @@ export class Host {
       this.screen.refresh?.();
     };
     Object.assign(adapter, {
-      os: this.options.os,
+      os: this.os,
       modules: bridge(hostModules(this, bundle), realm, record),
       settings: { ...this.service.settings, ...this.options.settings },
       store: this.store,
@@ -108,7 +124,10 @@ export class Host {
         record({ module: 'Linking', operation: 'openURL', args: [`tel:${number}`] });
         this.screen.openPage?.({ kind: 'call', number });
       },
-      statusBarHeight: statusBarHeight[this.options.os],
+      statusBarHeight: this.model.statusBar,
+      // The sandbox's bar finds its colour itself.
+      setBarStyle: (style) => record({ module: 'StatusBar', operation: 'setBarStyle', args: [style] }),
+      homeIndicatorHeight: this.model.homeIndicator,
       isDarkMode: () => this.phone.dark,
       isOnline: () => this.phone.online,
     } satisfies HostAdapter);

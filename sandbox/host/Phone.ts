@@ -1,4 +1,32 @@
-import type { AlbumPicture, BundleName } from '@kelvra/platform';
+import type { AlbumPicture, BundleName, PhoneOS } from '@kelvra/platform';
+
+interface Model {
+  name: string;
+  os: PhoneOS;
+  /** Of the upright screen, in points, as all sizes here. */
+  width: number;
+  height: number;
+  /** How much of a bundle's frame the status bar covers. */
+  statusBar: number;
+  /** How much the iPhone's home indicator covers at the bottom. */
+  homeIndicator: number;
+}
+
+/** The phones to choose from, by their value in the address. */
+export const models = {
+  android: { name: 'Android', os: 'android', width: 375, height: 812, statusBar: 24, homeIndicator: 0 },
+  ios: { name: 'iPhone', os: 'ios', width: 375, height: 812, statusBar: 44, homeIndicator: 34 },
+  'ios-large': {
+    name: 'iPhone, large',
+    os: 'ios',
+    width: 430,
+    height: 932,
+    statusBar: 59,
+    homeIndicator: 34,
+  },
+} satisfies Record<string, Model>;
+
+export type ModelName = keyof typeof models;
 
 /** What a person, the control panel or a test can change of the phone while it runs. */
 export interface Phone {
@@ -48,9 +76,6 @@ export const newPhone: Phone = {
   appVersion: '6.3.1',
   splitBaseRequest: false,
 };
-
-/** How much of a bundle's frame the status bar covers. */
-export const statusBarHeight = { android: 24, ios: 44 };
 
 export interface Payment {
   title: string;

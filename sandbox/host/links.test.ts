@@ -32,7 +32,6 @@ test.each<[string, 'openBundle' | 'openPage' | 'toast', ...unknown[]]>([
   ['', 'toast', '请升级最新版本app'],
 ])('%s leads to %s', (url, operation, ...args) => {
   const screen = { openBundle: vi.fn(), openPage: vi.fn(), toast: vi.fn() };
-  const options = { os: 'android', app: 'kelvra', world: '', service: '' } as const;
-  openLink({ screen, options, token: '', askForLogIn: async () => '' }, url);
+  openLink({ screen, os: 'android', token: '', askForLogIn: async () => '' }, url);
   expect(screen[operation]).toHaveBeenCalledExactlyOnceWith(...args);
 });

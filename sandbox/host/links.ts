@@ -43,7 +43,7 @@ function hostPage(area: string, page: string, query: URLSearchParams): HostPage 
   return undefined;
 }
 
-type LinkHost = Pick<Host, 'screen' | 'options' | 'askForLogIn' | 'token'>;
+type LinkHost = Pick<Host, 'screen' | 'os' | 'askForLogIn' | 'token'>;
 
 /** Opens an rn://, native:// or web address; one that this host does not know says so. */
 export function openLink(host: LinkHost, address: string): void {
@@ -56,7 +56,7 @@ export function openLink(host: LinkHost, address: string): void {
   else if (scheme === 'rn' && isBundle(area)) {
     // A sample link can't know the session.
     const app_router = url.replace('token={token}', `token=${host.token}`);
-    host.screen.openBundle?.(area, launchProps(host.options.os, ROUTE_URL, { app_router }));
+    host.screen.openBundle?.(area, launchProps(host.os, ROUTE_URL, { app_router }));
   } else if (page) host.screen.openPage?.(page);
   else host.screen.toast?.('请升级最新版本app');
 }

@@ -4,12 +4,12 @@ import './style.css';
 import './page/phone.css';
 import './panel/panel.css';
 import './page/pages/pages.css';
-import type { PhoneOS } from '@kelvra/platform';
 import { dismissGuides } from './guides';
 import { Host } from './Host';
 import { keepPlace } from './keepPlace';
 import { isBundle, openLink } from './links';
 import { listenForPushes } from './messages/push';
+import type { ModelName } from './Phone';
 import { h } from './page/h';
 import { PhoneScreen } from './page/PhoneScreen';
 import { phoneBody } from './page/phoneBody';
@@ -34,7 +34,7 @@ async function start() {
   const screen = new PhoneScreen();
   const host = await Host.start(
     {
-      os: asked('os', 'android') as PhoneOS,
+      model: asked('os', 'android') as ModelName,
       app: asked('app', 'kelvra'),
       world: asked('world', 'main'),
       service: location.origin,

@@ -8,6 +8,7 @@ const nothing = {
   store: new DeviceStore('kelvra-test/'),
   album: { read: async () => ({ items: [], hasNext: false }), save: async () => {} },
   statusBarHeight: 0,
+  homeIndicatorHeight: 0,
   isDarkMode: () => false,
   isOnline: () => true,
 } satisfies HostAdapter;

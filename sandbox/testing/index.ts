@@ -57,7 +57,7 @@ export const asked = async (path: string): Promise<Record<string, unknown>[]> =>
 export async function startHost(options: TestHostOptions = {}): Promise<TestHost> {
   const { os = 'android', app = 'kelvra', bundle = bundleName(), ...phone } = options;
   const running = await Host.start({
-    os: os === 'ios' ? 'ios' : 'android',
+    model: os === 'ios' ? 'ios' : 'android',
     app,
     world: `test-${crypto.randomUUID()}`,
     service: inject('service'),

@@ -41,6 +41,15 @@ test('turning the phone gives the bundle another window size, not another start'
   await expect
     .poll(() => frame.evaluate(() => [innerWidth, innerHeight, 'isSameWindow' in window]))
     .toEqual([812, 375, true]);
+  expect((await page.locator('.panel').first().boundingBox())!.x).toBeGreaterThan(0);
+});
+
+test('a page of the larger iPhone begins below its status bar', async ({ phone, page }) => {
+  await phone.start({ os: 'ios-large', open: unknownPage });
+  const title = phone.bundle('decoration').getByText('系统异常');
+  await expect(title).toBeVisible();
+  expect(await page.frame('decoration')!.evaluate(() => [innerWidth, innerHeight])).toEqual([430, 932]);
+  expect(await title.evaluate((element) => element.getBoundingClientRect().top)).toBeGreaterThan(59);
 });
 
 test('a visitor is led to the log-in page, and goes on as the chosen person', async ({ phone, page }) => {

@@ -55,6 +55,8 @@ export interface HostAdapter {
   dial?(number: string): void;
   /** How much of the frame's top the phone's status bar covers, in points. */
   statusBarHeight?: number;
+  /** How much of the frame's bottom an iPhone's home indicator covers, in points. */
+  homeIndicatorHeight?: number;
   /** How the status bar's text looks over the bundle: "light-content", "dark-content" or "default". */
   setBarStyle?(style: string): void;
   isDarkMode(): boolean;

@@ -6,7 +6,7 @@ import { listenForPushes } from './push';
 
 test('a broken push keeps nothing from those after it', async () => {
   const world = `push-${crypto.randomUUID()}`;
-  const host = await Host.start({ os: 'android', app: 'kelvra', world, service: inject('service') });
+  const host = await Host.start({ model: 'android', app: 'kelvra', world, service: inject('service') });
   const send = vi.spyOn(host, 'send');
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await listenForPushes(host);

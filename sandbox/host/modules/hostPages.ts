@@ -1,7 +1,6 @@
 import type { NativeUtilModule } from '@kelvra/platform';
 import type { Host, RunningBundle } from '../Host';
 import { isBundle, launchProps, openChat, openLink, openWeb } from '../links';
-import { statusBarHeight } from '../Phone';
 import { checkOut } from '../payments/goodsPayments';
 import { payOrder } from '../payments/payments';
 import { noted } from './analytics';
@@ -50,7 +49,7 @@ export function hostPages(host: Host, { name }: RunningBundle) {
       if (!isBundle(target)) openLink(host, target);
       else {
         const props = typeof extra === 'object' ? { ...extra } : { from: extra };
-        screen.openBundle?.(target, launchProps(host.options.os, Number(pageIndex), props));
+        screen.openBundle?.(target, launchProps(host.os, Number(pageIndex), props));
       }
     },
     startMessageActivity: () => openLink(host, 'native://user/message'),
@@ -68,7 +67,7 @@ export function hostPages(host: Host, { name }: RunningBundle) {
     handleTabbar: noted,
     setScreenOrientation: (orientation) => screen.turn?.(orientation),
     gesturesEnabled: noted,
-    getStatusBarHeight: (callback) => callback(statusBarHeight.android),
+    getStatusBarHeight: (callback) => callback(host.model.statusBar),
     isNavigationBarExist: async () => ({ value: false }),
     showToast: (text) => screen.toast?.(text),
   } satisfies Partial<NativeUtilModule>;

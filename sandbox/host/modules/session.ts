@@ -10,14 +10,14 @@ const appNames: Record<string, string> = {
   pavex: 'Pavex',
 };
 
-function baseRequest({ phone, session, options, isAndroid }: Host) {
+function baseRequest({ phone, session, options, isAndroid, model }: Host) {
   const { accessToken = '', user } = session ?? {};
   const device = {
     deviceToken: DEVICE_TOKEN,
     osType: isAndroid ? 1 : 2,
     appVersion: phone.appVersion,
     parterValue: '',
-    width: 375,
+    width: model.width,
     cityCode: phone.location ? '310100' : '',
   };
   const person = {

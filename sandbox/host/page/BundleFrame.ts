@@ -15,8 +15,6 @@ export class BundleFrame {
   readonly element: HTMLIFrameElement;
   readonly roots: Promise<BundleRoots>;
   readonly adapter: Partial<HostAdapter>;
-  /** The bundle shows something dark behind the status bar. */
-  isDarkOnTop = false;
 
   constructor(
     private readonly host: Host,
@@ -51,10 +49,6 @@ export class BundleFrame {
   }
 
   onChange(listener: () => void): void {
-    this.adapter.setBarStyle = (style) => {
-      this.isDarkOnTop = style === 'light-content';
-      listener();
-    };
     new MutationObserver(listener).observe(this.element.contentDocument!.body, {
       childList: true,
       subtree: true,

@@ -229,13 +229,11 @@ export class PhoneScreen implements Screen {
     this.followFrame();
   }
 
-  /** A modal of the top page covers the whole screen, and a dark page needs a light status bar. */
+  /** A modal of the top page covers the whole screen. */
   private followFrame() {
     const { top } = this.pages;
     const frame = top?.bundle && this.frames.get(top.bundle);
-    const isDark = frame ? frame.isDarkOnTop : top?.element.classList.contains('dark');
     this.bar.classList.toggle('covered', Boolean(frame?.hasWindow));
-    this.element.classList.toggle('on-dark', Boolean(isDark));
   }
 
   private showFor(time: number, element: HTMLElement) {

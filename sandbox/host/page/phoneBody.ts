@@ -1,24 +1,29 @@
 import type { Host } from '../Host';
 import { h } from './h';
 import type { PhoneScreen } from './PhoneScreen';
-
-const clock = () => new Date().toLocaleTimeString('zh-CN', { hour: '2-digit', minute: '2-digit' });
+import { statusBar } from './statusBar';
 
 const MARGIN = 24;
 
-/** Scales the phone down to fit a small window; its layout sizes stay the same. */
+/** Scales the phone down to fit into the window beside the panels; its layout sizes stay the same. */
 function fitIntoWindow(phone: HTMLElement) {
   const { offsetWidth, offsetHeight } = phone;
-  const room = Math.min((innerWidth - MARGIN) / offsetWidth, (innerHeight - MARGIN) / offsetHeight);
+  const beside = Number(getComputedStyle(document.body).getPropertyValue('--beside'));
+  const room = Math.min((innerWidth - beside) / offsetWidth, (innerHeight - MARGIN) / offsetHeight);
   const scale = Math.min(1, room);
+  const spared = 1 - scale;
   phone.style.scale = String(scale);
-  phone.style.marginBottom = `${(scale - 1) * offsetHeight}px`;
+  phone.style.margin = `0 ${(-spared * offsetWidth) / 2}px ${-spared * offsetHeight}px`;
 }
+
+const sizes = ({ width, height, statusBar, homeIndicator }: Host['model']) =>
+  Object.entries({ width, height, 'status-bar': statusBar, 'home-indicator': homeIndicator })
+    .map(([name, size]) => `--${name}: ${size}px`)
+    .join('; ');
 
 /** The phone around the screen: status bar, the float of a running render, and Android's keys. */
 export function phoneBody(host: Host, screen: PhoneScreen) {
-  const time = h('time', {}, clock());
-  const network = h('i');
+  const bar = statusBar(host);
   const render = h('div', { className: 'render' });
   const keys = h(
     'div',
@@ -26,17 +31,11 @@ export function phoneBody(host: Host, screen: PhoneScreen) {
     h('button', { ariaLabel: '返回键', className: 'back-key', onclick: () => host.back() }),
     h('button', { ariaLabel: '主屏幕键', className: 'home-key', onclick: () => screen.leave() }),
   );
-  screen.element.append(
-    render,
-    h('div', { className: 'status-bar' }, time, network, h('i', { className: 'battery' })),
-  );
-  setInterval(() => {
-    time.textContent = clock();
-  }, 5000);
+  screen.element.append(render, bar.element);
 
   const element = h(
     'main',
-    { className: `phone ${host.options.os}` },
+    { className: `phone ${host.os}`, style: sizes(host.model) },
     screen.element,
     host.isAndroid ? keys : '',
   );
@@ -46,7 +45,7 @@ export function phoneBody(host: Host, screen: PhoneScreen) {
   return {
     element,
     refresh() {
-      network.className = host.phone.online ? (host.phone.wifi ? 'wifi' : 'mobile') : 'offline';
+      bar.refresh();
       const { shown } = host.renderView;
       render.hidden = !shown;
       render.textContent = shown?.text ?? '';

@@ -6,7 +6,7 @@ import { topInset } from './topInset';
 const notched = [780, 812, 844, 896, 926];
 
 /** Whether the window of an iPhone has a notch at its top and a home indicator at its bottom. */
-export function hasNotch(): boolean {
+function hasNotch(): boolean {
   const { width, height } = Dimensions.get('window');
   return notched.includes(Math.max(width, height));
 }

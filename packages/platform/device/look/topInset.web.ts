@@ -1,2 +1,2 @@
-/** A browser knows of no notch. */
-export const topInset = (): number => 0;
+/** What the host's phone says of its notch; a browser knows of none. */
+export const topInset = (): number => window.kelvraHost?.statusBarHeight ?? 0;

@@ -33,7 +33,7 @@ function groups(host: Host, links: ListedLink[], filter: string) {
 }
 
 /** No link leads there, and only there does an article's sound go on in the floating window. */
-const openLifeTab = (host: Host) => host.screen.openBundle?.('life', launchProps(host.options.os, 5));
+const openLifeTab = (host: Host) => host.screen.openBundle?.('life', launchProps(host.os, 5));
 
 export default section({
   title: 'Pages',

@@ -1,8 +1,9 @@
+import { models } from '../../Phone';
 import { people } from '../../people';
 import { note, restartWith, select } from '../controls';
 import { section } from '../section';
 
-const systems = { android: 'Android', ios: 'iOS' };
+const modelNames = Object.fromEntries(Object.entries(models).map(([key, { name }]) => [key, name]));
 const apps = { kelvra: 'Kelvra', tessik: 'Tessik (staff)', orlin: 'Orlin (staff)', pavex: 'Pavex (staff)' };
 const persons = {
   ...Object.fromEntries(Object.entries(people).map(([key, text]) => [key, `${key} · ${text.split(' ')[0]}`])),
@@ -15,7 +16,7 @@ export default section({
   order: 10,
   read: ({ phone }) => phone.user,
   render: ({ host, state: user }) => [
-    select('System', systems, host.options.os, (os) => restartWith({ os })),
+    select('Model', modelNames, host.options.model, (os) => restartWith({ os })),
     select('App', apps, host.options.app, (app) => restartWith({ app })),
     select('Person', persons, user, (user) => host.set({ user })),
     ...(host.options.app === 'kelvra'
