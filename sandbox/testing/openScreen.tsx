@@ -1,6 +1,7 @@
 import { bundleName, uncheckedRoute } from '@kelvra/platform';
 import { NavigatorStack, type Params, type Route, type ScreenProps } from 'pre_box';
 import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { loadScreen } from '@/shell/navigation/useScreen';
 import type { ScreenTable } from '@/shell/routeTable';
@@ -13,6 +14,8 @@ interface ScreenOptions<P> {
   screenProps?: Params;
   /** Names of routes that the screen may open; they lead to empty pages. */
   others?: string[];
+  /** The bundle's, for a screen that reads it. */
+  store?: object;
   /** Opens the screen above the first of the others. */
   isAbove?: boolean;
 }
@@ -23,7 +26,7 @@ const leaveToHost = () => false;
 export async function openScreen<P = Params>(
   // biome-ignore lint/suspicious/noExplicitAny: a screen may ask for more than its navigation
   Screen: ComponentType<any> | ComponentType<ScreenProps<P>>,
-  { params, screenProps, others = ['Other'], isAbove }: ScreenOptions<P> = {},
+  { params, screenProps, others = ['Other'], store, isAbove }: ScreenOptions<P> = {},
 ): Promise<() => Route[]> {
   const routes: ScreenTable = {
     Screen: { screen: async () => ({ default: Screen }) },
@@ -31,15 +34,16 @@ export async function openScreen<P = Params>(
   };
   await Promise.all(Object.values(routes).map(loadScreen));
   const own = { routeName: 'Screen', params: params as Params };
-  mount(
+  const stack = (
     <RouteStack
       bundle={bundleName()}
       routes={routes}
       first={isAbove ? { routeName: others[0]! } : own}
       screenProps={screenProps}
       handleBack={leaveToHost}
-    />,
+    />
   );
+  mount(store ? <Provider store={store as never}>{stack}</Provider> : stack);
   const openRoutes = () => NavigatorStack.currentRoutes() ?? [];
   await eventually(() => openRoutes().length || Promise.reject(new Error('The stack is not ready')));
   if (isAbove) NavigatorStack.currentNavigator()?.navigate(uncheckedRoute(own.routeName), own.params);

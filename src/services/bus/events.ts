@@ -13,7 +13,6 @@ declare global {
     detailToDNA: 1;
     loan_create_order: None;
     MyDesignListPage: None;
-    personalDemandCommitted: None;
     popToTop: None;
     /** Also in the life bundle. */
     refresh: None;

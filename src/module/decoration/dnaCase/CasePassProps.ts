@@ -1,4 +1,9 @@
+import { CaseWizardState } from './CaseWizardState';
 import type { CaseEntry } from './types';
 
-/** The case that the overview shows as the selected one. */
-export const CasePassProps: { selectCaseModel: CaseEntry } = { selectCaseModel: {} };
+export const CasePassProps = {
+  /** The case that the overview in front shows as the selected one. */
+  get selectCaseModel(): CaseEntry {
+    return CaseWizardState.selectCaseModel;
+  },
+};

@@ -1,29 +1,30 @@
-import { PersistentUtils } from 'pre_box';
 import { readJson } from '@/component/common/utils/readJson';
+import type { WizardRun } from './CaseWizardState';
 
 export const WizardCacheUtil = {
-  save: PersistentUtils.saveCache,
-  read: <Value>(key: string, callback: (value: Value | null) => void): void =>
-    PersistentUtils.loadCache<Value>(key, (record) => callback(record?.data ?? null)),
-  remove: PersistentUtils.remove,
+  save: ({ state, update }: WizardRun, key: string, value: unknown): void =>
+    update({ cache: { ...state.cache, [key]: value } }),
+  read: <Value>({ state }: WizardRun, key: string): Value | undefined =>
+    state.cache[key] as Value | undefined,
+  remove: (run: WizardRun, key: string): void => WizardCacheUtil.save(run, key, undefined),
 };
 
 /** The key of the scheme's price before any furniture was replaced. */
 export const PRICE_KEY = 'price';
 
-type GetText = (callback: (text: string | null) => void) => void;
-type Entry<Name extends string> = Record<`save${Name}`, (text: string) => void> &
+type GetText = (run: WizardRun) => string | undefined;
+type Entry<Name extends string> = Record<`save${Name}`, (run: WizardRun, text: string) => void> &
   Record<`get${Name}`, GetText> &
-  Record<`remove${Name}`, () => void>;
+  Record<`remove${Name}`, (run: WizardRun) => void>;
 
 const entry = <Name extends string>(name: Name, key: string) =>
   ({
-    [`save${name}`]: (text: string) => WizardCacheUtil.save(key, text),
-    [`get${name}`]: (callback: (text: string | null) => void) => WizardCacheUtil.read(key, callback),
-    [`remove${name}`]: () => WizardCacheUtil.remove(key),
+    [`save${name}`]: (run: WizardRun, text: string) => WizardCacheUtil.save(run, key, text),
+    [`get${name}`]: (run: WizardRun) => WizardCacheUtil.read(run, key),
+    [`remove${name}`]: (run: WizardRun) => WizardCacheUtil.remove(run, key),
   }) as Entry<Name>;
 
-/** JSON texts that stay on the device for a week. */
+/** What the steps of a run leave for later ones, as JSON: whoever reads it may change its copy. */
 export const CaseWizardCache = {
   ...entry('SelectedCase', 'selectedCase'),
   ...entry('UserInfo', 'userInfo'),
@@ -32,6 +33,6 @@ export const CaseWizardCache = {
   ...entry('SelectedSoftInfo', 'optionalSoft'),
 };
 
-/** `await readEntry<CaseEntry>(CaseWizardCache.getSelectedCase)`; undefined when there is none. */
-export const readEntry = <Value extends object>(get: GetText) =>
-  new Promise<Value | undefined>((resolve) => get((text) => resolve(readJson<Value>(text))));
+/** `readEntry<CaseEntry>(CaseWizardCache.getSelectedCase, run)`; undefined when there is none. */
+export const readEntry = <Value extends object>(get: GetText, run: WizardRun): Value | undefined =>
+  readJson<Value>(get(run));

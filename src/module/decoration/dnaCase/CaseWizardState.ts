@@ -1,4 +1,7 @@
+import { useMemo } from 'react';
 import type { Id } from '@/services';
+import { createModel } from '@/shell';
+import { addModel, store, useVisitStore } from '../store';
 import type {
   AddBag,
   CaseEntry,
@@ -45,16 +48,20 @@ export interface WizardChoices extends Pick<OrderBody, 'addBagList' | 'standardD
 
 export interface WizardValues extends WizardChoices, OrderBody {
   pageStep: number;
-  /** The steps that have been visited in this bundle's life. */
+  /** The steps that have been visited. */
   pageStepManagerArr: { id: number; visible: boolean }[];
   programIdList: Id[];
   selectCase: CaseEntry | null;
   caseRowData: CaseEntry | null;
+  /** The ordered case of the overview. */
+  selectCaseModel: CaseEntry;
   mDnaListModel: CaseEntry[];
   isCanSelect: boolean | null;
   /** The project case list is open, where schemes are only looked at. */
   isFromOur: boolean;
   isNeedGoApartment: boolean;
+  /** The project id of the house's building. */
+  buildingId: Id | null;
   /** Entries of the host's page tracker to drop on the way back to the order page. */
   stepTrack: number;
   /** Reloads the order page that opened the wizard. */
@@ -72,10 +79,15 @@ export interface WizardValues extends WizardChoices, OrderBody {
   contractAmount_step4: number | null;
   /** Set once the order is placed. The wizard's pages stay in the stack, and none of them may order again. */
   createdOrder: { orderId?: Id } | null;
+  /** An order was sent, and may have been placed although its response was lost. */
+  hasSentOrder: boolean;
 
   caseDetailModel: SchemeDetail | null;
   spaceDetailModel: SpaceDetail | null;
   hardStandardList: HardStandardSpace[] | null;
+
+  /** Written through `WizardCacheUtil`. */
+  cache: Record<string, unknown>;
 }
 
 export const noChoices = (): WizardChoices => ({
@@ -90,9 +102,7 @@ export const noChoices = (): WizardChoices => ({
   replaceProductDtos: [],
 });
 
-/** What the wizard's pages share in place of route params. It lives as long as the bundle. */
-export const CaseWizardState: typeof constants & WizardValues = {
-  ...constants,
+export const initialValues: WizardValues = {
   ...noChoices(),
   pageStep: constants.page_dna_case_list,
   pageStepManagerArr: [5, 4, 3, 2, 1].map((id) => ({ id, visible: id === constants.page_dna_case_list })),
@@ -105,10 +115,12 @@ export const CaseWizardState: typeof constants & WizardValues = {
   programIdList: [],
   selectCase: null,
   caseRowData: null,
+  selectCaseModel: {},
   mDnaListModel: [],
   isCanSelect: null,
   isFromOur: false,
   isNeedGoApartment: false,
+  buildingId: null,
   stepTrack: 0,
   price_case: 0,
   baseCasePrice: null,
@@ -118,11 +130,47 @@ export const CaseWizardState: typeof constants & WizardValues = {
   price_add_bag: 0,
   contractAmount_step4: 0,
   createdOrder: null,
+  hasSentOrder: false,
   caseDetailModel: null,
   spaceDetailModel: null,
   hardStandardList: null,
+  cache: {},
 };
 
-export function updateWizard(values: Partial<WizardValues>): void {
-  Object.assign(CaseWizardState, values);
+/** What the pages from a house's schemes to their order share in place of route params. */
+export const caseWizardModel = createModel({
+  state: initialValues,
+  reducers: {
+    update: (state: WizardValues, values: Partial<WizardValues>): WizardValues => ({ ...state, ...values }),
+  },
+});
+
+declare module '../store' {
+  interface Models {
+    caseWizardModel: typeof caseWizardModel;
+  }
 }
+addModel({ caseWizardModel });
+
+/** One way from the schemes of a house to an order. Its pages keep to it, whatever opens over them. */
+export interface WizardRun {
+  readonly state: WizardValues;
+  update(values: Partial<WizardValues>): void;
+}
+
+export const runOf = ({ getState, dispatch }: ReturnType<typeof useVisitStore>): WizardRun => ({
+  get state() {
+    return getState().caseWizardModel;
+  },
+  update: (values) => void dispatch.caseWizardModel.update(values),
+});
+
+export function useWizardRun(): WizardRun {
+  const visit = useVisitStore();
+  return useMemo(() => runOf(visit), [visit]);
+}
+
+/** The wizard's constants, and what the run in front holds. A page and its actions read their own `run`. */
+export const CaseWizardState = new Proxy(constants, {
+  get: (own, name) => Reflect.get(name in own ? own : store.getState().caseWizardModel, name),
+}) as typeof constants & Readonly<WizardValues>;

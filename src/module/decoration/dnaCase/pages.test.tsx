@@ -2,9 +2,10 @@ import { host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import type { Route } from 'pre_box';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { updateWizard } from './CaseWizardState';
+import { store } from '../store';
+import { runOf, type WizardValues } from './CaseWizardState';
 import { ActionServiceProgramOrder } from './commit/ActionServiceProgramOrder';
 import DNACommitPage from './commit/DNACommitPage';
 import DNACaseList from './list/DNACaseList';
@@ -18,24 +19,31 @@ function pressBack(routes: () => Route[]) {
   backPressed?.();
 }
 
+/** Each test is a visit of its own. */
+let visit: ReturnType<typeof store.open>;
+const start = (values: Partial<WizardValues>) => runOf(visit.store).update(values);
+const open: typeof openScreen = (Screen, options) => openScreen(Screen, { ...options, store: visit.store });
+
 beforeEach(async () => {
   await startHost({ user: 'partner' });
+  visit = store.open();
+  onTestFinished(visit.close);
 });
 
 test('the list stops offering a scheme once one is ordered', async () => {
   const caseModelInSelect = { programListModel: { programId: 3031, name: '都市留白' } };
   const params = { buildingId: 510101, customerHouseId: 7004, byReplace: true, caseModelInSelect };
-  await openScreen(DNACaseList, { params });
+  await open(DNACaseList, { params });
   await shows('选这个');
-  updateWizard({ suitId: 3031 });
-  await ActionServiceProgramOrder.createOrder();
+  start({ suitId: 3031 });
+  await ActionServiceProgramOrder.createOrder(runOf(visit.store));
   await hides('选这个');
   await shows('森林晨光');
 });
 
 test('the back key closes the build-up of the price before it leaves the step', async () => {
-  updateWizard({ caseDetailModel: { programId: 3031 } });
-  const routes = await openScreen(SpaceCollocationPage, { isAbove: true });
+  start({ caseDetailModel: { programId: 3031 } });
+  const routes = await open(SpaceCollocationPage, { isAbove: true });
   await shows('种空间设计供选择');
   await button('明细').click();
   await shows('基础方案价格');
@@ -47,10 +55,10 @@ test('the back key closes the build-up of the price before it leaves the step', 
 });
 
 test('going back waits for an order that is being placed', async () => {
-  updateWizard({ suitId: 3031, customerHouseId: 7004, createdOrder: null });
+  start({ suitId: 3031, customerHouseId: 7004 });
   await host.answers({ path: '/programOrder/createOrder', delay: 500 });
   const others = ['SelectHardPage', 'ChooseSuccess'];
-  const routes = await openScreen(DNACommitPage, { isAbove: true, others });
+  const routes = await open(DNACommitPage, { isAbove: true, others });
   await button('确认提交').click();
   pressBack(routes);
   await eventually(() => expect(routes().at(-1)?.routeName).toBe('ChooseSuccess'));
@@ -58,7 +66,7 @@ test('going back waits for an order that is being placed', async () => {
 
 test('a room with more designs than fit on the screen begins with the first', async () => {
   const optionalSpaceList = Array.from({ length: 12 }, (_, place) => ({ spaceUseName: `设计${place + 1}` }));
-  await openScreen(SpaceReplacePage, { params: { item: { spaceName: '客厅', optionalSpaceList } } });
+  await open(SpaceReplacePage, { params: { item: { spaceName: '客厅', optionalSpaceList } } });
   const left = () => button('设计1').element().getBoundingClientRect().left;
   await eventually(() => expect(left()).toBeGreaterThanOrEqual(0));
 });

@@ -1,7 +1,7 @@
 import type { RouteTable } from '@/shell';
 
 export const routes = {
-  DNACaseList: { name: '选择方案', screen: () => import('./list/DNACaseList') },
+  DNACaseList: { name: '选择方案', beginsVisit: true, screen: () => import('./list/DNACaseList') },
   WebDNACasePage: { name: '分享的方案', screen: () => import('./list/DNACaseList') },
   SpaceCollocationPage: { name: '换换空间', screen: () => import('./rooms/SpaceCollocationPage') },
   SpaceReplacePage: { name: '空间替换搭配', screen: () => import('./rooms/SpaceReplacePage') },

@@ -2,12 +2,13 @@ import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
 import { PersistentUtils } from 'pre_box';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { PageScope } from '@/component/page';
+import { store } from '../store';
 import { readChoices } from './actions/cachedChoices';
 import { getSpaceDetailById, type SpaceDetailState } from './actions/schemeLoads';
-import { CaseWizardState, updateWizard } from './CaseWizardState';
+import { CaseWizardState, runOf } from './CaseWizardState';
 import { type CommitState, submitOrder } from './commit/submitOrder';
 import {
   furnitureAmount,
@@ -25,9 +26,12 @@ const CREATE = '/programOrder/createOrder';
 const [ALL_STEPS, FIXED_ROOMS, FIXED_FURNITURE, NO_EXTRAS] = [3031, 3035, 3037, 3038];
 
 let opened: string[];
+/** Each test is a visit of its own. */
+let run: ReturnType<typeof runOf>;
 
 function newPage() {
   const page = {
+    run,
     scope: new PageScope(),
     refs: {},
     state: {},
@@ -51,7 +55,7 @@ async function chooseExtras() {
   updateFurnitureSelectedStatus(1, optionsOf(softGroups(CaseWizardState.optionalSoftSpaceList)[0]));
   await next();
   const page = newPage();
-  const { addBagDataSource = [], upgradesList = [] } = await readChoices(page);
+  const { addBagDataSource = [], upgradesList = [] } = readChoices(page);
   onAddBagItemSelected(page, addBagDataSource[0]);
   return { page, upgradesList };
 }
@@ -59,7 +63,10 @@ async function chooseExtras() {
 beforeEach(async () => {
   opened = [];
   await startHost({ bundle: 'decoration', user: 'partner' });
-  updateWizard({ customerHouseId: 7004 });
+  const visit = store.open();
+  onTestFinished(visit.close);
+  run = runOf(visit.store);
+  run.update({ customerHouseId: 7004 });
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { ResStrings } from '@/component/common/constants/ResStrings';
 import { ItemCaseComponent } from '@/component/row/ItemCaseComponent';
 import type { Id } from '@/services';
 import { DNACaseAction } from '../dnaCase/actions/DNACaseAction';
-import { updateWizard } from '../dnaCase/CaseWizardState';
+import { useWizardRun } from '../dnaCase/CaseWizardState';
 import { withKeys } from '../dnaCase/components/texts';
 import type { ProjectHouseType } from '../order/ProductProgramFlowService';
 import { ProductProgramAction, solutionSearch } from './ProductProgramAction';
@@ -50,10 +50,11 @@ function HouseTypeBlock({
 
 export default function ProjectCaseDetailListPage(props: ScreenProps<ProjectCaseDetailListParams>) {
   const { houseProjectId, titleName, companyName } = props.navigation.state.params ?? {};
-  useEffect(() => () => void updateWizard({ isFromOur: false }), []);
+  const run = useWizardRun();
+  useEffect(() => () => run.update({ isFromOur: false }), [run]);
   const openCase = (programId?: Id) => DNACaseAction.redirectCaseDetailPage({ props }, programId);
   const openRow = (programId?: Id) => {
-    updateWizard({ isFromOur: true });
+    run.update({ isFromOur: true });
     openCase(programId);
   };
   return (

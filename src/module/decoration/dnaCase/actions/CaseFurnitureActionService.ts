@@ -9,6 +9,7 @@ import { isWeiXin } from '../../wechat/isWeiXin';
 import { ProductProgramService } from '../api/ProductProgramService';
 import { CaseWizardCache } from '../CaseWizardCache';
 import type { Furniture } from '../types';
+import type { RunPage } from './LoadingPage';
 import {
   caseDetailData,
   constructOriginSoftInfo,
@@ -31,7 +32,7 @@ export class CaseFurnitureActionService {
   static removeSelectedSoftInfo = CaseWizardCache.removeSelectedSoftInfo;
 
   static async getProgramDetailById(
-    page: ChangingPage<DetailState>,
+    page: RunPage<DetailState>,
     orderId?: Id,
     orderType?: number,
     programId?: Id,

@@ -1,7 +1,5 @@
-import { Toast } from 'dovra-design';
-import { DURATION } from 'pre_box';
 import { BaseAction, type ChangingPage } from '@/component/page';
-import { type Id, payloadOf } from '@/services';
+import { ask, type Id, payloadOf, ServiceError } from '@/services';
 import { type PersonalDemand, PersonalNeedService, type SampleDesign } from '../api/PersonalNeedService';
 
 interface DemandTag {
@@ -29,7 +27,7 @@ export interface DemandState extends TagsState, Omit<PersonalDemand, 'userTags'>
   styleTitle?: string;
 }
 
-export const COMMIT_FAILED = '提交失败,请稍后再试';
+const COMMIT_FAILED = '提交失败,请稍后再试';
 
 const toTags = (labels: string[]) => labels.map((label, tagId) => ({ tagId, label, isSelected: false }));
 
@@ -46,19 +44,24 @@ export class PersonalNeedAction extends BaseAction {
     page.setState({ data, itemOneList, itemTwoList, itemThreeList, itemFourList, enable: false, index: 0 });
   }
 
-  static async commitDesignDemand(
-    _page: unknown,
-    body: PersonalDemand & { orderId?: Id },
-    callback: (isCommitted: boolean) => void,
-  ) {
-    const { code, obj } = await PersonalNeedService.commitDesignDemand.send(body);
-    if (code === 1) callback(obj ?? false);
-    else Toast.info(COMMIT_FAILED, DURATION.LENGTH_SHORT);
+  /** Rejects when the demand is refused. */
+  static async commitDesignDemand(body: PersonalDemand & { orderId?: Id }): Promise<true> {
+    const isCommitted = await ask(PersonalNeedService.commitDesignDemand, body, {
+      explain: () => COMMIT_FAILED,
+    });
+    if (!isCommitted) throw new ServiceError({ code: 2 }, COMMIT_FAILED);
+    return true;
   }
 
-  static checkUserDemond(page: unknown, body: { orderId?: Id }, callback: (canSubmit: boolean) => void) {
-    PersonalNeedService.checkUserDemond(page, body, ({ obj }) => callback(obj ?? false));
+  /** Looks whether a demand whose response was lost has arrived. */
+  static async findDesignDemand(orderId?: Id): Promise<{ result: true } | undefined> {
+    const canSubmit = await PersonalNeedAction.checkUserDemond(orderId);
+    return canSubmit ? undefined : { result: true };
   }
+
+  /** Whether the order may still submit a demand. */
+  static checkUserDemond = (orderId?: Id): Promise<boolean> =>
+    ask(PersonalNeedService.checkUserDemond, { orderId });
 
   static async queryDesignDemond(page: ChangingPage<DemandState>, orderId?: Id) {
     const demand = payloadOf(await PersonalNeedService.queryDesignDemond.send({ orderId }));

@@ -1,7 +1,6 @@
-import type { ChangingPage } from '@/component/page';
 import { CaseWizardCache, readEntry } from '../CaseWizardCache';
-import { updateWizard } from '../CaseWizardState';
 import type { AddBag, CaseEntry, OrderBody, UpgradePackage } from '../types';
+import type { RunPage } from './LoadingPage';
 
 /** The `type` of every upgrade in an order, whatever its kind. */
 const STANDARD_UPGRADE = 3;
@@ -20,25 +19,25 @@ export const chosenUpgrades = (packages: UpgradePackage[] = []) =>
 export const wrapReqAddBagList = (bags?: AddBag[] | null): OrderBody['addBagList'] =>
   bags?.map(({ skuId, skuCount }) => ({ skuId, skuCount }));
 
-// Each read resolves with its entry. Without one the page stays as it is.
+// Each read returns its entry. Without one the page stays as it is.
 
-export async function getLocalSelectCase(page: ChangingPage<Pick<CachedChoices, 'selectedCaseDataSource'>>) {
-  const selectedCaseDataSource = await readEntry<CaseEntry>(CaseWizardCache.getSelectedCase);
+export function getLocalSelectCase(page: RunPage<Pick<CachedChoices, 'selectedCaseDataSource'>>) {
+  const selectedCaseDataSource = readEntry<CaseEntry>(CaseWizardCache.getSelectedCase, page.run);
   if (selectedCaseDataSource) page.setState({ selectedCaseDataSource });
   return selectedCaseDataSource;
 }
 
-export async function getLocalAddBagInfo(page: ChangingPage<Pick<CachedChoices, 'addBagDataSource'>>) {
-  const addBagDataSource = await readEntry<AddBag[]>(CaseWizardCache.getAddBagInfo);
+export function getLocalAddBagInfo(page: RunPage<Pick<CachedChoices, 'addBagDataSource'>>) {
+  const addBagDataSource = readEntry<AddBag[]>(CaseWizardCache.getAddBagInfo, page.run);
   if (addBagDataSource) page.setState({ addBagDataSource });
   return addBagDataSource;
 }
 
-export async function getLocalUpdatePatchInfo(page: ChangingPage<Pick<CachedChoices, 'upgradesList'>>) {
-  const entry = await readEntry<Pick<CachedChoices, 'upgradesList'>>(CaseWizardCache.getUpdatePatchInfo);
+export function getLocalUpdatePatchInfo(page: RunPage<Pick<CachedChoices, 'upgradesList'>>) {
+  const entry = readEntry<Pick<CachedChoices, 'upgradesList'>>(CaseWizardCache.getUpdatePatchInfo, page.run);
   const upgradesList = entry?.upgradesList;
   if (!upgradesList) return undefined;
-  updateWizard({
+  page.run.update({
     standardDtos: chosenUpgrades(upgradesList).map(({ selectedUpgradeItems }) => ({
       skuId: selectedUpgradeItems?.skuId,
       type: STANDARD_UPGRADE,
@@ -48,12 +47,8 @@ export async function getLocalUpdatePatchInfo(page: ChangingPage<Pick<CachedChoi
   return upgradesList;
 }
 
-/** All three reads; resolves when each is back, also with nothing. */
-export async function readChoices(page: ChangingPage<CachedChoices>): Promise<CachedChoices> {
-  const [selectedCaseDataSource, addBagDataSource, upgradesList] = await Promise.all([
-    getLocalSelectCase(page),
-    getLocalAddBagInfo(page),
-    getLocalUpdatePatchInfo(page),
-  ]);
-  return { selectedCaseDataSource, addBagDataSource, upgradesList };
-}
+export const readChoices = (page: RunPage<CachedChoices>): CachedChoices => ({
+  selectedCaseDataSource: getLocalSelectCase(page),
+  addBagDataSource: getLocalAddBagInfo(page),
+  upgradesList: getLocalUpdatePatchInfo(page),
+});

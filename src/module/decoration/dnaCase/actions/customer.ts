@@ -8,9 +8,9 @@ import { HouseInfoService } from '../../house/HouseInfoService';
 import { ProgramOrderService } from '../../order/ProgramOrderService';
 import { ProductProgramService } from '../api/ProductProgramService';
 import { CaseWizardCache, readEntry } from '../CaseWizardCache';
-import { updateWizard } from '../CaseWizardState';
 import type { CustomerInfo } from '../types';
 import type { HouseTypeInfo } from './HouseTypeInfoAction';
+import type { RunPage } from './LoadingPage';
 import { SELECT_LIMITED } from './schemeLoads';
 
 interface CustomerState {
@@ -19,17 +19,17 @@ interface CustomerState {
   adviserMobileName?: string;
 }
 
-interface WaitingPage {
+interface WaitingPage extends Pick<RunPage, 'run'> {
   updateLoadingStatus?(isLoading: boolean): void;
 }
 
-export async function getUserInfo(page: ChangingPage<CustomerState>, customerHouseId?: Id | null) {
+export async function getUserInfo(page: RunPage<CustomerState>, customerHouseId?: Id | null) {
   const { code, obj } = await ProductProgramService.getUserInfo.send({
     customerHouseId: customerHouseId ?? '',
   });
   if (code !== 1) return;
   if (!obj) return void Toast.info('用户信息为空', DURATION.LENGTH_SHORT);
-  CaseWizardCache.saveUserInfo(JSON.stringify(obj));
+  CaseWizardCache.saveUserInfo(page.run, JSON.stringify(obj));
   page.setState({
     userInfo: obj,
     adviserMobileNum: obj.adviserMobileNum ?? '',
@@ -37,10 +37,8 @@ export async function getUserInfo(page: ChangingPage<CustomerState>, customerHou
   });
 }
 
-export async function getLocalUserInfo(
-  page: ChangingPage<{ dataUserInfo?: CustomerInfo; customerHouseId?: Id }>,
-) {
-  const dataUserInfo = await readEntry<CustomerInfo>(CaseWizardCache.getUserInfo);
+export function getLocalUserInfo(page: RunPage<{ dataUserInfo?: CustomerInfo; customerHouseId?: Id }>) {
+  const dataUserInfo = readEntry<CustomerInfo>(CaseWizardCache.getUserInfo, page.run);
   if (dataUserInfo) page.setState({ dataUserInfo, customerHouseId: dataUserInfo.customerHouseId });
 }
 
@@ -67,7 +65,7 @@ export async function getUserSpecificProgramEazy(
     houseProjectId,
     customerHouseId,
   });
-  if (code === 1) updateWizard({ isCanSelect: obj?.selectLimitFlag !== SELECT_LIMITED });
+  if (code === 1) page.run.update({ isCanSelect: obj?.selectLimitFlag !== SELECT_LIMITED });
   page.updateLoadingStatus?.(false);
 }
 
@@ -76,7 +74,7 @@ export async function queryHouseInfoById(
   customerHouseId: Id,
 ) {
   const { code, obj: house } = await HouseInfoService.queryHouseInfoById.send({ customerHouseId });
-  if (code === 1) updateWizard({ isNeedGoApartment: !house || !isComplete(house) });
+  if (code === 1) page.run.update({ isNeedGoApartment: !house || !isComplete(house) });
   if (code === 1 && house) {
     page.setState({ houseInfoObj: house });
     if (String(house.buildingId) !== '-1')

@@ -1,26 +1,25 @@
 import { MathUtils } from '@/component/common/money/MathUtils';
 import { deepCopy } from '@/component/common/utils/deepCopy';
-import type { ChangingPage } from '@/component/page';
 import { type Id, payloadOf } from '@/services';
 import { ProductProgramService } from '../api/ProductProgramService';
 import { CaseWizardCache } from '../CaseWizardCache';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
-import type { ReplaceRoom, Scheme } from '../types';
+import { CaseWizardState, type WizardRun } from '../CaseWizardState';
+import type { ReplaceRoom } from '../types';
+import type { RunPage } from './LoadingPage';
 
 // The three checks store what is on offer and resolve with whether there is any. A failure counts as none.
 
-export async function querySolutionExtraInfo(roomIds: Id[], programIds: Id[]): Promise<boolean> {
-  const extras = payloadOf(await ProductProgramService.querySolutionExtraInfo.send({ roomIds, programIds }));
+export async function querySolutionExtraInfo({ state, update }: WizardRun): Promise<boolean> {
+  const body = { roomIds: state.roomIdList, programIds: state.programIdList };
+  const extras = payloadOf(await ProductProgramService.querySolutionExtraInfo.send(body));
   const groups = extras?.optionalSoftSpaceList?.length ? extras.optionalSoftSpaceList : null;
-  updateWizard({ optionalSoftSpaceList: groups, originOptionalSoftSpaceList: deepCopy(groups) });
+  update({ optionalSoftSpaceList: groups, originOptionalSoftSpaceList: deepCopy(groups) });
   return groups !== null;
 }
 
-export async function querySolutionStandardUpgrades(
-  orderType: number,
-  programId: Id | undefined,
-  roomIdList: Id[],
-): Promise<boolean> {
+export async function querySolutionStandardUpgrades(run: WizardRun): Promise<boolean> {
+  const { orderType, roomIdList, caseRowData } = run.state;
+  const programId = caseRowData?.programListModel?.programId;
   const offer = payloadOf(
     await ProductProgramService.querySolutionStandardUpgrades.send({ orderType, programId, roomIdList }),
   );
@@ -30,25 +29,23 @@ export async function querySolutionStandardUpgrades(
     for (const fee of ['upgradeFee', 'upgradeCostFee', 'discountUpgradeFee'] as const)
       sku[fee] = MathUtils.roundNumber(sku[fee]);
   }
-  CaseWizardCache.saveUpdatePatchInfo(JSON.stringify(offer));
+  CaseWizardCache.saveUpdatePatchInfo(run, JSON.stringify(offer));
   return true;
 }
 
-export async function queryAddBagByProgramIds(
-  scheme: Scheme | undefined,
-  orderType: number,
-): Promise<boolean> {
+export async function queryAddBagByProgramIds(run: WizardRun): Promise<boolean> {
   const { ORDER_CASE, ORDER_SPACE } = CaseWizardState;
-  const programIdList =
-    { [ORDER_CASE]: [scheme?.programId], [ORDER_SPACE]: CaseWizardState.programIdList }[orderType] ?? [];
+  const { orderType, caseRowData } = run.state;
+  const whole = [caseRowData?.programListModel?.programId];
+  const programIdList = { [ORDER_CASE]: whole, [ORDER_SPACE]: run.state.programIdList }[orderType] ?? [];
   const offer = payloadOf(await ProductProgramService.queryAddBagByProgramIds.send({ programIdList }));
   if (!offer?.addBagList?.length) return false;
-  CaseWizardCache.saveAddBagInfo(JSON.stringify(offer.addBagList));
+  CaseWizardCache.saveAddBagInfo(run, JSON.stringify(offer.addBagList));
   return true;
 }
 
 export async function queryOptionalSpaceList(
-  page: ChangingPage<{ replaceRoomList?: ReplaceRoom[] | null }>,
+  page: RunPage<{ replaceRoomList?: ReplaceRoom[] | null }>,
   programId?: Id,
 ) {
   const offer = payloadOf(await ProductProgramService.queryOptionalSpaceList.send({ programId }));
@@ -61,6 +58,6 @@ export async function queryOptionalSpaceList(
         isSelect: design.isDefault === 1,
       })),
     })) ?? null;
-  updateWizard({ originReplaceRoomList: deepCopy(replaceRoomList), optionalReplaceRoomList: null });
+  page.run.update({ originReplaceRoomList: deepCopy(replaceRoomList), optionalReplaceRoomList: null });
   page.setState({ replaceRoomList });
 }

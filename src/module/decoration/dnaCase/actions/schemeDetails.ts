@@ -3,8 +3,9 @@ import type { ChangingPage } from '@/component/page';
 import { type Id, payloadOf } from '@/services';
 import { DesignerCardService } from '../api/DesignerCardService';
 import { CaseWizardCache } from '../CaseWizardCache';
-import { updateWizard } from '../CaseWizardState';
+import type { WizardRun } from '../CaseWizardState';
 import type { Designer, DesignerDetail, HardStandardSpace, SchemeDetail, SchemeSpace } from '../types';
+import type { RunPage } from './LoadingPage';
 
 export const SOFT_ONLY = '纯软装';
 
@@ -32,7 +33,7 @@ export interface DesignerState extends Omit<DesignerDetail, 'designerLables'> {
 }
 
 /** Records the replaceable furniture of each space as it is before any choice. */
-export function constructOriginSoftInfo({ spaceList }: { spaceList?: SchemeSpace[] }): void {
+export function constructOriginSoftInfo(run: WizardRun, { spaceList }: { spaceList?: SchemeSpace[] }): void {
   if (!spaceList?.length) return;
   const rooms = spaceList.map(({ roomId, spaceName, furnitureList }) => ({
     roomId,
@@ -48,11 +49,11 @@ export function constructOriginSoftInfo({ spaceList }: { spaceList?: SchemeSpace
         itemCount,
       })),
   }));
-  CaseWizardCache.saveSelectedSoftInfo(JSON.stringify(rooms));
+  CaseWizardCache.saveSelectedSoftInfo(run, JSON.stringify(rooms));
 }
 
 export function caseDetailData(
-  page: ChangingPage<DetailState>,
+  page: RunPage<DetailState>,
   detail: SchemeDetail | null | undefined,
   programId?: Id,
 ) {
@@ -62,7 +63,7 @@ export function caseDetailData(
     if (Array.isArray(roomList) && roomList.length > 0) designer.roomList = roomList.join('、');
   }
   detail.programId = programId;
-  updateWizard({ caseDetailModel: detail });
+  page.run.update({ caseDetailModel: detail });
   page.setState({
     mCaseDetailModel: detail,
     sCaseDetailModel: detail,
@@ -71,7 +72,7 @@ export function caseDetailData(
     showLoading: false,
     isHideHard: !detail.category || detail.category === SOFT_ONLY,
   });
-  constructOriginSoftInfo(detail);
+  constructOriginSoftInfo(page.run, detail);
   return detail;
 }
 

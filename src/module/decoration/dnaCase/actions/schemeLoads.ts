@@ -1,15 +1,14 @@
 import { PlatformUtils } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
-import { newestOnly } from '@/component/load/newestOnly';
 import type { ChangingPage } from '@/component/page';
 import { FunNativeUtils, type Id, payloadOf, sameId } from '@/services';
 import type { ContrastInfoRecord } from '../../compare/solutions/types';
+import { newestOf } from '../../decorate/actions/newestOf';
 import { ProgramOrderService } from '../../order/ProgramOrderService';
 import type { ChosenSolution } from '../../order/whole/WholeOrder';
 import { ProductProgramService } from '../api/ProductProgramService';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import type { CaseEntry, OrderedOption, SchemeDetail, SchemeList, SpaceDetail } from '../types';
-import type { LoadingPage } from './LoadingPage';
+import type { LoadingPage, RunPage } from './LoadingPage';
 import {
   alertNoDetail,
   constructOriginSoftInfo,
@@ -42,8 +41,6 @@ export interface OrderedSchemeState {
   showLoading?: boolean;
 }
 
-const spaceRequests = newestOnly();
-
 export async function getUserSpecificProgram(
   page: LoadingPage<SchemeListState>,
   houseProjectId?: Id,
@@ -65,7 +62,7 @@ export async function getUserSpecificProgram(
 }
 
 export function caseDetailData(
-  page: ChangingPage<DetailState>,
+  page: RunPage<DetailState>,
   detail: SchemeDetail | null | undefined,
   programId?: Id,
 ) {
@@ -89,27 +86,27 @@ export async function getProgramDetailById(
     page.refs?.loading?.processWrongCode(code);
     return { code };
   }
-  const kept = CaseWizardState.caseDetailModel;
+  const kept = page.run.state.caseDetailModel;
   return { code, detail: caseDetailData(page, sameId(kept?.programId, programId) ? kept : obj, programId) };
 }
 
 export async function getSpaceDetailById(page: LoadingPage<SpaceDetailState>, spaceId?: Id) {
-  const isNewest = spaceRequests.begin();
+  const isNewest = newestOf(page, 'getSpaceDetailById');
   const { code, obj } = await ProductProgramService.getSpaceDetailById.send({ spaceId });
-  if (!isNewest() || !page.scope.isOpen) return;
+  if (!isNewest()) return;
   if (code !== 1) return page.refs?.loading?.processWrongCode(code);
   if (!obj) {
     page.refs?.loading?.stop();
     return alertNoDetail();
   }
-  updateWizard({ spaceDetailModel: obj });
+  page.run.update({ spaceDetailModel: obj });
   FunNativeUtils.sendTracker('/空间详情', JSON.stringify({ title: obj.programName ?? '' }));
   page.setState({ mSpaceDetailModel: obj, isHideHard: obj.spaceCategory === SOFT_ONLY });
-  constructOriginSoftInfo({ spaceList: [{ ...obj, roomId: spaceId }] });
+  constructOriginSoftInfo(page.run, { spaceList: [{ ...obj, roomId: spaceId }] });
 }
 
 export async function queryHardStandardDetail(
-  page: ChangingPage<HardStandardState>,
+  page: RunPage<HardStandardState>,
   programId?: Id,
   orderId?: Id,
 ) {
@@ -117,7 +114,7 @@ export async function queryHardStandardDetail(
     await ProductProgramService.queryHardStandardDetail.send({ programId, orderId, source: 1 }),
   );
   if (!standard?.spaceList || !page.scope.isOpen) return;
-  updateWizard({ hardStandardList: standard.spaceList });
+  page.run.update({ hardStandardList: standard.spaceList });
   page.setState({ hardStandardList: standard.spaceList });
 }
 

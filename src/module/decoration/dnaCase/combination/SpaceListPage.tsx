@@ -13,7 +13,6 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FetchData, type Id, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import type { HardStandardState } from '../actions/schemeDetails';
-import { updateWizard } from '../CaseWizardState';
 import { BottomBar, Highlight } from '../components/BottomBar';
 import { PageState } from '../components/PageState';
 import { withKeys } from '../components/texts';
@@ -112,7 +111,7 @@ function SpaceListPage(props: ScreenProps<SpaceListParams>) {
     page.setState({ choices: choices?.map((choice) => ({ ...choice, spaceProgram: undefined })) });
   const finish = () => {
     if (!choices || !isComplete) return void Toast.info('还有空间没选择方案哦', DURATION.LENGTH_SHORT);
-    updateWizard({ customerHouseId: customerHouseId ?? null });
+    page.run.update({ buildingId: houseProJectId ?? null, customerHouseId: customerHouseId ?? null });
     finishCombination(page, choices);
   };
 

@@ -4,9 +4,10 @@ import { type Id, payloadOf, sameId } from '@/services';
 import type { HardStandardState } from '../actions/schemeDetails';
 import { queryHardStandardDetail } from '../actions/schemeLoads';
 import { ProductProgramService } from '../api/ProductProgramService';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import { CaseWizardState } from '../CaseWizardState';
 import { ActionDNACaseRouter, move } from '../steps/ActionDNACaseRouter';
 import { startRoad } from '../steps/chosenCase';
+import { mayChoose } from '../steps/mayChoose';
 import type { WizardPage } from '../steps/WizardPage';
 import type { DesignSeries, OfferedSpace, SpaceDesign } from '../types';
 
@@ -73,19 +74,23 @@ export function finishCombination(
   const { programId, name, style, category, spaceSeriesId, spaceSeriesName } = designs[0];
   const scheme = isMixed
     ? undefined
-    : CaseWizardState.mDnaListModel.findLast((entry) => sameId(entry.programListModel?.programId, programId))
+    : page.run.state.mDnaListModel.findLast((entry) => sameId(entry.programListModel?.programId, programId))
         ?.programListModel;
   return move(page, async () => {
-    startRoad(CaseWizardState.ORDER_SPACE, Number(scheme?.price ?? price), { roomIdList, programIdList });
+    if (!(await mayChoose(page))) return;
+    startRoad(page.run, CaseWizardState.ORDER_SPACE, Number(scheme?.price ?? price), {
+      roomIdList,
+      programIdList,
+    });
     // The hard list of whatever scheme was looked at last must not show for this one.
-    updateWizard({ caseDetailModel: null, hardStandardList: null });
+    page.run.update({ caseDetailModel: null, hardStandardList: null });
     if (!isMixed) {
       const orderType = CaseWizardState.ORDER_SPACE;
       const [response] = await Promise.all([
         ProductProgramService.getProgramDetailById.send({ orderType, programId }),
         queryHardStandardDetail(page, programId),
       ]);
-      updateWizard({ caseDetailModel: payloadOf(response) ?? null });
+      page.run.update({ caseDetailModel: payloadOf(response) ?? null });
     }
     const caseDetailModel = {
       seriesId: spaceSeriesId,

@@ -1,13 +1,21 @@
 import { events } from '@kelvra/platform';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { deepCopy } from '@/component/common/utils/deepCopy';
-import { ask, FunNativeUtils, type Id, payloadOf } from '@/services';
+import { ask, FunNativeUtils, type Id, payloadOf, sameId } from '@/services';
+import { ProgramOrderService } from '../../order/ProgramOrderService';
+import { SELECT_LIMITED } from '../actions/schemeLoads';
 import { CaseOrderService } from '../api/CaseOrderService';
+import { ProductProgramService } from '../api/ProductProgramService';
 import { PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
-import { CaseWizardState, noChoices, updateWizard } from '../CaseWizardState';
+import { noChoices, type WizardRun } from '../CaseWizardState';
 import type { OrderBody } from '../types';
 
-const orderBody = (wizard: OrderBody = CaseWizardState): OrderBody => ({
+export interface CreatedOrder {
+  /** The service may accept an order without naming its id. */
+  orderId?: Id;
+}
+
+const orderBody = (wizard: OrderBody): OrderBody => ({
   userId: wizard.userId,
   masterOrderId: wizard.masterOrderId,
   customerHouseId: wizard.customerHouseId,
@@ -19,27 +27,46 @@ const orderBody = (wizard: OrderBody = CaseWizardState): OrderBody => ({
   addBagList: wizard.addBagList,
 });
 
+function settle(run: WizardRun, createdOrder: CreatedOrder): CreatedOrder {
+  FunNativeUtils.refreshHome();
+  events.emit(TypeCode.EMIT_REFRESH_HOME);
+  WizardCacheUtil.remove(run, PRICE_KEY);
+  const { originOptionalSoftSpaceList } = run.state;
+  run.update({
+    ...noChoices(),
+    originOptionalSoftSpaceList,
+    optionalSoftSpaceList: deepCopy(originOptionalSoftSpaceList),
+    createdOrder,
+  });
+  return createdOrder;
+}
+
 export class ActionServiceProgramOrder {
-  static async queryOrderTotalPrice(): Promise<number | null> {
-    return payloadOf(await CaseOrderService.queryOrderTotalPrice.send(orderBody()))?.contractAmount ?? null;
+  static async queryOrderTotalPrice({ state }: WizardRun): Promise<number | null> {
+    const body = orderBody(state);
+    return payloadOf(await CaseOrderService.queryOrderTotalPrice.send(body))?.contractAmount ?? null;
   }
 
-  /** Rejects when the order is refused. The service may accept it without naming its id. */
-  static async createOrder(): Promise<{ orderId?: Id } | undefined> {
-    const order = await ask(CaseOrderService.createOrder, orderBody(), {
+  /** Rejects when the order is refused. */
+  static async createOrder(run: WizardRun): Promise<CreatedOrder> {
+    run.update({ hasSentOrder: true });
+    const order = await ask(CaseOrderService.createOrder, orderBody(run.state), {
       mayBeEmpty: true,
       explain: () => '下单失败',
     });
-    FunNativeUtils.refreshHome();
-    events.emit(TypeCode.EMIT_REFRESH_HOME);
-    WizardCacheUtil.remove(PRICE_KEY);
-    const { originOptionalSoftSpaceList } = CaseWizardState;
-    updateWizard({
-      ...noChoices(),
-      originOptionalSoftSpaceList,
-      optionalSoftSpaceList: deepCopy(originOptionalSoftSpaceList),
-      createdOrder: order ?? {},
+    return settle(run, order ?? {});
+  }
+
+  /** Looks whether an order that was sent has been placed. */
+  static async findOrder(run: WizardRun): Promise<CreatedOrder | undefined> {
+    const { buildingId, customerHouseId, suitId } = run.state;
+    const { selectLimitFlag, seriesProgramList } = await ask(ProductProgramService.getUserSpecificProgram, {
+      houseProjectId: buildingId ?? undefined,
+      customerHouseId: customerHouseId ?? undefined,
     });
-    return order;
+    const orderId = seriesProgramList?.[0]?.programList?.[0]?.orderId;
+    if (selectLimitFlag !== SELECT_LIMITED || !orderId) return undefined;
+    const ordered = await ask(ProgramOrderService.querySolutionOrderInfo, { orderId }, { mayBeEmpty: true });
+    return sameId(ordered?.solutionId, suitId) ? settle(run, { orderId }) : undefined;
   }
 }

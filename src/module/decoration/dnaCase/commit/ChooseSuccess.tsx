@@ -8,7 +8,7 @@ import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
-import { CaseWizardState } from '../CaseWizardState';
+import { useWizardRun } from '../CaseWizardState';
 import { Highlight, MainButton } from '../components/BottomBar';
 import * as DnaModuleImages from '../DnaModuleImages';
 
@@ -28,6 +28,7 @@ function ChooseSuccess(props: ScreenProps<ChooseSuccessParams>) {
     AppUtils.getParams<ChooseSuccessParams>({ props }),
   );
   const scope = usePageScope();
+  const run = useWizardRun();
 
   useBackPressed(navigation, () =>
     scope.leave(() => {
@@ -63,7 +64,7 @@ function ChooseSuccess(props: ScreenProps<ChooseSuccessParams>) {
         <Image source={DnaModuleImages.commit_case_ok} style={styles.picture} />
         <Text style={styles.heading}>太棒啦！您已选好了装修方案</Text>
         <Text style={PreStyles.tvBlack32}>
-          方案总价<Highlight>{CaseWizardState.contractAmount_step4}</Highlight>元
+          方案总价<Highlight>{run.state.contractAmount_step4}</Highlight>元
         </Text>
         <Text style={PreStyles.tvGray28}>
           您可以在

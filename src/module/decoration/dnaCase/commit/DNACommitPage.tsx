@@ -23,7 +23,7 @@ const disclaimer = [
 function DNACommitPage(props: ScreenProps<object>) {
   const page = useWizardPage<CommitState>(props, { sSubmitCase: '确认提交' });
   // Ordering clears the wizard's choices, but this page goes on showing what was ordered.
-  const [furniture] = useState(() => pricedChoices(CaseWizardState.optionalSoftSpaceList));
+  const [furniture] = useState(() => pricedChoices(page.run.state.optionalSoftSpaceList));
   useMount(() => readChoices(page));
   const { selectedCaseDataSource, sPosting, sSubmitCase } = page.state;
 
@@ -42,12 +42,12 @@ function DNACommitPage(props: ScreenProps<object>) {
     <StepPage page={page} step={CaseWizardState.page_commit_case} title="确认提交">
       <ScrollView style={styles.body}>
         {selectedCaseDataSource ? (
-          <BannerPagerComponent dataSource={ActionLogic.getCommitBannerImages()} isLoop hasMask />
+          <BannerPagerComponent dataSource={ActionLogic.getCommitBannerImages(page.run)} isLoop hasMask />
         ) : null}
-        <OrderCard {...page.state} furniture={furniture} total={CaseWizardState.contractAmount_step4} />
+        <OrderCard {...page.state} furniture={furniture} total={page.run.state.contractAmount_step4} />
         <Text style={styles.disclaimer}>{disclaimer.join('\n')}</Text>
       </ScrollView>
-      <View style={styles.bottom}>{CaseWizardState.isFromOur ? null : button}</View>
+      <View style={styles.bottom}>{page.run.state.isFromOur ? null : button}</View>
     </StepPage>
   );
 }

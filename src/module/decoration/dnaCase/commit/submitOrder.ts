@@ -1,5 +1,4 @@
 import { type CachedChoices, chosenAddBags, readChoices, wrapReqAddBagList } from '../actions/cachedChoices';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import type { WizardPage } from '../steps/WizardPage';
 import { ActionServiceProgramOrder } from './ActionServiceProgramOrder';
 
@@ -10,7 +9,7 @@ export interface CommitState extends CachedChoices {
 
 export function showOrder(page: WizardPage): void {
   const { navigation } = page.props;
-  const { createdOrder, stepTrack, onRefresh } = CaseWizardState;
+  const { createdOrder, stepTrack, onRefresh } = page.run.state;
   const orderId = createdOrder?.orderId;
   if (!orderId) {
     navigation.navigate('OrderList');
@@ -24,23 +23,27 @@ export function showOrder(page: WizardPage): void {
 }
 
 export async function submitOrder(page: WizardPage<CommitState>): Promise<void> {
+  const { run } = page;
   // Going back from the order's page lands on this button.
-  if (CaseWizardState.createdOrder) return showOrder(page);
+  if (run.state.createdOrder) return showOrder(page);
+  const { selectedCaseDataSource, addBagDataSource, upgradesList } = readChoices(page);
+  run.update({
+    suitId: selectedCaseDataSource?.programListModel?.programId ?? run.state.suitId,
+    addBagList: wrapReqAddBagList(chosenAddBags(addBagDataSource)),
+    standardDtos: upgradesList ? run.state.standardDtos : [],
+  });
+  const find = () => ActionServiceProgramOrder.findOrder(run);
   await page.scope.write(
-    async (step) => {
-      // A quick press may come before the page has read what was chosen.
-      const { selectedCaseDataSource, addBagDataSource, upgradesList } = await step(readChoices(page));
-      updateWizard({
-        suitId: selectedCaseDataSource?.programListModel?.programId ?? CaseWizardState.suitId,
-        addBagList: wrapReqAddBagList(chosenAddBags(addBagDataSource)),
-        standardDtos: upgradesList ? CaseWizardState.standardDtos : [],
-      });
-      return ActionServiceProgramOrder.createOrder();
-    },
+    async (step) =>
+      (run.state.hasSentOrder && (await step(find()))) || ActionServiceProgramOrder.createOrder(run),
     {
       onBusy: (sPosting) => page.setState({ sPosting, sSubmitCase: '提交方案' }),
-      onSuccess(order) {
-        if (order?.orderId) showOrder(page);
+      async find() {
+        const result = await find();
+        return result && { result };
+      },
+      onSuccess({ orderId }) {
+        if (orderId) showOrder(page);
       },
     },
   );

@@ -1,4 +1,3 @@
-import { events } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreStyles, type ScreenProps } from 'pre_box';
@@ -8,12 +7,7 @@ import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { CommentField } from '../../acceptance/components/CommentField';
-import {
-  COMMIT_FAILED,
-  PersonalNeedAction,
-  type SamplesState,
-  type TagsState,
-} from '../actions/PersonalNeedAction';
+import { PersonalNeedAction, type SamplesState, type TagsState } from '../actions/PersonalNeedAction';
 import { BottomBar } from '../components/BottomBar';
 import { PageState } from '../components/PageState';
 import { useMount, useWizardPage } from '../steps/WizardPage';
@@ -61,15 +55,12 @@ export default function DNADesignDemandStepOnePage(props: ScreenProps<{ orderId?
     if (missing) return void Toast.info(missing);
     const artisticList = styleNames.map((artistic) => ({ artistic }));
     const demand = { orderId, userTags, artisticList, hardQuality, budget, remark: remark.trim() };
-    page.scope.write(
-      () =>
-        PersonalNeedAction.commitDesignDemand(page, demand, (isCommitted) => {
-          if (!isCommitted) return void Toast.info(COMMIT_FAILED);
-          events.emit('personalDemandCommitted');
-          page.scope.leave(() => navigation.replace('DNADesignPreviewPage', { orderId }));
-        }),
-      { onBusy: (showPreLoading) => page.setState({ showPreLoading }) },
-    );
+    page.scope.write(() => PersonalNeedAction.commitDesignDemand(demand), {
+      onBusy: (showPreLoading) => page.setState({ showPreLoading }),
+      done: '提交成功',
+      find: () => PersonalNeedAction.findDesignDemand(orderId),
+      onSuccess: () => page.scope.leave(() => navigation.replace('DNADesignPreviewPage', { orderId })),
+    });
   };
 
   return (

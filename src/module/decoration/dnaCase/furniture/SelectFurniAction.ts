@@ -5,7 +5,6 @@ import { payloadOf } from '@/services';
 import type { CachedChoices } from '../actions/cachedChoices';
 import { VisualFurnitureMatchingService } from '../api/VisualFurnitureMatchingService';
 import { PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import type { WizardPage } from '../steps/WizardPage';
 import type { FurnitureGroup } from '../types';
 import { calPriceDiff, furnitureAmount, toVisualSpaces } from './softGroups';
@@ -21,22 +20,19 @@ type FurniturePage = WizardPage<FurnitureState>;
 
 export class SelectFurniAction {
   /** Keeps the price at which the step was entered. */
-  static keepBasePrice(): void {
-    const price = CaseWizardState.price_discount_case;
-    // Set at once: the page may recompute before the cache has been read.
-    updateWizard({ bak_price_discount_case: price });
-    WizardCacheUtil.read<number>(PRICE_KEY, (stored) => {
-      if (stored === null) WizardCacheUtil.save(PRICE_KEY, price);
-      else updateWizard({ bak_price_discount_case: stored });
-    });
+  static keepBasePrice({ run }: FurniturePage): void {
+    const price = WizardCacheUtil.read<number>(run, PRICE_KEY) ?? run.state.price_discount_case;
+    WizardCacheUtil.save(run, PRICE_KEY, price);
+    run.update({ bak_price_discount_case: price });
   }
 
   /** Recomputes the price from the choices, closes the modal and renders the page. */
   static calPrice(page: FurniturePage): void {
-    updateWizard({
+    const { state, update } = page.run;
+    update({
       price_discount_case: MathUtils.add(
-        CaseWizardState.bak_price_discount_case,
-        furnitureAmount(CaseWizardState.optionalSoftSpaceList),
+        state.bak_price_discount_case,
+        furnitureAmount(state.optionalSoftSpaceList),
       ),
     });
     page.setState({ originData: undefined });
@@ -49,7 +45,7 @@ export class SelectFurniAction {
 
   static async isSupportSKU(page: FurniturePage): Promise<void> {
     const support = payloadOf(
-      await VisualFurnitureMatchingService.isSupportSKU.send({ programId: CaseWizardState.suitId }),
+      await VisualFurnitureMatchingService.isSupportSKU.send({ programId: page.run.state.suitId }),
     );
     page.setState({ showSelectFurniView: Boolean(support?.supportSKU) });
   }
@@ -57,8 +53,8 @@ export class SelectFurniAction {
   static redirectVisualSelectCasePage(page: FurniturePage): void {
     // The selection editor stores its own solution under the same key.
     PersistentUtils.saveCache(TypeCode.CACHE_VISUAL_DATA, {
-      arr: toVisualSpaces(CaseWizardState.optionalSoftSpaceList),
-      programId: CaseWizardState.suitId,
+      arr: toVisualSpaces(page.run.state.optionalSoftSpaceList),
+      programId: page.run.state.suitId,
     });
     page.props.navigation.navigate('VisualSelectCasePage', {
       onItemSelect: () => SelectFurniAction.calPrice(page),

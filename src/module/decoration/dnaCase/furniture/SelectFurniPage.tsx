@@ -37,7 +37,7 @@ function SelectFurniPage(props: ScreenProps<object>) {
   const page = useWizardPage<FurnitureState>(props, {});
   const header = useHeaderCollapse(200);
   useMount(() => {
-    SelectFurniAction.keepBasePrice();
+    SelectFurniAction.keepBasePrice(page);
     getLocalSelectCase(page);
     SelectFurniAction.isSupportSKU(page);
   });
@@ -45,10 +45,11 @@ function SelectFurniPage(props: ScreenProps<object>) {
   useFocus(page, () => SelectFurniAction.calPrice(page));
 
   const { selectedCaseDataSource, showSelectFurniView, originData, showWindow } = page.state;
-  const { caseDetailModel, page_select_furni } = CaseWizardState;
-  const groups = softGroups(CaseWizardState.optionalSoftSpaceList);
+  const { caseDetailModel, optionalSoftSpaceList, orderType, price_discount_case } = page.run.state;
+  const { page_select_furni } = CaseWizardState;
+  const groups = softGroups(optionalSoftSpaceList);
   const spaceNames = replaceableSpaces(groups);
-  const isWhole = CaseWizardState.orderType === CaseWizardState.ORDER_CASE;
+  const isWhole = orderType === CaseWizardState.ORDER_CASE;
 
   return (
     <StepPage page={page} step={page_select_furni} title="换换家具">
@@ -90,7 +91,7 @@ function SelectFurniPage(props: ScreenProps<object>) {
           <PriceBarComponent
             page={page}
             fromName="SelectFurniPage"
-            totalPrice={CaseWizardState.price_discount_case}
+            totalPrice={price_discount_case}
             onNextToStepPress={() => ActionDNACaseRouter.stepToNext(page, page_select_furni)}
           />
         </>

@@ -29,7 +29,8 @@ function SelectHardPage(props: ScreenProps<object>) {
 
   const { selectedCaseDataSource, upgradesList, addBagDataSource, selectUpdatePatch, showWindow } =
     page.state;
-  const { caseDetailModel, hardStandardList, page_select_hard } = CaseWizardState;
+  const { caseDetailModel, hardStandardList, ...prices } = page.run.state;
+  const { page_select_hard } = CaseWizardState;
   const showModal = (selectUpdatePatch?: UpgradePackage) => page.setState({ selectUpdatePatch });
 
   return (
@@ -59,11 +60,7 @@ function SelectHardPage(props: ScreenProps<object>) {
       <PriceBarComponent
         page={page}
         fromName="SelectHardPage"
-        totalPrice={sum([
-          CaseWizardState.price_discount_case,
-          CaseWizardState.price_update_patch,
-          CaseWizardState.price_add_bag,
-        ])}
+        totalPrice={sum([prices.price_discount_case, prices.price_update_patch, prices.price_add_bag])}
         onNextToStepPress={() => ActionDNACaseRouter.stepToNext(page, page_select_hard)}
       />
       {selectUpdatePatch ? (

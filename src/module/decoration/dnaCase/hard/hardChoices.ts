@@ -1,11 +1,10 @@
 import { sum } from '@/component/common/money/sum';
-import type { ChangingPage } from '@/component/page';
 import { type CachedChoices, chosenAddBags, chosenUpgrades } from '../actions/cachedChoices';
+import type { RunPage } from '../actions/LoadingPage';
 import { CaseWizardCache } from '../CaseWizardCache';
-import { updateWizard } from '../CaseWizardState';
 import type { AddBag, UpgradeChoice } from '../types';
 
-type HardPage = ChangingPage<CachedChoices>;
+type HardPage = RunPage<CachedChoices>;
 
 function setUpgrade(
   page: HardPage,
@@ -16,8 +15,11 @@ function setUpgrade(
     kind.type === type ? { ...kind, selectedUpgradeItems } : kind,
   );
   const fees = chosenUpgrades(upgradesList).map((kind) => kind.selectedUpgradeItems?.upgradeFee);
-  updateWizard({ selectUpgradesList: upgradesList, price_update_patch: sum(fees) });
-  CaseWizardCache.saveUpdatePatchInfo(JSON.stringify({ upgradesList, selectedUpgradeNum: fees.length }));
+  page.run.update({ selectUpgradesList: upgradesList, price_update_patch: sum(fees) });
+  CaseWizardCache.saveUpdatePatchInfo(
+    page.run,
+    JSON.stringify({ upgradesList, selectedUpgradeNum: fees.length }),
+  );
   page.setState({ upgradesList });
 }
 
@@ -35,7 +37,7 @@ export function onAddBagItemSelected(page: HardPage, { skuId }: AddBag): void {
     bag.skuId === skuId ? { ...bag, selected: !bag.selected } : bag,
   );
   const prices = chosenAddBags(addBagDataSource)?.map(({ skuTotalPrice }) => skuTotalPrice);
-  updateWizard({ selectAddBag: addBagDataSource, price_add_bag: sum(prices ?? []) });
-  CaseWizardCache.saveAddBagInfo(JSON.stringify(addBagDataSource));
+  page.run.update({ selectAddBag: addBagDataSource, price_add_bag: sum(prices ?? []) });
+  CaseWizardCache.saveAddBagInfo(page.run, JSON.stringify(addBagDataSource));
   page.setState({ addBagDataSource });
 }

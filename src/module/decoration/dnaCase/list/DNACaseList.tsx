@@ -10,7 +10,7 @@ import type { Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { HouseTypeInfoAction } from '../actions/HouseTypeInfoAction';
 import { getUserSpecificProgram } from '../actions/schemeLoads';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import { CaseWizardState } from '../CaseWizardState';
 import { BottomBar, Highlight } from '../components/BottomBar';
 import { PageState } from '../components/PageState';
 import { ActionLogic } from '../steps/ActionLogic';
@@ -35,26 +35,20 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
   const { mDnaListModel, userSpecificProgramObj, isSelectLimit, isRightShow, offered, houseInfoObj } =
     page.state;
 
-  // Another list, opened over this one for another house, writes the same state.
-  const claimWizard = () => {
-    CaseStepAction.initParams(params);
-    updateWizard({ mDnaListModel: page.state.mDnaListModel ?? [], isCanSelect: !page.state.isSelectLimit });
-  };
-  useFocus(page, claimWizard);
-  const loadSchemes = () =>
-    getUserSpecificProgram(
+  const loadData = async () => {
+    await getUserSpecificProgram(
       page,
       params.buildingId ?? undefined,
       params.customerHouseId ?? undefined,
       params.accessToken,
     );
-  const loadData = async () => {
-    await loadSchemes();
-    if (page.scope.isOpen) claimWizard();
+    const { mDnaListModel = [], isSelectLimit } = page.state;
+    page.run.update({ mDnaListModel, isCanSelect: !isSelectLimit });
   };
   // Once a scheme is ordered, the house may choose no other.
-  useEvent(TypeCode.EMIT_REFRESH_HOME, loadSchemes);
+  useEvent(TypeCode.EMIT_REFRESH_HOME, loadData);
   useMount(() => {
+    CaseStepAction.initParams(page.run, params);
     loadData();
     HouseTypeInfoAction.queryHouseInfoById(page, params.customerHouseId ?? '');
   });

@@ -1,13 +1,11 @@
 import { type Navigation, PlatformUtils, PreDimens, PreStyles } from 'pre_box';
-import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useLoad } from '@/component/load';
 import type { Id } from '@/services';
 import { FunNativeUtils } from '@/services';
-import { useEvent } from '@/services/bus/useEvent';
 import type { HouseTypeInfo } from '../actions/HouseTypeInfoAction';
 import { PersonalNeedAction } from '../actions/PersonalNeedAction';
 import { withKeys } from '../components/texts';
-import { useMount } from '../steps/WizardPage';
 import type { CaseEntry, SchemeList } from '../types';
 import { CaseRow } from './CaseRow';
 import { HOUSE_BAR_HEIGHT, HOUSE_HEADER_HEIGHT, HouseBar, HouseHeader } from './HouseHeader';
@@ -48,11 +46,12 @@ function Tutorial({ solutionCount, hardStandLookFlag, videoList }: SchemeList) {
 
 export function DNACaseListView(props: CaseListViewProps) {
   const { dataSource, userSpecificProgramObj, navigation, orderId, houseInfoObj } = props;
-  const [showDNADemandBtn, setShowDNADemandBtn] = useState(false);
   const scroll = useListScroll();
   const isWeb = PlatformUtils.isWeb();
-  useMount(() => isWeb || PersonalNeedAction.checkUserDemond(null, { orderId }, setShowDNADemandBtn));
-  useEvent('personalDemandCommitted', () => setShowDNADemandBtn(false));
+  const { data: showDNADemandBtn = false } = useLoad(
+    async () => !isWeb && PersonalNeedAction.checkUserDemond(orderId),
+    [orderId],
+  );
 
   if (dataSource.length === 0) return <View style={PreStyles.bottomPadding} />;
   const rows = withKeys(dataSource).map(({ item, key }) => (

@@ -7,11 +7,12 @@ import { brandThumbnail } from '../../info/staticPicture';
 import type { HouseTypeInfo } from '../actions/HouseTypeInfoAction';
 import type { DetailState, HardStandardState } from '../actions/schemeDetails';
 import { getProgramDetailById, queryHardStandardDetail, type SchemeListState } from '../actions/schemeLoads';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import { CaseWizardState } from '../CaseWizardState';
 import { ActionDNACaseRouter, move } from '../steps/ActionDNACaseRouter';
 import { ActionLogic } from '../steps/ActionLogic';
 import type { CaseListParams } from '../steps/CaseStepAction';
 import { chooseCase } from '../steps/chosenCase';
+import { mayChoose } from '../steps/mayChoose';
 import type { WizardPage } from '../steps/WizardPage';
 import type { CaseEntry, Scheme } from '../types';
 
@@ -27,7 +28,7 @@ export function openCase(page: WizardPage, entry: CaseEntry): void {
     webPage.setAddress(
       `${ApiConfigs.activityHostWeb}/#/WebOptDNACaseDetailPage?programId=${scheme.programId}`,
     );
-  chooseCase(entry);
+  chooseCase(page.run, entry);
   ActionLogic.redirectDNACaseDetail(page, scheme);
 }
 
@@ -37,7 +38,8 @@ export const takeScheme = (
   { programId, orderId }: Scheme = {},
 ): Promise<void> =>
   move(page, async () => {
-    updateWizard({ orderType: CaseWizardState.ORDER_CASE, caseDetailModel: null, hardStandardList: null });
+    if (!(await mayChoose(page))) return;
+    page.run.update({ orderType: CaseWizardState.ORDER_CASE, caseDetailModel: null, hardStandardList: null });
     const [{ code, detail }] = await Promise.all([
       getProgramDetailById(page, orderId, CaseWizardState.ORDER_CASE, programId),
       queryHardStandardDetail(page, programId, orderId),

@@ -2,7 +2,7 @@ import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
-import { PageLoading, useChangingPage } from '@/component/page';
+import { PageLoading } from '@/component/page';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
@@ -15,7 +15,7 @@ import {
 import { useFloatingCard } from '../components/useFloatingCard';
 import { DnaFurnitureListModal } from '../furniture/DnaFurnitureListModal';
 import { DnaHardCompareModal } from '../hard/DnaHardCompareModal';
-import { useMount } from '../steps/WizardPage';
+import { useMount, useWizardPage } from '../steps/WizardPage';
 import { DNACardList } from './DNACardList';
 import { DNAFloorPlanWindow } from './DNAFloorPlanWindow';
 import { DNATipsCard, type WindowKind } from './DNATipsCard';
@@ -33,10 +33,11 @@ const hasContent = ({ hardStandardList, mCaseDetailModel }: OverviewState, kind:
     kind
   ];
 
-function MyDnaCasePage({ navigation, screenProps }: ScreenProps<{ caseModel?: OrderedCase }>) {
+function MyDnaCasePage(props: ScreenProps<{ caseModel?: OrderedCase }>) {
+  const { navigation, screenProps } = props;
   const record = navigation.state.params?.caseModel;
   const solution = record?.solutionOrderInfo;
-  const page = useChangingPage<OverviewState>({ showLoading: true });
+  const page = useWizardPage<OverviewState>(props, { showLoading: true });
   const { mCaseDetailModel: detail = {}, summary, openWindow } = page.state;
   // Far enough down that the invisible card takes no taps, also with its panel open.
   const card = useFloatingCard(-PreDimens.fill_height);
@@ -50,7 +51,7 @@ function MyDnaCasePage({ navigation, screenProps }: ScreenProps<{ caseModel?: Or
     page.setState({ showLoading: false });
   };
   useMount(() => {
-    if (record) page.setState({ summary: constructShowData(record) });
+    if (record) page.setState({ summary: constructShowData(page.run, record) });
     load();
   });
 

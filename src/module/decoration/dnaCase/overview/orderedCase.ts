@@ -1,7 +1,6 @@
 import type { Id } from '@/services';
 import type { ChosenSolution, OrderCustomer } from '../../order/whole/WholeOrder';
-import { CasePassProps } from '../CasePassProps';
-import { updateWizard } from '../CaseWizardState';
+import type { WizardRun } from '../CaseWizardState';
 import type { AddBag, CaseEntry, UpgradePackage } from '../types';
 
 export interface ExtraOption {
@@ -33,9 +32,12 @@ export interface OrderSummary {
   dataSelectedExtraUpdatePatch: ExtraOption[];
 }
 
-function selectInWizard(solution: ChosenSolution, { originalPrice = 0, orderType }: OrderedCase): CaseEntry {
-  updateWizard({ price_case: originalPrice, ...(orderType !== undefined && { orderType }) });
-  return Object.assign(CasePassProps.selectCaseModel, {
+function selectInWizard(
+  run: WizardRun,
+  solution: ChosenSolution,
+  { originalPrice = 0, orderType }: OrderedCase,
+): CaseEntry {
+  const selectCaseModel = {
     seriesName: solution.seriesName,
     programListModel: {
       name: solution.solutionName,
@@ -47,13 +49,15 @@ function selectInWizard(solution: ChosenSolution, { originalPrice = 0, orderType
       headImgUrl: solution.headImgUrl,
       category: solution.category,
     },
-  });
+  };
+  run.update({ selectCaseModel, price_case: originalPrice, ...(orderType !== undefined && { orderType }) });
+  return selectCaseModel;
 }
 
 /** Also makes the ordered solution the wizard's selected case. */
-export const constructShowData = (record: OrderedCase): OrderSummary => ({
+export const constructShowData = (run: WizardRun, record: OrderedCase): OrderSummary => ({
   dataUserInfo: record.userInfo,
-  dataSelectedCase: record.solutionOrderInfo && selectInWizard(record.solutionOrderInfo, record),
+  dataSelectedCase: record.solutionOrderInfo && selectInWizard(run, record.solutionOrderInfo, record),
   dataSelectedUpdatePatch: (record.upgradeInfos ?? []).map(
     ({ categoryName, productName, skuId, upgradeFee }) => ({
       upgradeTitle: categoryName,

@@ -6,6 +6,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { Animated } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { store } from '../../store';
 import { CasePassProps } from '../CasePassProps';
 import { CaseWizardState } from '../CaseWizardState';
 import { scrollDirection } from '../components/scrollDirection';
@@ -74,7 +75,7 @@ const caseModel: OrderedCase = {
 
 test("the overview becomes the wizard's case, and a window takes the card's place", async () => {
   await startHost();
-  await openScreen(MyDnaCasePage, { params: { caseModel } });
+  await openScreen(MyDnaCasePage, { params: { caseModel }, store });
   await shows('主卧');
   await shows('最终价格为：160967.00元');
   await shows('美缝包含空间：厨房选装费用：￥300元');
@@ -94,7 +95,7 @@ test('without its loads the overview shows the summary, and an empty window stay
     { path: '/productprogram/getProgramDetailById', status: 500 },
     { path: '/productprogram/queryHardStandardDetail', status: 500 },
   );
-  await openScreen(MyDnaCasePage, { params: { caseModel } });
+  await openScreen(MyDnaCasePage, { params: { caseModel }, store });
   await shows('云栖澜庭2-1-1201，B1户型98㎡');
   for (const entry of ['硬装清单', '家具清单']) await button(entry).click();
   await shows('160967元');

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { deepCopy } from '@/component/common/utils/deepCopy';
 import { Page } from '@/services/tracking';
 import { queryOptionalSpaceList } from '../actions/offers';
-import { CaseWizardState } from '../CaseWizardState';
+import { CaseWizardState, useWizardRun } from '../CaseWizardState';
 import { withKeys } from '../components/texts';
 import { ActionDNACaseRouter, move } from '../steps/ActionDNACaseRouter';
 import { PriceBarComponent } from '../steps/PriceBarComponent';
@@ -15,14 +15,14 @@ import { ItemSpaceCollocationComponent } from './ItemSpaceCollocationComponent';
 import { getReplaceRoomDesc, takeRoom } from './roomChoices';
 
 function SpaceCollocationPage(props: ScreenProps<object>) {
+  const run = useWizardRun();
   const [replaceRoomList] = useState(
-    () => CaseWizardState.optionalReplaceRoomList ?? deepCopy(CaseWizardState.originReplaceRoomList),
+    () => run.state.optionalReplaceRoomList ?? deepCopy(run.state.originReplaceRoomList),
   );
   const page = useWizardPage(props, { replaceRoomList });
   useMount(
     () =>
-      replaceRoomList ||
-      move(page, () => queryOptionalSpaceList(page, CaseWizardState.caseDetailModel?.programId)),
+      replaceRoomList || move(page, () => queryOptionalSpaceList(page, run.state.caseDetailModel?.programId)),
   );
 
   const rooms = page.state.replaceRoomList ?? [];
@@ -46,7 +46,7 @@ function SpaceCollocationPage(props: ScreenProps<object>) {
       <PriceBarComponent
         page={page}
         fromName="SpaceCollocationPage"
-        totalPrice={CaseWizardState.price_discount_case}
+        totalPrice={run.state.price_discount_case}
         onNextToStepPress={() => ActionDNACaseRouter.stepToNext(page, step, { replaceRoomList: rooms })}
       />
     </StepPage>

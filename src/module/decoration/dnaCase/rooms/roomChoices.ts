@@ -1,8 +1,8 @@
 import { MathUtils } from '@/component/common/money/MathUtils';
 import { sum } from '@/component/common/money/sum';
-import type { ChangingPage } from '@/component/page';
 import { sameId } from '@/services';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import type { RunPage } from '../actions/LoadingPage';
+import { CaseWizardState } from '../CaseWizardState';
 import type { ReplaceRoom, RoomDesign } from '../types';
 
 export const designsOf = ({ optionalSpaceList }: ReplaceRoom): RoomDesign[] => optionalSpaceList ?? [];
@@ -27,17 +27,18 @@ export const getReplaceRoomDesc = (rooms: ReplaceRoom[]): string =>
 
 /** Takes a room back from the replacement page, and reprices the scheme. */
 export function takeRoom(
-  page: ChangingPage<{ replaceRoomList?: ReplaceRoom[] | null }>,
+  page: RunPage<{ replaceRoomList?: ReplaceRoom[] | null }>,
   changed: ReplaceRoom,
 ): void {
   const replaceRoomList = (page.state.replaceRoomList ?? []).map((room) =>
     sameId(room.spaceId, changed.spaceId) ? changed : room,
   );
   const differences = swappedRooms(replaceRoomList).map(({ difference }) => difference);
-  updateWizard({
+  const { state, update } = page.run;
+  update({
     optionalReplaceRoomList: replaceRoomList,
-    price_discount_case: sum([CaseWizardState.price_case, ...differences]),
-    orderType: differences.length > 0 ? CaseWizardState.ORDER_SPACE : CaseWizardState.orderType,
+    price_discount_case: sum([state.price_case, ...differences]),
+    orderType: differences.length > 0 ? CaseWizardState.ORDER_SPACE : state.orderType,
   });
   page.setState({ replaceRoomList });
 }

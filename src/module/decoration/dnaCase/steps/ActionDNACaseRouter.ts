@@ -1,5 +1,5 @@
 import { type CachedChoices, chosenAddBags, readChoices, wrapReqAddBagList } from '../actions/cachedChoices';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import { CaseWizardState, type WizardRun } from '../CaseWizardState';
 import { ActionServiceProgramOrder } from '../commit/ActionServiceProgramOrder';
 import { showOrder } from '../commit/submitOrder';
 import { roomReplacements } from '../furniture/softGroups';
@@ -15,8 +15,8 @@ interface StepData {
   replaceRoomList?: ReplaceRoom[] | null;
 }
 
-async function storeTotal(): Promise<void> {
-  updateWizard({ contractAmount_step4: await ActionServiceProgramOrder.queryOrderTotalPrice() });
+async function storeTotal(run: WizardRun): Promise<void> {
+  run.update({ contractAmount_step4: await ActionServiceProgramOrder.queryOrderTotalPrice(run) });
 }
 
 /** Runs one move at a time, behind the page's loading overlay. */
@@ -26,8 +26,8 @@ export const move = (page: WizardPage, task: () => Promise<void>): Promise<void>
 export class ActionDNACaseRouter {
   static stepToNext(page: WizardPage, currentStepId: number, data: StepData = {}): Promise<void> {
     return move(page, async () => {
-      const { createdOrder, page_case_detail } = CaseWizardState;
-      if (createdOrder && currentStepId > page_case_detail) return showOrder(page);
+      const isLaterStep = currentStepId > CaseWizardState.page_case_detail;
+      if (page.run.state.createdOrder && isLaterStep) return showOrder(page);
       switch (currentStepId) {
         case CaseWizardState.page_case_space:
         case CaseWizardState.page_case_detail:
@@ -46,51 +46,53 @@ export class ActionDNACaseRouter {
     page: WizardPage,
     { caseDetailModel: detail }: StepData,
   ): Promise<void> {
-    const isWhole = CaseWizardState.orderType === CaseWizardState.ORDER_CASE;
+    const { run } = page;
+    const isWhole = run.state.orderType === CaseWizardState.ORDER_CASE;
     if (detail)
       chooseCase(
+        run,
         toChosenCase(detail, (room) => (isWhole ? room.spaceImgList?.[0] : room.spaceProgram?.headImgUrl)),
       );
-    updateWizard({ caseRowData: CaseWizardState.selectCase });
+    run.update({ caseRowData: run.state.selectCase });
     if (isWhole && detail?.programId !== undefined) {
-      startRoad(CaseWizardState.ORDER_CASE, Number(detail.price ?? 0), {
+      startRoad(run, CaseWizardState.ORDER_CASE, Number(detail.price ?? 0), {
         roomIdList: [],
         programIdList: [detail.programId],
       });
-      updateWizard({ suitId: detail.programId });
+      run.update({ suitId: detail.programId });
     }
     const step = nextStep(CaseWizardState.page_case_detail, {
       [CaseWizardState.page_space_collocation]: isWhole && detail?.replaceRoomCount !== 0,
     });
     if (step === CaseWizardState.page_space_collocation) CaseStepAction.onTouchItem(page, { id: step });
-    else await CaseStepAction.preStepToSecond(page, CaseWizardState.selectCase);
+    else await CaseStepAction.preStepToSecond(page, run.state.selectCase);
   }
 
   static async chargeSelectFuni(page: WizardPage, { replaceRoomList }: StepData): Promise<void> {
     const designs = (replaceRoomList ?? []).flatMap(({ optionalSpaceList }) => optionalSpaceList ?? []);
-    updateWizard({
+    page.run.update({
       roomIdList: designs.filter(({ isSelect }) => isSelect).flatMap(({ spaceId }) => spaceId ?? []),
     });
-    await storeTotal();
-    await CaseStepAction.preStepToSecond(page, CaseWizardState.caseRowData);
+    await storeTotal(page.run);
+    await CaseStepAction.preStepToSecond(page, page.run.state.caseRowData);
   }
 
   static async chargeSelectHard(page: WizardPage): Promise<void> {
-    updateWizard({ replaceProductDtos: roomReplacements(CaseWizardState.optionalSoftSpaceList) });
-    await storeTotal();
+    page.run.update({ replaceProductDtos: roomReplacements(page.run.state.optionalSoftSpaceList) });
+    await storeTotal(page.run);
     await CaseStepAction.stepToUpgrade(page);
   }
 
   static async chargeDnaCommit(page: WizardPage<CachedChoices>): Promise<void> {
-    const { addBagDataSource, upgradesList } = await readChoices(page);
-    if (addBagDataSource) updateWizard({ addBagList: wrapReqAddBagList(chosenAddBags(addBagDataSource)) });
+    const { addBagDataSource, upgradesList } = readChoices(page);
+    if (addBagDataSource) page.run.update({ addBagList: wrapReqAddBagList(chosenAddBags(addBagDataSource)) });
     if (!addBagDataSource && !upgradesList) return;
-    await storeTotal();
+    await storeTotal(page.run);
     if (page.scope.isOpen) CaseStepAction.onTouchItem(page, { id: CaseWizardState.page_commit_case });
   }
 
   static backPressed(page: WizardPage): void {
-    if (asksOnBack(CaseWizardState.pageStep, CaseWizardState)) page.setState({ showPopUpWindow: true });
+    if (asksOnBack(page.run.state.pageStep, page.run.state)) page.setState({ showPopUpWindow: true });
     else ActionLogic.pageStep(page);
   }
 }

@@ -2,18 +2,18 @@ import { NavigatorStack } from 'pre_box';
 import { BackController } from '@/component/BackController';
 import { amount } from '@/component/common/money/amount';
 import { CaseWizardCache, PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import { CaseWizardState, type WizardRun } from '../CaseWizardState';
 import type { Scheme, SchemeDetail } from '../types';
 import type { CaseListParams } from './CaseStepAction';
 import { toChosenCase } from './chosenCase';
 import { clearedOnBack, previousStep } from './stepMachine';
 import type { WizardPage } from './WizardPage';
 
-function routerDataBackManager(): void {
-  const { pageStep } = CaseWizardState;
-  if (pageStep === CaseWizardState.page_dna_case_list) WizardCacheUtil.remove(PRICE_KEY);
-  if (pageStep === CaseWizardState.page_select_furni) CaseWizardCache.removeUpdatePatchInfo();
-  updateWizard(clearedOnBack(pageStep, CaseWizardState));
+function routerDataBackManager(run: WizardRun): void {
+  const { pageStep } = run.state;
+  if (pageStep === CaseWizardState.page_dna_case_list) WizardCacheUtil.remove(run, PRICE_KEY);
+  if (pageStep === CaseWizardState.page_select_furni) CaseWizardCache.removeUpdatePatchInfo(run);
+  run.update(clearedOnBack(pageStep, run.state));
 }
 
 export class ActionLogic {
@@ -21,11 +21,12 @@ export class ActionLogic {
   static pageStep(page: WizardPage): void {
     if (!page.scope.isOpen) return;
     const { navigation } = page.props;
-    routerDataBackManager();
-    const pageStep = previousStep(CaseWizardState.pageStep, CaseWizardState.pageStepManagerArr);
+    routerDataBackManager(page.run);
+    const { state, update } = page.run;
+    const pageStep = previousStep(state.pageStep, state.pageStepManagerArr);
     if (pageStep) {
       page.setState({ showPopUpWindow: false });
-      updateWizard({ pageStep });
+      update({ pageStep });
     }
     const params: CaseListParams | undefined = navigation.state.params;
     if (pageStep || params?.isFromWholeOrderPage) NavigatorStack.goBack(navigation);
@@ -37,7 +38,7 @@ export class ActionLogic {
 
   static redirectDNACaseDetail(page: WizardPage, scheme: Scheme): void {
     const { name, programId, orderId } = scheme;
-    const { orderType, customerHouseId, isCanSelect } = CaseWizardState;
+    const { orderType, customerHouseId, isCanSelect } = page.run.state;
     const params = {
       programId,
       orderId,
@@ -63,10 +64,10 @@ export class ActionLogic {
     });
   }
 
-  static getCommitBannerImages(): { id: string; url: string }[] {
-    const scheme = CaseWizardState.selectCase?.programListModel;
+  static getCommitBannerImages({ state }: WizardRun): { id: string; url: string }[] {
+    const scheme = state.selectCase?.programListModel;
     const urls =
-      CaseWizardState.orderType === CaseWizardState.ORDER_SPACE
+      state.orderType === CaseWizardState.ORDER_SPACE
         ? scheme && [scheme.headImgUrl ?? '']
         : scheme?.allImages;
     return (urls ?? []).map((url) => ({ id: '', url }));

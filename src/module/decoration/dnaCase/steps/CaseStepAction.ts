@@ -5,7 +5,7 @@ import {
   querySolutionStandardUpgrades,
 } from '../actions/offers';
 import { CaseWizardCache, PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
+import { CaseWizardState, type WizardRun } from '../CaseWizardState';
 import type { CaseEntry } from '../types';
 import { nextStep, type Offered, type PageStep, stepRoutes } from './stepMachine';
 import type { WizardPage } from './WizardPage';
@@ -28,19 +28,16 @@ export interface CaseListParams {
 }
 
 /** Looks for upgrades and add-on packages afresh, so that the hard step never starts from an earlier choice. */
-async function hasHardOffer(): Promise<boolean> {
-  CaseWizardCache.removeAddBagInfo();
-  CaseWizardCache.removeUpdatePatchInfo();
-  updateWizard({ price_update_patch: 0, price_add_bag: 0 });
-  const { caseRowData, orderType, roomIdList } = CaseWizardState;
-  const scheme = caseRowData?.programListModel;
-  const hasUpgrades = await querySolutionStandardUpgrades(orderType, scheme?.programId, roomIdList);
-  return (await queryAddBagByProgramIds(scheme, orderType)) || hasUpgrades;
+async function hasHardOffer(run: WizardRun): Promise<boolean> {
+  CaseWizardCache.removeAddBagInfo(run);
+  CaseWizardCache.removeUpdatePatchInfo(run);
+  run.update({ price_update_patch: 0, price_add_bag: 0 });
+  const hasUpgrades = await querySolutionStandardUpgrades(run);
+  return (await queryAddBagByProgramIds(run)) || hasUpgrades;
 }
 
-const checks: Partial<Record<PageStep, () => Promise<boolean>>> = {
-  [CaseWizardState.page_select_furni]: () =>
-    querySolutionExtraInfo(CaseWizardState.roomIdList, CaseWizardState.programIdList),
+const checks: Partial<Record<PageStep, (run: WizardRun) => Promise<boolean>>> = {
+  [CaseWizardState.page_select_furni]: querySolutionExtraInfo,
   [CaseWizardState.page_select_hard]: hasHardOffer,
 };
 
@@ -50,35 +47,37 @@ async function advance(page: WizardPage, from: number, offered: Offered = {}): P
   const step = nextStep(from, offered);
   const check = checks[step];
   if (offered[step] || !check) CaseStepAction.onTouchItem(page, { id: step });
-  else await advance(page, from, { ...offered, [step]: await check() });
+  else await advance(page, from, { ...offered, [step]: await check(page.run) });
 }
 
 export class CaseStepAction {
-  static initParams({ customerHouseId, stepTrack, onRefresh }: CaseListParams): void {
-    updateWizard({ customerHouseId: customerHouseId ?? null, stepTrack: Number(stepTrack) || 0, onRefresh });
-    CaseWizardCache.removeSelectedSoftInfo();
+  static initParams(run: WizardRun, params: CaseListParams): void {
+    const { buildingId = null, customerHouseId = null, stepTrack, onRefresh } = params;
+    run.update({ buildingId, customerHouseId, stepTrack: Number(stepTrack) || 0, onRefresh });
+    CaseWizardCache.removeSelectedSoftInfo(run);
   }
 
-  static pageStepManager({ id }: { id: number }): void {
-    const pageStepManagerArr = CaseWizardState.pageStepManagerArr.map((mark) =>
+  static pageStepManager(run: WizardRun, { id }: { id: number }): void {
+    const pageStepManagerArr = run.state.pageStepManagerArr.map((mark) =>
       mark.id === id ? { id, visible: true } : mark,
     );
-    updateWizard({ pageStep: id, pageStepManagerArr });
+    run.update({ pageStep: id, pageStepManagerArr });
   }
 
   static onTouchItem(page: WizardPage, step: { id: PageStep }): void {
-    CaseStepAction.pageStepManager(step);
+    CaseStepAction.pageStepManager(page.run, step);
     page.setState({ showPreLoading: false });
     page.props.navigation.navigate(stepRoutes[step.id]);
   }
 
   /** Goes on from a scheme whose rooms are settled. */
   static preStepToSecond(page: WizardPage, caseRowData: CaseEntry | null): Promise<void> {
-    WizardCacheUtil.remove(PRICE_KEY);
-    updateWizard({
+    const { state, update } = page.run;
+    WizardCacheUtil.remove(page.run, PRICE_KEY);
+    update({
       caseRowData,
-      suitId: caseRowData?.programListModel?.programId ?? CaseWizardState.suitId,
-      contractAmount_step4: CaseWizardState.price_discount_case,
+      suitId: caseRowData?.programListModel?.programId ?? state.suitId,
+      contractAmount_step4: state.price_discount_case,
     });
     return advance(page, CaseWizardState.page_space_collocation);
   }

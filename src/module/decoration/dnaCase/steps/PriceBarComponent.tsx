@@ -3,7 +3,7 @@ import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DashLine } from '@/component/basic/DashLine';
 import { amount } from '@/component/common/money/amount';
-import { CaseWizardState } from '../CaseWizardState';
+import { useWizardRun } from '../CaseWizardState';
 import { BOTTOM_INSET, MainButton } from '../components/BottomBar';
 import { withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
@@ -38,7 +38,7 @@ const Lines = ({ lines, isDivided }: { lines: PriceLine[]; isDivided?: boolean }
 );
 
 function BuildUp() {
-  const { base, rooms, furniture, extras } = priceLines(CaseWizardState);
+  const { base, rooms, furniture, extras } = priceLines(useWizardRun().state);
   return (
     <ScrollView contentContainerStyle={styles.buildUp}>
       <Lines lines={base} isDivided />

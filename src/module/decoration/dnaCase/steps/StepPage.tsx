@@ -26,12 +26,12 @@ const StepBackConfirmPopUp = ({ cnx }: { cnx: WizardPage }) => (
 
 /** Keeps `pageStep` on the page in front, and returns the page's back action. */
 export function useStep(page: WizardPage, id: number): () => void {
-  // The visited marks outlive a run, so going back may have named a step that this run skipped.
-  const enter = () => CaseStepAction.pageStepManager({ id });
+  // The marks of an earlier scheme stay, so going back may have named a step that this one skipped.
+  const enter = () => CaseStepAction.pageStepManager(page.run, { id });
   useFocus(page, enter);
   const back = () => {
     // An order that is being placed still has to show its result.
-    if (page.scope.isWriting()) return;
+    if (page.scope.isHeld) return;
     if (page.state.isShowActionSheet) return page.setState({ isShowActionSheet: false });
     enter();
     ActionDNACaseRouter.backPressed(page);

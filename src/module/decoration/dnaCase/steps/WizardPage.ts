@@ -1,7 +1,9 @@
 import type { Navigation } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
-import { type ChangingPage, type PageViews, useChangingPage } from '@/component/page';
+import { type PageViews, useChangingPage } from '@/component/page';
 import { useNewest } from '@/services/bus/useNewest';
+import type { RunPage } from '../actions/LoadingPage';
+import { useWizardRun } from '../CaseWizardState';
 
 interface StepFlags {
   showPreLoading?: boolean;
@@ -11,7 +13,7 @@ interface StepFlags {
 }
 
 /** The calling page of the wizard's actions. */
-export type WizardPage<State = object> = ChangingPage<State & StepFlags> & {
+export type WizardPage<State = object> = RunPage<State & StepFlags> & {
   props: { navigation: Omit<Navigation<object>, 'setParams'> };
   refs: Pick<PageViews, 'loading'>;
 };
@@ -21,8 +23,9 @@ export function useWizardPage<State extends object>(
   initial: State,
 ): WizardPage<State> {
   const page = useChangingPage<State & StepFlags>(initial);
+  const run = useWizardRun();
   const [refs] = useState({});
-  return Object.assign(page, { props, refs });
+  return Object.assign(page, { props, refs, run });
 }
 
 /** Calls back whenever the page comes to the top, before it can take a press. */

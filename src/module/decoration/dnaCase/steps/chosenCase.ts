@@ -1,5 +1,5 @@
 import { CaseWizardCache } from '../CaseWizardCache';
-import { noChoices, updateWizard, type WizardValues } from '../CaseWizardState';
+import { noChoices, type WizardRun, type WizardValues } from '../CaseWizardState';
 import type { CaseEntry, SchemeDetail, SchemeSpace } from '../types';
 
 const LIVING_ROOM = '客厅';
@@ -27,18 +27,19 @@ export function toChosenCase(
   };
 }
 
-export function chooseCase(selectCase: CaseEntry): void {
-  updateWizard({ selectCase });
-  CaseWizardCache.saveSelectedCase(JSON.stringify(selectCase));
+export function chooseCase(run: WizardRun, selectCase: CaseEntry): void {
+  run.update({ selectCase });
+  CaseWizardCache.saveSelectedCase(run, JSON.stringify(selectCase));
 }
 
 /** Starts the way to an order. Nothing of an earlier scheme, ordered or abandoned, comes along. */
 export function startRoad(
+  run: WizardRun,
   orderType: number,
   price: number,
   ids: Pick<WizardValues, 'roomIdList' | 'programIdList'>,
 ): void {
-  updateWizard({
+  run.update({
     ...noChoices(),
     ...ids,
     orderType,
@@ -46,5 +47,6 @@ export function startRoad(
     price_discount_case: price,
     baseCasePrice: price,
     createdOrder: null,
+    hasSentOrder: false,
   });
 }

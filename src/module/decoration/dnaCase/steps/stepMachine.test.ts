@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { CaseWizardState, type WizardValues } from '../CaseWizardState';
+import { initialValues, type WizardValues } from '../CaseWizardState';
 import { asksOnBack, clearedOnBack, nextStep, type Offered, previousStep } from './stepMachine';
 
-const values = (own: Partial<WizardValues>): WizardValues => ({ ...CaseWizardState, ...own });
+const values = (own: Partial<WizardValues>): WizardValues => ({ ...initialValues, ...own });
 const marks = (...visited: number[]) =>
   [5, 4, 3, 2, 1].map((id) => ({ id, visible: id === 1 || visited.includes(id) }));
 const rooms = (chosen: number) => [

@@ -116,7 +116,7 @@ export interface AddBag {
 export interface RoomReplacement {
   roomId?: Id;
   productDtos: { skuId: Id; newSkuId: Id }[];
-  visualImgs: (string | undefined)[];
+  visualImgs: string[];
 }
 
 export interface OrderBody {

@@ -3,7 +3,6 @@ import { TypeCode } from '@/component/common/constants/TypeCode';
 import { deepCopy } from '@/component/common/utils/deepCopy';
 import { type Id, payloadOf, sameId } from '@/services';
 import { VisualFurnitureMatchingService } from '../api/VisualFurnitureMatchingService';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import {
   calPriceDiff,
   isDefaultPiece,
@@ -41,7 +40,7 @@ export class VisualSelectCaseAction {
       (record) => {
         const visualSoftData = deepCopy(record?.data?.arr);
         if (!visualSoftData || !page.scope.isOpen) return;
-        updateWizard({ optionalSoftSpaceList: visualSoftData, suitId: record?.data.programId ?? null });
+        page.run.update({ optionalSoftSpaceList: visualSoftData, suitId: record?.data.programId ?? null });
         page.setState({ visualSoftData, copyOptionalSoftSpaceList: deepCopy(visualSoftData) });
         calPriceDiff(visualSoftData);
         const [first] = visualSoftData;
@@ -59,7 +58,7 @@ export class VisualSelectCaseAction {
   /** Has the room rendered with its chosen pieces. An older response only fills in its piece. */
   static async spaceImg(page: VisualPage, space: VisualSpace, piece?: FurnitureOption): Promise<void> {
     const body = {
-      solutionId: CaseWizardState.suitId,
+      solutionId: page.run.state.suitId,
       roomId: softGroups([space])[0]?.roomId,
       skuIdList: chosenAlternatives([space]).flatMap(({ option }) => option.skuId ?? []),
       width: PreDimens.fill_height,

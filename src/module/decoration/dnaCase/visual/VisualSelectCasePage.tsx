@@ -2,7 +2,6 @@ import { NavigatorStack, PreDimens, PreStyles, type ScreenProps } from 'pre_box'
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
-import { CaseWizardState, updateWizard } from '../CaseWizardState';
 import { IconButton, LandscapeScreen, useOverlay } from '../components/LandscapeScreen';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { useMount, useWizardPage } from '../steps/WizardPage';
@@ -31,9 +30,9 @@ function VisualSelectCasePage(props: ScreenProps<VisualSelectCaseParams>) {
     });
   const back = () => (nowPageSelected ? page.setState({ showPopUpWindow: true }) : leave());
   const touchSelectVisualOver = () =>
-    leave(() => navigation.state.params?.onItemSelect?.(CaseWizardState.optionalSoftSpaceList));
+    leave(() => navigation.state.params?.onItemSelect?.(page.run.state.optionalSoftSpaceList));
   const discard = () =>
-    leave(() => updateWizard({ optionalSoftSpaceList: page.state.copyOptionalSoftSpaceList }));
+    leave(() => page.run.update({ optionalSoftSpaceList: page.state.copyOptionalSoftSpaceList }));
 
   return (
     <LandscapeScreen
