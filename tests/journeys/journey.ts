@@ -35,6 +35,16 @@ export class Journey {
     await this.page.waitForFunction(() => window.host);
   }
 
+  /** Opens a link over the pages that are there, as a message on the phone does. */
+  openOver(link: string) {
+    const bundle = link.split('/')[2] as BundleName;
+    return this.page.evaluate(
+      ([bundle, app_router]) =>
+        window.host.screen.openBundle?.(bundle, { extra_int_rn: 100, pageIndex: 100, app_router }),
+      [bundle, link] as const,
+    );
+  }
+
   /** The host's own pages (log-in, payment, album). */
   get host() {
     return steps(this.page.locator('.phone'));

@@ -17,14 +17,11 @@ test('pages lie above each other, and the back key uncovers them again', async (
   await expect(phone.bundle('decoration').locator('.root')).toHaveCount(0);
 });
 
-test('two pages of one bundle share its frame, and each closes alone', async ({ phone, page }) => {
+test('two pages of one bundle share its frame, and each closes alone', async ({ phone }) => {
   await phone.start({ open: unknownPage });
   const roots = phone.bundle('decoration').locator('.root');
   await expect(roots).toHaveCount(1);
-  await page.evaluate(
-    (app_router) => window.host.screen.openBundle?.('decoration', { extra_int_rn: 100, app_router }),
-    unknownPage,
-  );
+  await phone.openOver(unknownPage);
   await expect(roots).toHaveCount(2);
   await expect(roots.first()).toBeHidden();
   await phone.back();
@@ -92,14 +89,11 @@ test('the built client keeps what its modules only do while they load', async ({
   expect(fonts).toContain('PingFangSC-Regular');
 });
 
-test('a double tap on the back arrow closes one page of the host', async ({ phone, page }) => {
+test('a double tap on the back arrow closes one page of the host', async ({ phone }) => {
   await phone.start({ open: unknownPage });
   const decoration = phone.bundle('decoration');
   await decoration.see('检查更新');
-  await page.evaluate(
-    (app_router) => window.host.screen.openBundle?.('decoration', { extra_int_rn: 100, app_router }),
-    unknownPage,
-  );
+  await phone.openOver(unknownPage);
   const roots = decoration.locator('.root');
   await expect(roots).toHaveCount(2);
   await expect(roots.first()).toBeHidden();

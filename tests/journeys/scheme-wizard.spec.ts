@@ -69,6 +69,38 @@ test('an owner takes a scheme, changes a room, furniture and materials, and orde
   expect(await phone.asked('/programOrder/createOrder')).toHaveLength(1);
 });
 
+test('schemes of another house that a link opens over the order leave it as it is', async ({ phone }) => {
+  const listOf = (houseId: number) =>
+    `rn://decoration/DNACaseList?buildingId=330101&customerHouseId=${houseId}`;
+  await phone.start({ user: 'landlord', open: listOf(7103) });
+  const app = phone.bundle('decoration');
+  const lookAt = async (scheme: RegExp) => {
+    await app.tap(scheme);
+    await app.see('设计理念');
+    await phone.back();
+    await app.see('选择方案');
+  };
+  await lookAt(/云山雅集/);
+  await app.tap('选这个');
+  await app.see('换换家具');
+  await app.tap('下一步');
+  await app.see('高级选配');
+  await app.tap('下一步');
+  await app.see('请确认您的方案明细');
+
+  await phone.openOver(listOf(7102));
+  await lookAt(/森林晨光/);
+  await phone.back();
+  await app.see('云山雅集');
+  await phone.force({ path: '/programOrder/createOrder', status: 502, afterWork: true });
+  await app.tap('确认提交');
+  await app.see('方案总价205340元');
+  await app.getByRole('link', { name: '我的-我的订单' }).click();
+  await app.see('4-1-401');
+  await app.see('205,340元');
+  expect(await phone.asked('/programOrder/createOrder')).toHaveLength(1);
+});
+
 test("a friend reads the shared schemes in a browser, and the page follows the browser's history", async ({
   phone,
   page,

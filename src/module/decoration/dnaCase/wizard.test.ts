@@ -2,13 +2,14 @@ import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
 import { PersistentUtils } from 'pre_box';
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { PageScope } from '@/component/page';
 import { store } from '../store';
 import { readChoices } from './actions/cachedChoices';
 import { getSpaceDetailById, type SpaceDetailState } from './actions/schemeLoads';
 import { CaseWizardState, runOf } from './CaseWizardState';
+import { finishCombination } from './combination/combination';
 import { type CommitState, submitOrder } from './commit/submitOrder';
 import {
   furnitureAmount,
@@ -68,6 +69,8 @@ beforeEach(async () => {
   run = runOf(visit.store);
   run.update({ customerHouseId: 7004 });
 });
+
+afterEach(() => void vi.restoreAllMocks());
 
 test.each([
   [ALL_STEPS, ['SpaceCollocationPage', 'SelectFurniPage', 'SelectHardPage']],
@@ -144,6 +147,29 @@ test('the commit page orders what was chosen, once, however early and often it i
   expect(opened.slice(-5)).toEqual(['DNACommitPage', ...Array(4).fill('ChooseSuccess')]);
 });
 
+test('an order whose response is lost is found, and not sent again', async () => {
+  await walk(FIXED_FURNITURE);
+  await host.answers({ path: CREATE, status: 502, afterWork: true });
+  const page = newPage();
+  await submitOrder(page);
+  await submitOrder(page);
+  expect(CaseWizardState.createdOrder).toEqual({ orderId: 10013902 });
+  expect(opened.slice(-2)).toEqual(['ChooseSuccess', 'ChooseSuccess']);
+  expect(await asked(CREATE)).toHaveLength(1);
+});
+
+test('a house that has its scheme starts no other road', async () => {
+  await walk(FIXED_FURNITURE);
+  await submitOrder(newPage());
+  opened = [];
+  const toast = vi.spyOn(Toast, 'info');
+  await takeScheme(newPage(), { programId: ALL_STEPS });
+  await finishCombination(newPage(), [{ spaceProgram: { programId: ALL_STEPS, roomId: 303101 } }]);
+  expect(toast).toHaveBeenCalledTimes(2);
+  expect(toast).toHaveBeenCalledWith(expect.stringContaining('暂不能选择方案'));
+  expect(opened).toEqual([]);
+});
+
 test('the visual page has every room drawn that comes without a picture', async () => {
   const visualSpace = (roomId: number, visualImg?: string) => ({
     visualImg,
@@ -160,11 +186,10 @@ test('the visual page has every room drawn that comes without a picture', async 
   });
 });
 
-test('a late response for a design that was left does not replace the open one', async () => {
-  const page = newPage();
-  await Promise.all([getSpaceDetailById(page, 303101), getSpaceDetailById(newPage(), 303201)]);
-  expect(page.state.mSpaceDetailModel).toBeUndefined();
-  expect(CaseWizardState.spaceDetailModel?.programName).toBe('森林晨光');
+test('a design that is left for another one still gets its own response', async () => {
+  const pages = [newPage(), newPage()];
+  await Promise.all([getSpaceDetailById(pages[0], 303101), getSpaceDetailById(pages[1], 303201)]);
+  expect(pages.map(({ state }) => state.mSpaceDetailModel?.programName)).toEqual(['都市留白', '森林晨光']);
 });
 
 test('a shared link carries no token', async () => {
