@@ -21,8 +21,22 @@ async function inspect(bundle: string) {
     isBlank: !visible('*').some(isContent),
     isLoading: visible('[role=progressbar], [aria-busy=true], [aria-label^="加载中"]').length > 0,
     hasUpdateNotice: visible('[data-testid=update-notice]').length > 0,
+    canAskAgain: visible('[data-testid=page-state]').length > 0,
+    arrows: visible('[aria-label="返回"]').length,
+    texts: visible('*')
+      .filter((element) =>
+        [...element.childNodes].some((node) => node.nodeType === 3 && node.nodeValue?.trim()),
+      )
+      .map((element) => element.textContent!.trim()),
   };
 }
+
+/** Times of day, countdowns and carousels go on. */
+const clocks = /\d+(: ?\d\d)+|(\d+[天时分秒])+|\d+s后\S*|^\d+\/\d+$/g;
+
+const texts = (seen: { texts: string[] }) => seen.texts.map((text) => text.replace(clocks, 'time'));
+
+const bundleOf = ({ link }: SampleLink) => link.split('/')[2] as BundleName;
 
 /** Opens one link after another in the same host page, each in a newly started bundle, and reports the faults. */
 export class LinkVisitor {
@@ -62,18 +76,51 @@ export class LinkVisitor {
   }
 
   async visit(sample: SampleLink): Promise<string[]> {
-    const { link, allows = [] } = sample;
-    const bundle = link.split('/')[2] as BundleName;
+    const { allows = [] } = sample;
+    const { isBlank, hasUpdateNotice } = await this.open(sample);
+    return [...this.errors, isBlank && 'blank page', hasUpdateNotice && 'update notice']
+      .filter((fault) => fault !== false)
+      .filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
+  }
+
+  /**
+   * Opens the link while the service fails, and lets it recover. The page has one way back, and after a tap it shows
+   * what it shows when nothing has failed.
+   */
+  async visitFailing(
+    sample: SampleLink,
+    setFailing: (isFailing: boolean) => Promise<unknown>,
+  ): Promise<string[]> {
+    const { allows = [] } = sample;
+    await setFailing(true);
+    const faults = await this.visit(sample);
+    const failed = await this.settle(bundleOf(sample), allows);
+    await setFailing(false);
+    if (!failed.canAskAgain) return faults;
+    if (failed.arrows !== 1) faults.push(`${failed.arrows} ways back`);
+    await this.page
+      .frameLocator(`iframe[name=${bundleOf(sample)}]`)
+      .getByTestId('page-state')
+      .filter({ visible: true })
+      .first()
+      .click();
+    const recovered = texts(await this.settle(bundleOf(sample), allows));
+    const fresh = texts(await this.open(sample));
+    const lost = fresh.filter((text) => !recovered.includes(text));
+    const left = recovered.filter((text) => !fresh.includes(text));
+    const few = (lines: string[]) => lines.slice(0, 4).join(' | ').slice(0, 160);
+    if (lost.length || left.length) faults.push(`recovers by half: "${few(left)}" for "${few(lost)}"`);
+    return faults.filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
+  }
+
+  private async open(sample: SampleLink) {
     await this.reset(sample);
     await this.page.evaluate(
       ([bundle, app_router]) =>
         window.host.screen.openBundle?.(bundle, { extra_int_rn: 100, pageIndex: 100, app_router }),
-      [bundle, link] as const,
+      [bundleOf(sample), sample.link] as const,
     );
-    const { isBlank, hasUpdateNotice } = await this.settle(bundle, allows);
-    return [...this.errors, isBlank && 'blank page', hasUpdateNotice && 'update notice']
-      .filter((fault) => fault !== false)
-      .filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
+    return this.settle(bundleOf(sample), sample.allows ?? []);
   }
 
   private async reset({ user = 'owner', app }: SampleLink) {

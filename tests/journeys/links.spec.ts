@@ -23,15 +23,17 @@ for (const [service, os] of [
         .filter((_, index) => index % SHARDS === shard);
       expect(links).not.toEqual([]);
       test.setTimeout(60_000 + links.length * 40_000);
-      if (service === 'failing') {
-        const data = { path: '*', status: 500, text: '{"error":"Internal Server Error"}', times: 1e9 };
-        await request.post(`/worlds/${world}/answers`, { data });
-      }
+      const answers = `/worlds/${world}/answers`;
+      const data = { path: '*', status: 500, text: '{"error":"Internal Server Error"}', times: 1e9 };
+      const setFailing = (isFailing: boolean) =>
+        isFailing ? request.post(answers, { data }) : request.delete(answers);
 
       const visitor = await LinkVisitor.start(page, { world, os });
       for (const sample of links) {
         const name = `${sample.link} as ${sample.user ?? 'owner'}`;
-        expect.soft(await test.step(name, () => visitor.visit(sample)), name).toEqual([]);
+        const visit = () =>
+          service === 'up' ? visitor.visit(sample) : visitor.visitFailing(sample, setFailing);
+        expect.soft(await test.step(name, visit), name).toEqual([]);
       }
     });
   }

@@ -43,7 +43,7 @@ export function StateFace({ picture, pictureStyle, title, hint, onPress, style, 
   );
   if (!onPress) return <View style={[styles.area, style]}>{content}</View>;
   return (
-    <Press onPress={onPress} style={[styles.area, style]}>
+    <Press testID="page-state" onPress={onPress} style={[styles.area, style]}>
       {content}
     </Press>
   );

@@ -23,6 +23,10 @@ export class ForcedAnswers {
     this.waiting.push({ ...answer, times: answer.times ?? 1 });
   }
 
+  clear() {
+    this.waiting = [];
+  }
+
   take(path: string): ForcedAnswer | undefined {
     const next = this.waiting.find((answer) => answer.path === path || answer.path === '*');
     if (!next) return undefined;

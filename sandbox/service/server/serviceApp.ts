@@ -70,6 +70,10 @@ export function serviceApp(worlds: Worlds, features: Features, { clientFolder, p
     context.get('world').forced.add(await context.req.json<ForcedAnswer>());
     return context.json({});
   });
+  app.delete('/worlds/:name/answers', (context) => {
+    context.get('world').forced.clear();
+    return context.json({});
+  });
   app.get('/worlds/:name/connection', (context) => context.json(connection(context.get('world'))));
   app.post('/worlds/:name/session', async (context) => {
     const { user: name } = await context.req.json<{ user?: string }>();
