@@ -23,7 +23,8 @@ async function inspect(bundle: string) {
     hasUpdateNotice: visible('[data-testid=update-notice]').length > 0,
     canAskAgain: visible('[data-testid=page-state]').length > 0,
     arrows: visible('[aria-label="返回"]').length,
-    texts: visible('*')
+    // Toasts come and go.
+    texts: visible(':not([role=status], [role=status] *)')
       .filter((element) =>
         [...element.childNodes].some((node) => node.nodeType === 3 && node.nodeValue?.trim()),
       )

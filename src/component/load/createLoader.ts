@@ -17,6 +17,8 @@ export interface LoadOptions<Data> {
    * the view for each error itself, and returns nothing to leave the page as it is.
    */
   failure?: 'showError' | 'keepLoading' | ((error: unknown) => LoadStatus | undefined);
+  /** False for what a form starts with: loading it again after a write would replace what is typed. */
+  renews?: boolean;
   /** Both run for the newest request only, and only while the page is open. */
   onSuccess?(data: Data): void;
   onError?(error: unknown): void;
@@ -120,7 +122,10 @@ export function createLoader<Data, Args extends unknown[] = []>(
     async refresh() {
       await run({ ...state, isRefreshing: true });
     },
-    renew: () => run(state, state.status === 'success' || state.status === 'no_data'),
+    async renew() {
+      const hasContent = state.status === 'success' || state.status === 'no_data';
+      return (hasContent && options.renews === false) || run(state, hasContent);
+    },
     setData(change) {
       if (state.data !== undefined) show({ ...loaded(change(state.data)), isRefreshing: state.isRefreshing });
     },

@@ -5,7 +5,7 @@ import type { ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
-import { usePageScope } from '@/component/page';
+import { loadingToast, usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { colors, look } from '../look';
@@ -27,11 +27,12 @@ function FamilyInvitationListPage(props: ScreenProps<FamilyPageParams>) {
   const scope = usePageScope();
   const back = useBack(props, paramsOf(props).localFrom === 'UserHomePage' ? { to: 'host' } : {});
   useLayoutEffect(() => void model.clearModel(), []);
-  const roles = useLoad(() => model.queryFamilyTagList().then(() => true));
+  const roles = useLoad(() => model.queryFamilyTagList().then(() => true), [], { renews: false });
 
   function invite() {
     track('一键邀请', 'action_user_one_click_invitation');
     void scope.write(() => model.addMember(), {
+      onBusy: loadingToast,
       onSuccess: (familyList) =>
         familyList &&
         scope.leave(() => props.navigation.replace('FamilyInvitationSuccessPage', { familyList })),

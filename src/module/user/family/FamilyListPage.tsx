@@ -4,7 +4,7 @@ import type { ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
-import { useOnReturn, usePageScope } from '@/component/page';
+import { loadingToast, usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { look } from '../look';
@@ -32,7 +32,6 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
       familyId || navigation.replace('WhyInvitationFamilyPage', { localFrom: 'UserHomePage' }),
   });
   const isLoaded = family.status === 'success';
-  useOnReturn(navigation, family.refresh);
 
   const close = () => setDialog(undefined);
   const open = (next: Dialog, name: string, id: string) => {
@@ -48,8 +47,8 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
 
   function confirmRemoval() {
     close();
-    if (isOneSelf) void scope.write(() => familyListModel.removeMember(), { onSuccess: family.refresh });
-    else void scope.write(() => familyListModel.exit(), { onSuccess: back });
+    if (isOneSelf) void scope.write(() => familyListModel.removeMember(), { onBusy: loadingToast });
+    else void scope.write(() => familyListModel.exit(), { onBusy: loadingToast, onSuccess: back });
   }
 
   function invite() {
@@ -129,7 +128,7 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
           close={close}
           onRename={(tagName) =>
             scope.write(() => familyListModel.modifyMemberTag({ familyItem: dialog.member, tagName }), {
-              onSuccess: family.refresh,
+              onBusy: loadingToast,
             })
           }
         />

@@ -182,10 +182,8 @@ export const familyInvitationModel = createModel({
       }));
       if (hasDuplicates(familyMemberList, invitation.userMobile))
         return void Toast.info('你邀请的家人中存在相同的手机号');
-      Toast.loading();
-      const { obj: results } = await FamilyApi.addMember({ familyId: family.familyId, familyMemberList });
-      Toast.stop();
-      if (!Array.isArray(results)) return void Toast.info('邀请失败，请重试');
+      const invitees = { familyId: family.familyId, familyMemberList };
+      const results = await ask(FamilyApi.addMember, invitees, { explain: () => '邀请失败，请重试' });
       const refused = results.filter((result) => !result?.joinResult).map((result) => result?.mobile);
       if (refused.length === familyMemberList.length) {
         return void dispatch.familyInvitationModel.setState({

@@ -1,4 +1,4 @@
-import { Message, Toast } from 'dovra-design';
+import { Message } from 'dovra-design';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import type { ListPage } from '@/component/list/pagedList';
 import type { ChangingPage } from '@/component/page';
@@ -13,14 +13,12 @@ export type VoteTab = (typeof VoteTab)[keyof typeof VoteTab];
 
 type VotingPage = ChangingPage<{ showPreLoading: boolean }>;
 
-const vote = (page: VotingPage, task: () => Promise<unknown>, onVoted: () => void) =>
+const vote = (page: VotingPage, task: () => Promise<unknown>, onVoted?: () => void) =>
   page.scope.write(task, {
     onBusy: (showPreLoading) => page.setState({ showPreLoading }),
+    done: '感谢您的投票',
     onError: toastRefusal,
-    onSuccess() {
-      Toast.info('感谢您的投票');
-      onVoted();
-    },
+    onSuccess: onVoted,
   });
 
 export class DnaVoteAction {
@@ -35,12 +33,12 @@ export class DnaVoteAction {
   }
 
   /** The campaign page is told even when the owner has left the design meanwhile. */
-  static pelmoDnaVoteDetailDoVote(page: VotingPage, dnaId: Id, loadData: () => void): Promise<void> {
+  static pelmoDnaVoteDetailDoVote(page: VotingPage, dnaId: Id): Promise<void> {
     const task = async () => {
       await ask(DnaVoteService.doVote, { dnaId });
       Message.sendMessage(TypeCode.EMIT_REFRESH_PELMO_DNA_VOTE_PAGE, { id: dnaId });
     };
-    return vote(page, task, loadData);
+    return vote(page, task);
   }
 
   /** A row that was loaded after the vote counts it already. */

@@ -39,7 +39,7 @@ export default function PelmoDnaVoteDetailPage(props: ScreenProps<PelmoDnaVoteDe
   const back = useBack(props, { to: 'pop' });
 
   function vote() {
-    if (!hasVote) DnaVoteAction.pelmoDnaVoteDetailDoVote(page, dnaId, design.refresh);
+    if (!hasVote) DnaVoteAction.pelmoDnaVoteDetailDoVote(page, dnaId);
   }
 
   return (

@@ -29,10 +29,7 @@ export function useVoteCampaign() {
   );
   const content = isRules ? rules : designs;
 
-  function countVote(dnaId: Id) {
-    designs.setData((rows) => DnaVoteAction.updateDnaListData(rows, dnaId));
-    figures.refresh();
-  }
+  const countVote = (dnaId: Id) => designs.setData((rows) => DnaVoteAction.updateDnaListData(rows, dnaId));
   useMessage(TypeCode.EMIT_REFRESH_PELMO_DNA_VOTE_PAGE, ({ id }) => id && countVote(id));
 
   return {
