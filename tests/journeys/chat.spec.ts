@@ -46,3 +46,8 @@ test('an owner chats with the assistant', async ({ phone, page }) => {
   await phone.back();
   await home.see('[文件]');
 });
+
+test('a link with the token of somebody else opens the own chat', async ({ phone }) => {
+  await phone.start({ open: 'rn://im/chat?token=of-somebody-else' });
+  await phone.bundle('im').see('合同在哪里签？');
+});

@@ -12,19 +12,18 @@ import { Conversation } from './room/Conversation';
 import { joinRoom } from './room/joinRoom';
 
 export interface ChatRoomParams {
-  /** The app's log-in token. */
+  /** The app's log-in token. The page takes the session's own instead. */
   token?: string;
 }
 
 const reLoading = () => store.dispatch.imModel.enterRoom(store.getState().imModel.token);
 
 /** The connection takes its time, so it begins before the page renders. */
-export const preload = ({ token }: ChatRoomParams) => asPreloaded(Promise.resolve(joinRoom(token)));
+export const preload = () => asPreloaded(Promise.resolve(joinRoom()));
 
 export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeof preload, ChatRoomParams>) {
-  const token = navigation.state.params?.token;
   const loadStatus = useStore(({ imModel }) => imModel.loadStatus);
-  useEffect(() => preloaded?.take()?.data ?? joinRoom(token), [token, preloaded]);
+  useEffect(() => preloaded?.take()?.data ?? joinRoom(), [preloaded]);
 
   return (
     <KeyboardAvoidingView behavior={phoneOS() === 'android' ? 'height' : 'padding'} style={styles.page}>

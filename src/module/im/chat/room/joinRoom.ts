@@ -6,6 +6,7 @@ import { ImCore } from '@/services/chat';
 import { store } from '../../store';
 import { type ChatMessage, ConnectStatus, IMessageType, TransformStatus } from '../ChatMessage';
 import { chatLog } from '../chatLog';
+import { ImNativeUtils } from '../ImNativeUtils';
 import '../imModel';
 import type { DeliveryReport } from '../imReducers';
 import { MessageUtils } from '../MessageUtils';
@@ -13,8 +14,8 @@ import { stopVoice } from './voices';
 
 const { imModel } = store.dispatch;
 
-/** The rooms that are mounted, each with its token. Only the newest one is in use. */
-let rooms: { token?: string }[] = [];
+/** The rooms that are mounted. Only the newest one is in use. */
+let rooms: object[] = [];
 /** What the rooms hear together, as long as there is one. */
 let subscriptions: (Subscription | undefined)[] = [];
 
@@ -69,11 +70,17 @@ function followHost(): void {
   ];
 }
 
+/** With the session's own token, whatever the link says: anybody can write a link. */
+async function enter(room: object): Promise<void> {
+  const token = await ImNativeUtils.getToken();
+  if (room === rooms.at(-1)) imModel.enterRoom(token);
+}
+
 /** Enters the room and follows the host's events. Returns the function that leaves it. */
-export function joinRoom(token?: string): () => void {
-  const room = { token };
+export function joinRoom(): () => void {
+  const room = {};
   rooms.push(room);
-  imModel.enterRoom(token);
+  void enter(room);
   if (rooms.length === 1) followHost();
   return () => {
     const wasNewest = room === rooms.at(-1);
@@ -85,6 +92,6 @@ export function joinRoom(token?: string): () => void {
     imModel.leaveRoom();
     // A double tap on a link opens two rooms, one above the other.
     const below = rooms.at(-1);
-    if (below) imModel.enterRoom(below.token);
+    if (below) void enter(below);
   };
 }

@@ -19,7 +19,7 @@ async function enter(before?: () => unknown) {
   await startHost({ bundle: 'im' });
   await ApiConfigs.changeHosts();
   await before?.();
-  onTestFinished(joinRoom(host.token));
+  onTestFinished(joinRoom());
   await settled();
 }
 
@@ -117,7 +117,7 @@ test.for(['older', 'newer'])(
   async (closing) => {
     await startHost({ bundle: 'im' });
     await ApiConfigs.changeHosts();
-    const leave = { older: joinRoom(host.token), newer: joinRoom(host.token) };
+    const leave = { older: joinRoom(), newer: joinRoom() };
     leave[closing as 'older']();
     onTestFinished(closing === 'older' ? leave.newer : leave.older);
     await eventually(() => expect(room().loadStatus).toBe(LoadStatus.SUCCESS));
