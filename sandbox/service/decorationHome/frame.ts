@@ -1,4 +1,4 @@
-import { DAY } from '../dates';
+import { daysUntil } from '../dates';
 import { findPlace } from '../house/communities';
 import { currentLoan } from '../loan/loans';
 import { rightsVersionOf } from '../order/grades';
@@ -50,7 +50,7 @@ function exclusiveBlock(world: World, order: Order) {
 
 function daysToHandover(world: World, order: Order) {
   const { handoverDate } = houseOf(world, order);
-  return handoverDate ? Math.max(0, Math.ceil((Date.parse(handoverDate) - Date.now()) / DAY)) : 0;
+  return handoverDate ? daysUntil(handoverDate) : 0;
 }
 
 /** What is known about an order, in the blocks that the home's nodes show. Blocks that have no news are null. */

@@ -34,7 +34,7 @@ export interface OrderedSolution extends Selection {
 }
 
 const FIRST_ID = 7_300_000_000_000_000_000n;
-const PUBLISHED_AT = Date.parse('2025-03-18T10:00:00');
+const PUBLISHED_AT = Date.parse('2025-03-18T10:00:00+08:00');
 
 export const versionIdOf = (serial: number) => String(FIRST_ID + BigInt(serial));
 

@@ -1,4 +1,4 @@
 export { Countdown } from './Countdown';
-export { parseTime } from './parseTime';
+export { parseTime, serviceTimeText } from './parseTime';
 export { splitTime, twoDigits } from './splitTime';
 export { useCountdown } from './useCountdown';

@@ -1,7 +1,7 @@
 import { mount, wait } from '@sandbox/testing/mount';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Countdown, splitTime } from '.';
+import { Countdown, parseTime, serviceTimeText, splitTime } from '.';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -14,6 +14,22 @@ test.for([
 ] as const)('%s seconds are %j', ([seconds, parts]) =>
   expect(Object.values(splitTime(seconds))).toEqual(parts),
 );
+
+test.for([
+  ['2026-11-11 23:59:30', '2026-11-11T15:59:30Z'],
+  ['2026/1/1 7:05', '2025-12-31T23:05:00Z'],
+  ['2026-11-11', '2026-11-10T16:00:00Z'],
+  ['2026-11-11T23:59:30Z', '2026-11-11T23:59:30Z'],
+])('the service means by %s the moment %s', ([text, moment]) =>
+  expect(parseTime(text)).toBe(Date.parse(moment)),
+);
+
+test('a time that the client writes is read back unchanged', () => {
+  const time = Date.UTC(2026, 11, 31, 20, 4, 5);
+  expect(serviceTimeText(time)).toBe('2027-01-01 04:04:05');
+  expect(parseTime(serviceTimeText(time))).toBe(time);
+  expect(parseTime(undefined)).toBeNaN();
+});
 
 function Owner({ onRender, ...props }: { endsAt: number; onEnd(): void; onRender(): void }) {
   onRender();

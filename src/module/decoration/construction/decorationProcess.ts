@@ -1,4 +1,5 @@
 import { DateUtils, Logger } from 'pre_box';
+import { parseTime } from '@/component/time';
 import { BaseService, type Id } from '@/services';
 import type { Sparse } from '@/services/request/Sparse';
 
@@ -28,8 +29,9 @@ const queryDecorationProcess = BaseService.operation('/decorationQuotation/query
 const eventEntry = ({ eventNode, eventNodeId, createTime, eventContent }: ProcessEvent): TimelineEntry => ({
   type: 2,
   eventNode,
-  date: createTime ? DateUtils.format(createTime) : ' ',
-  time: createTime && eventNodeId !== ALL_DAY_EVENT ? DateUtils.format(createTime, 'hh:mm:ss') : ' ',
+  date: createTime ? DateUtils.format(parseTime(createTime)) : ' ',
+  time:
+    createTime && eventNodeId !== ALL_DAY_EVENT ? DateUtils.format(parseTime(createTime), 'hh:mm:ss') : ' ',
   eventContent,
 });
 

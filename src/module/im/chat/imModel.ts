@@ -1,6 +1,6 @@
 import type { ChatLogIn } from '@kelvra/platform';
-import { DateUtils } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
+import { serviceTimeText } from '@/component/time';
 import { ApiConfigs } from '@/services';
 import { ImCore, ImDB } from '@/services/chat';
 import { createModel } from '@/shell';
@@ -32,7 +32,7 @@ async function historyBefore(time: number): Promise<ChatMessage[]> {
     msgOrigin: MSG_ORIGIN,
     sessionIds: [String(await storage.loadSessionId())],
     size: PAGE_SIZE,
-    endTime: DateUtils.format(time, 'yyyy-MM-dd hh:mm:ss'),
+    endTime: serviceTimeText(time),
     sort: 'desc',
   });
 }

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { parseTime } from '@/component/time';
 import { countDownParts } from '../../promotion/SimpleCountDown';
 import { countDownText } from '../cards/SimpleCountDown';
 import { detailRequest, type WholeOrderParams } from '../orderParams';
@@ -146,10 +145,4 @@ test.for<[number, string, string]>([
     bar,
     banner,
   ]);
-});
-
-test('a deadline without a time zone is local time', () => {
-  expect(parseTime('2026-11-11 23:59:30')).toBe(new Date(2026, 10, 11, 23, 59, 30).getTime());
-  expect(parseTime('2026-11-11')).toBe(new Date(2026, 10, 11).getTime());
-  expect(parseTime(undefined)).toBeNaN();
 });
