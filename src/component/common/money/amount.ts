@@ -29,10 +29,12 @@ export function amount(value: number | string | null | undefined, format: Amount
   const { decimals, padsWhole, grouped, sign, prefix = '', unit = '', zero, missing = '' } = format;
   const number = String(value ?? '').trim() ? Number(value) : Number.NaN;
   if (!Number.isFinite(number)) return missing;
-  const size = Math.abs(MathUtils.roundNumber(number));
-  const digits = decimals ? MathUtils.formatDecimalSkipInteger(size, decimals, !padsWhole) : String(size);
+  // Sums of prices carry noise behind the cents.
+  const exact = Number(number.toFixed(6));
+  const rounded = MathUtils.formatDecimalSkipInteger(exact, decimals ?? 2, !padsWhole);
   // What rounds to 0 counts as 0: there is no "-0.0".
-  const shown = Math.sign(number) * Number(digits);
+  const shown = Number(rounded);
+  const digits = (decimals ? rounded : String(shown)).replace('-', '');
   if (shown === 0 && zero !== undefined) return zero;
   return `${signOf(shown, sign)}${prefix}${grouped ? groupThousands(digits) : digits}${unit}`;
 }
