@@ -1,6 +1,7 @@
 import { type Navigation, NavigatorStack, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { PageNavigator } from '../PageNavigator';
@@ -27,8 +28,7 @@ function CameraPicker(props: ScreenProps<CameraPickerParams>) {
   const [selectImages, getSelectedImages] = useState(listOf(imageSave));
 
   const confirm = () => {
-    // Missing when a link opened the page.
-    if (typeof callBack === 'function') callBack(selectImages, navigation);
+    callParam(callBack, selectImages, navigation);
     if (isScreen === true) return;
     if (NavigatorStack.currentRoutes()?.length === 1) NavigatorStack.goBackHomePage();
     else PageNavigator.goBack(navigation);

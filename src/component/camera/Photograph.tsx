@@ -3,6 +3,7 @@ import { Press } from 'dovra-design/core';
 import { log, NavigatorStack, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { Page } from '@/services/tracking';
 import { LightStatusBar } from '../page/LightStatusBar';
 import { ResImages } from '../res';
@@ -39,7 +40,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
   const leave = () => NavigatorStack.goBack(navigation);
   const handOver = () => {
     const { takenPhoto } = PreRouterUtils.getParams({ props });
-    if (typeof takenPhoto === 'function') takenPhoto(photo);
+    callParam(takenPhoto, photo);
     leave();
   };
 

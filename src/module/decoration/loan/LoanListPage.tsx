@@ -3,6 +3,7 @@ import { PreColors, PreDimens, PreListView, PreStyles, type ScreenProps } from '
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -44,7 +45,7 @@ function LoanListPage(props: ScreenProps<LoanParams>) {
 
   function back() {
     if (params.localFrom === 'HomePage') return leavePage(navigation, { to: 'top', tabBar: 'after' });
-    params.onBack?.();
+    callParam(params.onBack);
     leavePage(navigation, { to: 'pop' });
   }
   useBackPressed(navigation, back);

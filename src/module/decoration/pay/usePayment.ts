@@ -2,6 +2,7 @@ import { Message, Toast } from 'dovra-design';
 import { type Navigation, NavigatorStack } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { readJson } from '@/component/common/utils/readJson';
 import { loadingToast, usePageScope } from '@/component/page';
 import type { Step } from '@/component/page/PageScope';
@@ -113,7 +114,7 @@ export function usePayment(page: PayingPage) {
     const payOrder = await PayAction.payCommon(body);
     if (!orderId && payOrder.orderNum) {
       setCreatedId(payOrder.orderNum);
-      page.onOrderCreated?.(payOrder.orderNum);
+      callParam(page.onOrderCreated, payOrder.orderNum);
       Message.sendMessage('refreshHomeRn', {});
     }
     return payOrder;

@@ -3,6 +3,7 @@ import { Colors } from 'dovra-design';
 import { type Navigation, PreDimens, type ScreenProps } from 'pre_box';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { looks } from '../components/looks';
@@ -13,7 +14,7 @@ import { toFirstPage } from '../components/toFirstPage';
 import { WideButton } from '../components/WideButton';
 import { useScreenLink } from '../link/useScreenLink';
 import { Binding } from './Binding';
-import { type BindRequest, callIfGiven } from './DeviceService';
+import type { BindRequest } from './DeviceService';
 
 export interface BindScreenParams extends BindRequest {
   deviceName?: string;
@@ -105,7 +106,7 @@ export default function BindScreenPage(props: ScreenProps<BindScreenParams>) {
   const { macId, productId, bindType, isAdmin, deviceName, goback } = useParams(props);
   const back = () => {
     leavePage(navigation);
-    callIfGiven(goback);
+    callParam(goback);
   };
   // A link brings the flag as text.
   const form = { productId, bindType, deviceName, isAdmin: String(isAdmin) === 'true' };

@@ -37,6 +37,3 @@ export const DeviceService = {
 
   queryUserDevice: (deviceId: Id) => ask(UserScreenApi.queryUserDevice, { deviceId }),
 };
-
-/** A link can put any text in place of a callback. */
-export const callIfGiven = (callback: unknown): void => void (typeof callback === 'function' && callback());

@@ -2,6 +2,7 @@ import { Colors } from 'dovra-design';
 import { type Navigation, PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { looks } from '../components/looks';
@@ -11,7 +12,6 @@ import { BottomButton } from '../components/WideButton';
 import type { Screen } from '../records';
 import { codeOf, isApproved } from '../service/screens';
 import { BindStatus, DeviceRow } from './DeviceRow';
-import { callIfGiven } from './DeviceService';
 import { UNNAMED, useMembers } from './useMembers';
 
 export interface ScreenDetailParams {
@@ -61,7 +61,7 @@ export default function ScreenDetailPage(props: ScreenProps<ScreenDetailParams>)
   const hasChanged = useRef(false);
   const back = () => {
     leavePage(navigation);
-    callIfGiven(goback);
+    callParam(goback);
   };
   // The back key spares the reload, unless the list is out of date.
   const backByKey = () => (hasChanged.current ? back() : leavePage(navigation));

@@ -2,6 +2,7 @@ import { Modal } from 'dovra-design';
 import { PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
 import { FunNativeUtils, type Id } from '@/services';
@@ -41,7 +42,7 @@ function CustomAmbryPage(props: ScreenProps<CustomAmbryParams>) {
     setEdited(next);
   }
   const successBackPress = (result: CabinetSaveResult) =>
-    editor.leave(() => params.hardSelectionChangeCallBack?.(result));
+    editor.leave(() => callParam(params.hardSelectionChangeCallBack, result));
   const submitAll = () => CustomGoodsAction.batchSaveGroup(editor.scope, data, successBackPress);
 
   return (

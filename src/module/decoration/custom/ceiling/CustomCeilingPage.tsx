@@ -2,6 +2,7 @@ import { FlatList } from 'dovra-design';
 import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { Page } from '@/services/tracking';
@@ -40,7 +41,8 @@ function CustomCeilingPage(props: ScreenProps<CustomCeilingParams>) {
   const [selectGoods, setSelectGoods] = useState(hardItemSelected ?? {});
   const isChanged = !sameId(selectGoods.groupId ?? '', hardItemSelected?.groupId ?? '');
   const editor = useEditor(navigation, { isChanged });
-  const save = () => editor.leave(() => isChanged && params.hardSelectionChangeCallBack?.(selectGoods));
+  const save = () =>
+    editor.leave(() => isChanged && callParam(params.hardSelectionChangeCallBack, selectGoods));
 
   const renderRow = ({ bomGroup: group }: HardSkuListItem) =>
     group && (

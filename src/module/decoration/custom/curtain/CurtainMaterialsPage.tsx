@@ -1,6 +1,7 @@
 import { PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -62,7 +63,9 @@ function CurtainMaterialsPage(props: ScreenProps<CurtainMaterialsParams>) {
       { defaultGroupId, defaultGroupNum, materialReplaceList },
       groupFlag(parts, softItemDefault?.showFreeFlag),
       (fields) =>
-        editor.leave(() => params.curtainSelectionChangeCallBack?.({ ...softItemDefault, ...fields })),
+        editor.leave(() =>
+          callParam(params.curtainSelectionChangeCallBack, { ...softItemDefault, ...fields }),
+        ),
     );
   }
 

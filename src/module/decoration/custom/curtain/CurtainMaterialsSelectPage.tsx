@@ -2,6 +2,7 @@ import { DropDown, FlatList, Selector } from 'dovra-design';
 import { PreRouterUtils, type ScreenProps } from 'pre_box';
 import { Fragment, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { flatListProps } from '@/component/list/listProps';
 import { LoadView, useLoad } from '@/component/load';
 import { FunNativeUtils, type Id, sameId } from '@/services';
@@ -110,7 +111,7 @@ function CurtainMaterialsSelectPage(props: ScreenProps<CurtainMaterialsSelectPar
   const [selectGoods, setSelectGoods] = useState(replaceMaterial ?? {});
   const isChanged = !sameId(selectGoods.materialId ?? '', replaceId(info) ?? '');
   const editor = useEditor(navigation, { isChanged });
-  const save = () => editor.leave(() => isChanged && params.changeItem?.(selectGoods));
+  const save = () => editor.leave(() => isChanged && callParam(params.changeItem, selectGoods));
 
   const sortCell = {
     title: query.sort.name,

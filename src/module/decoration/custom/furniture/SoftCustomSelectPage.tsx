@@ -1,6 +1,7 @@
 import { PreDimens, PrePopUpWindow, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { DebouncedTouchable } from '@/component/press';
@@ -52,7 +53,7 @@ function SoftCustomSelectPage(props: ScreenProps<SoftCustomSelectParams>) {
       { scope: editor.scope, updateLoadingStatus },
       params.softItemDefault ?? {},
       data,
-      (sku) => editor.leave(() => params.softSelectionChangeCallBack?.(sku)),
+      (sku) => editor.leave(() => callParam(params.softSelectionChangeCallBack, sku)),
     );
 
   return (

@@ -1,4 +1,5 @@
 import { BackController, type BackNavigation } from '@/component/BackController';
+import { callParam } from '@/component/common/utils/callParam';
 import { type Id, sameId } from '@/services';
 import { createModel } from '@/shell';
 import type { Craft } from '../../decorate/types';
@@ -111,7 +112,7 @@ export const customGroundModel = createModel({
       saveAll({ navigation }: { navigation: BackNavigation }): void {
         const { selectedSkuTemporary, previousPageParams: params } = state();
         if (navigation.isClosed?.()) return;
-        params.hardSelectionChangeCallBack?.(...savedFloor(selectedSkuTemporary, params));
+        callParam(params.hardSelectionChangeCallBack, ...savedFloor(selectedSkuTemporary, params));
         BackController.back(navigation);
       },
     };

@@ -3,6 +3,7 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { FocusPageContainer } from '@/component/page';
 import { type Id, sameId } from '@/services';
 import type { HardItem } from '../../decorate/types';
@@ -84,7 +85,8 @@ export default function CombinationSwitchList(props: ScreenProps<CombinationSwit
     isChanged: !sameId(selection.skuGroupId ?? '', skuGroupId ?? ''),
     backKeyAsks: true,
   });
-  const save = () => editor.leave(() => params.hardPackageReplaceMapCallBack?.({ ...selection, superKey }));
+  const save = () =>
+    editor.leave(() => callParam(params.hardPackageReplaceMapCallBack, { ...selection, superKey }));
 
   return (
     <View style={skuStyles.page}>

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { Code } from '@/component/common/constants/Code';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
 import { ItemCaseComponent } from '@/component/row/ItemCaseComponent';
 import { Title } from '@/component/title';
@@ -47,7 +48,7 @@ function SpaceMatchListPage(props: ScreenProps<SpaceMatchListParams>) {
     const name = chosen?.name;
     if (!name || sameId(chosen.programId, -1)) return void Toast.info('暂未选择套餐', DURATION.LENGTH_SHORT);
     scope.leave(() => {
-      params.onCaseSelected?.(chosen.spaceSeriesId, name, spaceId, chosen);
+      callParam(params.onCaseSelected, chosen.spaceSeriesId, name, spaceId, chosen);
       BackController.back(navigation);
     });
   };

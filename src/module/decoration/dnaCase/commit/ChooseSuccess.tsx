@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -36,7 +37,7 @@ function ChooseSuccess(props: ScreenProps<ChooseSuccessParams>) {
         NavigatorStack.currentRoutes()?.some(({ routeName }) => routeName === name),
       );
       if (!stepTrack || !opener) return void FunNativeUtils.popToHomeView();
-      onRefresh?.();
+      callParam(onRefresh);
       AppUtils.popToPage(navigation, opener, { isFromSuccess: true });
       FunNativeUtils.popTracker(Number(stepTrack));
     }),

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
@@ -102,7 +103,7 @@ function SpaceReplacePage(props: ScreenProps<SpaceReplaceParams>) {
   useBackPressed(navigation, backPressed);
   const take = () =>
     leave(() =>
-      selectCallBack?.({
+      callParam(selectCallBack, {
         ...item,
         optionalSpaceList: designs.map((entry) => ({ ...entry, isSelect: entry === design })),
       }),

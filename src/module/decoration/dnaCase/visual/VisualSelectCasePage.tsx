@@ -1,5 +1,6 @@
 import { NavigatorStack, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { IconButton, LandscapeScreen, useOverlay } from '../components/LandscapeScreen';
@@ -30,7 +31,7 @@ function VisualSelectCasePage(props: ScreenProps<VisualSelectCaseParams>) {
     });
   const back = () => (nowPageSelected ? page.setState({ showPopUpWindow: true }) : leave());
   const touchSelectVisualOver = () =>
-    leave(() => navigation.state.params?.onItemSelect?.(page.run.state.optionalSoftSpaceList));
+    leave(() => callParam(navigation.state.params?.onItemSelect, page.run.state.optionalSoftSpaceList));
   const discard = () =>
     leave(() => page.run.update({ optionalSoftSpaceList: page.state.copyOptionalSoftSpaceList }));
 

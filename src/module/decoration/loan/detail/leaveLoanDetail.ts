@@ -1,6 +1,7 @@
 import { events } from '@kelvra/platform';
 import { type Navigation, NavigatorStack } from 'pre_box';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { RouteStackHelper } from '@/shell/RouteStackHelper';
 import type { LoanParams } from '../LoanParams';
@@ -26,7 +27,7 @@ export function leaveLoanDetail(
   } else if (localFrom === 'HomePage' || String(fromHome) === 'true') {
     leavePage(navigation, { to: 'top', tabBar: 'after' });
   } else {
-    params.onBack?.();
+    callParam(params.onBack);
     if (fromPage === 'AboutLoanPage' && hasLoan) returnToCashier(navigation);
     else leavePage(navigation, fromPage === 'HomePage' ? { to: 'top', tabBar: 'before' } : { to: 'pop' });
   }

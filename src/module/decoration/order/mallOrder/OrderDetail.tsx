@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { useLoad } from '@/component/load';
 import { PageLoading, usePageScope } from '@/component/page';
@@ -61,7 +62,7 @@ function OrderDetail(props: ScreenProps<OrderDetailParams>) {
         onSuccess() {
           Toast.info('订单取消成功', 1000);
           refresh();
-          if (typeof params.onRefresh === 'function') params.onRefresh();
+          callParam(params.onRefresh);
         },
         onError(error) {
           const reason = failText(error, '');

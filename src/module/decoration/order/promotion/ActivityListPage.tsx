@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
@@ -43,7 +44,11 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
     });
   }
   const joinPromotion = () =>
-    leave(() => PromotionAction.joinPromotion(null, orderId, choice.reqActCodes, onRefresh));
+    leave(() =>
+      PromotionAction.joinPromotion(null, orderId, choice.reqActCodes, (envelope) =>
+        callParam(onRefresh, envelope),
+      ),
+    );
   const submit = () =>
     Number(obj?.paidMoney) < Number(obj?.actualPayMent) ? joinPromotion() : setQuestion('pay');
 

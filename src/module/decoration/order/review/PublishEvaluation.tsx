@@ -6,6 +6,7 @@ import { useReducer, useState } from 'react';
 import { Alert, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { PhotoPickerGrid } from '@/component/camera/PhotoPickerGrid';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { Stars } from '@/component/rating/Stars';
@@ -45,7 +46,7 @@ function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>)
 
   function backPrev() {
     const [opener, through] = String(fromName).split('-');
-    if (through === 'Evaluation' && typeof callBack === 'function') callBack(product?.fidProduct);
+    if (through === 'Evaluation') callParam(callBack, product?.fidProduct);
     if (opener === 'OrderList') events.emit('refresh');
     if (opener === 'OrderDetail') events.emit('refreshOrderDetail');
     scope.leave(() => AppUtils.replacePage(navigation, 'EvaluationSuccess'));

@@ -3,6 +3,7 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { PageLoading, useChangingPage } from '@/component/page';
 import { Title } from '@/component/title/Title';
 import { useBack } from '@/component/useBack';
@@ -52,7 +53,7 @@ function RightsSelectPage(props: ScreenProps<RightsSelectParams>) {
     if (!data || !orderId || !classifyNo) return;
     if (chosen.length < limit) return void Toast.info(`未选满${limit}项`, TOAST_TIME);
     void RightsAction.confirm(page, { orderNum: orderId, classifyNo, itemIds: chosen }, () => {
-      if (typeof confirmSuccessBack === 'function') confirmSuccessBack();
+      callParam(confirmSuccessBack);
       back();
     });
   }

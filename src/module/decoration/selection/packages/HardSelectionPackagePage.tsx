@@ -5,6 +5,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { ImageView } from '@/component/basic/ImageView';
 import { sum } from '@/component/common/money/sum';
+import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -83,7 +84,7 @@ function HardSelectionPackagePage(props: ScreenProps<HardSelectionPackageParams>
   useBackPressed(navigation, back);
   const save = () =>
     scope.leave(() => {
-      params.hardPackageChangeCallBack?.(selected);
+      callParam(params.hardPackageChangeCallBack, selected);
       back();
     });
 

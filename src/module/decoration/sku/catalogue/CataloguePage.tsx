@@ -2,6 +2,7 @@ import { AlertModal } from 'dovra-design';
 import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
 import { useBackPressed } from '@/component/useBackPressed';
 import { sameId } from '@/services';
@@ -56,7 +57,7 @@ export function CataloguePage({ isLamp = false, onTitle, ...props }: CataloguePa
   const misfitsBed = itemType === ItemKind.mattress && !bedToMattressCompare(bed, selectGoods);
   function handBack() {
     setShowMattressWarning(false);
-    if (selectGoods) leave(() => params.selectCallBack?.(selectGoods, params.filterData));
+    if (selectGoods) leave(() => callParam(params.selectCallBack, selectGoods, params.filterData));
   }
   const save = () =>
     itemType === ItemKind.bed && !bedToMattressCompare(selectGoods, params.mattress)

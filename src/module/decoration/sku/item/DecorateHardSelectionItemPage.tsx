@@ -2,6 +2,7 @@ import { FlatList, Toast } from 'dovra-design';
 import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { PageLoading } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -53,7 +54,10 @@ function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParam
   const handBack = (sku: HardSku) =>
     leave(() => {
       trackSave(sku.hardSelectionId, sku);
-      params.hardSelectionChangeCallBack?.({ ...getWholehardItemSelected(sku), superKey: params.superKey });
+      callParam(params.hardSelectionChangeCallBack, {
+        ...getWholehardItemSelected(sku),
+        superKey: params.superKey,
+      });
     });
 
   function save() {

@@ -1,6 +1,7 @@
 import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { useChangingPage } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -47,7 +48,7 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
     leave(() => {
       if (!chosen || !params.softSelectionChangeCallBack) return;
       trackSave(chosen.skuId, chosen);
-      params.softSelectionChangeCallBack(chosen);
+      callParam(params.softSelectionChangeCallBack, chosen);
     });
 
   function finish(wasWarned: boolean) {

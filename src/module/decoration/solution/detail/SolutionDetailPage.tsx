@@ -2,6 +2,7 @@ import { AlertModal, Toast } from 'dovra-design';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { callParam } from '@/component/common/utils/callParam';
 import { useOnReturn } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -85,7 +86,7 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
   const { choice } = params;
   const choose = () => {
     page.backBtnPress();
-    choice?.onChoose();
+    callParam(choice?.onChoose);
   };
 
   const isOwn = !!solution && !page.showsOtherVersion(solution);

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { AlertView } from '@/component/dialog/AlertView';
 import { usePageScope } from '@/component/page';
 import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
@@ -56,7 +57,7 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
       if (isSaved) webPage.callBridge('plan.submitIdea');
       closeWebView();
     } else {
-      params.returnCallback?.();
+      callParam(params.returnCallback);
       BackController.back(navigation);
     }
   }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { OpinionList, type OpinionRoute, type RequestListParams } from './components/OpinionList';
 import { OpinionTitleBar } from './components/OpinionTitleBar';
 import type { OpinionIds, SolutionLook } from './Opinion';
@@ -20,7 +21,7 @@ export default function WebRequestListPage(props: ScreenProps<Params>) {
 
   function back() {
     if (isDirect) return closeWebView();
-    params.returnCallback?.();
+    callParam(params.returnCallback);
     showAddress('WebCommitSolutionRequestPage');
     BackController.back(navigation);
   }

@@ -2,6 +2,7 @@ import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { callParam } from '@/component/common/utils/callParam';
 import { LightStatusBar } from '@/component/page/LightStatusBar';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -43,7 +44,7 @@ export default function SpaceSoftVisualSelectionPage(props: ScreenProps<SpaceSof
 
   const leave = (records?: ReplaceMap) =>
     scope.leave(() => {
-      if (records) onSpaceSelectionReplaceCallback?.(records);
+      if (records) callParam(onSpaceSelectionReplaceCallback, records);
       setIsDrawerOpen(false);
       NavigatorStack.goBack(navigation);
     });
