@@ -35,7 +35,7 @@ async function save(page: EditFormPage): Promise<void> {
   const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, changeBody(page.state));
   refreshHome();
   Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: saved.customerHouseId });
-  const houseTypeId = seletedApartment?.houseTypeId ?? -1;
+  const houseTypeId = seletedApartment?.houseTypeId;
   if (houseInfo?.orderId && String(houseInfo.houseTypeId) !== String(houseTypeId)) {
     // A draft for the previous house type no longer fits. Nothing waits for the deletion.
     MainFrameService.deleteSolutionDraft(
@@ -62,7 +62,11 @@ export class EditApartmentActionService {
       return;
     }
     const form = formOf({ customerHouseId, ...readHouse(house) });
-    page.change(form);
+    // The record of a typed address may name 0 as its house type, -1 or none. The form has none.
+    page.change({
+      ...form,
+      houseInfo: { ...form.houseInfo, houseTypeId: form.seletedApartment?.houseTypeId },
+    });
     const { seletedPartitions: zone } = form;
     await Promise.all([
       SubmitApartmentActionService.getBuildingInfo(page),

@@ -168,6 +168,27 @@ test('a changed house type costs the design only with the owner’s consent', as
   await eventually(async () => expect(await asked('/programOrder/v5/deleteSolutionCraft')).toHaveLength(1));
 });
 
+test.each([0, -1, undefined])(
+  'a typed address with the house type %s keeps its design',
+  async (houseTypeId) => {
+    const buildingInfo = JSON.stringify({
+      type: 2,
+      ...{ province: '江苏省', city: '南京市', community: '梧桐里小区' },
+      ...{ buildNo: '12', unitNo: '1', roomNo: '502', area: '128' },
+    });
+    const house = { orderId: 10014210, customerName: '沈知远', houseTypeId, buildingInfo };
+    await host.answers(
+      { path: '/homeBuilding/queryHouseInfoById', answer: { code: 1, obj: house } },
+      { path: CHECK, answer: { code: 1, obj: { checkResultType: 1 } } },
+    );
+    const routes = await edit({ customerHouseId: 7003, finishAction: 3 });
+    await shows('江苏省南京市梧桐里小区');
+    press('提交');
+    await eventually(() => expect(routes()).toHaveLength(2));
+    expect(await asked('/programOrder/v5/deleteSolutionCraft')).toEqual([]);
+  },
+);
+
 test.each([
   [{ finishAction: 1, localFrom: 'HomePage' }, 'OptPayOrderPage'],
   [{ finishAction: '3', localFrom: 'HomePage' }, 'PerfectApartmentSuccessPage'],
