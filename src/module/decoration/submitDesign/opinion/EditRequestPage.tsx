@@ -7,6 +7,7 @@ import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { AlertView } from '@/component/dialog/AlertView';
+import { LoadView } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -29,7 +30,8 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
   const [params] = useState(() => AppUtils.getParams<EditRequestParams>({ props }));
   const [isDirect] = useState(isOpenedDirectly);
   const scope = usePageScope();
-  const { data, setData } = useOpinion(params);
+  const opinion = useOpinion(params);
+  const { data, setData } = opinion;
   const [hasChanged, setHasChanged] = useState(false);
   const [showSaveBox, setShowSaveBox] = useState(false);
   const [showLoading, setShowLoading] = useState(false);
@@ -86,7 +88,9 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
         rightTextStyle={{ color: Colors.Orange }}
         onRightClick={confirm}
       />
-      {data && <OpinionForm spaces={data.reviseOpinionList ?? []} onChange={change} />}
+      <LoadView {...opinion}>
+        {({ reviseOpinionList }) => <OpinionForm spaces={reviseOpinionList ?? []} onChange={change} />}
+      </LoadView>
       {showSaveBox && (
         <AlertView
           contain="您刚才已为用户记录或修改了方案意见内容，是否需要保存，方便下次继续使用？"

@@ -6,6 +6,7 @@ import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useBackPressed } from '@/component/useBackPressed';
 import { OpinionList, type RequestListParams } from './components/OpinionList';
+import { opinionStyles } from './components/opinionStyles';
 import { subjectOf } from './opinionRules';
 
 /** The opinions on one solution, with their progress. */
@@ -19,7 +20,7 @@ export default function RequestListPage(props: ScreenProps<RequestListParams>) {
   return (
     <View style={PreStyles.container}>
       <NavigationBar title="方案修改意见" onLeftClick={back} />
-      <ScrollView>
+      <ScrollView contentContainerStyle={opinionStyles.scrolled}>
         <OpinionList
           subject={subject}
           solution={params.solutionData ?? {}}

@@ -6,6 +6,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { OpinionList, type OpinionRoute, type RequestListParams } from './components/OpinionList';
 import { OpinionTitleBar } from './components/OpinionTitleBar';
+import { opinionStyles } from './components/opinionStyles';
 import type { OpinionIds, SolutionLook } from './Opinion';
 import { subjectOf } from './opinionRules';
 import { closeWebView, isOpenedDirectly, showAddress } from './webAddress';
@@ -32,7 +33,7 @@ export default function WebRequestListPage(props: ScreenProps<Params>) {
   }
 
   return (
-    <ScrollView style={PreStyles.container}>
+    <ScrollView style={PreStyles.container} contentContainerStyle={opinionStyles.scrolled}>
       <OpinionTitleBar closeCallback={back} />
       <OpinionList
         subject={subject}

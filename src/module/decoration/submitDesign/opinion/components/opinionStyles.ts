@@ -3,6 +3,7 @@ import { PreColors } from 'pre_box';
 import { StyleSheet } from 'react-native';
 
 export const opinionStyles = StyleSheet.create({
+  scrolled: { flexGrow: 1 },
   intro: { padding: Dimens.p30, gap: Dimens.p16 },
   heading: { fontSize: Dimens.p44, fontWeight: 'bold', color: Colors.Dark },
   name: { fontSize: Dimens.p30, fontWeight: 'bold', color: Colors.Dark },
