@@ -31,15 +31,11 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
   const [isDirect] = useState(isOpenedDirectly);
   const scope = usePageScope();
   const opinion = useOpinion(params);
-  const { data, setData } = opinion;
-  const [hasChanged, setHasChanged] = useState(false);
+  // Apart from the loaded opinion, which loads again after a write.
+  const [edited, setEdited] = useState<OpinionSpace[]>();
+  const data = opinion.data && { ...opinion.data, ...(edited && { reviseOpinionList: edited }) };
   const [showSaveBox, setShowSaveBox] = useState(false);
   const [showLoading, setShowLoading] = useState(false);
-
-  function change(reviseOpinionList: OpinionSpace[]) {
-    setHasChanged(true);
-    setData((opinion) => ({ ...opinion, reviseOpinionList }));
-  }
 
   function submitContent(onSuccess?: () => void) {
     const draft = { ...data, source: params.source, createUserId: params.createUserId };
@@ -65,7 +61,7 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
   }
 
   function back() {
-    if (hasChanged) setShowSaveBox(true);
+    if (edited) setShowSaveBox(true);
     else if (isDirect) closeWebView();
     else BackController.back(navigation);
   }
@@ -89,7 +85,9 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
         onRightClick={confirm}
       />
       <LoadView {...opinion}>
-        {({ reviseOpinionList }) => <OpinionForm spaces={reviseOpinionList ?? []} onChange={change} />}
+        {({ reviseOpinionList }) => (
+          <OpinionForm spaces={edited ?? reviseOpinionList ?? []} onChange={setEdited} />
+        )}
       </LoadView>
       {showSaveBox && (
         <AlertView
