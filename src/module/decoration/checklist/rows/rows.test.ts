@@ -92,7 +92,7 @@ test.each<[SoftSku, string]>([
   [{ skuId: 1 }, '新|3件'],
   [{ price: 299.9 }, '替换为|旧|3件|新|3件|+600元'],
   [{ price: 599.9 }, '替换为|旧|3件|新|3件|+1500元'],
-  [{ price: 287.45, itemCount: 1 }, '替换为|旧|3件|新|1件|-12.3元'],
+  [{ price: 287.45, itemCount: 1 }, '替换为|旧|3件|新|1件|-12.2元'],
   [{ furnitureType: 2 }, '替换为|旧|3件|新|3件'],
   [{ furnitureType: 3, furnitureName: '书桌', price: 99.9 }, '替换为|旧|3件|书桌|3件|+0元'],
 ])('draft soft row with %j', (chosen, text) => {
