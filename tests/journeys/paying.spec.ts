@@ -16,6 +16,7 @@ test('an owner pays the deposit by WeChat, adds to it with a typed card and move
 
   await app.see('您已缴纳Tavora定金');
   await app.type('支付金额', '15000.109');
+  await app.tap('同意签订', 'checkbox');
   await app.tap('绑定其他银行卡支付');
   await app.type('银行卡号', '6222020012345678901');
   await app.button('下一步').dblclick();
@@ -42,4 +43,33 @@ test('an owner binds a card with an SMS code', async ({ phone }) => {
   await app.type('手机验证码', await phone.smsCode());
   await app.button('下一步').last().click();
   await app.see('**** **** **** 5678');
+});
+
+test('an owner on a bad line pays once, though every answer to the payment is lost or late', async ({
+  phone,
+}) => {
+  await phone.start({ open: 'rn://decoration/OptPayOrderPage?orderId=10013633' });
+  const app = phone.bundle('decoration');
+  await app.type('支付金额', '6000');
+  await app.tap(/尾号5678/, 'radio');
+
+  // The pay order never arrives.
+  await phone.force({ path: '/pay/common', afterWork: true, noAnswer: true });
+  await app.tap('支付');
+  await app.see('系统出现异常，请稍后再试');
+  // The bank charges the card, and its answer is lost; then the service is slow to tell.
+  await phone.force({ path: '/gateway', afterWork: true, noAnswer: true });
+  await phone.force({ path: '/programOrder/v5/queryFamilyOrderPayInfo', delay: 1000, times: 2 });
+  await expect(async () => {
+    await app.tap('支付');
+    await expect(phone.host.button('确认支付')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await phone.host.tap('确认支付');
+  await app.see('本笔支付成功');
+  await app.see('￥16000');
+
+  await app.tap('完成支付');
+  await app.tap('支付明细');
+  await app.see('-6000');
+  await expect(app.getByText('-6000')).toHaveCount(1);
 });

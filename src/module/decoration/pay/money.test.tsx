@@ -2,12 +2,13 @@ import { testCards } from '@sandbox/service/bankCard/banks';
 import { host, startHost, told } from '@sandbox/testing';
 import { mount } from '@sandbox/testing/mount';
 import fc from 'fast-check';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { ask } from '@/services';
 import { paymentRecordsCall, paymentResultCall } from '@/services/request/FetchData';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { ProgramOrderService } from '../order/ProgramOrderService';
 import { PayAction } from './PayAction';
+import { addResultPage, payOnline } from './runningPayment';
 import { usePayment } from './usePayment';
 
 const orderId = 10013633;
@@ -34,27 +35,22 @@ const attempts = fc.record({
   taps: fc.constantFrom(1, 2),
 });
 
-let payment: ReturnType<typeof usePayment>;
+let payByCard: ReturnType<typeof usePayment>;
 let endAttempt = () => {};
 
-/** A page that pays. It lies in no stack, so it hears of results instead of being replaced. */
+/** It lies in no stack, so the results don't replace it. */
 function Payer() {
   const navigation = { replace() {}, state: { key: 'payer' } };
-  payment = usePayment({ navigation, orderId, onCoveredResult: () => endAttempt() });
+  payByCard = usePayment({ navigation, orderId }, { pageName: 'HomePage', onFault: () => endAttempt() });
   return null;
 }
 
-const pay = (way: 1 | 2 | string, amount: string, taps: number) =>
+const pay = (way: 1 | 2 | string, amount: string, paidAmount: number, taps: number) =>
   new Promise<void>((resolve) => {
     endAttempt = resolve;
-    if (typeof way === 'number') return payment.payOnline(way, orderId, { amount });
-    for (let tap = 0; tap < taps; tap++) {
-      payment.payByCard(
-        { amount },
-        { ...holder, cardNo: way },
-        { pageName: 'HomePage', onFault: () => resolve() },
-      );
-    }
+    const payment = { orderId, amount, paidAmount };
+    if (typeof way === 'number') return payOnline(way, payment);
+    for (let tap = 0; tap < taps; tap++) payByCard(payment, { ...holder, cardNo: way });
   });
 
 async function readBooks() {
@@ -77,6 +73,12 @@ test('after any payments, failures, retries and double taps every page shows the
 }, async () => {
   await startHost();
   mount(<Payer />);
+  onTestFinished(
+    addResultPage(() => {
+      endAttempt();
+      return true;
+    }),
+  );
   const holds = fc.asyncProperty(fc.array(attempts, { minLength: 3, maxLength: 6 }), async (steps) => {
     await startHost();
     const first = await readBooks();
@@ -90,7 +92,7 @@ test('after any payments, failures, retries and double taps every page shows the
       if (!sum) continue;
       await host.set({ paymentSucceeds: isConfirmed });
       if (isCard && !reachesService) await host.answers({ path: '/pay/common', status: 502, text: '' });
-      await pay(way, String(sum / 100), taps);
+      await pay(way, String(sum / 100), booked.reduce((a, b) => a + b) / 100, taps);
 
       const isWithinLimits =
         way !== testCards.lowLimit || (sum <= 500_000 && lowLimitSpent + sum <= 1_000_000);

@@ -8,13 +8,16 @@ import { Toast } from 'dovra-design';
 import { NavigatorStack } from 'pre_box';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { FunNativeUtils } from '@/services';
+import { refreshPages } from '@/component/page';
+import { ask, FunNativeUtils } from '@/services';
+import { paymentRecordsCall } from '@/services/request/FetchData';
 import { BankCardAction } from '../bankCard/BankCardAction';
 import AddBankPage from './card/AddBankPage';
 import OptPayOrderPage from './cashier/OptPayOrderPage';
 import { PayAction } from './PayAction';
 import PayDetailPage from './records/PayDetailPage';
 import OptPayResultPage from './result/OptPayResultPage';
+import { payOnline } from './runningPayment';
 
 const PAY = '/pay/common';
 const others = ['HomePage', 'OptPayResultPage', 'OptPayOrderPage', 'WholeProjectOrderPage', 'AddBankPage'];
@@ -23,8 +26,10 @@ const amountField = page.getByRole('textbox', { name: '支付金额' });
 beforeEach(() => {
   vi.spyOn(Toast, 'info');
 });
-afterEach(() => {
+afterEach(async () => {
   vi.restoreAllMocks();
+  // Ends what a test has left running.
+  await host.send('payResult', { isSuccess: true });
 });
 
 async function openCashier(params: object = { orderId: 10013633 }) {
@@ -82,10 +87,12 @@ test('no second payment starts while the host books the first, unless the host s
     wait(pause);
   }
   expect(payOnline).toHaveBeenCalledTimes(1);
-  expect(Toast.info).toHaveBeenCalledWith('支付结果确认中，请稍候', 2000);
-  press('支付');
+  await toasts('支付结果确认中，请稍候');
+  await eventually(() => {
+    press('支付');
+    expect(payOnline).toHaveBeenCalledTimes(2);
+  });
   vi.useRealTimers();
-  expect(payOnline).toHaveBeenCalledTimes(2);
 });
 
 test('a cashier that was given no order takes only the result of its own payment', async () => {
@@ -102,6 +109,11 @@ test('a cashier that was given no order takes only the result of its own payment
 
 test('a card payment that was broken off is retried for the order that it created', async () => {
   await startHost({ paymentSucceeds: false });
+  const loadOrder = PayAction.queryFamilyOrderPayInfo;
+  vi.spyOn(PayAction, 'queryFamilyOrderPayInfo').mockImplementation(async (order) => ({
+    ...(await loadOrder(order)),
+    orderNum: undefined,
+  }));
   await openCashier({ houseId: 7001 });
   await chooseCard();
   pressUnguarded('支付');
@@ -110,6 +122,29 @@ test('a card payment that was broken off is retried for the order that it create
   await eventually(() => expect(told('securePay')).toHaveLength(2));
   expect((await asked(PAY)).map(({ orderId }) => orderId)).toEqual(['', 10013633]);
   expect(told('payResult')).toEqual([]);
+});
+
+const paid = async () => (await ask(paymentRecordsCall, { orderId: 10013633 })).at(0)?.recordList?.length;
+
+test.for([
+  ['is lost after the bank has charged the card', { afterWork: true, noAnswer: true }],
+  ['comes after a minute', { afterWork: true, delay: 60_000 }],
+] as const)('a card is charged once when the bank’s answer %s', async ([, answer]) => {
+  await startHost();
+  const routes = await openCashier();
+  await amountField.fill('6000');
+  await chooseCard();
+  await host.answers({ path: '/gateway', ...answer });
+  pressUnguarded('支付');
+  await eventually(() => expect(told('securePay')).toHaveLength(1));
+  if ('delay' in answer) {
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    press('支付');
+    wait(15_000);
+    vi.useRealTimers();
+  }
+  await eventually(() => expect(routes()).toEqual(['HomePage', 'OptPayResultPage']));
+  expect([await paid(), told('securePay').length]).toEqual([1, 1]);
 });
 
 test('a pay order that comes after the cashier has closed does not start the bank', async () => {
@@ -138,15 +173,77 @@ test.for([
   expect(told('securePay')).toEqual([]);
 });
 
-test('without the order record nothing is paid', async () => {
+const INFO = '/programOrder/v5/queryFamilyOrderPayInfo';
+const CARDS = '/lianlian/getBankListByUserId';
+
+test.for(['支付', '绑定其他银行卡支付'])(
+  'without the order’s record "%s" pays nothing, and then what was typed stays',
+  async (way) => {
+    await startHost();
+    await host.answers({ path: INFO, status: 500, text: '' });
+    const routes = await openScreen(OptPayOrderPage, { params: { orderId: 10013633 }, others });
+    await shows('尾号5678');
+    await amountField.fill('6000');
+    press(way);
+    await toasts('订单信息获取失败，请重试');
+    await shows('云栖澜庭');
+    await expect.element(amountField).toHaveValue('6,000');
+    expect([told('payOnline'), routes()]).toMatchObject([[], [{ routeName: 'Screen' }]]);
+  },
+);
+
+test('a cashier that was opened without a connection gets its bank cards by a tap', async () => {
   await startHost();
-  await host.answers({ path: '/programOrder/v5/queryFamilyOrderPayInfo', status: 500, text: '' });
-  await openScreen(OptPayOrderPage, { params: { orderId: 10013633 } });
-  await amountField.fill('100');
+  await host.answers({ path: CARDS, noAnswer: true });
+  await openScreen(OptPayOrderPage, { params: { orderId: 10013633 }, others });
+  await page.getByText('部分信息加载失败，点击重试').click();
+  await shows('尾号5678');
+  await hides('部分信息加载失败');
+});
+
+test('a typed card waits for the tick and for the payment that is under way', async () => {
+  await startHost();
+  vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
+  const routes = await openCashier({ orderId: 10014210 });
+  pressUnguarded('绑定其他银行卡支付');
+  await toasts('请先同意签订协议');
+  press('同意签订', 'checkbox');
   press('支付');
-  await toasts('订单信息获取失败，请重试');
-  await shows('云栖澜庭');
-  expect(told('payOnline')).toEqual([]);
+  press('绑定其他银行卡支付');
+  await toasts('支付结果确认中，请稍候');
+  expect(routes()).toEqual(['HomePage', 'Screen']);
+});
+
+test('after a payment of its own the cashier forgets the amount and the tick, but after no other reload', async () => {
+  await startHost();
+  const routes = await openCashier({ orderId: 10014210 });
+  await amountField.fill('5001');
+  press('同意签订', 'checkbox');
+  const agreement = page.getByRole('checkbox', { name: '同意签订' });
+  await refreshPages();
+  await expect.element(amountField).toHaveValue('5,001');
+  await expect.element(agreement).toBeChecked();
+
+  press('绑定其他银行卡支付');
+  await eventually(() => expect(routes()).toHaveLength(3));
+  payOnline(1, { orderId: 10014210, amount: '20000', paidAmount: 0 });
+  await eventually(() => expect(Toast.info).toHaveBeenCalledWith('支付成功'));
+  NavigatorStack.currentNavigator()?.goBack(null);
+  await expect.element(amountField).toHaveValue('');
+  await expect.element(agreement).not.toBeChecked();
+});
+
+test('the bank’s answer reaches the host also after the cashier has closed', async () => {
+  await startHost();
+  await host.answers({ path: '/gateway', afterWork: true, delay: 500 });
+  const routes = await openCashier();
+  await chooseCard();
+  press('支付');
+  await eventually(() => expect(told('securePay')).toHaveLength(1));
+  NavigatorStack.currentNavigator()?.goBack(null);
+  await eventually(() => expect(told('payResult')).toHaveLength(1));
+  await eventually(() => expect(Toast.info).toHaveBeenCalledWith('支付成功'));
+  expect(routes()).toEqual(['HomePage']);
 });
 
 test('a cashier shows no result while it is covered, nor that of another order', async () => {
@@ -163,7 +260,7 @@ test('a typed card pays once, however long its request takes', async () => {
   const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();
   const lookUp = vi.spyOn(PayAction, 'getCardInfo');
   vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
-  await openScreen(AddBankPage, { params: { orderId: 10014210, inputMoney: '5000', type: 1 } });
+  await openScreen(AddBankPage, { params: { orderId: 10014210, inputMoney: '5000', type: 1 }, others });
   await expect.element(page.getByRole('textbox', { name: '身份证号' })).toHaveValue('3301**********1234');
   await page.getByRole('textbox', { name: '银行卡号' }).fill(testCards.passes);
   pressUnguarded('下一步');

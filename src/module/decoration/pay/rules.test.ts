@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { BankCardCheckUtils, shapeCardNumber, shapeIdNumber } from '../bankCard/BankCardCheckUtils';
 import type { OrderPayInfo } from '../order/OrderPayInfo';
-import { checkoutInput } from './card/cardRules';
 import {
   checkToPay,
   constructShowData,
@@ -10,6 +9,7 @@ import {
   readTypedAmount,
 } from './cashier/cashierRules';
 import { PayCheckUtils } from './PayCheckUtils';
+import { paymentFault } from './paymentFault';
 import { outcomeOf, paymentInfoOf } from './result/outcome';
 
 const dues = (info: OrderPayInfo) => constructShowData({ minDeposit: 5000, newRestAmount: 300, ...info });
@@ -65,19 +65,25 @@ test.each([
   expect(previewedAmount(typed, dues({ orderStatus: 3, minDeposit: 20_000, paidAmount }))).toBe(named);
 });
 
-test.each([
-  [{ amount: '500000', type: '1' }, undefined],
-  [{ amount: '500000.01', type: 1 }, INVALID],
-  [{ amount: '1e3' }, INVALID],
-  [{ amount: 'undefined' }, INVALID],
-  [{ amount: '1000.01' }, '超出需支付金额'],
-  [{ amount: '1000.01', unpaidMoney: undefined }, undefined],
-  [{ singleLimit: 0 }, '支付金额超过单笔限额'],
+const deposit = dues({ orderStatus: 3, newRestAmount: 15_000 });
+const stage = dues({ orderStatus: 5, newRestAmount: 600_000 });
+
+test.each<[Partial<Parameters<typeof paymentFault>[0]>, string | undefined]>([
+  [{}, undefined],
+  [{ dues: undefined }, '订单信息获取失败，请重试'],
+  [{ dues: dues({ orderStatus: 5, allMoney: 2 }) }, '您已交清全款，无需再次支付'],
+  [{ isAgreed: false }, undefined],
+  [{ dues: deposit, isAgreed: false }, '请先同意签订协议'],
+  [{ dues: dues({ orderStatus: 4, orderSubStatus: 161 }), amount: '1' }, '金额需大于5000'],
+  [{ singleLimit: 999 }, '支付金额超过单笔限额'],
+  [{ singleLimit: 0, idCard: ID }, '支付金额超过单笔限额'],
+  [{ amount: '500000', idCard: ID }, undefined],
+  [{ amount: '500000.01', idCard: ID }, INVALID],
+  [{ amount: '1e3', idCard: ID }, INVALID],
+  [{ amount: 'undefined', idCard: ID }, INVALID],
   [{ idCard: '330106198813121234' }, '请填写正确身份证号码'],
-])('a typed card with %o: %s', (input, fault) => {
-  expect(
-    checkoutInput({ amount: '1000', unpaidMoney: 1000, singleLimit: 500_000, idCard: ID, ...input }),
-  ).toBe(fault);
+])('paying with %o: %s', (attempt, fault) => {
+  expect(paymentFault({ amount: '1000', dues: stage, isAgreed: true, ...attempt })).toBe(fault);
 });
 
 test.each([

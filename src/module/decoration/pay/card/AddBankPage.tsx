@@ -8,16 +8,18 @@ import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { newestOnly } from '@/component/load/newestOnly';
 import { useBackPressed } from '@/component/useBackPressed';
-import { failText, type Id } from '@/services';
+import { failText, type Id, ServiceError } from '@/services';
 import { Page } from '@/services/tracking';
+import { constructShowData } from '../cashier/cashierRules';
 import { MainButton } from '../components/buttons';
 import { FormRow } from '../components/FormRow';
 import { texts } from '../components/looks';
 import { Notes } from '../components/Notes';
-import { type OrderRef, PayAction } from '../PayAction';
+import { knownId, type OrderRef, PayAction } from '../PayAction';
 import { group, withoutBlanks } from '../PayCheckUtils';
-import { type CardFace, usePayment } from '../usePayment';
-import { checkoutInput } from './cardRules';
+import { paymentFault } from '../paymentFault';
+import { orderIdOf } from '../runningPayment';
+import { usePayment } from '../usePayment';
 
 export interface AddBankParams extends OrderRef {
   inputMoney?: Id;
@@ -26,9 +28,9 @@ export interface AddBankParams extends OrderRef {
   type?: Id;
   orderState?: Id;
   gradeId?: Id | null;
+  /** Replaces the house's minimum deposit. */
+  depositMoneyDefalut?: Id | null;
   localFrom?: string;
-  /** Tells the opener the number of an order that this page's payment has created. */
-  onOrderCreated?(orderId: Id): void;
 }
 
 const notes = [
@@ -41,7 +43,11 @@ const notes = [
 function AddBankPage(props: ScreenProps<AddBankParams>) {
   const { navigation } = props;
   const params = AppUtils.getParams<AddBankParams>({ props });
-  const payment = usePayment({ ...params, navigation });
+  const { customerHouseId, gradeId, orderState } = params;
+  const order = useLoad(() =>
+    PayAction.queryFamilyOrderPayInfo({ orderId: orderIdOf(params), customerHouseId }),
+  );
+  const orderId = orderIdOf(params) ?? knownId(order.data?.orderNum);
   const { data: identity } = useLoad(PayAction.getIdCardByUserId);
   const [cardNo, setCardNo] = useState('');
   const [typedName, setTypedName] = useState<string>();
@@ -57,31 +63,50 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
   const back = () => leavePage(navigation, { to: 'pop' });
   useBackPressed(navigation, back);
 
-  const face: CardFace = {
-    pageName: 'AddBankPage',
-    onFault(fault, text) {
-      if (fault === 'cancelled') Toast.info(text);
-      else setMessage({ text, isDialog: fault !== 'refused' });
+  const payByCard = usePayment(
+    { navigation, orderId, localFrom: params.localFrom },
+    {
+      pageName: 'AddBankPage',
+      onFault(fault, text) {
+        if (fault === 'cancelled') Toast.info(text);
+        else setMessage({ text, isDialog: fault !== 'refused' });
+      },
     },
-  };
+  );
 
-  /** Resolves with the card's limit, or with nothing when the service does not take the card. */
-  async function lookUpCard() {
-    if (!cardNo) return undefined;
+  /** The cashier opens this page once the contract is ticked. */
+  const faultOf = (singleLimit?: number) =>
+    paymentFault({
+      amount,
+      dues: order.data && constructShowData(order.data, params.depositMoneyDefalut),
+      isAgreed: true,
+      singleLimit,
+      idCard,
+    });
+
+  function lookUpCard() {
+    if (!cardNo) return;
     const isNewest = lookups.begin();
-    return PayAction.getCardInfo(cardNo).catch((error) => void (isNewest() && tell(failText(error, ''))));
+    PayAction.getCardInfo(cardNo).catch((error) => isNewest() && tell(failText(error, '')));
+  }
+
+  async function checkCard() {
+    const singleLimit = await PayAction.getCardInfo(cardNo).catch((error) => {
+      throw new ServiceError({ code: 0 }, failText(error, ''));
+    });
+    const fault = faultOf(singleLimit);
+    if (fault) throw new ServiceError({ code: 0 }, fault);
   }
 
   function next() {
-    const terms = { amount, orderState: params.orderState, gradeId: params.gradeId };
     Keyboard.dismiss();
-    payment.payByCard(terms, { cardNo, acctName: name, idNo: idCard }, face, async () => {
-      const singleLimit = await lookUpCard();
-      if (singleLimit === undefined) return false;
-      const fault = checkoutInput({ ...params, amount, singleLimit, idCard });
-      tell(fault);
-      return !fault;
-    });
+    const fault = faultOf();
+    tell(fault);
+    if (!order.data) void order.refresh();
+    if (fault) return;
+    const { paidAmount = 0 } = order.data ?? {};
+    const payment = { orderId, customerHouseId, amount, paidAmount, orderState, gradeId };
+    payByCard(payment, { cardNo, acctName: name, idNo: idCard }, checkCard);
   }
 
   function typeCard(text: string) {

@@ -3,9 +3,11 @@ import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { refreshPages } from '@/component/page';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { ChatEntry } from '@/services/chat';
+import { Link } from '../components/buttons';
 import { texts } from '../components/looks';
 import { Notes } from '../components/Notes';
 import { AmountField } from './AmountField';
@@ -63,6 +65,13 @@ function Cashier({ navigation, params }: ScreenProps<CashierParams> & { params: 
           </View>
           <Text style={[texts.note, styles.label]}>选择支付方式</Text>
           <View style={styles.block}>
+            {cashier.isIncomplete ? (
+              <Link
+                text="部分信息加载失败，点击重试"
+                onPress={() => void refreshPages()}
+                style={styles.retry}
+              />
+            ) : null}
             <LoanEntry cashier={cashier} navigation={navigation} localFrom={params.localFrom} />
             <PayWays ways={cashier.ways} onLimits={openLimits} onAddCard={cashier.addCard} />
             <Notes lines={['付款之前您需要确认本次支付的金额是否超过银行限额。若超限，您可以分笔支付。']} />
@@ -97,4 +106,5 @@ const styles = StyleSheet.create({
   house: { flexDirection: 'row', gap: p30, paddingVertical: p24 },
   address: { flex: 1, textAlign: 'right' },
   label: { paddingHorizontal: p30, paddingVertical: p20 },
+  retry: { alignItems: 'center', paddingVertical: p20 },
 });

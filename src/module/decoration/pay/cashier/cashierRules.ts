@@ -8,7 +8,7 @@ const NOT_SIGNED = 161;
 const MAX_AMOUNT = 1e8;
 
 /** What the cashier's rules need of an order, in yuan. */
-interface Dues {
+export interface Dues {
   orderState: number;
   isUnsigned: boolean;
   isDeposit: boolean;

@@ -1,6 +1,6 @@
 import { Message, Toast } from 'dovra-design';
 import { DURATION, type Navigation } from 'pre_box';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Code } from '@/component/common/constants/Code';
 import { TypeCode } from '@/component/common/constants/TypeCode';
@@ -8,17 +8,17 @@ import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
-import { loadingToast, usePageScope } from '@/component/page';
+import { loadingToast, refreshPages, usePageScope } from '@/component/page';
 import { failText, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { RouteStackHelper } from '@/shell/RouteStackHelper';
-import type { OrderPayInfo } from '../../order/OrderPayInfo';
 import { knownId, PayAction } from '../PayAction';
-import { ABOVE_CARD_LIMIT, INVALID_AMOUNT } from '../PayCheckUtils';
-import { type CardFace, usePayment } from '../usePayment';
+import { INVALID_AMOUNT } from '../PayCheckUtils';
+import { paymentFault } from '../paymentFault';
+import { orderIdOf, payOnline } from '../runningPayment';
+import { usePayment } from '../usePayment';
 import { track } from './cashierClicks';
 import {
-  checkToPay,
   constructShowData,
   isDepositAmount,
   presetAmount,
@@ -55,11 +55,18 @@ export interface CashierParams {
 const VALET_SOURCE = 6;
 const warn = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
 
-const cardFace: CardFace = {
+const cardFace = {
   pageName: 'HomePage',
   onStart: track.pay,
-  onFault: (_, text) => Toast.info(text, 2000),
+  onFault: (_: string, text: string) => Toast.info(text, 2000),
 };
+
+/** A typed amount stays through any reload, until a payment of it has arrived. */
+interface Entry {
+  text: string;
+  /** What the order had received when a payment of this amount began. */
+  paidBefore?: number;
+}
 
 export type Cashier = ReturnType<typeof useCashier>;
 
@@ -68,68 +75,76 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   const customerHouseId = params.customerHouseId ?? params.houseId;
   const defaultDeposit = params.depositMoneyDefalut ?? params.data?.depositMoneyDefalut;
   const scope = usePageScope();
-  const [inputMoney, setInputMoney] = useState('');
-  const [isAgreed, setIsAgreed] = useState(false);
+  const [entry, setEntry] = useState<Entry>();
+  const [tick, setTick] = useState<{ contract: string; isAgreed: boolean }>();
   const [isDeposit, setIsDeposit] = useState(Number(params.type) === TypeCode.down_payment);
-  const ways = usePayWays(navigation);
+  const ways = usePayWays();
   const templates = useLoad(PayAction.getPayContract);
-
-  const payment = usePayment({
-    navigation,
-    orderId: params.orderId,
-    customerHouseId,
-    localFrom,
-    onCoveredResult: (): void => void order.refresh(),
-  });
   const order = useLoad(
-    () => PayAction.queryFamilyOrderPayInfo({ orderId: payment.orderId, customerHouseId }),
+    () =>
+      PayAction.queryFamilyOrderPayInfo({
+        orderId: orderIdOf({ orderId: params.orderId, customerHouseId }),
+        customerHouseId,
+      }),
     [],
     {
-      onSuccess: receive,
+      onSuccess(record) {
+        PersistentUtils.saveIsValetOrder(record.orderSource === VALET_SOURCE);
+        if (constructShowData(record).isDeposit) setIsDeposit(true);
+      },
     },
   );
   useEvent('refreshPay', order.refresh);
 
   const info = order.data;
   const dues = constructShowData(info ?? {}, defaultDeposit);
-  const orderRef = { orderId: payment.orderId ?? knownId(info?.orderNum), customerHouseId };
+  const orderRef = {
+    orderId: orderIdOf({ orderId: params.orderId, customerHouseId }) ?? knownId(info?.orderNum),
+    customerHouseId,
+  };
   const contractType = dues.addsDeposit ? Code.increase_deposit : Code.subscribe_agreement;
   const template = templates.data?.find(({ type }) => type === contractType);
   // The template only names the contract; a deposit needs the tick without it too.
   const contractName = `《${template?.typeName ?? 'Tavora认购协议书'}》`;
   const needsAgreement = isDeposit && Boolean(info);
+  // Each payment has a contract of its own.
+  const contract = `${contractType} ${dues.paid}`;
+  const isAgreed = tick?.contract === contract ? tick.isAgreed : startsAgreed(dues);
+  const agree = (isAgreed: boolean) => setTick({ contract, isAgreed });
 
-  const shownDues = useRef('');
-  function receive(record: OrderPayInfo) {
-    PersistentUtils.saveIsValetOrder(record.orderSource === VALET_SOURCE);
-    const next = constructShowData(record, defaultDeposit);
-    // A reload that brings nothing new leaves the typed amount alone.
-    if (JSON.stringify(next) === shownDues.current) return;
-    shownDues.current = JSON.stringify(next);
-    const preset = presetAmount(next);
-    if (preset) setInputMoney(String(preset));
-    if (next.isDeposit) setIsDeposit(true);
-    if (startsAgreed(next)) setIsAgreed(true);
+  const isSpent = entry?.paidBefore !== undefined && dues.paid > entry.paidBefore;
+  const preset = info ? String(presetAmount(dues) ?? '') : '';
+  const inputMoney = entry && !isSpent ? entry.text : preset;
+
+  const payByCard = usePayment({ navigation, orderId: orderRef.orderId, localFrom }, cardFace);
+
+  /** Whether this may be paid; tells the person why not. */
+  function mayPay(singleLimit?: Id): boolean {
+    const fault = paymentFault({
+      amount: inputMoney,
+      dues: info && { ...dues, isDeposit },
+      isAgreed,
+      singleLimit,
+    });
+    if (fault) warn(fault);
+    if (!info) void refreshPages();
+    if (!fault && entry) setEntry({ ...entry, paidBefore: dues.paid });
+    return !fault;
   }
 
   function pay() {
-    if (!info) {
-      warn('订单信息获取失败，请重试');
-      return void order.refresh();
-    }
-    if (dues.isFullyPaid) return;
     const { card, payType } = ways;
-    const isAboveLimit = Number(inputMoney) > Number(card?.singleAmount ?? Number.NaN);
-    const fault = checkToPay(inputMoney, dues) ?? (isAboveLimit && ABOVE_CARD_LIMIT);
-    if (fault) return warn(fault);
+    if (!mayPay(card?.singleAmount)) return;
     Keyboard.dismiss();
-    const terms = { amount: String(Number(inputMoney)), orderState: dues.orderState, gradeId: info.gradeId };
-    if (!card) return payment.payOnline(payType, orderRef.orderId, terms);
-    payment.payByCard(
-      terms,
-      { cardNo: card.completeBankCard, acctName: card.acctName, idNo: card.idCard },
-      cardFace,
-    );
+    const payment = {
+      ...orderRef,
+      amount: String(Number(inputMoney)),
+      paidAmount: dues.paid,
+      orderState: dues.orderState,
+      gradeId: info?.gradeId,
+    };
+    if (!card) return payOnline(payType, payment);
+    payByCard(payment, { cardNo: card.completeBankCard, acctName: card.acctName, idNo: card.idCard });
   }
 
   function previewContract(): void {
@@ -141,7 +156,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
         const pdfUrl = envelope.obj?.fileUrl;
         if (!pdfUrl) return Toast.info(failText(envelope, ''));
         track.viewContract();
-        const agreeBack = () => setIsAgreed(true);
+        const agreeBack = () => agree(true);
         navigation.navigate('EContractPage', { hasMenu: false, pdfUrl, needAgree: false, agreeBack });
       },
     });
@@ -149,6 +164,8 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
 
   return {
     isLoading: order.status === 'loading',
+    /** Some of what the page needs could not be loaded. */
+    isIncomplete: [order, ways, templates].some(({ status }) => status.endsWith('_error')),
     reload: order.refresh,
     info,
     dues,
@@ -166,12 +183,12 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
     typeAmount(typed: string): void {
       const amount = readTypedAmount(typed);
       if (amount === undefined) warn(INVALID_AMOUNT);
-      setInputMoney(amount ?? '');
+      setEntry({ text: amount ?? '' });
     },
 
     toggleAgreement(): void {
       if (!isAgreed) track.agree();
-      setIsAgreed(!isAgreed);
+      agree(!isAgreed);
     },
 
     openRecords(): void {
@@ -181,22 +198,16 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
     },
 
     addCard(): void {
-      // The page for the card has no field for the amount, and doesn't know the least deposit.
-      const fault = info && checkToPay(inputMoney, dues);
-      if (fault) {
-        warn(fault);
-        return;
-      }
+      if (!mayPay()) return;
       navigation.navigate('AddBankPage', {
-        orderId: payment.orderId,
-        customerHouseId,
+        ...orderRef,
         inputMoney,
+        depositMoneyDefalut: defaultDeposit,
         unpaidMoney: dues.unpaid,
         type: isDeposit ? TypeCode.down_payment : 0,
         orderState: info?.orderStatus,
         gradeId: info?.gradeId,
         localFrom,
-        onOrderCreated: payment.adoptOrder,
       });
     },
 

@@ -1,8 +1,6 @@
-import type { Navigation } from 'pre_box';
 import { useState } from 'react';
 import { Code } from '@/component/common/constants/Code';
 import { useLoad } from '@/component/load';
-import { useOnReturn } from '@/component/page';
 import { PayAction } from '../PayAction';
 import type { BankCardInfo } from '../PayService';
 import { track } from './cashierClicks';
@@ -10,12 +8,9 @@ import { track } from './cashierClicks';
 /** The id of the first bound card; 1 and 2 are Alipay and WeChat Pay. */
 export const FIRST_CARD = 3;
 
-export function usePayWays(navigation: Pick<Navigation, 'addListener'>) {
-  const { data, refresh } = useLoad(PayAction.getBankListByUserId);
+export function usePayWays() {
+  const { data, status } = useLoad(PayAction.getBankListByUserId);
   const [choice, setChoice] = useState<{ payType: number; cardNumber?: string }>({ payType: Code.PAY_ALI });
-
-  // A card that has paid on the page above is bound from then on.
-  useOnReturn(navigation, refresh);
 
   const bankList = data?.lianFlag ? data.bankList : [];
   // The choice follows the card's number, because a reload may reorder the list or drop the card.
@@ -25,6 +20,7 @@ export function usePayWays(navigation: Pick<Navigation, 'addListener'>) {
       : bankList.findIndex((card) => card.completeBankCard === choice.cardNumber);
   const onlineWay = choice.payType < FIRST_CARD ? choice.payType : Code.PAY_ALI;
   return {
+    status,
     lianFlag: Boolean(data?.lianFlag),
     bankList,
     payType: index < 0 ? onlineWay : FIRST_CARD + index,

@@ -1,0 +1,182 @@
+import { Message, Toast } from 'dovra-design';
+import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
+import { readJson } from '@/component/common/utils/readJson';
+import { refreshPages } from '@/component/page';
+import { FunNativeUtils, type Id, sameId } from '@/services';
+import { hearMessages } from '@/services/bus/hearMessages';
+import { LianLianPay, type SecurePayResult } from './LianLianPay';
+import { knownId, type OrderRef, PayAction } from './PayAction';
+
+export interface Payment extends OrderRef {
+  /** In yuan, as typed. */
+  amount: string;
+  /** What the order had received before. */
+  paidAmount: number;
+  orderState?: Id;
+  gradeId?: Id | null;
+}
+
+export interface PayCard {
+  cardNo?: string;
+  acctName?: string;
+  idNo?: string;
+}
+
+interface Running extends Payment {
+  /** The bank has taken the money, and the service has yet to book it. */
+  isCharged?: boolean;
+}
+
+interface BankPayment extends Running {
+  /** What was asked of the service. */
+  terms: string;
+  /** Where the bank takes the money. */
+  gatewayUrl?: string;
+}
+
+export type PayReport = Partial<NonNullable<BusMessages['payResult']>>;
+
+/** Shows the result if it belongs to the page, and returns whether it does. */
+type ResultPage = (report: PayReport, isOwn: boolean) => boolean;
+
+const PAID = '0000';
+const BROKEN_OFF = 'LE1006';
+/** Milliseconds for which a person waits for an outcome that may never come. */
+const PATIENCE = 15_000;
+
+/** What the host or the bank is carrying out: one payment in the bundle, whichever page has begun it. */
+let running: Running | undefined;
+/** The service is to be asked for the outcome. */
+let inquiry: ReturnType<typeof setTimeout> | undefined;
+/** The bank has not answered it. Paid again, it is still charged once. */
+let unanswered: BankPayment | undefined;
+/** The orders that payments have created, by house. */
+const createdOrders = new Map<string, Id>();
+const pages = new Set<ResultPage>();
+
+/** The order's number, also when a payment has just created it. */
+export const orderIdOf = ({ orderId, customerHouseId }: Partial<Record<keyof OrderRef, Id | null>>) =>
+  knownId(orderId) ?? createdOrders.get(String(customerHouseId));
+
+export function addResultPage(page: ResultPage): () => void {
+  pages.add(page);
+  return () => void pages.delete(page);
+}
+
+/** Whether another payment has to wait. The person asks by a press; if no outcome follows, the service is asked. */
+export function isPaying(): boolean {
+  const payment = running;
+  if (payment) inquiry ??= setTimeout(() => void settle(payment), PATIENCE);
+  return payment !== undefined;
+}
+
+function begin(payment: Payment): void {
+  clearTimeout(inquiry);
+  inquiry = undefined;
+  running = payment;
+}
+
+/** An answer can be lost on its way, so a payment has failed only when the service has no money from it. */
+async function settle(payment: Running, onFailure?: () => void): Promise<void> {
+  const order = await PayAction.queryFamilyOrderPayInfo(payment).catch(() => undefined);
+  if (running !== payment) return;
+  inquiry = undefined;
+  if (order && (order.paidAmount ?? 0) > payment.paidAmount) {
+    const { orderId, gradeId } = payment;
+    const report = { isSuccess: true, payResultMessage: '支付成功', orderId, gradeId: gradeId ?? 0 };
+    return Message.sendMessage('payResult', report);
+  }
+  if (order && !payment.isCharged) running = undefined;
+  onFailure?.();
+}
+
+function isResultOf(payment: Payment, { orderId }: PayReport): boolean {
+  const [paidId, ownId] = [knownId(orderId), knownId(payment.orderId)];
+  return !paidId || !ownId || sameId(paidId, ownId);
+}
+
+function show(report: PayReport, isOwn: boolean): void {
+  const isShown = [...pages].map((page) => page(report, isOwn)).includes(true);
+  if (isOwn && !isShown) Toast.info(report.payResultMessage);
+  void refreshPages();
+}
+
+hearMessages({
+  payResult(report) {
+    const payment = running && isResultOf(running, report) ? running : undefined;
+    if (payment && String(report.isSuccess) !== 'true') return void settle(payment, () => show(report, true));
+    if (payment) running = undefined;
+    show(report, payment !== undefined);
+  },
+});
+
+function remember({ amount, orderState }: Payment): void {
+  PersistentUtils.saveLastPayAmount(amount);
+  PersistentUtils.saveOrderState(String(orderState ?? ''));
+}
+
+/** Alipay and WeChat Pay, which the host carries out. */
+export function payOnline(way: number, payment: Payment): void {
+  const { amount, gradeId } = payment;
+  remember(payment);
+  begin(payment);
+  FunNativeUtils.redirectNativePayForDnaOrder(
+    way,
+    String(orderIdOf(payment) ?? ''),
+    Number(amount),
+    '',
+    '',
+    '',
+    gradeId ?? 0,
+    'HomePage',
+  );
+}
+
+/** Creates what the bank is to be paid for. Nothing is charged yet. */
+export async function openBankPayment(payment: Payment, card: PayCard): Promise<BankPayment> {
+  remember(payment);
+  const { customerHouseId, amount } = payment;
+  const orderId = orderIdOf(payment);
+  const body = { ...card, orderId: orderId ?? '', customerHouseId, actualPayMent: Number(amount) };
+  const terms = JSON.stringify(body);
+  if (unanswered?.terms === terms) return unanswered;
+  const { orderNum, orderInfo } = await PayAction.payCommon(body);
+  if (!orderId && orderNum) {
+    createdOrders.set(String(customerHouseId), orderNum);
+    Message.sendMessage('refreshHomeRn', {});
+  }
+  const gatewayUrl = readJson<{ gatewayUrl?: string }>(orderInfo)?.gatewayUrl;
+  return { ...payment, orderId: orderId ?? orderNum, terms, gatewayUrl };
+}
+
+/** Lets the bank charge the card. `onFault` hears why it has not. */
+export function payAtBank(
+  payment: BankPayment & { gatewayUrl: string },
+  pageName: string,
+  onFault: (fault: 'cancelled' | 'unreadable' | 'declined', text: string) => void,
+): void {
+  begin(payment);
+  unanswered = payment;
+  LianLianPay.listen((event) => {
+    LianLianPay.remove();
+    unanswered = undefined;
+    // After a long silence it was taken for lost.
+    running ??= payment;
+    const json = event?.value ?? '';
+    const result = readJson<SecurePayResult>(json);
+    if (result?.ret_code === PAID) {
+      payment.isCharged = true;
+      FunNativeUtils.payResult(String(payment.orderId ?? ''), json, pageName, payment.gradeId ?? 0);
+    } else if (result?.ret_code === BROKEN_OFF) {
+      running = undefined;
+      onFault('cancelled', result.ret_msg || '用户中途取消操作');
+    } else {
+      void settle(payment, () => {
+        if (result) onFault('declined', result.ret_msg || '支付失败');
+        else onFault('unreadable', '服务器异常，请稍后再试');
+        void refreshPages();
+      });
+    }
+  });
+  LianLianPay.securePay(payment.gatewayUrl);
+}
