@@ -89,7 +89,10 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
     async answers(...answers) {
       for (const answer of answers) await running.service.force(answer);
     },
-    set: (changes) => running.set(changes),
+    async set(changes) {
+      await running.set(changes);
+      if (changes.user) await readBaseRequest();
+    },
     send: (action, payload) => running.send(action, payload),
     emit: (event, payload) => running.emit(event, payload),
     callHooks: (operation, ...values) => running.callHooks(operation, ...values),

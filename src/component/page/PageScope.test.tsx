@@ -193,10 +193,12 @@ test.for([
   const editor = open();
   const { scope, calls } = editor;
   const onSuccess = vi.fn();
-  scope.write(calls.request, { done: '提交成功', onBusy() {}, onSuccess });
+  const onDone = vi.fn();
+  scope.write(calls.request, { done: '提交成功', onDone, onBusy() {}, onSuccess });
   editor[end]();
-  await (error ? calls.reject(0, error) : calls.resolve(0, ''));
+  await (error ? calls.reject(0, error) : calls.resolve(0, 'order 7'));
   await vi.waitFor(() => expect(told()).toEqual(texts));
+  expect(onDone.mock.calls).toEqual(error ? [] : [['order 7']]);
   expect(onSuccess).not.toHaveBeenCalled();
 });
 

@@ -26,6 +26,8 @@ interface RunOptions<Result> {
 interface WriteOptions<Result> extends RunOptions<Result> {
   /** A toast that is true wherever the person is by then. */
   done?: string;
+  /** Runs once the service has done it, wherever the person is: for messages to other bundles. */
+  onDone?(result: Result): void;
   /**
    * Asks the service about a write that got no response. Needed where no list of an open page would show its result.
    */
@@ -152,7 +154,7 @@ export class PageScope {
    */
   async write<Result>(
     task: (step: Step) => Promise<Result>,
-    { onSuccess, onError = showFailure, onBusy, done, find, key = '' }: WriteOptions<Result> = {},
+    { onSuccess, onError = showFailure, onBusy, done, onDone, find, key = '' }: WriteOptions<Result> = {},
   ): Promise<void> {
     const running = this.begin(String(key), onBusy);
     if (!running) return;
@@ -173,6 +175,7 @@ export class PageScope {
       else if (isAwaited) showFailure(outcome.error);
     } else if (outcome.status === 'done') {
       if (done) Toast.info(done);
+      onDone?.(outcome.result);
       if (this.isActive) onSuccess?.(outcome.result);
     }
     if (outcome.status !== 'refused') void refreshPages();
