@@ -74,9 +74,11 @@ test('the simple path: a room on the plan, a style, a video, and a collected cas
   });
 });
 
-test('the detailed path: occupants, a scene and a case for one room', async ({ phone }) => {
+test('the detailed path: a room with another use, occupants, a scene and a case', async ({ phone }) => {
   await phone.start({ open: wizard, os: 'ios' });
   const app = phone.bundle('decoration');
+  await app.frameLocator('iframe').getByRole('button', { name: '书房' }).click();
+  await app.tap('茶室');
   await app.tap('下一步');
   await app.tap('法式奶油');
   await app.tap('下一步');
@@ -109,6 +111,34 @@ test('the detailed path: occupants, a scene and a case for one room', async ({ p
       expect.objectContaining({ roomUsageId: 3, dnaId: expect.any(Number) }),
     ]),
     questions: { roomAnswerList: expect.arrayContaining([{ roomId: 20508, roomUsageId: 3, questionList }]) },
+  });
+  await app.tap('查看我的选择');
+  await expect(app.button('茶室')).toBeVisible();
+});
+
+test("another order's record comes over the wizard and goes, and the demand stays as it was", async ({
+  phone,
+}) => {
+  await phone.start({ open: wizard });
+  const app = phone.bundle('decoration');
+  await app.frameLocator('iframe').getByRole('button', { name: '书房' }).click();
+  await app.tap('茶室');
+  await app.tap('下一步');
+  await app.tap('法式奶油');
+  await phone.openOver('rn://decoration/NewStyleSubmitDetailPage?orderId=10013633&styleCommitRecordId=6005');
+  await app.see('设计完成');
+  await phone.back();
+  await app.tap('下一步');
+  await app.tap('简选');
+  await app.button('选这套').first().click();
+  await app.tap('确认选择');
+  await app.tap('确定');
+  await app.tap('查看我的选择');
+  await expect(app.button('茶室')).toBeVisible();
+  expect((await phone.asked(COMMIT))[0]).toMatchObject({
+    orderId: '10014210',
+    newLayoutId: 205,
+    questions: { global: { dnaStyleName: '法式奶油' } },
   });
 });
 

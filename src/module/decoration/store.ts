@@ -8,3 +8,6 @@ export type Dispatch = DispatchOf<Models>;
 
 export const { store, addModel, addSharedModel, select, connect, useStore, useVisitStore } =
   createStore<Models>();
+
+/** The models of one visit. */
+export type VisitStore = ReturnType<typeof useVisitStore>;

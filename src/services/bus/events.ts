@@ -28,7 +28,6 @@ declare global {
     rightsNotification: None;
     saveDesignSuccess: None;
     setMessageCount: { messageCount?: number } | None;
-    supplementaryMaterialGoBack: None;
     tocShowInviteModal: None;
 
     // life

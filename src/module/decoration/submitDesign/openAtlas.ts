@@ -16,6 +16,3 @@ export function openRoomAtlas(navigation: Opener, target: AtlasTarget): void {
   store.dispatch.dnaDetailModel.setState(target);
   navigation.navigate('DNASingleSpaceDetailPage', { openFrom: 'DNA列表' });
 }
-
-export const forgetRoomAtlas = () =>
-  store.dispatch.dnaDetailModel.setState({ dnaId: -1, roomUsageId: 0, dnaRoomId: 0 });

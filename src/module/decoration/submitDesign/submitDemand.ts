@@ -3,20 +3,22 @@ import { setting } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { BackController } from '@/component/BackController';
-import { loadingToast, type PageScope } from '@/component/page';
-import { ask, type Id } from '@/services';
+import { loadingToast, type PageScope, type Step } from '@/component/page';
+import { newEntryIn } from '@/component/page/newEntryIn';
+import { ask, failText, type Id, listOf, ServiceError } from '@/services';
 import { servers } from '@/services/address/servers';
 import { isStaffApp } from '../appModel';
-import { type RootState, store } from '../store';
+import { type RootState, store, type VisitStore } from '../store';
 import type { DemandBody, StaffContext } from './api/Demand';
 import { DesignDemandApi } from './api/DemandApi';
+import { flatName } from './api/DemandHouse';
+import { DesignDemandRecordService } from './record/DesignDemandRecordService';
 
 interface SubmittingPage {
   navigation: Pick<Navigation, 'replace'>;
   scope: PageScope;
 }
 
-const SUBMITTED = '提交设计需求成功';
 const STAFF_EXIT_DELAY = 1500;
 
 function packageBody({ submitDesignDemandModel: root, theThirdEasyStepModel }: RootState): DemandBody {
@@ -45,19 +47,55 @@ export function wizardBody(state: RootState): DemandBody {
   };
 }
 
+async function loadRecords(orderId?: Id) {
+  if (!orderId) return [];
+  return listOf((await ask(DesignDemandRecordService.queryStyleRecord, { orderId })).styleRecordList);
+}
+
+interface Submission<Result> {
+  orderId?: Id;
+  send(step: Step): Promise<Result>;
+  /** The result for a demand whose response got lost. */
+  resultOf(demandId?: Id): Result;
+  onDone(result: Result): void;
+  onSuccess(result: Result): void;
+}
+
+function submitOnce<Result>(
+  { scope }: SubmittingPage,
+  { orderId, send, resultOf, ...reactions }: Submission<Result>,
+): Promise<void> {
+  const added = newEntryIn({
+    load: () => loadRecords(orderId),
+    idOf: ({ styleCommitRecordId }) => styleCommitRecordId,
+    resultOf: ({ styleCommitRecordId }) => resultOf(styleCommitRecordId),
+  });
+  return scope.write(
+    async (step) => {
+      await added.note(step);
+      return send(step);
+    },
+    {
+      ...reactions,
+      onBusy: loadingToast,
+      done: '提交设计需求成功',
+      find: added.find,
+      onError: (error) =>
+        Toast.info(error instanceof ServiceError ? failText(error) : '图片上传失败，请稍后再试'),
+    },
+  );
+}
+
 /** Submits as the customer, and replaces the page with the result. */
-export const commitDemand = (
-  { navigation, scope }: SubmittingPage,
-  body: DemandBody,
-  openFrom?: string,
-  toast?: string,
-) =>
-  scope.write(() => ask(DesignDemandApi.commitDesignDemandV3, body, { mayBeEmpty: true }), {
-    onBusy: loadingToast,
+export const commitDemand = (page: SubmittingPage, body: DemandBody, openFrom?: string) =>
+  submitOnce<{ taskId?: Id } | undefined>(page, {
+    orderId: body.orderId,
+    send: () => ask(DesignDemandApi.commitDesignDemandV3, body, { mayBeEmpty: true }),
+    resultOf: (taskId) => ({ taskId }),
+    onDone: () => Message.sendMessage('refreshHomeRn', {}),
     onSuccess(result) {
-      if (toast) Toast.info(toast);
       const params = { orderId: body.orderId, taskId: result?.taskId ?? 0, openFrom };
-      scope.leave(() => navigation.replace('SubmitDesignSuccessPage', params));
+      page.scope.leave(() => page.navigation.replace('SubmitDesignSuccessPage', params));
     },
   });
 
@@ -65,22 +103,17 @@ interface SentDemand extends StaffContext {
   orderId?: Id;
   houseTypeId?: Id;
   designDemandId?: Id;
-  houseName: string;
+  buildingName?: string;
+  houseNumber?: string;
 }
 
 /** The staff app's host delivers this message to the customer. */
-function sendToUser({
-  orderId,
-  houseTypeId,
-  designDemandId,
-  houseName,
-  userId,
-  source,
-  createUserId,
-}: SentDemand): void {
+function sendToUser({ orderId, buildingName, houseNumber, ...demand }: SentDemand): void {
+  const { houseTypeId, designDemandId, userId, source, createUserId } = demand;
   const keys = Object.entries({ houseTypeId, designDemandId, userId, source, createUserId })
     .map(([name, value]) => `${name}=${value ?? ''}`)
     .join('&');
+  const houseName = [buildingName, houseNumber].join('');
   Message.sendMessage('message.decoration.submit.design.demand', {
     title: '设计需求确认',
     desc: `专属小Kel已经为您的${houseName}房产提交了设计需求，赶快去确认下提交的内容是否准确吧。`,
@@ -90,30 +123,40 @@ function sendToUser({
   });
 }
 
-function sendForConfirmation({ scope }: SubmittingPage, body: DemandBody, state: RootState): Promise<void> {
-  const { createUserId, source, userId } = state.submitDesignDemandModel;
-  const { description, documents } = state.theFourStepModel;
+function sendForConfirmation(
+  page: SubmittingPage,
+  body: DemandBody,
+  { dispatch, getState }: VisitStore,
+): Promise<void> {
+  const { submitDesignDemandModel: root, theFirstStepModel, theFourStepModel } = getState();
+  const { createUserId, source, userId } = root;
+  const { houseTypeId, buildingName, ...house } = theFirstStepModel.buildingHouseInfo;
   const staff = { createUserId, source, userId };
-  return scope.write(
-    async () => {
-      const sent = await ask(DesignDemandApi.sendToUserAffirm, { ...body, ...staff, description, documents });
-      sendToUser({ ...sent, ...staff, houseName: [sent.buildingName, sent.houseNumber].join('') });
+  return submitOnce<SentDemand>(page, {
+    orderId: body.orderId,
+    async send(step) {
+      const documents = await step(dispatch.theFourStepModel.uploadImageList());
+      const { description } = theFourStepModel;
+      return ask(DesignDemandApi.sendToUserAffirm, { ...body, ...staff, description, documents });
     },
-    {
-      onBusy: loadingToast,
-      onSuccess() {
-        Toast.info(SUBMITTED);
-        scope.leave(BackController.backNative, STAFF_EXIT_DELAY);
-      },
-    },
-  );
+    resultOf: (designDemandId) => ({
+      orderId: body.orderId,
+      houseTypeId,
+      designDemandId,
+      buildingName,
+      houseNumber: flatName(house),
+    }),
+    onDone: (sent) => sendToUser({ ...sent, ...staff }),
+    onSuccess: () => page.scope.leave(BackController.backNative, STAFF_EXIT_DELAY),
+  });
 }
 
 const submit = (bodyOf: (state: RootState) => DemandBody) => (page: SubmittingPage) => {
-  const state = store.getState();
+  const visit = store.current();
+  const state = visit.getState();
   return isStaffApp(state.appModel.appInfo)
-    ? sendForConfirmation(page, bodyOf(state), state)
-    : commitDemand(page, bodyOf(state), '流程入口', SUBMITTED);
+    ? sendForConfirmation(page, bodyOf(state), visit)
+    : commitDemand(page, bodyOf(state), '流程入口');
 };
 
 export const commitDesignDemandV3 = submit(wizardBody);

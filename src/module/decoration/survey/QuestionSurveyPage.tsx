@@ -1,4 +1,3 @@
-import { host } from '@kelvra/platform';
 import { PageContainer } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
@@ -8,6 +7,7 @@ import { useChangingPage } from '@/component/page';
 import { Title } from '@/component/title';
 import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useHostSwipe } from '@/component/useHostSwipe';
 import { PhoneVerifyDialog } from '../submitDesign/record/detail/PhoneVerifyDialog';
 import { SurveyAnswerView } from './components/SurveyAnswerView';
 import { SurveyGuideView } from './components/SurveyGuideView';
@@ -32,10 +32,9 @@ export default function QuestionSurveyPage(props: ScreenProps<QuestionSurveyPara
 
   useEffect(() => {
     QuestionSurveyAction.queryQuestionListForCache(page, params);
-    // The host's swipe would close the page without asking about unsaved answers.
-    host.NativeUtil?.gesturesEnabled?.(false);
-    return () => host.NativeUtil?.gesturesEnabled?.(true);
   }, [page, params]);
+  // The swipe would close the page without asking about unsaved answers.
+  useHostSwipe({ isOff: true });
 
   const Screen = screens[pageStatus];
   return (

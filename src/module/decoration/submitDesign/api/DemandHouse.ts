@@ -11,6 +11,9 @@ export interface BuildingHouseInfo {
   size?: string;
 }
 
+export const flatName = ({ buildingNo, unitNo, roomNo }: BuildingHouseInfo): string =>
+  [buildingNo, unitNo, roomNo].filter(Boolean).join('-');
+
 export interface LayoutRoom {
   roomId: number;
   usageId: number;

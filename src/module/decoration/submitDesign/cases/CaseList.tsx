@@ -4,7 +4,7 @@ import { PreColors } from 'pre_box';
 import { type ReactElement, useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { DnaCaseItem } from '../../designCase/DnaCaseItem';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { CHOSEN_BAR_HEIGHT } from '../components/demandLooks';
 import type { ListScroll } from '../components/listScroll';
 import { useVideoStop } from './useVideoStop';
@@ -18,6 +18,7 @@ interface CaseListProps {
 }
 
 export function CaseList({ scroll, header, showsPackages, loadData }: CaseListProps) {
+  const model = useVisitStore().dispatch.theThirdEasyStepModel;
   const { productList, hasMore, shouldLoadMore } = useStore(
     ({ theThirdEasyStepModel: { productList, hasMore, shouldLoadMore } }) => ({
       productList,
@@ -52,7 +53,7 @@ export function CaseList({ scroll, header, showsPackages, loadData }: CaseListPr
       onRefresh={refresh}
       hasMore={hasMore}
       loadMore={shouldLoadMore}
-      onEndReached={() => store.dispatch.theThirdEasyStepModel.getNextProductPage()}
+      onEndReached={() => model.getNextProductPage()}
       onScroll={scroll.onScroll}
       scrollEventThrottle={500}
       style={styles.list}

@@ -5,7 +5,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePageScope } from '@/component/page';
 import { useNewest } from '@/services/bus/useNewest';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { BackToTop } from '../components/BackToTop';
 import { ConfirmDemandDialog } from '../components/ConfirmDemandDialog';
 import { DemandStepPage } from '../components/DemandStepPage';
@@ -39,11 +39,8 @@ function Pinned({ scroll, from, children }: { scroll: ListScroll; from: number; 
 
 /** Whole-house cases to filter, sort, choose from and submit. */
 export function CaseListPage({ navigation, header, isTaocan, loadData, children }: CaseListPageProps) {
-  const {
-    theThirdEasyStepModel: model,
-    secondStepModel: style,
-    submitDesignDemandModel: root,
-  } = store.dispatch;
+  const { dispatch, getState } = useVisitStore();
+  const { theThirdEasyStepModel: model, secondStepModel: style, submitDesignDemandModel: root } = dispatch;
   const status = useStore(({ theThirdEasyStepModel }) => theThirdEasyStepModel.indicator.status);
   const hasChoice = useStore(({ theThirdEasyStepModel }) => theThirdEasyStepModel.dnaId !== 0);
   const isStaff = useIsStaff();
@@ -70,7 +67,7 @@ export function CaseListPage({ navigation, header, isTaocan, loadData, children 
     setLayer(undefined);
   };
   const closeFilter = () => {
-    const { styleName, colorsStr } = store.getState().secondStepModel;
+    const { styleName, colorsStr } = getState().secondStepModel;
     trackDemand.filter({ sel_value: styleName ?? colorsStr });
     reload();
   };

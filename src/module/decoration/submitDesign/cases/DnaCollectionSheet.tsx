@@ -6,7 +6,7 @@ import { StyleSheet, Text } from 'react-native';
 import { usePageScope } from '@/component/page';
 import { CASE_ROW_HEIGHT } from '../../designCase/components/CaseCard';
 import type { DnaCaseItem } from '../../designCase/DnaCaseItem';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { BackToTop } from '../components/BackToTop';
 import { BOTTOM_BAR_HEIGHT, CHOSEN_BAR_HEIGHT, looks } from '../components/demandLooks';
 import { useListScroll } from '../components/listScroll';
@@ -17,7 +17,7 @@ import { WizardCaseCard } from './WizardCaseCard';
 
 /** The collected cases, which load anew at each opening. */
 export function DnaCollectionSheet({ modalRef }: { modalRef: Ref<ActionSheet> }) {
-  const model = store.dispatch.theThirdEasyStepModel;
+  const model = useVisitStore().dispatch.theThirdEasyStepModel;
   const { collectionList, isCollectionLoading, soldOutNum, dnaId } = useStore(
     (root) => root.theThirdEasyStepModel,
   );

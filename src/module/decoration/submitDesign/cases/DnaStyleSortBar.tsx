@@ -4,7 +4,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { looks } from '../components/demandLooks';
 
 export type FilterLayer = 'style' | 'sort';
@@ -20,7 +20,8 @@ export function DnaStyleSortBar({ openLayer, onToggle }: DnaStyleSortBarProps) {
     colorsStr: secondStepModel.colorsStr,
     ruleName: secondStepModel.sortRuleList[theThirdEasyStepModel.itemIndex]?.sortRuleName,
   }));
-  useLayoutEffect(() => void store.dispatch.secondStepModel.getColorStyleString(), []);
+  const model = useVisitStore().dispatch.secondStepModel;
+  useLayoutEffect(() => void model.getColorStyleString(), [model]);
 
   const arrow = (layer: FilterLayer) => (
     <Icon name={openLayer === layer ? 'close' : 'open'} color={PreColors.gray_three} />

@@ -5,7 +5,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
 import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
-import { store } from '../../store';
+import { useVisitStore } from '../../store';
 import { DemandHouseApi } from '../api/DemandApi';
 import type { StoreDetail } from '../api/DemandHouse';
 import { houseQuery, quietly } from '../models/loadHouse';
@@ -29,7 +29,7 @@ function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
     theFirstStepModel,
     secondStepModel,
     theThirdEasyStepModel,
-  } = store.dispatch;
+  } = useVisitStore().dispatch;
   const params = AppUtils.getParams({ props });
   const scope = usePageScope();
   const [storeInfo, setStoreInfo] = useState<StoreDetail>({});

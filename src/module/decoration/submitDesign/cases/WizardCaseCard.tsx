@@ -5,7 +5,7 @@ import { isStaffApp } from '../../appModel';
 import { CaseCard } from '../../designCase/components/CaseCard';
 import { openCaseTour } from '../../designCase/components/openCaseTour';
 import type { DnaCaseItem } from '../../designCase/DnaCaseItem';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { DESIGN_PROCESS_PAGE, trackDemand } from '../demandTracking';
 import type { CaseListName } from '../models/theThirdEasyStepModel';
 import { openCaseAtlas } from '../openAtlas';
@@ -27,7 +27,8 @@ export const WizardCaseCard = memo(function WizardCaseCard({
   onPlay,
 }: WizardCaseCardProps) {
   const navigation = useNavigation() as Navigation;
-  const model = store.dispatch.theThirdEasyStepModel;
+  const { dispatch, getState } = useVisitStore();
+  const model = dispatch.theThirdEasyStepModel;
   const dnaId = item.productId;
   const isCollection = list === 'collectionList';
   const { isChosen, videoNeedPlay } = useStore(({ theThirdEasyStepModel: state }) => ({
@@ -47,7 +48,7 @@ export const WizardCaseCard = memo(function WizardCaseCard({
   const jumpToDNADetail = (defaultIndex: number) =>
     openCaseAtlas(navigation, { dnaId, defaultIndex, dnaIndex: index, isCollection });
   const openTour = () => {
-    if (isCollection || !isStaffApp(store.getState().appModel.appInfo)) return openCaseTour(item);
+    if (isCollection || !isStaffApp(getState().appModel.appInfo)) return openCaseTour(item);
     navigation.navigate('WebViewPage', { url: item.dnaGlobalViewUrl ?? '', title: '3D漫游页' });
   };
 

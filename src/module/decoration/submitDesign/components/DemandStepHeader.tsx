@@ -30,7 +30,7 @@ export function DemandStepHeader({
     <View style={[looks.row, styles.header]}>
       <Text style={styles.guide}>
         <Text style={styles.step}>{stepIndex + 1}</Text>
-        <Text style={styles.count}>/{stepNumber}</Text>
+        <Text style={styles.count}>/{Math.max(stepNumber, stepIndex + 1)}</Text>
         {`  ${isRoomByRoom ? stepHardText : stepGuideText[stepIndex]}`}
       </Text>
       {hasCollection && (

@@ -4,7 +4,7 @@ import { type Navigation, NavigatorStack } from 'pre_box';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { useBackPressed } from '@/component/useBackPressed';
-import { store } from '../../store';
+import { useVisitStore } from '../../store';
 import { DemandBottomBar } from './DemandBottomBar';
 import { looks } from './demandLooks';
 
@@ -20,7 +20,8 @@ interface DemandStepPageProps {
 export function DemandStepPage({ navigation, bar, layers, children }: DemandStepPageProps) {
   const onBackPress = () => NavigatorStack.goBack(navigation);
   useBackPressed(navigation, onBackPress);
-  useEffect(() => () => void store.dispatch.submitDesignDemandModel.previous(), []);
+  const wizard = useVisitStore().dispatch.submitDesignDemandModel;
+  useEffect(() => () => void wizard.previous(), [wizard]);
   return (
     <View style={looks.page}>
       <NavigationBar title="设计我家" onLeftClick={onBackPress} />

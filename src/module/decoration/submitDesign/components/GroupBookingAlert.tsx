@@ -3,14 +3,14 @@ import { AlertModal } from 'dovra-design';
 import { useEffect } from 'react';
 import { FunNativeUtils, UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
-import { store, useStore } from '../../store';
-
-const hide = () => store.dispatch.theFirstStepModel.hideGroupBookingTip();
+import { useStore, useVisitStore } from '../../store';
 
 export function GroupBookingAlert({ backPress }: { backPress(): void }) {
+  const model = useVisitStore().dispatch.theFirstStepModel;
+  const hide = () => model.hideGroupBookingTip();
   const visible = useStore(({ theFirstStepModel }) => theFirstStepModel.showGroupBookingTip);
   // Else a late response would show on the next page, which may be for another order.
-  useEffect(() => hide, []);
+  useEffect(() => () => void model.hideGroupBookingTip(), [model]);
 
   const cancel = () => {
     hide();

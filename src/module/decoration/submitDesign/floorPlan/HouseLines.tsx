@@ -1,15 +1,14 @@
 import { PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
-import type { BuildingHouseInfo } from '../api/DemandHouse';
+import { type BuildingHouseInfo, flatName } from '../api/DemandHouse';
 import { looks } from '../components/demandLooks';
 
 /** The two lines under a floor plan. */
 export function HouseLines({ house, dot = ' · ' }: { house: BuildingHouseInfo; dot?: string }) {
-  const flat = [house.buildingNo, house.unitNo, house.roomNo].filter(Boolean).join('-');
   return (
     <View style={[looks.centered, styles.lines]}>
       <Text style={looks.heading}>{[house.buildingName, house.houseTypeName].filter(Boolean).join(dot)}</Text>
-      <Text style={looks.note}>{[flat, house.layout, house.size].filter(Boolean).join('  ')}</Text>
+      <Text style={looks.note}>{[flatName(house), house.layout, house.size].filter(Boolean).join('  ')}</Text>
     </View>
   );
 }

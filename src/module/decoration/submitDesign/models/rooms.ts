@@ -1,5 +1,5 @@
 import { type Id, listOf, sameId } from '@/services';
-import type { DemandRoom, RecordedRoom } from '../api/Demand';
+import type { DemandRecord, DemandRoom, RecordedRoom } from '../api/Demand';
 import type { HouseLayout, LayoutRoom, RoomBackground, RoomUsage } from '../api/DemandHouse';
 
 /** `usageId` and `selectUsageName` follow the customer's choice; `usageName` stays the house type's. */
@@ -39,6 +39,15 @@ export const roomLists = (rooms: Room[]) => ({
 
 export const findRoom = <Entry extends { roomId: Id }>(entries: readonly Entry[] | undefined, roomId?: Id) =>
   entries?.find((entry) => sameId(entry?.roomId, roomId));
+
+/** The rooms as a submitted demand sent them. With one case for the whole house, the rooms' cases only show it. */
+export const recordedDemandRooms = ({ dnaRoomList, submitType }: DemandRecord): DemandRoom[] =>
+  listOf(dnaRoomList).map(({ roomId, roomUsageId, userSelected, dnaId, dnaRoomId }) => ({
+    roomId,
+    roomUsageId,
+    userSelected,
+    ...(submitType !== 0 && dnaId && { dnaId, dnaRoomId }),
+  }));
 
 /** A case that was chosen for the room's old use does not fit the new one. */
 export const withUsage = (room: Room, { roomUsageId, roomUsageName }: RoomUsage): Room => ({

@@ -83,6 +83,13 @@ export const secondStepModel = createModel({
       const rules = await quietly(ask(DemandStyleApi.getDnaListSortRule, null));
       if (rules) dispatch.secondStepModel.setState({ sortRuleList: listOf(rules.sortRuleList) });
     },
+
+    async loadMissingOptions(): Promise<void> {
+      if (!getState().secondStepModel.dnaStyleList.length)
+        await dispatch.secondStepModel.queryStyleColorLabel();
+      if (!getState().secondStepModel.sortRuleList.length)
+        await dispatch.secondStepModel.getDnaListSortRule();
+    },
   }),
 });
 

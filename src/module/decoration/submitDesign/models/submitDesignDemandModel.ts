@@ -1,10 +1,26 @@
 import type { LoadStatus } from '@/component/load';
-import { FunNativeUtils, type Id, listOf } from '@/services';
+import { newestOnly } from '@/component/load/newestOnly';
+import { FunNativeUtils, type Id } from '@/services';
 import { createModel } from '@/shell';
 import { isStaffApp } from '../../appModel';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandRecord, StaffContext } from '../api/Demand';
 import { recordedAnswers } from './answers';
+import { houseQuery } from './loadHouse';
+import { recordedDemandRooms } from './rooms';
+
+export interface ProcessParams extends StaffContext {
+  orderId?: Id;
+  customerHouseId?: Id;
+  /** With a store the customer gets the wizard, without one the choice of stores. */
+  storeId?: Id;
+  tenantId?: Id;
+  backPressed?(): void;
+  /** Callers pass these, and the page ignores them. */
+  openFrom?: string;
+  isEdit?: boolean;
+  commitCallback?(): void;
+}
 
 interface State extends StaffContext {
   pageIndicator: LoadStatus;
@@ -24,14 +40,10 @@ interface State extends StaffContext {
   chosenShop: boolean;
   tenantId?: Id | null;
   storeId?: Id | null;
-  /** The record page keeps these three here. */
-  taskId?: Id;
-  needConfirm?: boolean | string;
-  mobileNum?: string;
 }
 
-/** What a visit leaves behind for the next is everything else. */
-const ofOneVisit = {
+/** What one submission leaves behind for the next is everything else. */
+const ofOneSubmission = {
   stepIndex: 0,
   selectEasyDesign: false,
   isSubmitDesignAgain: false,
@@ -42,7 +54,7 @@ const ofOneVisit = {
 };
 
 const state: State = {
-  ...ofOneVisit,
+  ...ofOneSubmission,
   pageIndicator: { status: 'loading' },
   orderId: '',
   userId: '',
@@ -65,54 +77,68 @@ export const submitDesignDemandModel = createModel({
     previous: (state) => ({ ...state, stepIndex: Math.max(0, state.stepIndex - 1) }),
     next: (state) =>
       state.stepIndex + 1 >= state.stepNumber ? state : { ...state, stepIndex: state.stepIndex + 1 },
-    clearMainData: (state): State => ({ ...state, ...ofOneVisit }),
+    clearMainData: (state): State => ({ ...state, ...ofOneSubmission }),
     switchChosenShop: (state, chosenShop: boolean) => ({ ...state, chosenShop }),
     setTenantId: (state, tenantId: State['tenantId']) => ({ ...state, tenantId }),
     setStoreId: (state, storeId: State['storeId']) => ({ ...state, storeId }),
   },
-  effects: (dispatch: Dispatch, getState: () => RootState) => ({
-    clearAllData(): void {
-      dispatch.submitDesignDemandModel.clearMainData();
-      dispatch.secondStepModel.clearSecondStepData();
-      dispatch.theThirdEasyStepModel.clearThirdStepModel();
-      dispatch.thirdComplexStepModel.clearThirdComplexModel();
-      dispatch.dnaDetailModel.clearDnaDetailData();
-    },
+  effects: (dispatch: Dispatch, getState: () => RootState) => {
+    const loads = newestOnly();
+    return {
+      async loadProcess(params: ProcessParams): Promise<void> {
+        const { submitDesignDemandModel: root, theFirstStepModel: firstStep } = dispatch;
+        const { orderId, storeId, tenantId, createUserId, userId, source } = params;
+        const isNewest = loads.begin();
+        root.updatePageIndicator({ status: 'loading' });
+        root.probeWifi();
+        const isStaff = await root.loadAppKind();
+        if (!isNewest()) return;
 
-    /** Makes a submitted demand the wizard's own, before it is changed or confirmed: its path, rooms and answers. */
-    adoptRecord(record: DemandRecord): void {
-      const selectEasyDesign = record.submitType === 0;
-      dispatch.submitDesignDemandModel.setState({
-        record,
-        orderId: record.orderId,
-        selectEasyDesign,
-        isSubmitDesignAgain: true,
-      });
-      dispatch.theFirstStepModel.setState({
-        dnaRoomList: listOf(record.dnaRoomList).map(
-          ({ roomId, roomUsageId, userSelected, dnaId, dnaRoomId }) => ({
-            roomId,
-            roomUsageId,
-            userSelected,
-            ...(!selectEasyDesign && dnaId && { dnaId, dnaRoomId }),
-          }),
-        ),
-      });
-      dispatch.thirdComplexStepModel.setState({ answerList: recordedAnswers(record) });
-    },
+        const hasStore = Number(storeId) > 0;
+        if (hasStore) root.setTenantId(tenantId);
+        root.setState({ storeId, orderId: orderId ?? 0, chosenShop: hasStore && !isStaff });
+        if (isStaff) root.setState({ createUserId, userId, source });
 
-    /** Resolves with whether this is a staff app, where the wizard has a fourth step. */
-    async loadAppKind(): Promise<boolean> {
-      await dispatch.appModel.loadAppInfo();
-      const isStaff = isStaffApp(getState().appModel.appInfo);
-      if (isStaff) dispatch.submitDesignDemandModel.setState({ stepNumber: 4 });
-      return isStaff;
-    },
+        await firstStep.queryOrderGroupBookingByOrderid({ orderId });
+        const query = await houseQuery(params);
+        // A slow check of a page that has closed must not bring back its house.
+        if (isNewest()) await firstStep.queryBuildingHouseInfoByOrderNum(query);
+      },
 
-    probeWifi(): void {
-      FunNativeUtils.isNetworkWifi((isWifi) => dispatch.submitDesignDemandModel.setState({ isWifi }));
-    },
-  }),
+      clearAllData(): void {
+        loads.begin();
+        dispatch.submitDesignDemandModel.clearMainData();
+        dispatch.secondStepModel.clearSecondStepData();
+        dispatch.theThirdEasyStepModel.clearThirdStepModel();
+        dispatch.thirdComplexStepModel.clearThirdComplexModel();
+        dispatch.dnaDetailModel.clearDnaDetailData();
+      },
+
+      /** Makes a submitted demand the wizard's own, before it is changed: its path, rooms and answers. */
+      adoptRecord(record: DemandRecord): void {
+        dispatch.submitDesignDemandModel.setState({
+          record,
+          orderId: record.orderId,
+          selectEasyDesign: record.submitType === 0,
+          isSubmitDesignAgain: true,
+        });
+        dispatch.theFirstStepModel.setState({ dnaRoomList: recordedDemandRooms(record) });
+        dispatch.thirdComplexStepModel.setState({ answerList: recordedAnswers(record) });
+      },
+
+      /** Resolves with whether this is a staff app, where the wizard has a fourth step. */
+      async loadAppKind(): Promise<boolean> {
+        await dispatch.appModel.loadAppInfo();
+        const isStaff = isStaffApp(getState().appModel.appInfo);
+        if (isStaff) dispatch.submitDesignDemandModel.setState({ stepNumber: 4 });
+        return isStaff;
+      },
+
+      probeWifi(): void {
+        FunNativeUtils.isNetworkWifi((isWifi) => dispatch.submitDesignDemandModel.setState({ isWifi }));
+      },
+    };
+  },
 });
 
 declare module '../../store' {

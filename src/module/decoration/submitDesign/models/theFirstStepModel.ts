@@ -39,9 +39,6 @@ const initial: State = {
   storeList: [],
 };
 
-const houseRequests = newestOnly();
-const bookingRequests = newestOnly();
-
 export const theFirstStepModel = createModel({
   state: initial,
   reducers: {
@@ -51,70 +48,83 @@ export const theFirstStepModel = createModel({
     setRooms: (state, rooms: Room[]) => ({ ...state, ...roomLists(rooms) }),
     clearFirstStepModel: () => initial,
   },
-  effects: (dispatch: Dispatch, getState: () => RootState) => ({
-    async queryOrderGroupBookingByOrderid(query: { orderId?: Id }): Promise<void> {
-      const isNewest = bookingRequests.begin();
-      const booking = await quietly(ask(DemandHouseApi.queryOrderGroupBookingByOrderid, query));
-      if (!isNewest()) return;
-      dispatch.theFirstStepModel.setShowGroupBookingTip({
-        showGroupBookingTip: Boolean(booking?.groupBooking),
-      });
-    },
-
-    /** Also drops the response of a pending query. */
-    hideGroupBookingTip(): void {
-      bookingRequests.begin();
-      dispatch.theFirstStepModel.setShowGroupBookingTip({ showGroupBookingTip: false });
-    },
-
-    async queryBuildingHouseInfoByOrderNum(query: HouseQuery): Promise<void> {
-      const { theFirstStepModel: own, submitDesignDemandModel: root } = dispatch;
-      const isNewest = houseRequests.begin();
-      try {
-        const { buildingHouseInfo, layout, isDrawn } = await loadHouse(query);
+  effects: (dispatch: Dispatch, getState: () => RootState) => {
+    const houseRequests = newestOnly();
+    const bookingRequests = newestOnly();
+    return {
+      async queryOrderGroupBookingByOrderid(query: { orderId?: Id }): Promise<void> {
+        const isNewest = bookingRequests.begin();
+        const booking = await quietly(ask(DemandHouseApi.queryOrderGroupBookingByOrderid, query));
         if (!isNewest()) return;
-        // An undrawn plan must not show the rooms of the house that was loaded before.
-        const HouseLayoutInfo = isDrawn ? layout : {};
-        own.setState({ buildingHouseInfo, HouseLayoutInfo, houseTypeDrawingConfirm: !isDrawn });
-        own.setRooms(withRecordedUsages(roomsOf(HouseLayoutInfo), changedDemand(getState())?.dnaRoomList));
-        root.setState({ layoutId: HouseLayoutInfo.newLayoutId ?? '', pageIndicator: { status: 'success' } });
-      } catch (error) {
-        if (isNewest()) root.updatePageIndicator(failedIndicator(error));
-        return;
-      }
-      const backgrounds = await quietly(ask(DemandHouseApi.queryRoomBackgroundImage, null));
-      if (!backgrounds || !isNewest()) return;
-      own.setState({ roomBackgroundImageList: listOf(backgrounds) });
-      own.setRooms(withBackgrounds(getState().theFirstStepModel.allHouseRoomList, listOf(backgrounds)));
-    },
+        dispatch.theFirstStepModel.setShowGroupBookingTip({
+          showGroupBookingTip: Boolean(booking?.groupBooking),
+        });
+      },
 
-    updateRoomMarkData(usage: RoomUsage): void {
-      const { roomList, selectIndex, allHouseRoomList, roomBackgroundImageList } =
-        getState().theFirstStepModel;
-      const tapped = roomList[selectIndex];
-      if (!tapped || tapped.usageId === usage.roomUsageId) return;
-      const [changed] = withBackgrounds([withUsage(tapped, usage)], roomBackgroundImageList);
-      dispatch.theFirstStepModel.setRooms(allHouseRoomList.map((room) => (room === tapped ? changed : room)));
-      dispatch.thirdComplexStepModel.prepareAnswers();
-      dispatch.theThirdEasyStepModel.setState({ isChangeUsageId: true });
-    },
+      /** Also drops the response of a pending query. */
+      hideGroupBookingTip(): void {
+        bookingRequests.begin();
+        dispatch.theFirstStepModel.setShowGroupBookingTip({ showGroupBookingTip: false });
+      },
 
-    /** Forgets an earlier choice, but not one that is made in the old list while the new one loads. */
-    async queryStoreList(): Promise<void> {
-      const listed = () => getState().theFirstStepModel.storeList;
-      dispatch.theFirstStepModel.setStoreInfo(listed().map((shop) => ({ ...shop, choose: false })));
-      const stores = await quietly(ask(DemandHouseApi.queryStoreList, null));
-      if (!stores) return;
-      const { tenantId, storeInfolist } = Array.isArray(stores)
-        ? { tenantId: 0, storeInfolist: stores }
-        : stores;
-      const chosenId = listed().find(({ choose }) => choose)?.storeId;
-      dispatch.theFirstStepModel.setStoreInfo(
-        listOf(storeInfolist).map((shop) => ({ ...shop, choose: shop.storeId === chosenId })),
-      );
-      if (tenantId) dispatch.submitDesignDemandModel.setTenantId(tenantId);
-    },
-  }),
+      async queryBuildingHouseInfoByOrderNum(query: HouseQuery): Promise<void> {
+        const { theFirstStepModel: own, submitDesignDemandModel: root } = dispatch;
+        const isNewest = houseRequests.begin();
+        try {
+          const { buildingHouseInfo, layout, isDrawn } = await loadHouse(query);
+          if (!isNewest()) return;
+          // An undrawn plan must not show the rooms of the house that was loaded before.
+          const HouseLayoutInfo = isDrawn ? layout : {};
+          own.setState({ buildingHouseInfo, HouseLayoutInfo, houseTypeDrawingConfirm: !isDrawn });
+          own.setRooms(withRecordedUsages(roomsOf(HouseLayoutInfo), changedDemand(getState())?.dnaRoomList));
+          root.setState({
+            layoutId: HouseLayoutInfo.newLayoutId ?? '',
+            pageIndicator: { status: 'success' },
+          });
+        } catch (error) {
+          if (isNewest()) root.updatePageIndicator(failedIndicator(error));
+          return;
+        }
+        const backgrounds = await quietly(ask(DemandHouseApi.queryRoomBackgroundImage, null));
+        if (!backgrounds || !isNewest()) return;
+        own.setState({ roomBackgroundImageList: listOf(backgrounds) });
+        own.setRooms(withBackgrounds(getState().theFirstStepModel.allHouseRoomList, listOf(backgrounds)));
+      },
+
+      updateRoomMarkData(usage: RoomUsage): void {
+        const { roomList, selectIndex, allHouseRoomList, roomBackgroundImageList } =
+          getState().theFirstStepModel;
+        const tapped = roomList[selectIndex];
+        if (!tapped || tapped.usageId === usage.roomUsageId) return;
+        const [changed] = withBackgrounds([withUsage(tapped, usage)], roomBackgroundImageList);
+        dispatch.theFirstStepModel.setRooms(
+          allHouseRoomList.map((room) => (room === tapped ? changed : room)),
+        );
+        dispatch.thirdComplexStepModel.prepareAnswers();
+        dispatch.theThirdEasyStepModel.setState({ isChangeUsageId: true });
+      },
+
+      /**
+       * Forgets an earlier choice, but not one that is made in the old list while the new one loads. Resolves with
+       * whether the list has arrived.
+       */
+      async queryStoreList(): Promise<boolean> {
+        const listed = () => getState().theFirstStepModel.storeList;
+        dispatch.theFirstStepModel.setStoreInfo(listed().map((shop) => ({ ...shop, choose: false })));
+        const stores = await quietly(ask(DemandHouseApi.queryStoreList, null));
+        if (!stores) return false;
+        const { tenantId, storeInfolist } = Array.isArray(stores)
+          ? { tenantId: 0, storeInfolist: stores }
+          : stores;
+        const chosenId = listed().find(({ choose }) => choose)?.storeId;
+        dispatch.theFirstStepModel.setStoreInfo(
+          listOf(storeInfolist).map((shop) => ({ ...shop, choose: shop.storeId === chosenId })),
+        );
+        if (tenantId) dispatch.submitDesignDemandModel.setTenantId(tenantId);
+        return true;
+      },
+    };
+  },
 });
 
 declare module '../../store' {

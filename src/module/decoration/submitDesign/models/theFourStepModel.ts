@@ -46,13 +46,13 @@ export const theFourStepModel = createModel({
       });
     },
 
-    /** Rejects at the first picture that fails, and then leaves `documents` as they are. */
-    async uploadImageList(): Promise<void> {
+    /** The uploaded pictures. Rejects at the first one that fails, and then leaves `documents` as they are. */
+    async uploadImageList(): Promise<DemandDocument[]> {
       const { documents } = getState().theFourStepModel;
-      const urls = await uploadPictures(documents, uploadProfiles.demand());
-      if (getState().theFourStepModel.documents !== documents)
-        throw new Error('The pictures changed meanwhile');
-      dispatch.theFourStepModel.setState({ documents: urls.map((url) => ({ url })) });
+      const uploaded = (await uploadPictures(documents, uploadProfiles.demand())).map((url) => ({ url }));
+      if (getState().theFourStepModel.documents === documents)
+        dispatch.theFourStepModel.setState({ documents: uploaded });
+      return uploaded;
     },
   }),
 });

@@ -59,6 +59,14 @@ export const thirdComplexStepModel = createModel({
       if (groups) dispatch.thirdComplexStepModel.setState({ allUseLabel: listOf(groups) });
     },
 
+    async loadMissingLabels(): Promise<void> {
+      const { thirdComplexStepModel: own } = dispatch;
+      const held = () => getState().thirdComplexStepModel;
+      if (!held().allQuestions.length) await own.queryAllQuestionsLabels();
+      if (!held().allLiveLabel.length) await own.queryLiveLabels();
+      if (!held().allUseLabel.length) await own.queryUsageLabels();
+    },
+
     /** Gives every room an answer, and every room record the case of its answer. */
     prepareAnswers(): void {
       const rooms = getState().theFirstStepModel.allHouseRoomList;

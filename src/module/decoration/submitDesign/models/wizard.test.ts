@@ -6,7 +6,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/services';
 import { store } from '../../store';
 import { DemandHouseApi, DemandRecordApi, DesignDemandApi } from '../api/DemandApi';
-import { loadProcess } from '../process/loadProcess';
 import { wizardBody } from '../submitDemand';
 import { emptyAnswer, setOccupants } from './answers';
 import { markSimilar } from './caseLists';
@@ -30,7 +29,7 @@ function giveUse(name: string, roomUsageId: number, roomUsageName: string) {
 beforeEach(async () => {
   await startHost();
   root.clearAllData();
-  await loadProcess({ orderId: 10014210, storeId: 1101 });
+  await root.loadProcess({ orderId: 10014210, storeId: 1101 });
 });
 afterEach(() => void vi.restoreAllMocks());
 
@@ -115,7 +114,7 @@ test("a room's case travels with the demand, until the room gets another use", a
 test('a changed demand starts from its record, and another order does not', async () => {
   const record = await ask(DemandRecordApi.queryDesignDemandInfoV3, { orderId: 10013633, taskId: 6006 });
   root.adoptRecord(record);
-  await loadProcess({ orderId: 10013633, storeId: 1101 });
+  await root.loadProcess({ orderId: 10013633, storeId: 1101 });
   await second.queryStyleColorLabel();
   rooms.prepareAnswers();
   rooms.completeSetting();
@@ -127,7 +126,7 @@ test('a changed demand starts from its record, and another order does not', asyn
   expect(dnaRoomList?.filter(({ dnaId }) => dnaId)).toHaveLength(4);
   expect(questions?.roomAnswerList?.slice(0, 4)).toEqual(record.questions?.roomAnswerList);
 
-  await loadProcess({ orderId: 10014210, storeId: 1101 });
+  await root.loadProcess({ orderId: 10014210, storeId: 1101 });
   fourth.queryFourStepData();
   expect(state().theFourStepModel).toMatchObject({ description: '', documents: [] });
 });
@@ -151,17 +150,17 @@ test('the house stays that of the order opened last', async () => {
   const late = pendingCalls<{ code: number }>();
   const call = DemandHouseApi.queryOrderGroupBookingByOrderid as { send: typeof late.request };
   vi.spyOn(call, 'send').mockImplementationOnce(late.request);
-  const earlier = loadProcess({ orderId: 10013633, storeId: 1101 });
+  const earlier = root.loadProcess({ orderId: 10013633, storeId: 1101 });
   await eventually(() => expect(late.args()).toHaveLength(1));
-  await loadProcess({ orderId: 10014210, storeId: 1101 });
+  await root.loadProcess({ orderId: 10014210, storeId: 1101 });
   await late.resolve(0, { code: 1 });
   await earlier;
   expect(state().theFirstStepModel.HouseLayoutInfo).toEqual(HouseLayoutInfo);
 });
 
 test('a house without a drawn plan shows no rooms of the one before', async () => {
-  await loadProcess({ orderId: 10012987, storeId: 1101 });
+  await root.loadProcess({ orderId: 10012987, storeId: 1101 });
   expect(state().theFirstStepModel).toMatchObject({ houseTypeDrawingConfirm: true, dnaRoomList: [] });
-  await loadProcess({ orderId: 10014210 });
+  await root.loadProcess({ orderId: 10014210 });
   expect(state().theFirstStepModel.houseTypeDrawingConfirm).toBe(false);
 });

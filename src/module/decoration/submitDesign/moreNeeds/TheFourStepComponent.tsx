@@ -1,10 +1,9 @@
 import '../models';
-import { Toast } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { loadingToast, usePageScope } from '@/component/page';
-import { store, useStore } from '../../store';
+import { usePageScope } from '@/component/page';
+import { useStore, useVisitStore } from '../../store';
 import { ConfirmDemandDialog } from '../components/ConfirmDemandDialog';
 import { DemandStepHeader } from '../components/DemandStepHeader';
 import { DemandStepPage } from '../components/DemandStepPage';
@@ -18,21 +17,15 @@ export interface TheFourStepParams {
 
 /** The last step in the staff apps. */
 export default function TheFourStepComponent({ navigation }: ScreenProps<TheFourStepParams>) {
-  const model = store.dispatch.theFourStepModel;
+  const { theFourStepModel: model, submitDesignDemandModel: root } = useVisitStore().dispatch;
   const { description, documents } = useStore(({ theFourStepModel }) => theFourStepModel);
   const scope = usePageScope();
   const [isConfirming, setIsConfirming] = useState(false);
   // Before the first paint, which would show another customer's entries.
   useLayoutEffect(() => void model.queryFourStepData(), [model]);
-  useEffect(() => void store.dispatch.submitDesignDemandModel.loadAppKind(), []);
+  useEffect(() => void root.loadAppKind(), [root]);
 
   const commit = navigation.state.params?.isTaocan ? commitDesignDemandV3ForTaocan : commitDesignDemandV3;
-  const submit = () =>
-    scope.write(() => model.uploadImageList(), {
-      onBusy: loadingToast,
-      onError: () => Toast.info('图片上传失败，请稍后再试'),
-      onSuccess: () => commit({ navigation, scope }),
-    });
 
   return (
     <DemandStepPage navigation={navigation} bar={{ stepIndex: 3, onPress: () => setIsConfirming(true) }}>
@@ -49,7 +42,7 @@ export default function TheFourStepComponent({ navigation }: ScreenProps<TheFour
         kind="rooms"
         visible={isConfirming}
         onClose={() => setIsConfirming(false)}
-        onConfirm={submit}
+        onConfirm={() => commit({ navigation, scope })}
       />
     </DemandStepPage>
   );

@@ -5,9 +5,8 @@ import { NavigatorStack, PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { BasePage, FocusPageContainer } from '@/component/page';
-import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
-import { connect, type RootState, store } from '../../store';
+import { connect, type Dispatch, type RootState, store } from '../../store';
 import { ButtonBar } from '../components/DemandBottomBar';
 import { looks } from '../components/demandLooks';
 import { GroupBookingAlert } from '../components/GroupBookingAlert';
@@ -15,26 +14,14 @@ import { PillButton } from '../components/PillButton';
 import { PROCESS_PAGE, trackDemand } from '../demandTracking';
 import { HouseTypeDrawingModal } from '../floorPlan/HouseTypeDrawingModal';
 import { RoomUsePlanner } from '../floorPlan/RoomUsePlanner';
-import { houseQuery, isGiven } from '../models/loadHouse';
 import { ChooseStoreComponent } from '../process/ChooseStoreComponent';
 import { commitDemand } from '../submitDemand';
-import { onePageBody } from './dnaSubmitDesignModel';
-
-export interface DnaSubmitDesignDemandParams {
-  openFrom?: string;
-  orderId?: Id;
-  customerHouseId?: Id;
-  dnaId?: Id;
-  dnaStyleName?: string;
-  styleId?: Id;
-  storeId?: Id;
-  tenantId?: Id;
-  backPressed?(): void;
-}
+import { type DnaSubmitDesignDemandParams, onePageBody } from './dnaSubmitDesignModel';
 
 interface StoreProps {
   house: RootState['dnaSubmitDesignModel'];
   chosenShop: boolean;
+  dispatch: Dispatch;
 }
 
 class DnaSubmitDesignDemandPage extends BasePage<DnaSubmitDesignDemandParams, object, StoreProps> {
@@ -44,24 +31,12 @@ class DnaSubmitDesignDemandPage extends BasePage<DnaSubmitDesignDemandParams, ob
   }
 
   componentWillUnmount() {
-    store.dispatch.dnaSubmitDesignModel.clearDNASubmitDesignData();
-    store.dispatch.submitDesignDemandModel.switchChosenShop(false);
+    const { dnaSubmitDesignModel: own, submitDesignDemandModel: root } = this.props.dispatch;
+    own.clearDNASubmitDesignData();
+    root.switchChosenShop(false);
   }
 
-  private loadData = async () => {
-    const { dnaSubmitDesignModel: own, submitDesignDemandModel: root, theFirstStepModel } = store.dispatch;
-    const params = AppUtils.getParams(this);
-    const { orderId, dnaId, dnaStyleName, styleId, storeId, tenantId } = params;
-    const global = { dnaStyleName, dnaStyleId: styleId };
-    own.setState({ pageIndicator: { status: 'loading' }, orderId: orderId || 0, dnaId, global });
-    if (isGiven(tenantId)) root.setTenantId(tenantId);
-    if (isGiven(storeId)) root.setStoreId(storeId);
-    root.switchChosenShop(isGiven(storeId));
-
-    await theFirstStepModel.queryOrderGroupBookingByOrderid({ orderId });
-    const query = await houseQuery(params);
-    if (this.scope.isOpen) await own.queryBuildingHouseInfoByOrderNum(query);
-  };
+  private loadData = () => this.props.dispatch.dnaSubmitDesignModel.loadSubmission(AppUtils.getParams(this));
 
   private backPress = () => NavigatorStack.goBack(this.props.navigation);
 
@@ -87,7 +62,7 @@ class DnaSubmitDesignDemandPage extends BasePage<DnaSubmitDesignDemandParams, ob
                 hasContact
                 header={<View style={styles.gap} />}
                 house={house}
-                model={store.dispatch.dnaSubmitDesignModel}
+                model={this.props.dispatch.dnaSubmitDesignModel}
                 pageTitle={params.openFrom === '文章详情' ? '从文章提交第一步' : '从DNA提交第一步'}
               />
               <ButtonBar>
@@ -110,10 +85,10 @@ const styles = StyleSheet.create({
   submit: { flex: 1, marginHorizontal: PreDimens.p40 },
 });
 
-const withStore = connect((root) => ({
-  house: root.dnaSubmitDesignModel,
-  chosenShop: root.submitDesignDemandModel.chosenShop,
-}));
+const withStore = connect(
+  (root) => ({ house: root.dnaSubmitDesignModel, chosenShop: root.submitDesignDemandModel.chosenShop }),
+  (dispatch) => ({ dispatch }),
+);
 
 export default Page<ScreenProps<DnaSubmitDesignDemandParams>>({
   name: PROCESS_PAGE,

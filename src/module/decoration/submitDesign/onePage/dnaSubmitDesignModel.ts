@@ -7,8 +7,20 @@ import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandBody, StyleAnswer } from '../api/Demand';
 import type { HouseQuery } from '../api/DemandApi';
 import type { BuildingHouseInfo, HouseLayout, RoomUsage } from '../api/DemandHouse';
-import { failedIndicator, loadHouse } from '../models/loadHouse';
+import { failedIndicator, houseQuery, isGiven, loadHouse } from '../models/loadHouse';
 import { roomLists, roomsOf, withUsage } from '../models/rooms';
+
+export interface DnaSubmitDesignDemandParams {
+  openFrom?: string;
+  orderId?: Id;
+  customerHouseId?: Id;
+  dnaId?: Id;
+  dnaStyleName?: string;
+  styleId?: Id;
+  storeId?: Id;
+  tenantId?: Id;
+  backPressed?(): void;
+}
 
 interface State extends ReturnType<typeof roomLists> {
   pageIndicator: LoadStatus;
@@ -33,8 +45,6 @@ const initial: State = {
   global: {},
 };
 
-const requests = newestOnly();
-
 /** The demand for one given case, where only the use of the rooms is asked. */
 export const dnaSubmitDesignModel = createModel({
   state: initial,
@@ -46,30 +56,48 @@ export const dnaSubmitDesignModel = createModel({
       return { ...state, ...roomLists(rooms) };
     },
   },
-  effects: (dispatch: Dispatch) => ({
-    async queryBuildingHouseInfoByOrderNum(query: HouseQuery): Promise<void> {
-      const isNewest = requests.begin();
-      try {
-        const { buildingHouseInfo, layout, isDrawn } = await loadHouse(query);
-        if (!isNewest()) return;
-        const HouseLayoutInfo = isDrawn ? layout : {};
-        dispatch.theFirstStepModel.setState({ houseTypeDrawingConfirm: !isDrawn });
-        dispatch.dnaSubmitDesignModel.setState({
-          buildingHouseInfo,
-          HouseLayoutInfo,
-          ...roomLists(roomsOf(HouseLayoutInfo)),
-          pageIndicator: { status: 'success' },
-        });
-      } catch (error) {
-        if (isNewest()) dispatch.dnaSubmitDesignModel.setState({ pageIndicator: failedIndicator(error) });
-      }
-    },
+  effects: (dispatch: Dispatch) => {
+    const requests = newestOnly();
+    return {
+      async loadSubmission(params: DnaSubmitDesignDemandParams): Promise<void> {
+        const { dnaSubmitDesignModel: own, submitDesignDemandModel: root, theFirstStepModel } = dispatch;
+        const { orderId, dnaId, dnaStyleName, styleId, storeId, tenantId } = params;
+        const isNewest = requests.begin();
+        const global = { dnaStyleName, dnaStyleId: styleId };
+        own.setState({ pageIndicator: { status: 'loading' }, orderId: orderId || 0, dnaId, global });
+        if (isGiven(tenantId)) root.setTenantId(tenantId);
+        if (isGiven(storeId)) root.setStoreId(storeId);
+        root.switchChosenShop(isGiven(storeId));
 
-    clearDNASubmitDesignData(): void {
-      requests.begin();
-      dispatch.dnaSubmitDesignModel.setState(initial);
-    },
-  }),
+        await theFirstStepModel.queryOrderGroupBookingByOrderid({ orderId });
+        const query = await houseQuery(params);
+        if (isNewest()) await own.queryBuildingHouseInfoByOrderNum(query);
+      },
+
+      async queryBuildingHouseInfoByOrderNum(query: HouseQuery): Promise<void> {
+        const isNewest = requests.begin();
+        try {
+          const { buildingHouseInfo, layout, isDrawn } = await loadHouse(query);
+          if (!isNewest()) return;
+          const HouseLayoutInfo = isDrawn ? layout : {};
+          dispatch.theFirstStepModel.setState({ houseTypeDrawingConfirm: !isDrawn });
+          dispatch.dnaSubmitDesignModel.setState({
+            buildingHouseInfo,
+            HouseLayoutInfo,
+            ...roomLists(roomsOf(HouseLayoutInfo)),
+            pageIndicator: { status: 'success' },
+          });
+        } catch (error) {
+          if (isNewest()) dispatch.dnaSubmitDesignModel.setState({ pageIndicator: failedIndicator(error) });
+        }
+      },
+
+      clearDNASubmitDesignData(): void {
+        requests.begin();
+        dispatch.dnaSubmitDesignModel.setState(initial);
+      },
+    };
+  },
 });
 
 const ifPositive = (id?: Id | null) => (id && Number(id) > 0 ? id : undefined);

@@ -1,12 +1,12 @@
 import '../models';
-import { NavigationBar } from 'dovra-design';
+import { NavigationBar, PageContainer } from 'dovra-design';
 import { type Navigation, NavigatorStack, PlatformUtils, PreColors, PreDimens } from 'pre_box';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { DemandBottomBar } from '../components/DemandBottomBar';
 import { looks } from '../components/demandLooks';
 import type { ListedStore } from '../models/theFirstStepModel';
@@ -58,9 +58,14 @@ export function ChooseStoreComponent({
   params: { orderId, customerHouseId },
   backPress,
 }: ChooseStoreProps) {
-  const model = store.dispatch.theFirstStepModel;
+  const model = useVisitStore().dispatch.theFirstStepModel;
   const storeList = useStore(({ theFirstStepModel }) => theFirstStepModel.storeList);
-  useEffect(() => void model.queryStoreList(), [model]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = useCallback(async () => {
+    setHasFailed(false);
+    setHasFailed(!(await model.queryStoreList()));
+  }, [model]);
+  useEffect(() => void load(), [load]);
 
   const leave = () => {
     NavigatorStack.goBack(navigation);
@@ -78,11 +83,13 @@ export function ChooseStoreComponent({
   return (
     <>
       <NavigationBar title="选择门店" onLeftClick={leave} />
-      <ScrollView style={styles.list}>
-        {storeList.map((shop) => (
-          <StoreCard key={shop.storeId} shop={shop} onChoose={() => choose(shop)} />
-        ))}
-      </ScrollView>
+      <PageContainer indicator={hasFailed ? 'network_error' : null} onIndicatorPress={load}>
+        <ScrollView style={styles.list}>
+          {storeList.map((shop) => (
+            <StoreCard key={shop.storeId} shop={shop} onChoose={() => choose(shop)} />
+          ))}
+        </ScrollView>
+      </PageContainer>
       <DemandBottomBar onPress={next} leftOnPress={backPress} />
     </>
   );

@@ -6,17 +6,19 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import type { LoadStatus } from '@/component/load';
 import { BasePage } from '@/component/page';
 import { hearMessages } from '@/services/bus/hearMessages';
-import { connect, store } from '../../store';
+import { connect } from '../../store';
 import { looks } from '../components/demandLooks';
 import { GroupBookingAlert } from '../components/GroupBookingAlert';
 import { StepPageView } from '../demandTracking';
+import type { ProcessParams } from '../models/submitDesignDemandModel';
 import { ChooseStoreComponent } from './ChooseStoreComponent';
-import { loadProcess, type ProcessParams } from './loadProcess';
 import { TheFirstStepComponent } from './TheFirstStepComponent';
 
 interface StoreProps {
   pageIndicator: LoadStatus;
   chosenShop: boolean;
+  loadProcess(params: ProcessParams): Promise<void>;
+  clearAllData(): void;
 }
 
 /** Where every submission starts. It stays below the later steps, and leaving it ends the visit. */
@@ -34,10 +36,10 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
 
   componentWillUnmount() {
     this.messages?.remove();
-    store.dispatch.submitDesignDemandModel.clearAllData();
+    this.props.clearAllData();
   }
 
-  private loadData = () => loadProcess(AppUtils.getParams(this));
+  private loadData = () => this.props.loadProcess(AppUtils.getParams(this));
   private backPress = () => NavigatorStack.goBack(this.props.navigation);
 
   render() {
@@ -66,9 +68,9 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
   }
 }
 
-const withStore = connect(({ submitDesignDemandModel: { pageIndicator, chosenShop } }) => ({
-  pageIndicator,
-  chosenShop,
-}));
+const withStore = connect(
+  ({ submitDesignDemandModel: { pageIndicator, chosenShop } }) => ({ pageIndicator, chosenShop }),
+  ({ submitDesignDemandModel: { loadProcess, clearAllData } }) => ({ loadProcess, clearAllData }),
+);
 
 export default StepPageView('第一步')(withStore(SubmitDesignDemandProcess));

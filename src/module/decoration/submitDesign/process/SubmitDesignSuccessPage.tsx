@@ -1,11 +1,10 @@
 import '../models';
-import { host } from '@kelvra/platform';
 import { Message, NavigationBar } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useHostSwipe } from '@/component/useHostSwipe';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { store } from '../../store';
@@ -44,10 +43,7 @@ function refreshOtherPages(): void {
 function SubmitDesignSuccessPage(props: Props) {
   const { orderId, taskId, openFrom } = AppUtils.getParams({ props });
 
-  useEffect(() => {
-    host.NativeUtil?.gesturesEnabled?.(false);
-    return () => host.NativeUtil?.gesturesEnabled?.(true);
-  }, []);
+  useHostSwipe({ isOff: true });
 
   const finish = () => {
     refreshOtherPages();

@@ -1,6 +1,6 @@
 import '../models';
 import type { Navigation } from 'pre_box';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { DemandBottomBar } from '../components/DemandBottomBar';
 import { DemandStepHeader } from '../components/DemandStepHeader';
 import { useIsStaff } from '../components/useIsStaff';
@@ -14,10 +14,11 @@ interface TheFirstStepProps {
 
 /** Shown once the house has loaded. */
 export function TheFirstStepComponent({ navigation, backPress }: TheFirstStepProps) {
+  const { dispatch } = useVisitStore();
   const house = useStore(({ theFirstStepModel }) => theFirstStepModel);
   const isStaff = useIsStaff();
   const next = () => {
-    store.dispatch.submitDesignDemandModel.next();
+    dispatch.submitDesignDemandModel.next();
     navigation.navigate('TheSecondStepComponent');
   };
   return (
@@ -25,7 +26,7 @@ export function TheFirstStepComponent({ navigation, backPress }: TheFirstStepPro
       <RoomUsePlanner
         header={<DemandStepHeader stepIndex={0} />}
         house={house}
-        model={store.dispatch.theFirstStepModel}
+        model={dispatch.theFirstStepModel}
         pageTitle="常规流程提交第一步"
         hasContact={!isStaff}
       />

@@ -4,26 +4,18 @@ import { shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
-import type { ScreenProps } from 'pre_box';
 import { Provider } from 'react-redux';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { store } from '../../store';
 import { DemandHouseApi } from '../api/DemandApi';
 import { GroupBookingAlert } from '../components/GroupBookingAlert';
-import type { ProcessParams } from './loadProcess';
 import SubmitDesignDemandProcess from './SubmitDesignDemandProcess';
 
 const { submitDesignDemandModel: root, theFirstStepModel: first } = store.dispatch;
-const Process = (props: ScreenProps<ProcessParams>) => (
-  <Provider store={store as never}>
-    <SubmitDesignDemandProcess {...props} />
-  </Provider>
-);
-
 test('the stores load once, also after an earlier visit', async () => {
   await startHost();
   root.updatePageIndicator({ status: 'success' });
-  await openScreen(Process, { params: { orderId: 10014210 } });
+  await openScreen(SubmitDesignDemandProcess, { params: { orderId: 10014210 }, store });
   await shows('Kelvra杭州旗舰体验馆');
   expect(await asked('/store/queryStoreListByToken')).toHaveLength(1);
 });

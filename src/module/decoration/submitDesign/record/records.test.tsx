@@ -1,15 +1,15 @@
 import '../models';
-import './detail/submitDetailRecordModel';
 import { asked, host, startHost } from '@sandbox/testing';
-import { eventually, hides, shows } from '@sandbox/testing/eventually';
+import { eventually, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
-import type { ScreenProps } from 'pre_box';
-import { Provider } from 'react-redux';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { ask } from '@/services';
 import { store } from '../../store';
+import type { DemandQuestions } from '../api/Demand';
+import { DemandRecordApi } from '../api/DemandApi';
 import NewStyleSubmitDetailPage from './detail/NewStyleSubmitDetailPage';
-import { confirmAndUpdateDesign, loadRecord, mainButtonOf, type RecordParams } from './detail/recordActions';
+import { mainButtonOf } from './detail/recordActions';
 import StyleSubmitRecordPage from './list/StyleSubmitRecordPage';
 import { constructAnswerDesc, constructOldStyleData, mayModify } from './older/olderDemand';
 import { submitterLine } from './recordRules';
@@ -18,59 +18,47 @@ import { offerOf } from './staff/staffHouses';
 import { assembleRooms, pairMarks } from './staff/v2Rooms';
 
 const CONFIRM = '/personalneed/updateAndCommitConfirmedDesignDemand';
-const { dispatch, getState } = store;
-const record = () => getState().submitDetailRecordModel;
 const waiting = { orderId: 10013633, styleCommitRecordId: 6006 };
-const RecordPage = (props: ScreenProps<RecordParams>) => (
-  <Provider store={store as never}>
-    <NewStyleSubmitDetailPage {...props} />
-  </Provider>
-);
+const openRecord = () => openScreen(NewStyleSubmitDetailPage, { params: waiting, store });
+const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 describe('the record', () => {
-  beforeEach(() => dispatch.submitDetailRecordModel.clearSubmitDetailModel());
+  beforeEach(() => store.dispatch.submitDesignDemandModel.clearAllData());
 
-  test('is confirmed with its own rooms and answers, not those left in the wizard', async () => {
+  test('is confirmed with its own rooms and answers, and leaves those in the wizard as they are', async () => {
     await startHost();
-    await loadRecord(waiting);
-    const { dnaRoomList, questions } = record().data;
-    dispatch.submitDesignDemandModel.clearAllData();
-    dispatch.theFirstStepModel.setState({ dnaRoomList: [{ roomId: 1, roomUsageId: 9, userSelected: 1 }] });
-    await confirmAndUpdateDesign(waiting);
-    expect(record().data).toMatchObject({ taskStatus: 1, dnaRoomList });
-    expect(record().data.questions?.roomAnswerList?.slice(0, 4)).toEqual(questions?.roomAnswerList);
+    const key = { orderId: 10013633, taskId: 6006 };
+    const record = await ask(DemandRecordApi.queryDesignDemandInfoV3, key);
+    const dnaRoomList = [{ roomId: 1, roomUsageId: 9, userSelected: 1 as const }];
+    store.dispatch.theFirstStepModel.setState({ dnaRoomList });
+    await openRecord();
+    await button('确认需求').click();
+    await shows('已提交');
+    const [body] = await asked(CONFIRM);
+    expect(record).toMatchObject({ dnaRoomList: body.dnaRoomList, dnaId: body.dnaId });
+    const { roomAnswerList } = body.questions as DemandQuestions;
+    expect(roomAnswerList?.slice(0, 4)).toEqual(record.questions?.roomAnswerList);
+    expect(store.getState()).toMatchObject({
+      theFirstStepModel: { dnaRoomList },
+      submitDesignDemandModel: { isSubmitDesignAgain: false },
+    });
   });
 
-  test('stays on screen after a failed confirmation', async () => {
+  test('stays on screen after a refused confirmation', async () => {
     await startHost();
-    await loadRecord(waiting);
-    await host.answers({ path: CONFIRM, status: 500 });
-    await confirmAndUpdateDesign(waiting);
-    expect(record()).toMatchObject({ pageIndicator: { status: 'success' }, data: { taskStatus: 112 } });
+    await openRecord();
+    await host.answers({ path: CONFIRM, answer: { code: 0 } });
+    await button('确认需求').click();
+    await eventually(async () => expect(await asked(CONFIRM)).toHaveLength(1));
+    await expect.element(button('确认需求')).toBeVisible();
   });
 
   test('shows without tiles when its house fails to load', async () => {
     await startHost();
     await host.answers({ path: '/homeCard/getHouseInfoByLayoutId', status: 500 });
-    await loadRecord(waiting);
-    expect(record()).toMatchObject({
-      pageIndicator: { status: 'success' },
-      allHouseRoomList: [],
-      global: { dnaStyleName: '北欧风情' },
-    });
-  });
-
-  test.for([
-    ['SubmitDesignDemandProcess', true],
-    ['Other', false],
-  ] as const)('of the result page, closed above %s, stays for the wizard: %s', async ([below, stays]) => {
-    await startHost();
-    const params = { ...waiting, localFrom: 'SubmitDesignSuccessPage' };
-    await openScreen(RecordPage, { params, others: [below], isAbove: true });
-    await shows('待确认');
-    await page.getByRole('button', { name: '返回', exact: true }).click();
-    await hides('待确认');
-    expect(getState().submitDesignDemandModel.isSubmitDesignAgain).toBe(stays);
+    await openRecord();
+    await shows('北欧风情');
+    expect(button('主卧').elements()).toEqual([]);
   });
 
   test.for([
@@ -83,22 +71,16 @@ describe('the record', () => {
     ['tessik', 112, 0, '2', '修改需求'],
   ] as const)(
     'in %s with the status %i, the code %i and the source %s offers %s',
-    ([appAlias, taskStatus, code, source, button]) => {
-      const state = getState();
-      const offered = mainButtonOf({
-        ...state,
-        appModel: { appInfo: { appAlias } },
-        submitDesignDemandModel: { ...state.submitDesignDemandModel, source, needConfirm: 'true' },
-        submitDetailRecordModel: { ...record(), data: { taskStatus }, submitStatus: { code } },
-      });
-      expect(offered).toBe(button);
-    },
+    ([appAlias, taskStatus, code, source, offered]) =>
+      expect(mainButtonOf({ taskStatus }, { code }, { appAlias }, { source, needConfirm: 'true' })).toBe(
+        offered,
+      ),
   );
 });
 
 test("choosing again warns of a family member's demand, and is refused once the designer has started", async () => {
   await startHost({ user: 'family' });
-  await dispatch.submitDetailRecordModel.oldDesignUpdateAndCommitConfirmedDesignDemand({ taskId: 6006 });
+  await ask(DemandRecordApi.updateAndCommitConfirmedDesignDemand, { taskId: 6006 });
   await host.set({ user: 'owner' });
   await openScreen(StyleSubmitRecordPage, { params: { orderId: 10013633 } });
   await page.getByText('不满意效果？重新选择').click();

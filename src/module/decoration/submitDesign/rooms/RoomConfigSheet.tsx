@@ -5,7 +5,7 @@ import { type Navigation, PreDimens } from 'pre_box';
 import { type RefObject, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { usePageScope } from '@/component/page';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { BackToTop } from '../components/BackToTop';
 import { ButtonBar } from '../components/DemandBottomBar';
 import { amber, looks } from '../components/demandLooks';
@@ -15,7 +15,6 @@ import { PillButton } from '../components/PillButton';
 import { SheetHeading } from '../components/SheetHeading';
 import { trackDemand } from '../demandTracking';
 import { findRoom, type Room } from '../models/rooms';
-import { forgetRoomAtlas } from '../openAtlas';
 import { SubmitDesignImages } from '../SubmitDesignImages';
 import { RoomCaseCard } from './RoomCaseCard';
 import { RoomQuestions } from './RoomQuestions';
@@ -27,7 +26,11 @@ interface RoomConfigSheetProps {
 
 /** Configures one room, and walks on through the others. */
 export function RoomConfigSheet({ navigation, modalRef }: RoomConfigSheetProps) {
-  const { thirdComplexStepModel: model, theThirdEasyStepModel: cases } = store.dispatch;
+  const {
+    thirdComplexStepModel: model,
+    theThirdEasyStepModel: cases,
+    dnaDetailModel: atlas,
+  } = useVisitStore().dispatch;
   const { roomInfo, singleQuestion, answerList } = useStore((root) => root.thirdComplexStepModel);
   const rooms = useStore((root) => root.theFirstStepModel.allHouseRoomList);
   const productList = useStore((root) => root.theThirdEasyStepModel.productList);
@@ -61,7 +64,7 @@ export function RoomConfigSheet({ navigation, modalRef }: RoomConfigSheetProps) 
     trackDemand.closeRoom();
   };
   const reset = () => {
-    forgetRoomAtlas();
+    atlas.setState({ dnaId: -1, roomUsageId: 0, dnaRoomId: 0 });
     cases.clearProductList();
     scroll.forget();
     setClickIndex(1);

@@ -3,7 +3,7 @@ import '../models';
 import { Press } from 'dovra-design/core';
 import { type Navigation, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text } from 'react-native';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { QuestionCode } from '../api/Demand';
 import { looks } from '../components/demandLooks';
 import { hasCase, type RoomAnswer } from '../models/answers';
@@ -24,7 +24,7 @@ export function RoomQuestions({ navigation, answer, onScenesChange }: RoomQuesti
   const { singleQuestion, allLiveLabel, allUseLabel } = useStore(
     ({ thirdComplexStepModel }) => thirdComplexStepModel,
   );
-  const { setAnswer } = store.dispatch.thirdComplexStepModel;
+  const { setAnswer } = useVisitStore().dispatch.thirdComplexStepModel;
   const scenes = listOf(allUseLabel.find(({ roomUsageId }) => roomUsageId === answer.usageId)?.labelList);
 
   const changeScenes = (changed: RoomAnswer) => {

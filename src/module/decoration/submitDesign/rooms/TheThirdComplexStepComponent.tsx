@@ -1,12 +1,12 @@
 import '../models';
-import type { ActionSheet } from 'dovra-design';
+import { type ActionSheet, PageContainer } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
 import type { Id } from '@/services';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { ConfirmDemandDialog } from '../components/ConfirmDemandDialog';
 import { DemandStepHeader } from '../components/DemandStepHeader';
 import { DemandStepPage } from '../components/DemandStepPage';
@@ -23,21 +23,33 @@ import { RoomCard } from './RoomCard';
 import { RoomConfigSheet } from './RoomConfigSheet';
 
 export interface TheThirdComplexStepParams {
-  /** Only a link passes it, because then no first step has loaded the house. */
+  /** Of a link. The launch props keep that of the wizard's first page too. */
   orderId?: Id;
 }
 
-async function loadRoomsOf(orderId: Id): Promise<void> {
-  const { submitDesignDemandModel, theFirstStepModel, thirdComplexStepModel } = store.dispatch;
-  submitDesignDemandModel.setState({ orderId });
-  await theFirstStepModel.queryBuildingHouseInfoByOrderNum({ orderId });
-  thirdComplexStepModel.prepareAnswers();
+/** Loads the house for a step that a link has opened. In a running wizard the first step has done so. */
+function useHouseOfLink(orderId?: Id) {
+  const { dispatch, getState } = useVisitStore();
+  const indicator = useStore((root) => root.submitDesignDemandModel.pageIndicator);
+  const [isNeeded] = useState(
+    () => Boolean(orderId) && !getState().theFirstStepModel.allHouseRoomList.length,
+  );
+  const load = useCallback(async () => {
+    if (!isNeeded) return;
+    dispatch.submitDesignDemandModel.setState({ orderId, pageIndicator: { status: 'loading' } });
+    await dispatch.theFirstStepModel.queryBuildingHouseInfoByOrderNum({ orderId });
+    dispatch.thirdComplexStepModel.prepareAnswers();
+  }, [dispatch, isNeeded, orderId]);
+  useEffect(() => void load(), [load]);
+  return { indicator: isNeeded ? indicator : null, onIndicatorPress: load };
 }
 
 function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepParams>) {
   const { navigation } = props;
   const { orderId } = AppUtils.getParams({ props });
-  const { thirdComplexStepModel: model, theThirdEasyStepModel: cases } = store.dispatch;
+  const { dispatch, getState } = useVisitStore();
+  const { thirdComplexStepModel: model, theThirdEasyStepModel: cases } = dispatch;
+  const house = useHouseOfLink(orderId);
   const { allHouseRoomList: rooms, HouseLayoutInfo } = useStore((root) => root.theFirstStepModel);
   const answerList = useStore((root) => root.thirdComplexStepModel.answerList);
   const isStaff = useIsStaff();
@@ -48,14 +60,10 @@ function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepPara
 
   useEffect(() => {
     model.prepareAnswers();
-    if (store.getState().thirdComplexStepModel.allQuestions.length) return;
-    return whileLoading(async () => {
-      await model.queryAllQuestionsLabels();
-      await model.queryLiveLabels();
-      await model.queryUsageLabels();
-    });
-  }, [model]);
-  useEffect(() => void (orderId && loadRoomsOf(orderId)), [orderId]);
+    const { allQuestions, allLiveLabel, allUseLabel } = getState().thirdComplexStepModel;
+    if ([allQuestions, allLiveLabel, allUseLabel].some(({ length }) => !length))
+      return whileLoading(model.loadMissingLabels);
+  }, [getState, model]);
   useEffect(() => () => void cases.clearProductList(), [cases]);
 
   const openRoom = async (room: Room) => {
@@ -77,11 +85,11 @@ function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepPara
     trackDemand.lookAtPlan({ show_mode: isShown ? '展开' : '收起' });
   };
   const complete = () => {
-    store.dispatch.secondStepModel.getGlobalData();
+    dispatch.secondStepModel.getGlobalData();
     model.completeSetting();
     if (isStaff) {
       navigation.navigate('TheFourStepComponent');
-      store.dispatch.submitDesignDemandModel.next();
+      dispatch.submitDesignDemandModel.next();
     } else {
       trackDemand.complete();
       setIsConfirming(true);
@@ -94,16 +102,18 @@ function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepPara
       bar={{ stepIndex: 2, disabled: !answerList.some(hasCase), onPress: complete }}
     >
       <DemandStepHeader stepIndex={2} houseIconClicked={isShowSpace} houseIconClick={togglePlan} />
-      <ScrollView onScroll={() => setIsShowSpace(false)}>
-        {rooms.map((room) => (
-          <RoomCard
-            key={room.roomId}
-            room={room}
-            answer={findRoom(answerList, room.roomId)}
-            onPress={() => openFromCard(room)}
-          />
-        ))}
-      </ScrollView>
+      <PageContainer {...house}>
+        <ScrollView onScroll={() => setIsShowSpace(false)}>
+          {rooms.map((room) => (
+            <RoomCard
+              key={room.roomId}
+              room={room}
+              answer={findRoom(answerList, room.roomId)}
+              onPress={() => openFromCard(room)}
+            />
+          ))}
+        </ScrollView>
+      </PageContainer>
       {isShowSpace && (
         <View style={styles.plan}>
           <View style={[looks.row, looks.centered, styles.hint]}>

@@ -1,8 +1,9 @@
 import '../models';
+import { PageContainer } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { DemandStepHeader } from '../components/DemandStepHeader';
 import { DemandStepPage } from '../components/DemandStepPage';
 import { looks } from '../components/demandLooks';
@@ -18,18 +19,23 @@ import { pressStyle } from './styleChoice';
 const cellWidth = (PreDimens.fill_width - PreDimens.p90) / 4;
 
 function TheSecondStepComponent({ navigation }: ScreenProps) {
-  const { secondStepModel: model, submitDesignDemandModel: root } = store.dispatch;
+  const { dispatch, getState } = useVisitStore();
+  const { secondStepModel: model, submitDesignDemandModel: root } = dispatch;
   const choice = useStore(({ secondStepModel }) => secondStepModel);
   const [isChoosingPath, setIsChoosingPath] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const hasStyle = choice.dnaStyleId > 0;
 
-  useEffect(() => {
-    if (store.getState().secondStepModel.dnaStyleList.length) return;
+  const load = useCallback(() => {
+    const hasStyles = () => getState().secondStepModel.dnaStyleList.length > 0;
+    if (hasStyles()) return;
+    setHasFailed(false);
     return whileLoading(async () => {
-      await model.queryStyleColorLabel();
-      await model.getDnaListSortRule();
+      await model.loadMissingOptions();
+      setHasFailed(!hasStyles());
     });
-  }, [model]);
+  }, [getState, model]);
+  useEffect(load, [load]);
 
   const openPath = (selectEasyDesign: boolean) => {
     root.setState({ selectEasyDesign });
@@ -42,31 +48,33 @@ function TheSecondStepComponent({ navigation }: ScreenProps) {
     openPath(isEasy);
   };
   const next = () => {
-    const record = changedDemand(store.getState());
+    const record = changedDemand(getState());
     if (record) openPath(record.submitType === 0);
     else setIsChoosingPath(true);
   };
 
   return (
     <DemandStepPage navigation={navigation} bar={{ disabled: !hasStyle, onPress: next }}>
-      <ScrollView>
-        <DemandStepHeader stepIndex={1} />
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {choice.dnaStyleList.map((style) => (
-            <RoundChoice
-              key={style.dnaStyleId}
-              picture={style.dnaStyleImage}
-              name={style.dnaStyleName}
-              size={PreDimens.p130}
-              width={cellWidth}
-              isChosen={style.dnaStyleId === choice.dnaStyleId}
-              onPress={() => model.setState(pressStyle(choice, style))}
-            />
-          ))}
+      <PageContainer indicator={hasFailed ? 'network_error' : null} onIndicatorPress={load}>
+        <ScrollView>
+          <DemandStepHeader stepIndex={1} />
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+            {choice.dnaStyleList.map((style) => (
+              <RoundChoice
+                key={style.dnaStyleId}
+                picture={style.dnaStyleImage}
+                name={style.dnaStyleName}
+                size={PreDimens.p130}
+                width={cellWidth}
+                isChosen={style.dnaStyleId === choice.dnaStyleId}
+                onPress={() => model.setState(pressStyle(choice, style))}
+              />
+            ))}
+          </ScrollView>
+          {hasStyle && <Text style={[looks.heading, styles.colors]}>喜欢的色系</Text>}
+          <ColorGrid dnaStyleList={choice.dnaStyleList} choice={choice} onChange={model.setState} />
         </ScrollView>
-        {hasStyle && <Text style={[looks.heading, styles.colors]}>喜欢的色系</Text>}
-        <ColorGrid dnaStyleList={choice.dnaStyleList} choice={choice} onChange={model.setState} />
-      </ScrollView>
+      </PageContainer>
       <PathChoiceLayer
         visible={isChoosingPath}
         onChoose={choosePath}

@@ -2,7 +2,7 @@ import { Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { BackController, type BackNavigation } from '@/component/BackController';
 import type { ChangingPage, PageScope } from '@/component/page';
-import { ask, type Id } from '@/services';
+import { ask, failText, type Id, ServiceError } from '@/services';
 import { DecorationHomeService } from '../../../decorationHome/DecorationHomeService';
 import { MainFrameService } from '../../../mainFrame/MainFrameService';
 import type { AnsweredQuestion } from '../StyleRecord';
@@ -32,21 +32,28 @@ export const DesignDemandAction = {
       onError: () => Toast.info('发送验证码失败'),
     }),
 
-  affirmDesignDemand2(page: VerifyingPage, body: Affirmation, reopens = false): Promise<void> {
-    return page.scope.write(() => MainFrameService.affirmDesignDemand.send(body), {
-      onBusy: (isBusy) => (isBusy ? Toast.loading('正在确认中...') : Toast.stop()),
-      onSuccess({ code, obj }) {
-        if (code === 1 && obj) {
-          Toast.info('确认成功');
+  affirmDesignDemand2: (page: VerifyingPage, body: Affirmation, reopens = false): Promise<void> =>
+    page.scope.write(
+      async () => {
+        const isDone = await ask(MainFrameService.affirmDesignDemand, body, {
+          mayBeEmpty: true,
+          explain: () => REFUSED,
+        });
+        if (!isDone) throw new ServiceError({ code: 0 }, '确认失败');
+      },
+      {
+        onBusy: (isBusy) => (isBusy ? Toast.loading('正在确认中...') : Toast.stop()),
+        done: '确认成功',
+        onSuccess() {
           page.setState({ showCheckbox: false });
           page.scope.leave(() => BackController.back(page.navigation), EXIT_DELAY);
-          return;
-        }
-        Toast.info(code === 1 ? '确认失败' : REFUSED);
-        if (reopens) page.setState({ showCheckbox: true });
+        },
+        onError(error) {
+          Toast.info(failText(error));
+          if (reopens) page.setState({ showCheckbox: true });
+        },
       },
-    });
-  },
+    ),
 
   affirmDesignDemand: (page: OlderPage, body: Affirmation): Promise<void> =>
     page.scope.write(() => ask(MainFrameService.affirmDesignDemand, body), {

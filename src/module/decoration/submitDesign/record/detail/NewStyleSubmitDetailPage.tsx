@@ -1,16 +1,16 @@
 import '../../models';
-import './submitDetailRecordModel';
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { PreRouterUtils, type ScreenProps } from 'pre_box';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useChangingPage } from '@/component/page';
-import { Page } from '@/services/tracking';
-import { store, useStore } from '../../../store';
+import { useHostSwipe } from '@/component/useHostSwipe';
+import { Page, type PageTrackerProps } from '@/services/tracking';
+import { isStaffApp } from '../../../appModel';
+import { useStore } from '../../../store';
 import { ButtonBar } from '../../components/DemandBottomBar';
 import { looks } from '../../components/demandLooks';
 import { PillButton } from '../../components/PillButton';
-import { useIsStaff } from '../../components/useIsStaff';
 import { DETAIL_PAGE, trackedStatus } from '../recordRules';
 import { useRecordBack } from '../useRecordBack';
 import { DesignDemandAction } from './DesignDemandAction';
@@ -18,7 +18,6 @@ import { PhoneVerifyDialog } from './PhoneVerifyDialog';
 import { HouseSection, NeedsSection, RecordHeader, RoomsSection, StyleSection } from './RecordSections';
 import {
   confirmAndUpdateDesign,
-  loadRecord,
   type MainButton,
   mainButtonOf,
   openRoomCase,
@@ -26,51 +25,58 @@ import {
   type RecordParams,
   skipToSelectStylePage,
 } from './recordActions';
-import { useRecordLifetime } from './useRecordLifetime';
+import { useDemandRecord } from './useDemandRecord';
 
 /** A submitted demand, to be confirmed, changed or supplemented. */
-function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams>) {
-  const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
-  const page = useChangingPage({ showCheckbox: false });
-  const record = useStore((root) => root.submitDetailRecordModel);
-  const {
-    mobileNum: mobile = '',
-    taskId = 0,
-    orderId = 0,
-    userId = '',
-  } = useStore((root) => root.submitDesignDemandModel);
-  const button = useStore(mainButtonOf);
-  const isStaff = useIsStaff();
-  useRecordLifetime(navigation, page.scope, params);
-
+function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams> & PageTrackerProps) {
+  const { navigation, addTrackerPageProps } = props;
+  const [params] = useState(() => PreRouterUtils.getParams<RecordParams>({ props }));
+  const page = useChangingPage({ showCheckbox: false, isConfirming: false });
+  const record = useDemandRecord(params);
+  const { data } = record;
+  const appInfo = useStore(({ appModel }) => appModel.appInfo);
+  const button = mainButtonOf(data, record.submitStatus, appInfo, params);
   const back = useRecordBack(navigation, params);
+  useHostSwipe({ isOff: Boolean(params.isBackToTop) });
+  useEffect(
+    () => addTrackerPageProps(trackedRecord(data.taskStatus, data.submitType)),
+    [addTrackerPageProps, data.taskStatus, data.submitType],
+  );
 
+  const confirm = () =>
+    confirmAndUpdateDesign(page.scope, data, params.styleCommitRecordId, {
+      onBusy: (isConfirming) => page.setState({ isConfirming }),
+      onSuccess: ({ taskId }) => record.markConfirmed(taskId),
+    });
   const presses: Record<MainButton, () => void> = {
-    修改需求: () => skipToSelectStylePage(navigation, params),
-    确认需求: () => page.scope.write(() => confirmAndUpdateDesign(params)),
+    修改需求: () => skipToSelectStylePage(navigation, data, params),
+    确认需求: confirm,
     确认: () => page.setState({ showCheckbox: true }),
   };
+  const { mobileNum: mobile = '' } = data;
 
   return (
     <View style={looks.page}>
       <NavigationBar title="我的选择" onLeftClick={back} />
-      <PageContainer indicator={record.pageIndicator} onIndicatorPress={() => loadRecord(params)}>
+      <PageContainer
+        indicator={page.state.isConfirming ? 'loading' : record.indicator}
+        onIndicatorPress={record.retry}
+      >
         <ScrollView>
-          <RecordHeader {...record.data} />
+          <RecordHeader {...data} />
           <HouseSection
             house={record.buildingHouseInfo}
             layout={record.HouseLayoutInfo}
             rooms={record.roomList}
           />
-          <StyleSection {...record.global} />
+          <StyleSection {...data.questions?.global} />
           <RoomsSection
-            record={record.data}
+            record={data}
             rooms={record.allHouseRoomList}
-            onRoom={(room) => openRoomCase(navigation, room)}
+            onRoom={(room) => openRoomCase(navigation, data, room)}
           />
-          {isStaff && (
-            <NeedsSection {...record.data} onAdd={button && (() => openSupplement(navigation, params))} />
+          {isStaffApp(appInfo) && (
+            <NeedsSection {...data} onAdd={button && (() => openSupplement(navigation, data, params))} />
           )}
         </ScrollView>
         {button && (
@@ -89,7 +95,13 @@ function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams>) {
           submitCallback={(_, authCode) =>
             DesignDemandAction.affirmDesignDemand2(
               { ...page, navigation },
-              { authCode, designDemandId: taskId, mobile, orderId, userId },
+              {
+                authCode,
+                designDemandId: params.designDemandId || 0,
+                mobile,
+                orderId: params.orderId || 0,
+                userId: params.userId ?? '',
+              },
             )
           }
           closeCallback={() => page.setState({ showCheckbox: false })}
@@ -99,18 +111,21 @@ function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams>) {
   );
 }
 
+const trackedRecord = (taskStatus?: number | null, submitType?: number) => ({
+  task_status: trackedStatus(taskStatus),
+  task_type: submitType ? '详细需求' : '简易需求',
+});
+
 export default Page<ScreenProps<RecordParams>>({
   name: DETAIL_PAGE,
   id: '1000012',
   value(props) {
     const { orderId, openFrom, styleCommitRecordId } = PreRouterUtils.getParams({ props });
-    const { taskStatus, submitType } = store.getState().submitDetailRecordModel.data;
     return {
+      ...trackedRecord(),
       orderId: orderId ?? '',
-      task_status: trackedStatus(taskStatus),
       page_from: openFrom ?? '',
       task_id: styleCommitRecordId ?? '',
-      task_type: submitType ? '详细需求' : '简易需求',
     };
   },
 })(NewStyleSubmitDetailPage);

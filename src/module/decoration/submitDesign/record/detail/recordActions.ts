@@ -1,15 +1,17 @@
 import '../../models';
 import '../supplement/supplementaryMaterial';
-import './submitDetailRecordModel';
 import { Message } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import type { Id } from '@/services';
+import type { PageScope } from '@/component/page';
+import { ask, type Id } from '@/services';
 import { EventFunc } from '@/services/tracking';
-import { isStaffApp } from '../../../appModel';
-import { type RootState, store } from '../../../store';
-import type { StaffContext } from '../../api/Demand';
+import { type AppInfo, isStaffApp } from '../../../appModel';
+import { store } from '../../../store';
+import type { DemandBody, DemandRecord, StaffContext, SubmitStatus } from '../../api/Demand';
+import { DemandRecordApi } from '../../api/DemandApi';
 import { DESIGN_PROCESS_PAGE, trackDemand } from '../../demandTracking';
-import { houseQuery } from '../../models/loadHouse';
+import { recordedAnswers, submittedForm } from '../../models/answers';
+import { recordedDemandRooms } from '../../models/rooms';
 import { announceConfirmation, DETAIL_PAGE, SUBMITTED, WAITING_FOR_CUSTOMER } from '../recordRules';
 import type { RoomTile } from './recordedRooms';
 
@@ -32,32 +34,19 @@ export interface RecordParams extends StaffContext {
 
 type Opener = Pick<Navigation, 'navigate'>;
 
-export const RESULT_PAGE = 'SubmitDesignSuccessPage';
-
-const { dispatch, getState } = store;
-const record = () => getState().submitDetailRecordModel.data;
-const isStaff = () => isStaffApp(getState().appModel.appInfo);
-
-export const recordKeyOf = (params: RecordParams): Id =>
-  (isStaff() ? params.designDemandId : params.styleCommitRecordId) || 0;
-
-export function loadRecord(params: RecordParams): Promise<void> {
-  const { userId, createUserId, source, needConfirm } = params;
-  const key = { orderId: params.orderId || 0, taskId: recordKeyOf(params) };
-  if (isStaff())
-    dispatch.submitDesignDemandModel.setState({ ...key, userId, createUserId, source, needConfirm });
-  return dispatch.submitDetailRecordModel.load({ ...key, house: houseQuery({ orderId: params.orderId }) });
-}
+const RESULT_PAGE = 'SubmitDesignSuccessPage';
 
 export type MainButton = '修改需求' | '确认需求' | '确认';
 
 /** None once the demand can't be changed any more. */
-export function mainButtonOf(state: RootState): MainButton | undefined {
-  const { data, submitStatus } = state.submitDetailRecordModel;
-  const { source, needConfirm } = state.submitDesignDemandModel;
-  const { appInfo } = state.appModel;
+export function mainButtonOf(
+  { taskStatus }: DemandRecord,
+  submitStatus: SubmitStatus | undefined,
+  appInfo: AppInfo,
+  { source, needConfirm }: RecordParams,
+): MainButton | undefined {
   if (submitStatus?.code !== 0) return undefined;
-  if (data.taskStatus !== WAITING_FOR_CUSTOMER) return data.taskStatus === SUBMITTED ? '修改需求' : undefined;
+  if (taskStatus !== WAITING_FOR_CUSTOMER) return taskStatus === SUBMITTED ? '修改需求' : undefined;
   if (!isStaffApp(appInfo)) return '确认需求';
   return appInfo.appAlias === 'orlin' && String(source) === '2' && needConfirm ? '确认' : '修改需求';
 }
@@ -65,13 +54,14 @@ export function mainButtonOf(state: RootState): MainButton | undefined {
 const trackChange = EventFunc({ name: '修改需求', id: 'action_submit_design_modify_desired' });
 const trackConfirmation = EventFunc({ name: '确认设计需求', id: 'action_submit_design_confirm_desired' });
 
-export function skipToSelectStylePage(navigation: Opener, params: RecordParams): void {
+/** Opens the wizard with the record's answers. */
+export function skipToSelectStylePage(navigation: Opener, record: DemandRecord, params: RecordParams): void {
   const { orderId, source, userId, createUserId } = params;
-  const data = record();
+  const { submitDesignDemandModel: wizard } = store.dispatch;
   trackDemand.entrance({ page_title: DETAIL_PAGE });
-  dispatch.submitDetailRecordModel.backData({ data });
+  wizard.adoptRecord(record);
   if (params.localFrom === RESULT_PAGE) {
-    dispatch.submitDesignDemandModel.setState({ stepIndex: 0 });
+    wizard.setState({ stepIndex: 0 });
     Message.sendMessage('EMIT_REFRESH_SUBMIT_DESIGN', {});
   }
   navigation.navigate('SubmitDesignDemandProcess', {
@@ -81,37 +71,75 @@ export function skipToSelectStylePage(navigation: Opener, params: RecordParams):
     userId,
     createUserId,
   });
-  if (!isStaff())
-    trackChange({ task_id: params.styleCommitRecordId, task_status: SUBMITTED, task_type: data.submitType });
+  if (!isStaffApp(store.getState().appModel.appInfo))
+    trackChange({
+      task_id: params.styleCommitRecordId,
+      task_status: SUBMITTED,
+      task_type: record.submitType,
+    });
 }
 
-export async function confirmAndUpdateDesign({ styleCommitRecordId }: RecordParams): Promise<void> {
-  await dispatch.submitDetailRecordModel.updateAndCommitConfirmedDesignDemand({
-    taskId: styleCommitRecordId,
-  });
-  announceConfirmation();
+/** The demand as it stands. */
+const recordedBody = (record: DemandRecord): DemandBody => ({
+  dnaId: record.dnaId,
+  submitType: record.submitType,
+  orderId: record.orderId,
+  questions: {
+    global: record.questions?.global ?? {},
+    roomAnswerList: recordedAnswers(record).map(submittedForm),
+  },
+  dnaRoomList: recordedDemandRooms(record),
+});
+
+interface ConfirmationOptions {
+  onBusy(isBusy: boolean): void;
+  onSuccess(result: { taskId?: Id }): void;
+  onError?(error: unknown): void;
+}
+
+/** With `taskId` alone, the demand is confirmed as it stands. */
+export const confirmDemand = (
+  scope: PageScope,
+  body: DemandBody & { taskId?: Id },
+  options: ConfirmationOptions,
+): Promise<void> =>
+  scope.write(
+    () => ask(DemandRecordApi.updateAndCommitConfirmedDesignDemand, body).finally(announceConfirmation),
+    { done: '确认成功', ...options },
+  );
+
+export async function confirmAndUpdateDesign(
+  scope: PageScope,
+  record: DemandRecord,
+  taskId: Id | undefined,
+  options: ConfirmationOptions,
+): Promise<void> {
+  await confirmDemand(scope, { ...recordedBody(record), taskId }, options);
   trackConfirmation();
 }
 
-export function openRoomCase(navigation: Opener, { dnaId, usageId, dnaRoomId }: RoomTile): void {
+export function openRoomCase(
+  navigation: Opener,
+  record: DemandRecord,
+  { dnaId, usageId, dnaRoomId }: RoomTile,
+): void {
   trackDemand.roomOnPlan({ page_title: DESIGN_PROCESS_PAGE, sel_type: '空间列表选择', room_type: usageId });
+  const { dnaDetailModel: atlas } = store.dispatch;
   if (dnaId && usageId) {
-    dispatch.dnaDetailModel.setState({ dnaId, roomUsageId: usageId, dnaRoomId, hiddenBottom: true });
+    atlas.setState({ dnaId, roomUsageId: usageId, dnaRoomId, hiddenBottom: true });
     navigation.navigate('DNASingleSpaceDetailPage');
   } else {
-    dispatch.dnaDetailModel.setState({ dnaId: record().dnaId ?? 0, hiddenBottom: true });
+    atlas.setState({ dnaId: record.dnaId ?? 0, hiddenBottom: true });
     navigation.navigate('DnaDetailImagePage');
   }
 }
 
-export function openSupplement(navigation: Opener, params: RecordParams): void {
-  const { description = '', documents = [] } = record();
-  const taskId = params.styleCommitRecordId || params.designDemandId;
-  dispatch.supplementaryMaterial.setState({
-    description,
-    documents,
-    createUserId: params.createUserId,
-    taskId,
-  });
+export function openSupplement(
+  navigation: Opener,
+  { description = '', documents = [] }: DemandRecord,
+  { createUserId, styleCommitRecordId, designDemandId }: RecordParams,
+): void {
+  const taskId = styleCommitRecordId || designDemandId;
+  store.dispatch.supplementaryMaterial.setState({ description, documents, createUserId, taskId });
   navigation.navigate('SupplementaryMaterialPage');
 }

@@ -1,18 +1,19 @@
-import { AlertModal, Dimens, NavigationBar, PageContainer, RefreshListView } from 'dovra-design';
+import { AlertModal, Dimens, NavigationBar, RefreshListView } from 'dovra-design';
 import { PreColors, type ScreenProps } from 'pre_box';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { useChangingPage } from '@/component/page';
+import { LoadView, useLoad } from '@/component/load';
+import { usePageScope } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
-import type { Id } from '@/services';
+import { ask, type Id, listOf } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
 import type { StaffContext } from '../../api/Demand';
 import { DesignEmptyView } from '../../components/DesignEmptyView';
 import { PictureModal } from '../../components/PictureModal';
 import { trackDemand } from '../../demandTracking';
-import { DesignDemandRecordAction as action, type RecordListState } from '../DesignDemandRecordAction';
+import { DesignDemandRecordService as calls } from '../DesignDemandRecordService';
 import type { StyleRecord } from '../StyleRecord';
 import { useRecordBack } from '../useRecordBack';
 import { ArrowText, isOlder, RecordCard } from './RecordCard';
@@ -30,37 +31,26 @@ export interface StyleSubmitRecordParams extends StaffContext {
 
 const PAGE_NAME = '设计需求列表页';
 
-const initial: RecordListState = {
-  indicator: { status: 'loading' },
-  recordList: [],
-  canSubmitDesign: 0,
-  allMoney: 0,
-  isLoan: 0,
-  orderStatus: 0,
-  orderSubStatus: 0,
-  solutionsHasRead: false,
-  isConfirmed: false,
-};
-
 /** Every demand that has been submitted for one order. */
 function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   const { navigation } = props;
   const [params] = useState(() => AppUtils.getParams<StyleSubmitRecordParams>({ props }));
   const { createUserId, userId, source } = params;
   const orderId = params.orderId || 0;
-  const page = useChangingPage(initial);
-  const { indicator, recordList, canSubmitDesign, message, whetherUserName } = page.state;
+  const scope = usePageScope();
+  const records = useLoad(() => ask(calls.queryStyleRecord, { orderId }));
+  const status = useLoad(() => ask(calls.queryOrderSubmitDesignDemandNowStatus, { orderId }));
+  const info = useLoad(() => ask(calls.queryQuestionAnwserSimpleInfo, { orderId }));
+  // A new demand counts as allowed until the status is known.
+  const mayPropose = (status.data?.code ?? 0) === 0;
   const list = useRef<FlatList<StyleRecord>>(null);
   const [dialog, setDialog] = useState<'family' | 'notNow'>();
   const [viewed, setViewed] = useState<{ pictures: string[]; index: number }>();
 
-  const loadData = useCallback(() => {
-    void action.queryOrderSubmitDesignDemandNowStatus(page, { orderId });
-    void action.queryStyleRecord(page, { orderId });
-    void action.queryWebQuestionAnwserSimpleInfo(page, { orderId });
+  function loadData(): void {
+    for (const part of [records, status, info]) void part.refresh();
     list.current?.scrollToOffset({ offset: -64, animated: true });
-  }, [page, orderId]);
-  useEffect(loadData, [loadData]);
+  }
   useMessage('refreshStyleSubmitRecordPage', loadData);
 
   const back = useRecordBack(navigation, params);
@@ -78,7 +68,9 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
         userId,
       });
     } else if (isOlder(record)) {
-      const { allMoney, isLoan, orderStatus, orderSubStatus, isConfirmed, solutionsHasRead } = page.state;
+      const { isLoan = 0, orderStatus = 0, orderSubStatus = 0 } = records.data ?? {};
+      const { isConfirmed = false, solutionsHasRead = false } = info.data ?? {};
+      const allMoney = info.data?.allMoney ?? records.data?.allMoney ?? 0;
       const facts = { allMoney, isLoan, orderStatus, orderSubStatus, isConfirmed, solutionsHasRead };
       navigation.navigate('StyleSubmitDetailPage', {
         ...facts,
@@ -93,8 +85,8 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
 
   function skipToSelectStylePage(): void {
     setDialog(undefined);
-    void action.queryOrderSubmitDesignDemandNowStatus(page, { orderId });
-    if (page.state.canSubmitDesign !== 0) return;
+    void status.refresh();
+    if (!mayPropose) return;
     trackDemand.entrance({ page_title: PAGE_NAME });
     navigation.navigate('SubmitDesignDemandProcess', {
       orderId,
@@ -107,10 +99,11 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   }
 
   const chooseAgain = () =>
-    page.scope.run(() => action.queryOrderSubmitDesignDemandNowStatus(page, { orderId }), {
-      onSuccess() {
-        if (page.state.canSubmitDesign !== 0) setDialog('notNow');
-        else if (page.state.whetherCoverReminder) setDialog('family');
+    scope.run(() => ask(calls.queryOrderSubmitDesignDemandNowStatus, { orderId }), {
+      onSuccess(now) {
+        status.setData(() => now);
+        if (now.code !== 0) setDialog('notNow');
+        else if (records.data?.whetherCoverReminder) setDialog('family');
         else skipToSelectStylePage();
       },
     });
@@ -124,42 +117,44 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   return (
     <View style={styles.page}>
       <NavigationBar title="我的选择记录" onLeftClick={back} />
-      <PageContainer indicator={indicator} onIndicatorPress={loadData}>
-        {recordList.length ? (
-          <RefreshListView
-            flatListRef={list}
-            data={recordList}
-            keyExtractor={(_, index) => String(index)}
-            refreshing={false}
-            onRefresh={loadData}
-            style={styles.list}
-            renderItem={({ item }) => (
-              <RecordCard
-                record={item}
-                onPress={() => handleToDetailPage(item)}
-                onPicture={(pictures, index) => setViewed({ pictures, index })}
-              />
-            )}
-            ListFooterComponent={
-              <View style={styles.footer}>
-                {canSubmitDesign === 0 && (
-                  <DebouncedTouchable onPress={chooseAgain} style={styles.link}>
-                    <ArrowText text="不满意效果？重新选择" />
-                  </DebouncedTouchable>
-                )}
-              </View>
-            }
-          />
-        ) : (
-          <DesignEmptyView
-            imageType="empty_design"
-            tipTitle="您还没有提交过设计需求"
-            btnText="提交设计需求"
-            isShowBtn={canSubmitDesign === 0}
-            handleBtnPress={skipToSelectStylePage}
-          />
-        )}
-      </PageContainer>
+      <LoadView {...records}>
+        {({ styleRecordList }) =>
+          styleRecordList?.length ? (
+            <RefreshListView
+              flatListRef={list}
+              data={listOf(styleRecordList)}
+              keyExtractor={(_, index) => String(index)}
+              refreshing={false}
+              onRefresh={loadData}
+              style={styles.list}
+              renderItem={({ item }) => (
+                <RecordCard
+                  record={item}
+                  onPress={() => handleToDetailPage(item)}
+                  onPicture={(pictures, index) => setViewed({ pictures, index })}
+                />
+              )}
+              ListFooterComponent={
+                <View style={styles.footer}>
+                  {mayPropose && (
+                    <DebouncedTouchable onPress={chooseAgain} style={styles.link}>
+                      <ArrowText text="不满意效果？重新选择" />
+                    </DebouncedTouchable>
+                  )}
+                </View>
+              }
+            />
+          ) : (
+            <DesignEmptyView
+              imageType="empty_design"
+              tipTitle="您还没有提交过设计需求"
+              btnText="提交设计需求"
+              isShowBtn={mayPropose}
+              handleBtnPress={skipToSelectStylePage}
+            />
+          )
+        }
+      </LoadView>
       <PictureModal
         pictures={viewed?.pictures ?? []}
         index={viewed?.index}
@@ -168,7 +163,7 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
       <AlertModal
         visible={dialog === 'family'}
         title="操作提示"
-        contain={`你的${whetherUserName ?? ''}已经提交了设计需求，是否确定要重新提交？`}
+        contain={`你的${records.data?.whetherUserName ?? ''}已经提交了设计需求，是否确定要重新提交？`}
         close={closeDialog}
         bottom={[
           { title: '再想想', onPress: closeDialog },
@@ -178,7 +173,7 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
       <AlertModal
         visible={dialog === 'notNow'}
         title="操作提示"
-        contain={message}
+        contain={status.data?.message}
         close={closeDialog}
         bottom={[{ title: '知道了', onPress: acknowledge }]}
       />

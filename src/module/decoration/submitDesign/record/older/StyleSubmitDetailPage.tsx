@@ -1,58 +1,53 @@
-import '../detail/submitDetailRecordModel';
-import { Dimens, PageContainer } from 'dovra-design';
+import { Dimens, Toast } from 'dovra-design';
 import { PreTouchLayout, type ScreenProps } from 'pre_box';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TipDialog } from '@/component/dialog/TipDialog';
-import { useChangingPage } from '@/component/page';
+import { LoadView, useLoad } from '@/component/load';
+import { loadingToast, usePageScope } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
-import { FunNativeUtils, listOf } from '@/services';
+import { ask, FunNativeUtils, failText, listOf } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { ChatEntry } from '@/services/chat/ChatEntry';
 import { Page } from '@/services/tracking';
-import { DecorationHomeService } from '../../../decorationHome/DecorationHomeService';
-import { store } from '../../../store';
+import { HouseInfoService } from '../../../house/HouseInfoService';
 import { amber, looks } from '../../components/demandLooks';
 import { PillButton } from '../../components/PillButton';
 import { trackDemand } from '../../demandTracking';
-import { DesignDemandRecordAction, type OlderDetailState } from '../DesignDemandRecordAction';
-import { announceConfirmation, DETAIL_PAGE, trackedStatus, WAITING_FOR_CUSTOMER } from '../recordRules';
-import type { AnsweredQuestion } from '../StyleRecord';
+import { quietly } from '../../models/loadHouse';
+import { DesignDemandRecordService } from '../DesignDemandRecordService';
+import { confirmDemand } from '../detail/recordActions';
+import { DETAIL_PAGE, trackedStatus, WAITING_FOR_CUSTOMER } from '../recordRules';
+import type { SimpleInfo } from '../StyleRecord';
 import { useRecordBack } from '../useRecordBack';
 import { constructOldStyleData, getTipsDesc, mayModify, type OlderDetailParams } from './olderDemand';
 import { QuestionView } from './QuestionView';
 
-interface State extends OlderDetailState {
-  questionList: AnsweredQuestion[];
+/** The oldest demands have no id: their questions are made of their own fields. */
+async function loadQuestions({ dnaItem, designResponse, ...params }: OlderDetailParams) {
+  const local = dnaItem ? !dnaItem.styleCommitRecordId && dnaItem : designResponse;
+  if (local) return { questions: constructOldStyleData(local), info: {} };
+  const commitRecordId = dnaItem?.styleCommitRecordId ?? params.commitRecordId ?? '';
+  const orderId = params.orderId ?? dnaItem?.orderId ?? '';
+  const [questions, info] = await Promise.all([
+    ask(HouseInfoService.queryQuestionAnwserDetail, { commitRecordId, orderId }),
+    quietly(ask(DesignDemandRecordService.queryQuestionAnwserSimpleInfo, { commitRecordId, orderId })),
+  ]);
+  return { questions, info: info ?? {} };
 }
-
-const initial: State = { questionList: [], showLoading: false, taskStatus: 1, paramTaskStatus: 1 };
 
 /** A demand from before the wizard, as questions and answers. */
 function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
   const { navigation } = props;
   const [params] = useState(() => AppUtils.getParams<OlderDetailParams>({ props }));
-  const page = useChangingPage(initial);
-  const questionList = listOf(page.state.questionList);
+  const scope = usePageScope();
+  const demand = useLoad(() => loadQuestions(params));
+  const info: SimpleInfo = { ...demand.data?.info, taskStatus: demand.data?.info.taskStatus ?? 1 };
   const [showTipsModal, setShowTipsModal] = useState(false);
-
-  const loadData = useCallback(() => {
-    const { dnaItem, designResponse } = params;
-    const local = dnaItem ? !dnaItem.styleCommitRecordId && dnaItem : designResponse;
-    if (local) return page.setState({ questionList: constructOldStyleData(local) });
-    const commitRecordId = dnaItem?.styleCommitRecordId ?? params.commitRecordId;
-    const orderId = params.orderId ?? dnaItem?.orderId ?? '';
-    page.setState({ showLoading: true });
-    DecorationHomeService.queryQuestionAnwserDetail(page, commitRecordId, orderId);
-    void DesignDemandRecordAction.queryQuestionAnwserSimpleInfo(page, { commitRecordId, orderId });
-  }, [page, params]);
-  useEffect(() => {
-    FunNativeUtils.sendTracker('/选风格提交详情');
-    loadData();
-  }, [loadData]);
-  useMessage('refreshStyleSubmitRecordPage', loadData);
+  useEffect(() => FunNativeUtils.sendTracker('/选风格提交详情'), []);
+  useMessage('refreshStyleSubmitRecordPage', () => demand.refresh());
 
   const back = useRecordBack(navigation, params);
 
@@ -67,29 +62,31 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
 
   function anewChoice() {
     setShowTipsModal(false);
-    if (page.state.taskStatus === 6) page.scope.after(100, skipToSelectStylePage);
+    if (info.taskStatus === 6) scope.after(100, skipToSelectStylePage);
     else skipToSelectStylePage();
   }
 
   const confirm = () =>
-    page.scope.write(
-      async () => {
-        const taskId = params.dnaItem?.styleCommitRecordId ?? 0;
-        await store.dispatch.submitDetailRecordModel.oldDesignUpdateAndCommitConfirmedDesignDemand({
-          taskId,
-        });
-        announceConfirmation();
+    confirmDemand(
+      scope,
+      { taskId: params.dnaItem?.styleCommitRecordId ?? 0 },
+      {
+        onBusy: loadingToast,
+        onSuccess: () => scope.leave(back),
+        onError(error) {
+          Toast.info(failText(error));
+          scope.leave(back);
+        },
       },
-      { onSuccess: () => page.scope.leave(back) },
     );
 
   return (
     <View style={looks.page}>
       <Title title="提交详情" onLeftClick={back} />
-      <PageContainer indicator={page.state.showLoading ? 'loading' : 'success'}>
-        {questionList.length > 0 && (
+      <LoadView {...demand}>
+        {({ questions }) => (
           <ScrollView>
-            {questionList.map((question) => (
+            {listOf(questions).map((question) => (
               <QuestionView key={question.questionDetail} {...question} />
             ))}
             <View style={styles.buttons}>
@@ -112,11 +109,11 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
             </View>
           </ScrollView>
         )}
-      </PageContainer>
+      </LoadView>
       <TipDialog
         showWindow={showTipsModal}
         title="温馨提示"
-        {...getTipsDesc(page.state)}
+        {...getTipsDesc(info)}
         anewChoice={anewChoice}
         close={() => setShowTipsModal(false)}
       />

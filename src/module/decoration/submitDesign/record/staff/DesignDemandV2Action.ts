@@ -2,9 +2,10 @@ import { Message } from 'dovra-design';
 import { ask, type Envelope, type Id, listOf } from '@/services';
 import type { CasePage } from '../../../designCase/DnaCaseItem';
 import { HouseInfoService } from '../../../house/HouseInfoService';
-import { HomeFrameConst } from '../../../mainFrame/HomeFrameConst';
+import '../../../mainFrame/homeFrameModel';
 import type { NodeData } from '../../../mainFrame/MainFrame';
 import { MainFrameService } from '../../../mainFrame/MainFrameService';
+import { store } from '../../../store';
 import { isGiven, quietly } from '../../models/loadHouse';
 import { DesignDemandV2Data } from './DesignDemandV2Data';
 import { DesignDemandV2Service as calls } from './DesignDemandV2Service';
@@ -20,6 +21,7 @@ const styleTabs: Record<string, StyleTab | undefined> = {
   欧式: 'europe',
   中式: 'china',
 };
+const selectedHouse = () => store.getState().homeFrameModel.selectedHouseInfo;
 const boardArrived = { showLoading: false, allowRequest: true };
 
 const withPage = <Row>(
@@ -162,9 +164,7 @@ export const DesignDemandV2Action = {
   },
 
   async getRoomMarkList(page: V2Page): Promise<void> {
-    const layout = await quietly(
-      ask(calls.getHouseInfoByLayoutId, { layoutId: HomeFrameConst.selectedHouseInfo?.layoutId }),
-    );
+    const layout = await quietly(ask(calls.getHouseInfoByLayoutId, { layoutId: selectedHouse()?.layoutId }));
     if (!layout) return;
     Object.assign(DesignDemandV2Data, {
       roomMarkList: layout.roomMarkInfo?.roomMarkList,
@@ -185,7 +185,7 @@ export const DesignDemandV2Action = {
   ): Promise<void> {
     const { code, obj: dnaRoomList } = await calls.filterDnaRoomByPurpose.send({
       dnaId,
-      newLayoutId: HomeFrameConst.selectedHouseInfo?.newLayoutId,
+      newLayoutId: selectedHouse()?.newLayoutId,
       markAndPurposeList: page.state.params?.markAndPurposeList,
       pageSize: 10,
       pageNo: 1,

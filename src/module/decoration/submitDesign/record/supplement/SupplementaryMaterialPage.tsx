@@ -1,54 +1,39 @@
 import '../../models';
 import './supplementaryMaterial';
-import { events } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
 import { loadingToast, usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
 import { failText, ServiceError } from '@/services';
-import { store, useStore } from '../../../store';
+import { useStore, useVisitStore } from '../../../store';
 import { DemandBottomBar } from '../../components/DemandBottomBar';
 import { DemandStepHeader } from '../../components/DemandStepHeader';
 import { looks } from '../../components/demandLooks';
 import { MoreNeedsForm } from '../../moreNeeds/MoreNeedsForm';
 
-const { supplementaryMaterial: model, submitDesignDemandModel: wizard } = store.dispatch;
-
 /** Staff add text and pictures to a submitted demand, on a page that looks like the wizard's last step. */
 export default function SupplementaryMaterialPage({ navigation }: ScreenProps) {
+  const model = useVisitStore().dispatch.supplementaryMaterial;
   const { description, documents } = useStore((root) => root.supplementaryMaterial);
   const scope = usePageScope();
   const [showAlertModal, setShowAlertModal] = useState(false);
   const closeDialog = () => setShowAlertModal(false);
   const back = () => BackController.back(navigation);
 
-  useLayoutEffect(() => {
-    wizard.setState({ stepIndex: 3, stepNumber: 4 });
-    return () => {
-      model.cleanData();
-      wizard.setState({ stepIndex: 0 });
-    };
-  }, []);
+  useEffect(() => () => void model.cleanData(), [model]);
 
   function save() {
     closeDialog();
-    void scope.write(
-      async (step) => {
-        await step(model.uploadImageList());
-        await model.supplyDatum();
-        events.emit('supplementaryMaterialGoBack');
-      },
-      {
-        onBusy: loadingToast,
-        onSuccess: () => scope.leave(back),
-        onError: (error) =>
-          Toast.info(error instanceof ServiceError ? failText(error) : '图片上传失败，请稍后再试'),
-      },
-    );
+    void scope.write((step) => model.supplyDatum(step), {
+      onBusy: loadingToast,
+      onSuccess: () => scope.leave(back),
+      onError: (error) =>
+        Toast.info(error instanceof ServiceError ? failText(error) : '图片上传失败，请稍后再试'),
+    });
   }
 
   return (

@@ -1,3 +1,4 @@
+import type { Step } from '@/component/page';
 import { ask, type Id } from '@/services';
 import { uploadPictures, uploadProfiles } from '@/services/upload';
 import { createModel } from '@/shell';
@@ -22,23 +23,23 @@ export const supplementaryMaterial = createModel({
     cleanData: () => initial,
   },
   effects: (dispatch: Dispatch, getState: () => RootState) => ({
-    /** Rejects at the first picture that fails, and then leaves `documents` as they are. */
-    async uploadImageList(): Promise<void> {
+    /** The uploaded pictures. Rejects at the first one that fails, and then leaves `documents` as they are. */
+    async uploadImageList(): Promise<DemandDocument[]> {
       const { documents } = getState().supplementaryMaterial;
       const urls = await uploadPictures(documents, uploadProfiles.demandSupplement());
+      const uploaded = urls.map((url) => ({ url }));
       // The page may have closed meanwhile, and another demand be in its place.
-      if (getState().supplementaryMaterial.documents !== documents)
-        throw new Error('The pictures changed meanwhile');
-      dispatch.supplementaryMaterial.setState({ documents: urls.map((url) => ({ url })) });
+      if (getState().supplementaryMaterial.documents === documents)
+        dispatch.supplementaryMaterial.setState({ documents: uploaded });
+      return uploaded;
     },
 
-    async supplyDatum(): Promise<void> {
-      const { documents, description, createUserId, taskId } = getState().supplementaryMaterial;
-      await ask(
-        SupplyDatumApi.supplyDatum,
-        { documents, description, submitterUserId: createUserId, taskId },
-        { mayBeEmpty: true },
-      );
+    /** Saves the entries as they are now, even if the page closes meanwhile. */
+    async supplyDatum(step: Step): Promise<void> {
+      const { description, createUserId: submitterUserId, taskId } = getState().supplementaryMaterial;
+      const documents = await step(dispatch.supplementaryMaterial.uploadImageList());
+      const body = { documents, description, submitterUserId, taskId };
+      await ask(SupplyDatumApi.supplyDatum, body, { mayBeEmpty: true });
     },
   }),
 });
