@@ -54,15 +54,11 @@ function HousePropertyPage(props: ScreenProps<HousePropertyParams>) {
   const add = (owner?: { customerName?: string }) =>
     openEditor({ localFrom: 'HousePropertyPage', finishAction: TypeCode.GO_TO_NEXT_PAGE, ...owner });
   const edit = (customerHouseId: Id) =>
-    scope.write(
-      () => ask(HouseInfoService.queryHouseAddEditCount, { customerHouseId }, { mayBeEmpty: true }),
-      {
-        onBusy: loadingToast,
-        onSuccess: () =>
-          openEditor({ customerHouseId, houseId: customerHouseId, localFrom: 'houseProperty' }),
-        onError: (error) => Toast.info(failText(error), DURATION.LENGTH_SHORT),
-      },
-    );
+    scope.run(() => ask(HouseInfoService.queryHouseAddEditCount, { customerHouseId }, { mayBeEmpty: true }), {
+      onBusy: loadingToast,
+      onSuccess: () => openEditor({ customerHouseId, houseId: customerHouseId, localFrom: 'houseProperty' }),
+      onError: (error) => Toast.info(failText(error), DURATION.LENGTH_SHORT),
+    });
 
   return (
     <View style={styles.page}>

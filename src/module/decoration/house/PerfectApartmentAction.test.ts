@@ -1,6 +1,5 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { Toast } from 'dovra-design';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { PageScope } from '@/component/page/PageScope';
 import { HouseApi } from './HouseApi';
@@ -169,7 +168,6 @@ test.for([
 );
 
 test('a failed check and a failed save are told, and leave the page as it is', async () => {
-  const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});
   const { page, action } = openEditor();
   await action.loadHouse(7001);
   const before = page.state;
@@ -181,7 +179,7 @@ test('a failed check and a failed save are told, and leave the page as it is', a
   await action.save();
   expect(page.showToast).toHaveBeenCalledWith('网络异常');
   await action.save();
-  expect(info).toHaveBeenCalledWith('该房产已存在，请勿重复添加。');
+  expect(page.showToast).toHaveBeenCalledWith('该房产已存在，请勿重复添加。');
   expect(page.state).toEqual(before);
   expect(page.finish).not.toHaveBeenCalled();
   expect(page.dismissPreloading).toHaveBeenCalledTimes(page.showPreloading.mock.calls.length);

@@ -2,7 +2,7 @@ import type { OpenRoute } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
-import type { PageScope, Step } from '@/component/page/PageScope';
+import type { PageScope } from '@/component/page/PageScope';
 import { FunNativeUtils, MessageAction, phoneNumberOf, sameId } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import type { HouseBody, PatternOptions, UpdateCheck } from './HomeBuildingService';
@@ -20,6 +20,7 @@ import {
   type PickedCommunity,
   saveBody,
 } from './houseForm';
+import { houseSaving } from './houseSaving';
 import type { PickedFlat } from './pickers';
 import { roomKinds } from './typedAddress';
 
@@ -264,11 +265,7 @@ export class PerfectApartmentAction {
       return;
     }
     const request = saveBody(state, state.houseInfo?.customerHouseId);
-    await this.write(async (step) => {
-      const check = state.houseInfo && (await step(HouseApi.checkCanUpdateHouse(request)));
-      if (!check || check.checkResultType === 1) await this.submit(request);
-      else this.change({ request, checkCanUpdateHouse: check, canUpdateHouseModal: true });
-    });
+    await this.submit(request, state.houseInfo && (() => HouseApi.checkCanUpdateHouse(request)));
   };
 
   closeUpdateDialog = (): void => this.change({ canUpdateHouseModal: false });
@@ -276,29 +273,37 @@ export class PerfectApartmentAction {
   confirmUpdate = async (): Promise<void> => {
     this.closeUpdateDialog();
     const { request } = this.page.state;
-    if (request) await this.write(() => this.submit(request));
+    if (request) await this.submit(request);
   };
 
-  private write(task: (step: Step) => Promise<void>): Promise<void> {
+  /** A change that the check does not simply allow waits for the owner's consent. */
+  private submit(request: HouseBody, check?: () => Promise<UpdateCheck>): Promise<void> {
     const { page } = this;
-    return page.scope.write(task, {
-      onBusy: (isBusy) => (isBusy ? page.showPreloading() : page.dismissPreloading()),
-      onError: (error) => page.showToast(messageOf(error)),
-    });
-  }
-
-  /** The toast shows even if the owner has left meanwhile; only the navigation depends on the page. */
-  private async submit(request: HouseBody): Promise<void> {
-    try {
-      const { houseId } = await HouseApi.submitHouseInfo(request);
-      Toast.success('保存成功');
-      clicks.save({ houseId, result: '成功' });
-      Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: houseId });
-      this.page.scope.leave(() => this.page.finish());
-    } catch (error) {
-      clicks.save({ result: '失败' });
-      Toast.info(messageOf(error));
-    }
+    const { save, find } = houseSaving(request);
+    return page.scope.write(
+      async (step) => {
+        const verdict = check && (await step(check()));
+        if (!verdict || verdict.checkResultType === 1) return save(step);
+        this.change({ request, checkCanUpdateHouse: verdict, canUpdateHouseModal: true });
+        return undefined;
+      },
+      {
+        onBusy: (isBusy) => (isBusy ? page.showPreloading() : page.dismissPreloading()),
+        find,
+        onDone(saved) {
+          if (!saved) return;
+          const { houseId } = saved;
+          Toast.success('保存成功');
+          clicks.save({ houseId, result: '成功' });
+          Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: houseId });
+        },
+        onSuccess: (saved) => saved && page.scope.leave(() => page.finish()),
+        onError(error) {
+          clicks.save({ result: '失败' });
+          page.showToast(messageOf(error));
+        },
+      },
+    );
   }
 
   /** Blocks the page while the task runs. Resolves with whether it succeeded, and reports a failure to the user. */

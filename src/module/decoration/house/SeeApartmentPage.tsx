@@ -6,18 +6,22 @@ import { BackController } from '@/component/BackController';
 import { GradientView } from '@/component/basic/GradientView';
 import backIcon from '@/component/browse/images/back.png';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LoadView, useLoad } from '@/component/load';
 import { LightStatusBar } from '@/component/page';
 import { TwoLineTitle } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { findHouse } from './findHouse';
 import { getVirtualHouseInfo } from './getVirtualHouseInfo';
-import type { HouseInfo } from './HouseInfo';
+import type { Id } from './HouseInfo';
 
 export interface SeeApartmentParams {
   /** The kind of the solution: 1 belongs to the demo, which has a house of its own. */
   type?: number;
+  /** Of the house; without it the first one shows. */
+  orderId?: Id | null;
   localFrom?: string;
 }
 
@@ -26,11 +30,11 @@ const virtual = 1;
 /** The floor plan of the owner's house, with its facts over it. */
 function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
   const { navigation } = props;
-  const [{ type, localFrom }] = useState(() => PreRouterUtils.getParams<SeeApartmentParams>({ props }));
-  const isVirtual = Number(type) === virtual;
-  const [house] = useState<Partial<HouseInfo>>(
-    () => (isVirtual ? getVirtualHouseInfo() : HomeFrameConst.selectedHouseInfo) ?? {},
+  const [{ type, orderId, localFrom }] = useState(() =>
+    PreRouterUtils.getParams<SeeApartmentParams>({ props }),
   );
+  const isVirtual = Number(type) === virtual;
+  const house = useLoad(async () => (isVirtual ? getVirtualHouseInfo() : findHouse(orderId)));
   const [isShowContentText, setIsShowContentText] = useState(true);
 
   const back = () => {
@@ -39,8 +43,8 @@ function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
   };
   useBackPressed(navigation, back);
 
-  const { buildingName = '', roomAddress = '', pattern = '', houseType = '', area = '' } = house;
-  const { customerHouseId, customerName = '', houseImage = '' } = house;
+  const { buildingName = '', roomAddress = '', pattern = '', houseType = '', area = '' } = house.data ?? {};
+  const { customerHouseId, customerName = '' } = house.data ?? {};
   const edit = () => {
     if (!customerHouseId) return;
     AppUtils.redirectPage(navigation, 'EditApartmentPage', {
@@ -52,11 +56,15 @@ function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
   return (
     <View style={styles.page}>
       <LightStatusBar />
-      <PictureViewer
-        pictures={[houseImage]}
-        pictureProps={() => ({ style: styles.plan })}
-        onPress={() => setIsShowContentText(true)}
-      />
+      <LoadView {...house}>
+        {({ houseImage = '' }) => (
+          <PictureViewer
+            pictures={[houseImage]}
+            pictureProps={() => ({ style: styles.plan })}
+            onPress={() => setIsShowContentText(true)}
+          />
+        )}
+      </LoadView>
       {isShowContentText ? (
         <Press aria-label="收起" onPress={() => setIsShowContentText(false)} style={StyleSheet.absoluteFill}>
           <TwoLineTitle

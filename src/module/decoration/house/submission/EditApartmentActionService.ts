@@ -1,16 +1,21 @@
-import { events, phoneOS } from '@kelvra/platform';
+import { phoneOS } from '@kelvra/platform';
 import { Message } from 'dovra-design';
-import { TypeCode } from '@/component/common/constants/TypeCode';
-import type { Step } from '@/component/page/PageScope';
 import { ask, FunNativeUtils, MessageAction } from '@/services';
 import { MainFrameService } from '../../mainFrame/MainFrameService';
 import { readHouse } from '../community/readLists';
-import { HomeBuildingService, type SavedHouse } from '../HomeBuildingService';
+import {
+  HomeBuildingService,
+  type HouseBody,
+  type SavedHouse,
+  type UpdateCheck,
+} from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
+import { houseSaving } from '../houseSaving';
 import { changeBody, findInLists, formOf } from './knownHouse';
 import {
   type ApartmentFormPage,
   SubmitApartmentActionService,
+  tellRefusal,
   toastFailure,
 } from './SubmitApartmentActionService';
 
@@ -19,36 +24,49 @@ export interface EditFormPage extends ApartmentFormPage {
   houseSaved(saved: SavedHouse): Promise<void>;
 }
 
+/** For the home of another bundle: the pages of this one load again by themselves. */
 function refreshHome(): void {
   if (phoneOS() === 'android') FunNativeUtils.refreshHomeRnFromOtherPage();
-  else events.emit(TypeCode.EMIT_REFRESH_HOME);
 }
 
-const write = (page: EditFormPage, task: (step: Step) => Promise<void>) =>
-  page.scope.write(task, {
-    onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
-    onError: toastFailure(page),
-  });
-
-async function save(page: EditFormPage): Promise<void> {
+/** Saves the form, unless `check` leaves the decision to the owner. */
+function save(page: EditFormPage, check?: (body: HouseBody) => Promise<UpdateCheck>): Promise<void> {
   const { houseInfo, seletedApartment } = page.state;
-  const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, changeBody(page.state));
-  refreshHome();
-  Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId: saved.customerHouseId });
   const houseTypeId = seletedApartment?.houseTypeId;
-  if (houseInfo?.orderId && String(houseInfo.houseTypeId) !== String(houseTypeId)) {
-    // A draft for the previous house type no longer fits. Nothing waits for the deletion.
-    MainFrameService.deleteSolutionDraft(
-      null,
-      { orderId: houseInfo.orderId },
-      ({ obj }) => obj && refreshHome(),
-    );
-  }
-  if (!page.scope.isOpen) return;
-  page.updateLoadingStatus(false);
-  // Keeps the saved house, so that returning to the form edits the same one.
-  page.change({ houseInfo: { ...houseInfo, ...saved, houseTypeId } });
-  await page.houseSaved(saved);
+  const body = changeBody(page.state);
+  const house = houseSaving(body);
+  return page.scope.write(
+    async (step) => {
+      const verdict = check && (await step(check(body)));
+      if (!verdict || verdict.checkResultType === 1) return house.save(step);
+      page.change({ updateCheck: verdict });
+      return undefined;
+    },
+    {
+      onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
+      find: house.find,
+      onDone(saved) {
+        if (!saved) return;
+        refreshHome();
+        const { customerHouseId } = saved;
+        Message.sendMessage(MessageAction.ACTION_SAVE_HOUSE_PROPERTY, { customerHouseId });
+        if (!houseInfo?.orderId || String(houseInfo.houseTypeId) === String(houseTypeId)) return;
+        // A draft for the previous house type no longer fits. Nothing waits for the deletion.
+        MainFrameService.deleteSolutionDraft(
+          null,
+          { orderId: houseInfo.orderId },
+          ({ obj }) => obj && refreshHome(),
+        );
+      },
+      onSuccess(saved) {
+        if (!saved) return;
+        // Keeps the saved house, so that returning to the form edits the same one.
+        page.change({ houseInfo: { ...houseInfo, ...saved, houseTypeId } });
+        void page.houseSaved(saved);
+      },
+      onError: tellRefusal(page),
+    },
+  );
 }
 
 /** The requests of the form that changes a registered house. */
@@ -76,15 +94,8 @@ export class EditApartmentActionService {
   }
 
   /** Saves the form if the service allows the change; else the owner decides. */
-  static checkCanUpdateHouse(page: EditFormPage): Promise<void> {
-    return write(page, async (step) => {
-      const check = await step(ask(HomeBuildingService.checkCanUpdateHouse, changeBody(page.state)));
-      if (check.checkResultType === 1) await save(page);
-      else page.change({ updateCheck: check });
-    });
-  }
+  static checkCanUpdateHouse = (page: EditFormPage): Promise<void> =>
+    save(page, (body) => ask(HomeBuildingService.checkCanUpdateHouse, body));
 
-  static addOrUpdateHouseInfo(page: EditFormPage): Promise<void> {
-    return write(page, () => save(page));
-  }
+  static addOrUpdateHouseInfo = (page: EditFormPage): Promise<void> => save(page);
 }

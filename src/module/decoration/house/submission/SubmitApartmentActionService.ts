@@ -1,6 +1,4 @@
-import { events } from '@kelvra/platform';
 import { DURATION } from 'pre_box';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import type { PageViews } from '@/component/page';
 import type { PageScope } from '@/component/page/PageScope';
 import { ask, FunNativeUtils, failText } from '@/services';
@@ -8,6 +6,7 @@ import { ProductOrderService } from '../../order/ProductOrderService';
 import { readProvinces, readZoneHouses } from '../community/readLists';
 import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
+import { houseSaving } from '../houseSaving';
 import type { ApartmentForm } from './apartmentForm';
 import { sortProvinces } from './sortProvinces';
 
@@ -36,6 +35,12 @@ export const toastFailure =
     const text = failText(error, '');
     if (text) page.refs.toast?.show(text, DURATION.LENGTH_SHORT);
   };
+
+/** Says why a house was not saved. */
+export const tellRefusal =
+  (page: ToastPage) =>
+  (error: unknown): void =>
+    page.refs.toast?.show(failText(error), DURATION.LENGTH_SHORT);
 
 /** The requests of the form that registers a house by its type. */
 export class SubmitApartmentActionService {
@@ -73,16 +78,13 @@ export class SubmitApartmentActionService {
   }
 
   static addOrUpdateHouseInfo(page: SubmitFormPage, body: HouseBody): Promise<void> {
-    const save = async () => {
-      const saved = await ask(HomeBuildingService.addOrUpdateHouseInfo, body);
-      FunNativeUtils.refreshHome();
-      events.emit(TypeCode.EMIT_REFRESH_HOME);
-      return saved;
-    };
+    const { save, find } = houseSaving(body);
     return page.scope.write(save, {
       onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
+      find,
+      onDone: () => FunNativeUtils.refreshHome(),
       onSuccess: ({ orderId, orderStatus }) => page.submitSuccess(orderId, orderStatus),
-      onError: toastFailure(page),
+      onError: tellRefusal(page),
     });
   }
 
