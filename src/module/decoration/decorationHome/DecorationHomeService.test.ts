@@ -1,11 +1,8 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
-import { PageScope } from '@/component/page/PageScope';
 import { DecorateService } from '../decorate/DecorateService';
 import type { DraftContent } from '../decorate/types';
-import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
-import type { UserComment } from '../mainFrame/MainFrame';
 import { DecorationHomeService } from './DecorationHomeService';
 import { testNodeHome } from './home.testing';
 
@@ -14,7 +11,6 @@ const NODES = '/homePage/v510/mainFrame';
 let phone: TestHost;
 beforeEach(async () => {
   phone = await startHost();
-  HomeFrameConst.homeNodeData = null;
 });
 
 test.for([
@@ -31,9 +27,8 @@ test.for([
 });
 
 test('an owner who can choose a design is a step further, in fresh data only', async () => {
-  HomeFrameConst.selectedHouseInfo = { customerHouseId: 1 };
   const obj = { focusNode: 2, paidMoney: 0.01, solutionCount: 1, selectDesignDraft: '{"process":0.25}' };
-  const { home } = testNodeHome();
+  const { home } = testNodeHome({ houseInfo: { customerHouseId: 1 } });
   DecorationHomeService.fetchHomeNodeDataByCache(home, { code: 1, obj });
   expect(home.state.focusNode).toBe(2);
   await phone.answers({ path: NODES, answer: { code: 1, obj } });
@@ -46,9 +41,11 @@ test('an owner who can choose a design is a step further, in fresh data only', a
 });
 
 test('a node shows as the service says; before that as still to come', () => {
-  expect(DecorationHomeService.fetchShowNodeItem(3)).toBe(3);
-  HomeFrameConst.homeNodeData = { orderNodeList: [{ nodeId: 3 }, { nodeId: 3, status: 1 }] };
-  expect([3, 4].map(DecorationHomeService.fetchShowNodeItem)).toEqual([1, 0]);
+  const { home } = testNodeHome();
+  const shown = (nodeId: number) => DecorationHomeService.fetchShowNodeItem(home, nodeId);
+  expect(shown(3)).toBe(3);
+  home.update({ data: { orderNodeList: [{ nodeId: 3 }, { nodeId: 3, status: 1 }] } });
+  expect([3, 4].map(shown)).toEqual([1, 0]);
 });
 
 test('the kept order is not asked for again', async () => {
@@ -59,39 +56,6 @@ test('the kept order is not asked for again', async () => {
   await eventually(() => expect(home.state.data?.orderId).toBe(10013633));
   const asked = (await phone.serviceLog()).filter(({ path }) => path === NODES);
   expect(asked).toHaveLength(1);
-});
-
-test('comments come page by page until the last, and stop after a failure', async () => {
-  const commentList: UserComment[] = [];
-  const state = {
-    pageNo: 1,
-    totalPages: 0,
-    commentList,
-    isShowAllList: false,
-    allowRequest: true,
-    showLoading: false,
-  };
-  const page = {
-    state,
-    scope: new PageScope(),
-    setState: (values: object | null) => void Object.assign(state, values),
-  };
-  while (!state.isShowAllList) {
-    DecorationHomeService.queryUserComment(page);
-    expect(state.allowRequest).toBe(false);
-    await eventually(() => expect(state.allowRequest).toBe(true));
-  }
-  expect(state.pageNo).toBe(state.totalPages);
-  expect(state.totalPages).toBeGreaterThan(1);
-  expect(new Set(state.commentList.map(({ projectName }) => projectName)).size).toBe(
-    state.commentList.length,
-  );
-  for (const failure of [{ status: 500, text: '' }, { answer: { code: 1 } }]) {
-    await phone.answers({ path: '/homePage/v5/queryUserComment', ...failure });
-    page.setState({ showLoading: true });
-    DecorationHomeService.queryUserComment(page);
-    await eventually(() => expect(state).toMatchObject({ showLoading: false, allowRequest: false }));
-  }
 });
 
 test('furniture is grouped by room, what belongs to none and presents last', () => {

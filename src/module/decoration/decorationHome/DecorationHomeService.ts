@@ -14,7 +14,6 @@ import type { HouseInfo, Id } from '../house/HouseInfo';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import type { NodeData } from '../mainFrame/MainFrame';
 import { MainFrameService } from '../mainFrame/MainFrameService';
-import { queryUserComment } from '../mainFrame/queryUserComment';
 import { constructorShowSoftData, querySoftListByOrderId } from '../mainFrame/softList';
 import { FamilyOrderService } from '../order/FamilyOrderService';
 import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
@@ -72,11 +71,11 @@ function fetchOrderNews(page: Page, orderId?: Id | null): void {
 }
 
 function showNodeData(page: Page, data: NodeData, focusNode = data.focusNode): void {
-  HomeFrameConst.homeNodeData = data;
   noteRightsOrder(page, data);
   page.update({
     focusNode: stripNodes.indexOf(focusNode ?? -1) + 1,
     data,
+    adviserMobile: data.homeAdviserMobile,
     userFlag: data.userFlag,
     showLoading: false,
   });
@@ -89,8 +88,10 @@ function keepDraft(orderId: Id | null | undefined, { selectDesignDraft }: NodeDa
 }
 
 /** An owner who has paid and has designs to choose from is a step further than the service says. */
-function focusOf({ focusNode, paidMoney = 0, solutionCount = 0 }: NodeData): number | undefined {
-  const house = HomeFrameConst.selectedHouseInfo;
+function focusOf(
+  house: HouseInfo | null,
+  { focusNode, paidMoney = 0, solutionCount = 0 }: NodeData,
+): number | undefined {
   const canChoose = house && !house.needComplete && paidMoney > 0 && solutionCount > 0;
   return focusNode === selectStyle && canChoose ? preChooseDesign : focusNode;
 }
@@ -107,7 +108,6 @@ export const DecorationHomeService = {
   cancelRightPopup,
   getValidVoucher,
   adjustBankCard,
-  queryUserComment,
   querySoftListByOrderId,
   constructorShowSoftData,
   createNewDesignOrder,
@@ -188,7 +188,7 @@ export const DecorationHomeService = {
       ({ obj }) => {
         if (!obj) fail();
         else if (isNewest()) {
-          showNodeData(page, obj, focusOf(obj));
+          showNodeData(page, obj, focusOf(page.state.houseInfo, obj));
           keepDraft(orderId, obj);
         }
       },
@@ -202,16 +202,15 @@ export const DecorationHomeService = {
     keepDraft(obj.orderId, obj);
   },
 
-  fetchShowNodeItem(nodeId: number): number {
-    const { homeNodeData } = HomeFrameConst;
-    if (!homeNodeData) return node_show_will;
-    const node = homeNodeData.orderNodeList?.find((entry) => entry.nodeId === nodeId && entry.status);
+  fetchShowNodeItem({ state: { data } }: Page, nodeId: number): number {
+    if (!data) return node_show_will;
+    const node = data.orderNodeList?.find((entry) => entry.nodeId === nodeId && entry.status);
     return node?.status ?? 0;
   },
 
   aboutUs(page: Page, orderId: Id): void {
     MainFrameService.loadAboutUs(page, { orderId }, ({ obj }) => {
-      if (obj) HomeFrameConst.homeAboutUs = obj;
+      if (obj) page.update({ homeAboutUs: obj });
     });
   },
 
@@ -270,12 +269,12 @@ export const DecorationHomeService = {
   },
 
   submitCheck(page: Page, comment: string, confirm: 0 | 1): void {
-    submitCheck(page, comment, confirm, () => {
-      DecorationHomeService.loadMainFrame(page, page.state.orderId);
-    });
+    void submitCheck(page, comment, confirm, () =>
+      DecorationHomeService.loadMainFrame(page, page.state.orderId),
+    );
   },
 
-  submitOrder: (_value: unknown, page: Page): void => createNewDesignOrder(page),
+  submitOrder: (_value: unknown, page: Page): Promise<void> => createNewDesignOrder(page),
 
   /** The answered questions of a design demand, for the page that shows them. */
   queryQuestionAnwserDetail(page: QuestionPage, commitRecordId: Id = '', orderId: Id = ''): void {

@@ -90,5 +90,5 @@ export const HomeEventController = {
   checkTimeLine: onMoment('checkTimeLine', ({ checkWorkTime }) => checkWorkTime()),
   showDialogView: onMoment('showDialogView', ({ showRights }) => showRights()),
 
-  submitOrder: (page: Page, value: unknown): void => DecorationHomeService.submitOrder(value, page),
+  submitOrder: (page: Page, value: unknown): Promise<void> => DecorationHomeService.submitOrder(value, page),
 };

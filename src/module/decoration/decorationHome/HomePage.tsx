@@ -8,6 +8,8 @@ import { BasePage } from '@/component/page/BasePage';
 import { FunNativeUtils } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { Page } from '@/services/tracking';
+import '../mainFrame/homeFrameModel';
+import { connect, type Dispatch } from '../store';
 import { HomeHeader } from './components/HomeHeader';
 import { HomeWindows } from './components/HomeWindows';
 import { Timeline } from './components/Timeline';
@@ -41,8 +43,14 @@ export function preload() {
   return { response, home };
 }
 
+interface OwnProps {
+  preloaded?: ReturnType<typeof preload>;
+  /** Tells the pages that are opened from the home what it shows. */
+  shareFrame: Dispatch['homeFrameModel']['setState'];
+}
+
 /** The progress of the owner's house, and what comes next. */
-class HomePage extends BasePage<HomeParams, FrameHomeState, { preloaded?: ReturnType<typeof preload> }> {
+class HomePage extends BasePage<HomeParams, FrameHomeState, OwnProps> {
   private readonly home = this.props.preloaded?.home ?? createHome(this, emptyFrameHome());
   state = this.home.state;
   private messages?: Subscription;
@@ -63,11 +71,18 @@ class HomePage extends BasePage<HomeParams, FrameHomeState, { preloaded?: Return
       if (this.home.state !== this.state) this.setState(this.home.state);
       preloaded.response.catch(load);
     } else load();
+    this.share();
     // Pages above the home hide the host's tab bar, and not all of them bring it back.
     this.focus = navigation.addListener('didFocus', () => FunNativeUtils.hideTabBar(false));
+    this.scope.keepFresh(() => NewHomeService.renew(this.home));
     // Another user, or nobody, has other houses.
     this.messages = hearMessages({ action_user_login: this.refresh, action_user_logout: this.refresh });
     if (navigation.state.params?.fromNative) navigation.setParams({ backPressed: BackController.backNative });
+  }
+
+  componentDidUpdate(_: unknown, { houseInfo, data }: FrameHomeState): void {
+    const shown = this.state;
+    if (shown.houseInfo !== houseInfo || shown.data !== data) this.share();
   }
 
   componentWillUnmount(): void {
@@ -75,6 +90,11 @@ class HomePage extends BasePage<HomeParams, FrameHomeState, { preloaded?: Return
     this.focus?.remove();
     this.messages?.remove();
     leaveHome(this.home);
+  }
+
+  private share(): void {
+    const { houseInfo: selectedHouseInfo, data: mainFrameModel } = this.state;
+    this.props.shareFrame({ selectedHouseInfo, mainFrameModel });
   }
 
   refresh = (): void => HomeMessageHandler.refreshHomeDataAction(this.home);
@@ -104,4 +124,9 @@ class HomePage extends BasePage<HomeParams, FrameHomeState, { preloaded?: Return
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: PreColors.Orange.orange_17 } });
 
-export default Page({ name: '装修首页' })(HomePage);
+const withStore = connect(
+  () => ({}),
+  ({ homeFrameModel }) => ({ shareFrame: homeFrameModel.setState }),
+);
+
+export default Page({ name: '装修首页' })(withStore(HomePage));

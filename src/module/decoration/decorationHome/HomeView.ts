@@ -2,10 +2,11 @@ import type { Subscription } from '@kelvra/platform';
 import type { Navigation } from 'pre_box';
 import { Animated } from 'react-native';
 import { type NewestOnly, newestOnly } from '@/component/load/newestOnly';
-import type { PageViews } from '@/component/page';
+import type { PageScope, PageViews } from '@/component/page';
 import type { BankCardDetail } from '../bankCard/BankCardService';
 import type { HouseInfo, Id } from '../house/HouseInfo';
-import type { Banner, FrameNode, MainFrame, NodeData } from '../mainFrame/MainFrame';
+import type { ScrollKey } from '../mainFrame/HomeFrameConst';
+import type { AboutUsInfo, Banner, FrameNode, MainFrame, NodeData } from '../mainFrame/MainFrame';
 import type { OwnRights, TimeChange, Voucher } from '../mainFrame/MainFrameService';
 import { headerHeight, openHeader } from './core/headerMotion';
 
@@ -41,6 +42,7 @@ export interface HomeState {
   workData: TimeChange | null;
   rightMine: OwnRights | null;
   gradeId?: number;
+  adviserMobile?: string;
   bankCardDetail: BankCardDetail | null;
   showNoOrder: boolean;
   isShowBindBankCardModal: boolean;
@@ -70,6 +72,7 @@ export interface FrameHomeState extends HomeState {
 /** With the older timeline of ten nodes. */
 export interface NodeHomeState extends HomeState {
   data: NodeData | null;
+  homeAboutUs?: AboutUsInfo;
   userFlag?: number;
 }
 
@@ -90,6 +93,7 @@ export interface HomeView<State extends HomeState = HomeState> {
   readonly state: Readonly<State>;
   readonly props: { navigation: Navigation<HomeParams> };
   refs: PageViews;
+  readonly scope: PageScope;
   scrollnodecomponent?: NodeStrip | null;
   /** Only the response to the newest request counts. */
   readonly requests: {
@@ -102,6 +106,8 @@ export interface HomeView<State extends HomeState = HomeState> {
   refreashTimer?: ReturnType<typeof setTimeout>;
   /** How far the panel in view was scrolled last. */
   moveY?: number;
+  /** How far down each panel is scrolled. Not state, since nothing renders it. */
+  readonly offsets: Map<ScrollKey, number>;
   /** Which of the header's animations have ended. Not state, since nothing renders it. */
   readonly atRest: { swiperScroll: boolean; messageScroll: boolean };
 
@@ -112,13 +118,15 @@ export interface HomeView<State extends HomeState = HomeState> {
   /** Decides whether to remind the owner to bind a bank card. */
   adjustBankCard(): void;
   startRightBgAnimation?(): void;
+  /** Hears whether the newest frame has arrived. */
+  settle?(hasArrived: boolean): void;
   /** Hands each new state to the page, once that has mounted. */
   onChange?(state: State): void;
   /** Moves the home to the page that renders it, when its loads began before that page. */
   moveTo(owner: HomeOwner): void;
 }
 
-export type HomeOwner = Pick<HomeView, 'props' | 'refs' | 'refresh' | 'adjustBankCard'>;
+export type HomeOwner = Pick<HomeView, 'props' | 'refs' | 'scope' | 'refresh' | 'adjustBankCard'>;
 
 /**
  * The home's operations read what they have just written, which React's own state does not allow. So they work
@@ -136,8 +144,12 @@ export function createHome<State extends HomeState>(owner: HomeOwner, initial: S
     get refs() {
       return owner.refs;
     },
+    get scope() {
+      return owner.scope;
+    },
     requests: { houses: newestOnly(), order: newestOnly(), windows: newestOnly() },
     listeners: [],
+    offsets: new Map(),
     atRest: { swiperScroll: true, messageScroll: true },
     update(values) {
       state = { ...state, ...values };

@@ -1,7 +1,6 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { headerHeight } from './core/headerMotion';
 import { testHome } from './home.testing';
@@ -14,9 +13,6 @@ let phone: TestHost;
 async function start(user = 'owner') {
   phone = await startHost({ user });
 }
-beforeEach(() => {
-  Object.assign(HomeFrameConst, { selectedHouseInfo: null, mainFrameModel: null });
-});
 
 const told = () => phone.log.filter(({ operation }) => operation === 'saveCache').map(({ args }) => args[1]);
 const asked = async (path: string) =>
@@ -40,13 +36,12 @@ test('a late response for one house never shows under another', async () => {
   await phone.answers({ path: FRAME, delay: 600 });
   NewHomeService.selectHouse(home, second!);
   expect(home.state).toMatchObject({ data: null, orderId: second!.orderId });
-  expect(HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo?.orderNum).toBeNull();
   // The pending response for the second house arrives after the one for the first.
   NewHomeService.selectHouse(home, first!);
   await eventually(() => expect(home.state.focusNodeId).toBe(3));
   await new Promise((resolve) => setTimeout(resolve, 800));
   expect(home.state.data?.contentResponse?.masterOrderInfo?.orderId).toBe(first!.orderId);
-  expect(HomeFrameConst.selectedHouseInfo).toBe(first);
+  expect(home.state.houseInfo).toBe(first);
 });
 
 test('after a scrolled panel, another house begins under an open header and can be pulled', async () => {
@@ -70,7 +65,6 @@ test('a failed house list hides no house and stores nothing', async () => {
   NewHomeService.refreshHomeData(home);
   await eventually(() => expect(home.state.isRefreash).toBe(false));
   expect(home.state).toMatchObject({ houseList: houses, refreashTitle: '刷新成功' });
-  expect(HomeFrameConst.selectedHouseInfo).toBe(home.state.houseInfo);
   expect(told()).toHaveLength(stored);
 });
 
@@ -89,7 +83,7 @@ test('who has no house is not shown the order of whoever was here before', async
   const { home } = testHome({ orderId: 10013633 });
   NewHomeService.refreshHomeData(home);
   await eventually(() => expect(home.state.focusNodeId).toBe(1));
-  expect(HomeFrameConst.selectedHouseInfo).toBeNull();
+  expect(home.state.houseInfo).toBeNull();
 });
 
 test('a failed frame ends the pull and leaves what was shown', async () => {
@@ -104,18 +98,17 @@ test('a failed frame ends the pull and leaves what was shown', async () => {
 });
 
 test('without a frame there is nothing to fill; later blocks fill gaps only', () => {
-  expect(NewHomeService.fillMainFrameModel({ solutionInfo: { solutionId: 1 } })).toBe(false);
-  HomeFrameConst.mainFrameModel = { contentResponse: { loanInfo: { loanId: 1 } } };
-  expect(NewHomeService.fillMainFrameModel({})).toBe(false);
-  expect(NewHomeService.fillMainFrameModel({ mainPageExtData: {} })).toBe(true);
-  expect(
-    NewHomeService.fillMainFrameModel({
-      solutionInfo: { solutionId: 1 },
-      loanInfo: { loanId: 2 },
-      mainPageExtData: { hasProgramRecord: true },
-    }),
-  ).toBe(true);
-  expect(HomeFrameConst.mainFrameModel.contentResponse).toEqual({
+  const { home } = testHome();
+  const later = {
+    solutionInfo: { solutionId: 1 },
+    loanInfo: { loanId: 2 },
+    mainPageExtData: { hasProgramRecord: true },
+  };
+  NewHomeService.fillMainFrameModel(home, later);
+  expect(home.state.data).toBeNull();
+  home.update({ data: { contentResponse: { loanInfo: { loanId: 1 } } } });
+  NewHomeService.fillMainFrameModel(home, later);
+  expect(home.state.data?.contentResponse).toEqual({
     solutionInfo: { solutionId: 1 },
     loanInfo: { loanId: 1 },
     mainPageExtData: { hasProgramRecord: true },

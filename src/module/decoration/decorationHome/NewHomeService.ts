@@ -1,15 +1,14 @@
 import { host } from '@kelvra/platform';
-import { DURATION, Logger, type ResponseEnvelope } from 'pre_box';
+import { DURATION, Logger, type ResponseEnvelope, warn } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { housesOf } from '@/component/common/house/HouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { ArrayHelper } from '@/component/common/utils/ArrayHelper';
 import { readJson } from '@/component/common/utils/readJson';
 import { isHouseIncomplete } from '@/component/row/isHouseIncomplete';
-import { BaseService, FunNativeUtils, sameId } from '@/services';
+import { ask, BaseService, FunNativeUtils, sameId } from '@/services';
 import { BankCardAction } from '../bankCard/BankCardAction';
 import type { HouseInfo, Id } from '../house/HouseInfo';
-import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import type { FrameContent, MainFrame } from '../mainFrame/MainFrame';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { fillHome } from './core/fillHome';
@@ -79,7 +78,6 @@ export const NewHomeService = {
         NewHomeService.getFirstMainFrameData(page);
         return;
       }
-      HomeFrameConst.selectedHouseInfo = null;
       page.update({ houseList: [], houseInfo: null });
       NewHomeService.mainFrame(page, { orderId: page.state.orderId });
     });
@@ -88,14 +86,22 @@ export const NewHomeService = {
   refreshHomeData(page: Page): void {
     Logger.log('NewHomeService:', '需要刷新了');
     FunNativeUtils.fetchToken((token) => page.update({ token }));
-    HomeFrameConst.selectedHouseInfo = null;
     resetTimeline(page);
     NewHomeService.fetchHouseInfo(page);
   },
 
+  /** Loads again behind the content, as after a write. Resolves with whether it has arrived. */
+  renew(page: Page): Promise<boolean> {
+    page.settle?.(true);
+    return new Promise((resolve) => {
+      page.settle = resolve;
+      NewHomeService.fetchHouseInfo(page);
+    });
+  },
+
   /** The owner wants to see another house. */
   selectHouse(page: Page, house: HouseInfo): void {
-    clearScrollData();
+    clearScrollData(page);
     // The other house's panels begin at their top, without a scroll event that would open the header.
     headerMotion.handleMoveAction(page, headerHeight, 0);
     page.update({ isClickSelectHouse: true, isCanRefresh: true });
@@ -125,7 +131,6 @@ export const NewHomeService = {
           NewHomeService.fetchHomeNodeDataByCache(page, frame);
       }
     } else {
-      HomeFrameConst.selectedHouseInfo = null;
       page.update({ houseList: [], houseInfo: null, orderId: null });
     }
     NewHomeService.fetchHouseInfo(page);
@@ -166,7 +171,6 @@ export const NewHomeService = {
         () => {
           if (!isNewest()) return;
           // A failed request doesn't mean that there are no houses.
-          HomeFrameConst.selectedHouseInfo = page.state.houseInfo;
           loadFrame();
         },
       );
@@ -179,6 +183,7 @@ export const NewHomeService = {
       if (!isNewest()) return;
       endRefresh(page, '刷新失败，请稍后再试');
       page.refs.loading?.stop();
+      page.settle?.(false);
     };
     FunNativeUtils.fetchToken((token) => {
       const query = { orderId: token ? orderId : null, version: 2 } as const;
@@ -186,8 +191,10 @@ export const NewHomeService = {
         page,
         query,
         ({ obj }) => {
-          if (!obj) fail();
-          else if (isNewest()) fillHome(page, obj);
+          if (!obj) return fail();
+          if (!isNewest()) return;
+          fillHome(page, obj);
+          page.settle?.(true);
         },
         fail,
       );
@@ -204,15 +211,17 @@ export const NewHomeService = {
     const isNewest = page.requests.order.follow();
     FunNativeUtils.fetchToken((token) => {
       if (!token) return;
-      const { houseProjectId, houseTypeId } =
-        HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo ?? {};
+      const { houseProjectId, houseTypeId } = page.state.data?.contentResponse?.masterOrderInfo ?? {};
       queryContent(
         page,
         { ...body, houseProjectId, houseTypeId },
         ({ obj }) => {
           if (!obj || !isNewest()) return;
-          const content = HomeFrameConst.mainFrameModel?.contentResponse;
-          if (content) content.solutionInfo = obj.solutionInfo;
+          const { data } = page.state;
+          if (data?.contentResponse) {
+            const contentResponse = { ...data.contentResponse, solutionInfo: obj.solutionInfo };
+            page.update({ data: { ...data, contentResponse } });
+          }
           onData(obj);
         },
         (answer) => isNewest() && onFailure?.(answer),
@@ -220,11 +229,11 @@ export const NewHomeService = {
     });
   },
 
-  /** Adds late blocks to the frame without overwriting. Returns whether there was both content and a frame. */
-  fillMainFrameModel(content?: FrameContent | null): boolean {
-    const model = HomeFrameConst.mainFrameModel;
-    if (!content || ArrayHelper.isJsonObjNull(content) || !model) return false;
-    const known: FrameContent = model.contentResponse ?? {};
+  /** Adds late blocks to the frame without overwriting. */
+  fillMainFrameModel(page: Page, content?: FrameContent | null): void {
+    const { data } = page.state;
+    if (!content || ArrayHelper.isJsonObjNull(content) || !data) return;
+    const known: FrameContent = { ...data.contentResponse };
     for (const name of laterBlocks) {
       const block = content[name];
       if (ArrayHelper.isJsonObjNull(known[name]) && !ArrayHelper.isJsonObjNull(block)) {
@@ -235,12 +244,14 @@ export const NewHomeService = {
     if (ArrayHelper.isJsonObjNull(known.mainPageExtData) && !ArrayHelper.isJsonObjNull(mainPageExtData)) {
       known.mainPageExtData = { hasProgramRecord: mainPageExtData?.hasProgramRecord };
     }
-    model.contentResponse = known;
-    return true;
+    page.update({ data: { ...data, contentResponse: known } });
   },
 
   confirmTimeChange(page: Page, orderId?: Id | null): void {
-    MainFrameService.confirmTimeChange(page, { orderId });
+    void page.scope.write(() => ask(MainFrameService.confirmTimeChange, { orderId }, { mayBeEmpty: true }), {
+      key: 'new dates',
+      onError: warn,
+    });
   },
 
   checkHouseInfo(
@@ -254,10 +265,7 @@ export const NewHomeService = {
   },
 
   submitCheck(page: Page, comment: string, confirm: 0 | 1, onDone?: () => void): void {
-    submitCheck(page, comment, confirm, () => {
-      onDone?.();
-      NewHomeService.mainFrame(page, { orderId: page.state.orderId });
-    });
+    void submitCheck(page, comment, confirm, onDone);
   },
 
   /** Whether the nodes' entrance animation has run; null until then. */

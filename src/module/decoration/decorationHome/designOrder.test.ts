@@ -112,7 +112,6 @@ test('a draft becomes an order, and says so', async () => {
   expect(home.state.preLoadingVisible).toBe(true);
   await eventually(() => expect(flags()).toEqual(['{"createFlag":true}']));
   expect(home.state.preLoadingVisible).toBe(false);
-  expect(home.refresh).toHaveBeenCalledOnce();
   await eventually(async () =>
     expect(await sent()).toEqual([
       '/programOrder/v5/createFamilyOrder',

@@ -1,6 +1,7 @@
 import { Message } from 'dovra-design';
 import { DURATION } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
+import { ask, failText, ServiceError } from '@/services';
 import { DecorateService } from '../decorate/DecorateService';
 import { MapJsonHelper } from '../decorate/MapJsonHelper';
 import type { DraftContent, DraftSpace, HardItem, HardSku } from '../decorate/types';
@@ -127,74 +128,54 @@ export function orderBody(house: HouseInfo, draft: DraftContent): OrderBody {
   };
 }
 
-function end(page: HomeView, text?: string): void {
-  updateLoadingStatus(page, false);
-  if (text) page.refs.toast?.show(text, DURATION.LENGTH_SHORT);
-}
-
 const announce = (createFlag: boolean) => Message.sendMessage(TypeCode.CREATE_ORDER, { createFlag });
 
-function refuse(page: HomeView, text = '提交设计失败'): void {
-  end(page, text);
-  announce(false);
+interface ChosenDesign {
+  house: HouseInfo;
+  draft: DraftContent;
 }
 
-/** Calls `use` with the selected house and its draft. A draft without spaces is ignored: the order would be empty. */
-function readDraft(page: HomeView, use: (house: HouseInfo, draft: DraftContent) => void): void {
-  const { houseInfo, orderId } = page.state;
-  const fail = () => end(page, '啊哦，获取数据失败！');
-  updateLoadingStatus(page, true);
-  DecorateService.getSolutionDraftCache(
-    orderId,
-    (draft) => (houseInfo && draft?.spaceDesignSelected?.length ? use(houseInfo, draft) : fail()),
-    fail,
-  );
-}
+/** The selected house and its draft. A draft without spaces is refused: the order would be empty. */
+const readDesign = ({ state: { houseInfo: house, orderId } }: HomeView) =>
+  new Promise<ChosenDesign>((resolve, reject) => {
+    const fail = () => reject(new ServiceError({ code: 0 }, '啊哦，获取数据失败！'));
+    DecorateService.getSolutionDraftCache(
+      orderId,
+      (draft) => (house && draft?.spaceDesignSelected?.length ? resolve({ house, draft }) : fail()),
+      fail,
+    );
+  });
 
-function createOrder(page: HomeView, house: HouseInfo, draft: DraftContent): void {
-  const fail = (text?: string) => {
-    DecorateService.saveDraftHasAjutment(true);
-    refuse(page, text);
-  };
+const refusal = { otherwise: '提交设计失败' };
+
+async function createOrder({ house, draft }: ChosenDesign): Promise<void> {
   DecorateService.saveDraftHasAjutment(false);
-  MainFrameService.createOrder(
-    page,
-    orderBody(house, draft),
-    ({ obj }) => {
-      if (!obj) {
-        fail();
-        return;
-      }
-      end(page);
-      page.refresh();
-      if (house.orderId) DecorateService.createSolutionDraft(house.orderId, { ...draft, process: 1 }, 1, 1);
-      announce(true);
-    },
-    ({ ext }) => fail(ext?.msg || undefined),
-  );
+  try {
+    await ask(MainFrameService.createOrder, orderBody(house, draft), refusal);
+  } catch (error) {
+    DecorateService.saveDraftHasAjutment(true);
+    throw error;
+  }
+  if (house.orderId) DecorateService.createSolutionDraft(house.orderId, { ...draft, process: 1 }, 1, 1);
 }
+
+const submit = (page: HomeView, create: (design: ChosenDesign) => Promise<void>): Promise<void> =>
+  page.scope.write(async (step) => create(await step(readDesign(page))), {
+    onBusy: (isBusy) => updateLoadingStatus(page, isBusy),
+    onDone: () => announce(true),
+    onError(error) {
+      page.refs.toast?.show(failText(error), DURATION.LENGTH_SHORT);
+      announce(false);
+    },
+  });
 
 /** Turns the selection that the owner left off with into an order of that design. */
-export function createNewDesignOrder(page: HomeView): void {
-  readDraft(page, (house, draft) => createOrder(page, house, draft));
-}
+export const createNewDesignOrder = (page: HomeView): Promise<void> => submit(page, createOrder);
 
 /** Replaces the order's design with the draft's; the old one is cancelled only if there is a draft. */
-export function cancelOldDesign(page: HomeView, orderId: Id): void {
-  readDraft(page, (house, draft) =>
-    ProgramOrderService.queryAfreshChooseService(
-      page,
-      { orderId },
-      ({ obj }) => {
-        if (!obj) {
-          refuse(page);
-          return;
-        }
-        // The old design is gone even if the new order fails.
-        page.refresh();
-        createOrder(page, house, draft);
-      },
-      ({ ext }) => refuse(page, ext?.msg || undefined),
-    ),
-  );
-}
+export const cancelOldDesign = (page: HomeView, orderId: Id): Promise<void> =>
+  submit(page, async (design) => {
+    await ask(ProgramOrderService.queryAfreshChooseService, { orderId }, refusal);
+    // The old design is gone even if the new order fails.
+    await createOrder(design).finally(page.refresh);
+  });

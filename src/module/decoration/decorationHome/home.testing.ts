@@ -1,5 +1,6 @@
 import type { Navigation } from 'pre_box';
 import { vi } from 'vitest';
+import { PageScope } from '@/component/page';
 import {
   createHome,
   emptyHome,
@@ -15,7 +16,12 @@ function makeHome<State extends HomeState>(values: Partial<State> = {}) {
   const show = vi.fn();
   const navigation = { navigate, popToTop: vi.fn() } as unknown as Navigation<HomeParams>;
   const spies = { refresh: vi.fn(), adjustBankCard: vi.fn() };
-  const owner = { props: { navigation }, refs: { toast: { show } as never }, ...spies };
+  const owner = {
+    props: { navigation },
+    refs: { toast: { show } as never },
+    scope: new PageScope(),
+    ...spies,
+  };
   const state = { ...emptyHome(), nodeList: [], data: null, ...values } as unknown as State;
   const home = Object.assign(createHome(owner, state), spies);
   return { home, navigate, toasts: () => show.mock.calls.map(([text]) => text) };

@@ -4,56 +4,49 @@ import { PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { BasePage, useChangingPage } from '@/component/page';
+import type { ListPage } from '@/component/list/pagedList';
+import { usePagedList } from '@/component/list/usePagedList';
+import { LoadView } from '@/component/load';
 import { Title } from '@/component/title';
 import { backToOpener, useBack } from '@/component/useBack';
-import { FunNativeUtils } from '@/services';
+import { ask, FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
-import { type CommentState, queryUserComment } from '../mainFrame/queryUserComment';
+import type { UserComment } from '../mainFrame/MainFrame';
+import { MainFrameService } from '../mainFrame/MainFrameService';
 import { UserCommentItem } from './UserCommentItem';
 
 export interface CommentListParams {
   localFrom?: string;
 }
 
+async function fetchComments(pageNo: number): Promise<ListPage<UserComment>> {
+  const { list, totalPages } = await ask(MainFrameService.queryUserComment, { pageSize: 10, pageNo });
+  return { rows: list, totalPage: totalPages };
+}
+
 function CommentListPage(props: ScreenProps<CommentListParams>) {
   const [{ localFrom }] = useState(() => AppUtils.getParams<CommentListParams>({ props }));
-  const page = useChangingPage<CommentState>({
-    showLoading: true,
-    commentList: [],
-    pageNo: 1,
-    totalPages: 100,
-    isShowAllList: false,
-    allowRequest: true,
-  });
+  const comments = usePagedList(fetchComments, [], { endsBy: 'totalPage' });
   const back = useBack(props, backToOpener(localFrom));
-  useEffect(() => {
-    FunNativeUtils.sendTracker('/评论列表');
-    queryUserComment(page);
-  }, [page]);
+  useEffect(() => FunNativeUtils.sendTracker('/评论列表'), []);
 
-  function loadMore() {
-    if (page.state.allowRequest && !page.state.isShowAllList) queryUserComment(page);
-  }
-
-  const { showLoading, commentList, isShowAllList } = page.state;
   return (
     <View style={[PreStyles.container, styles.page]}>
       <Title title="评论" onLeftClick={back} />
-      {showLoading ? (
-        BasePage.renderLoading(() => queryUserComment(page))
-      ) : (
-        <List
-          data={commentList}
-          renderRow={(item, index) => (
-            <UserCommentItem commentItem={item} hasLine={index < commentList.length - 1} />
-          )}
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.02}
-          ListFooterComponent={isShowAllList ? <Text style={styles.end}>已加载全部</Text> : null}
-          contentContainerStyle={styles.list}
-        />
-      )}
+      <LoadView {...comments}>
+        {(rows) => (
+          <List
+            data={rows}
+            renderRow={(item, index) => (
+              <UserCommentItem commentItem={item} hasLine={index < rows.length - 1} />
+            )}
+            onEndReached={comments.loadMore}
+            onEndReachedThreshold={0.02}
+            ListFooterComponent={comments.hasMore ? null : <Text style={styles.end}>已加载全部</Text>}
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </LoadView>
     </View>
   );
 }

@@ -1,7 +1,7 @@
-import type { HouseInfo } from '../house/HouseInfo';
-import type { AboutUsInfo, MainFrame, NodeData } from './MainFrame';
+import type { MainFrame } from './MainFrame';
 
-const vocabulary = {
+/** The words of the decoration home and of the pages that it opens. */
+export const HomeFrameConst = {
   /** An order to look at while there is none. */
   orderId: '10013633',
   emit: { refreshNodeContent: 'refreshNodeContent' },
@@ -81,39 +81,17 @@ export const emptyFrame = (): MainFrame => ({
   },
 });
 
-/** How far down each of the timeline's panels is scrolled. */
-const scrollOffsets = {
-  item_one: 0,
-  item_two: 0,
-  item_three: 0,
-  item_four: 0,
-  item_five: 0,
-  item_six: 0,
-  item_seven: 0,
-  item_eight: 0,
-  item_nine: 0,
-  item_ten: 0,
-};
-
-export type ScrollKey = keyof typeof scrollOffsets;
-export const scrollKeys = Object.keys(scrollOffsets) as ScrollKey[];
-
-interface HomeFrame extends Record<ScrollKey, number> {
-  homeNodeData: NodeData | null;
-  homeAboutUs: AboutUsInfo | null;
-  /** The house that the home shows; null without one. */
-  selectedHouseInfo: HouseInfo | null;
-  /** What the home shows of its order; null without a house. */
-  mainFrameModel: MainFrame | null;
-}
-
-const state: HomeFrame = {
-  ...scrollOffsets,
-  homeNodeData: null,
-  homeAboutUs: null,
-  selectedHouseInfo: null,
-  mainFrameModel: emptyFrame(),
-};
-
-/** What the pages of the bundle know of the decoration home. Only the home itself writes it. */
-export const HomeFrameConst = Object.assign(state, vocabulary);
+/** The timeline's panels. */
+export const scrollKeys = [
+  'item_one',
+  'item_two',
+  'item_three',
+  'item_four',
+  'item_five',
+  'item_six',
+  'item_seven',
+  'item_eight',
+  'item_nine',
+  'item_ten',
+] as const;
+export type ScrollKey = (typeof scrollKeys)[number];

@@ -9,6 +9,8 @@ import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { SolutionDraftService } from '../../decorate/SolutionDraftService';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import '../../mainFrame/homeFrameModel';
+import { store } from '../../store';
 import { ChecklistService } from '../ChecklistService';
 import { FootButton } from '../components/FootButton';
 import type { ChecklistRecord } from '../types';
@@ -44,7 +46,9 @@ interface State {
 /** The signed scheme item by item. The owner confirms it and agrees to start the work here. */
 class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State> {
   readonly params = BaseStatePage.getParams({ props: this.props });
-  private readonly rights: Rights = { ...HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo };
+  private readonly rights: Rights = {
+    ...store.getState().homeFrameModel.mainFrameModel?.contentResponse?.masterOrderInfo,
+  };
   private readonly isFromHome = this.params.localFrom === HomeFrameConst.homepage;
 
   componentDidMount(): void {

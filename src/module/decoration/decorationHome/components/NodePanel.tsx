@@ -31,9 +31,9 @@ export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
   // A frame may come with its nodes alone.
   useEffect(() => {
     if (!isBare || !orderId) return;
-    NewHomeService.getNodeContent(home, { orderId, nodeId: node.nodeId }, (content) => {
-      if (NewHomeService.fillMainFrameModel(content)) home.update({});
-    });
+    NewHomeService.getNodeContent(home, { orderId, nodeId: node.nodeId }, (content) =>
+      NewHomeService.fillMainFrameModel(home, content),
+    );
   }, [home, isBare, node.nodeId, orderId]);
 
   const pull = () => {

@@ -1,4 +1,3 @@
-import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 import type { MainFrame, MasterOrderInfo } from '../../mainFrame/MainFrame';
 import type { FrameHomeState, HomeView } from '../HomeView';
 import { endRefresh } from './refreshing';
@@ -22,7 +21,6 @@ export function noteRightsOrder(
 /** Shows a frame, be it fresh or kept by the host. */
 export function fillHome(page: HomeView<FrameHomeState>, frame: MainFrame): void {
   const { mainNodeResponse, contentResponse, banner = null } = frame;
-  HomeFrameConst.mainFrameModel = frame;
   noteRightsOrder(page, contentResponse?.masterOrderInfo ?? {});
   page.update({
     focusNodeId: mainNodeResponse?.focusNode?.nodeId,

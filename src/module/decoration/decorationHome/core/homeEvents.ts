@@ -56,5 +56,6 @@ export function leaveHome(page: HomeView): void {
   for (const listener of page.listeners) listener.remove();
   page.listeners = [];
   clearTimeout(page.refreashTimer);
+  page.settle?.(true);
   for (const request of Object.values(page.requests)) request.begin();
 }

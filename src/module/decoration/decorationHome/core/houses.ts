@@ -2,7 +2,7 @@ import { host } from '@kelvra/platform';
 import { chooseHouse } from '@/component/common/house/HouseInfo';
 import { sameId } from '@/services';
 import type { HouseInfo, Id } from '../../house/HouseInfo';
-import { emptyFrame, HomeFrameConst, scrollKeys } from '../../mainFrame/HomeFrameConst';
+import { scrollKeys } from '../../mainFrame/HomeFrameConst';
 import type { FrameHomeState, HomeView } from '../HomeView';
 
 /** The house of that order, else the first one; nothing without houses. */
@@ -16,9 +16,8 @@ export function saveHouseDataAction(houseList: HouseInfo[], orderId: Id = 0): vo
 }
 
 /** The panels begin at their top again. The tenth keeps its place. */
-export function clearScrollData(): void {
-  for (const key of scrollKeys.slice(0, 9)) HomeFrameConst[key] = 0;
-  HomeFrameConst.homeNodeData = null;
+export function clearScrollData({ offsets }: Pick<HomeView, 'offsets'>): void {
+  for (const key of scrollKeys.slice(0, 9)) offsets.delete(key);
 }
 
 const nothingOfAnOrder: Partial<FrameHomeState> = {
@@ -35,18 +34,11 @@ const nothingOfAnOrder: Partial<FrameHomeState> = {
   isShowBindBankCardModal: false,
 };
 
-/**
- * Makes the house the selected one, for the page and for the rest of the bundle. What was shown of another
- * house's order goes at once: its buttons would act on this one.
- */
+/** Selects the house. What was shown of another house's order goes at once: its buttons would act on this one. */
 export function showHouse(page: HomeView, house: HouseInfo, houseList = page.state.houseList): void {
   const { houseInfo } = page.state;
   const isOther = houseInfo !== null && !sameId(houseInfo.customerHouseId, house.customerHouseId);
-  if (isOther) {
-    HomeFrameConst.mainFrameModel = emptyFrame();
-    page.requests.windows.begin();
-  }
-  HomeFrameConst.selectedHouseInfo = house;
+  if (isOther) page.requests.windows.begin();
   page.update({
     ...(isOther && nothingOfAnOrder),
     houseList,
@@ -57,8 +49,6 @@ export function showHouse(page: HomeView, house: HouseInfo, houseList = page.sta
 
 /** The user has no house, or nobody is logged in. */
 export function showNoHouse(page: HomeView): void {
-  HomeFrameConst.selectedHouseInfo = null;
-  HomeFrameConst.mainFrameModel = null;
   page.requests.windows.begin();
   page.update({ ...(page.state.houseInfo && nothingOfAnOrder), houseList: [], houseInfo: null });
 }

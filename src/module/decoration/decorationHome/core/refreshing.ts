@@ -3,7 +3,7 @@ import { DURATION, Logger } from 'pre_box';
 import { readJson } from '@/component/common/utils/readJson';
 import { FunNativeUtils } from '@/services';
 import { DecorateService } from '../../decorate/DecorateService';
-import { HomeFrameConst, type ScrollKey } from '../../mainFrame/HomeFrameConst';
+import type { ScrollKey } from '../../mainFrame/HomeFrameConst';
 import type { HomeView } from '../HomeView';
 import { clearScrollData } from './houses';
 
@@ -31,7 +31,7 @@ export function clearScrollNodeComponentData(page: HomeView): void {
 
 /** Resets the panels and the strip; their content stays until newer data arrives. */
 export function resetTimeline(page: HomeView): void {
-  clearScrollData();
+  clearScrollData(page);
   page.update({ itemPosition: undefined });
   clearScrollNodeComponentData(page);
 }
@@ -70,12 +70,12 @@ export function handleRefreshTimer(page: HomeView): void {
 /** On Android only a panel scrolled to the top can be pulled; iOS handles that itself. */
 export function handleRefreash(key: ScrollKey, page: HomeView): void {
   if (phoneOS() !== 'android') return;
-  const isCanRefresh = HomeFrameConst[key] <= 0;
+  const isCanRefresh = (page.offsets.get(key) ?? 0) <= 0;
   if (isCanRefresh !== page.state.isCanRefresh) page.update({ isCanRefresh });
 }
 
 /** How far down a panel is scrolled also decides whether it can be pulled. */
 export function panelScrolled(page: HomeView, key: ScrollKey, offset: number): void {
-  HomeFrameConst[key] = offset;
+  page.offsets.set(key, offset);
   handleRefreash(key, page);
 }

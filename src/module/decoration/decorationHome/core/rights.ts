@@ -1,5 +1,7 @@
+import { warn } from 'pre_box';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { ArrayHelper } from '@/component/common/utils/ArrayHelper';
+import { ask } from '@/services';
 import type { Id } from '../../house/HouseInfo';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 import { MainFrameService, type OrderGrade, type OwnRights } from '../../mainFrame/MainFrameService';
@@ -23,7 +25,10 @@ export function judgeRightPopup(page: HomeView, order: OrderGrade): void {
 }
 
 export function cancelRightPopup(page: HomeView, order: OrderGrade): void {
-  MainFrameService.cancelRightPopup(page, order);
+  void page.scope.write(() => ask(MainFrameService.cancelRightPopup, order, { mayBeEmpty: true }), {
+    key: 'rights',
+    onError: warn,
+  });
 }
 
 /** A voucher is shown once; without one the order's rights are shown. */
@@ -50,7 +55,7 @@ function redirectLoanDetailPage(page: HomeView, loanId?: Id | null): void {
   closeRightsModal(false, page);
   openPage(page, 'LoanDetailPage', {
     orderId: page.state.showRightsModalOrderId,
-    adviserMobileNum: HomeFrameConst.homeNodeData?.homeAdviserMobile ?? '',
+    adviserMobileNum: page.state.adviserMobile ?? '',
     fromNative: false,
     fromPage: homepage,
     ...(loanId && { loanId }),

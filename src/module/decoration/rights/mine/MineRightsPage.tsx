@@ -10,8 +10,9 @@ import { backToOpener, useBack } from '@/component/useBack';
 import { type HouseInfo, type Id, recordsOf } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { EventFunc, Page, type PageTrackerProps } from '@/services/tracking';
-import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import '../../mainFrame/homeFrameModel';
 import { PromotionCode } from '../../order/promotion/PromotionCode';
+import { store } from '../../store';
 import { layout, rightsColors, text } from '../components/look';
 import { RightsDetailDialog, type ShownPrivilege } from '../components/RightsDetailDialog';
 import { trackedGradeName } from '../grades';
@@ -87,7 +88,10 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
     toBankPage(() => navigation.navigate('AddBankCardPage', { ...fromHere, userName }));
   const goMyBankPage = () => toBankPage(() => navigation.navigate('MyBankPage', fromHere));
 
-  const isCustom = HomeFrameConst.mainFrameModel?.contentResponse?.masterOrderInfo?.isCustomRightVersion;
+  const [isCustom] = useState(
+    () =>
+      store.getState().homeFrameModel.mainFrameModel?.contentResponse?.masterOrderInfo?.isCustomRightVersion,
+  );
   const asksForCard = !!data && needsBankCard(data, page.state);
   // An owner without a house ends the loading early, before the rights have come.
   const isLoading = showLoading || !(data || page.state.showEmpty);

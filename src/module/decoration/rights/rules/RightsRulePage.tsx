@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { type LeaveRule, leavePage } from '@/component/leavePage';
-import { LightStatusBar, PageLoading, useChangingPage } from '@/component/page';
+import { LightStatusBar, loadingToast, PageLoading, useChangingPage } from '@/component/page';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title/Title';
@@ -15,7 +15,7 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id, recordsOf } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
-import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
+import { findHouse } from '../../house/findHouse';
 import { layout, Remote, rightsColors, text } from '../components/look';
 import { RightsAction } from '../RightsAction';
 import { RightsGrade } from '../RightsConst';
@@ -73,12 +73,15 @@ function RightsRulePage(props: ScreenProps<RightsRuleParams>) {
   function completeHouse() {
     page.setState({ showHouseDialog: false });
     EventFunc({ name: '订单权益-完善房产', id: 'action_order_rights_perfect_house' })();
-    const house = HomeFrameConst.selectedHouseInfo;
-    navigation.navigate('PerfectApartmentPage', {
-      ...(house && { customerHouseId: house.customerHouseId ?? '' }),
-      finishAction: TypeCode.GO_PAY,
-      localFrom: 'RightsRulePage',
-      fromLocal: true,
+    void page.scope.run(() => findHouse(orderId), {
+      onBusy: loadingToast,
+      onSuccess: (house) =>
+        navigation.navigate('PerfectApartmentPage', {
+          ...(house && { customerHouseId: house.customerHouseId ?? '' }),
+          finishAction: TypeCode.GO_PAY,
+          localFrom: 'RightsRulePage',
+          fromLocal: true,
+        }),
     });
   }
 

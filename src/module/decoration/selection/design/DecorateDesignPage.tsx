@@ -65,7 +65,12 @@ function Choice({ page }: { page: DesignChoice }) {
         <FloorPlanPanel
           isShown={isHouseFloorPlansShow}
           picture={state.data?.houseTypeImage}
-          onOpen={() => page.props.navigation.navigate('SeeApartmentPage', { type: state.decorateType })}
+          onOpen={() =>
+            page.props.navigation.navigate('SeeApartmentPage', {
+              type: state.decorateType,
+              orderId: state.orderId,
+            })
+          }
           onClose={() => page.hideAnimFun()}
         />
         <SummarySheet title="方案明细" visible={state.isSolutionDetailShown} onClose={page.closeDetail}>

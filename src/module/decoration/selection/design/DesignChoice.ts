@@ -10,10 +10,11 @@ import { DecorateAction } from '../../decorate/DecorateAction';
 import { solutionDown } from '../../decorate/draft/draftErrors';
 import type { DecorateParams, DraftContent, DraftSolution } from '../../decorate/types';
 import { getVirtualHouseInfo } from '../../house/getVirtualHouseInfo';
-import { type LoanRecord, LoanService } from '../../loan/LoanService';
+import { LoanService } from '../../loan/LoanService';
+import { MainFrameService } from '../../mainFrame/MainFrameService';
 import { DesignDemandRecordService } from '../../submitDesign/record/DesignDemandRecordService';
 import { draftOfChoice, isLoanOnly, isVirtual } from './designRules';
-import { loanSkipHandle } from './loanSkipHandle';
+import { loanSkipHandle, type OrderLoan } from './loanSkipHandle';
 
 interface DesignState extends DesignChoiceState {
   /** 0 is the whole house, n the n-th room. */
@@ -170,24 +171,29 @@ export class DesignChoice implements DesignChoicePage {
       return;
     }
     const save = async () => {
-      const loans = wantsLoan ? await this.loadLoans() : undefined;
+      const loan = wantsLoan ? await this.loadLoan() : undefined;
       // Of the working draft, so that what is stored costs what the bar shows.
       const isStored = await storeSolutionDraft(state, !wantsLoan, (_, use) => use(state.draftCache));
       if (isStored && draft.hasAjustment) Message.sendMessage('DRAFT_UPDATE', draft);
-      return { isStored, loans };
+      return { isStored, loan };
     };
     this.scope.write(save, {
       onBusy: (isBusy) => this.updateLoadingStatus(isBusy),
-      onSuccess: ({ isStored, loans }) => {
+      onSuccess: ({ isStored, loan }) => {
         if (!isStored) return;
-        if (loans) loanSkipHandle(this.props.navigation, state.orderId, loans);
+        if (loan) loanSkipHandle(this.props.navigation, state.orderId, loan);
         closeSoon(this);
       },
     });
   };
 
-  private async loadLoans(): Promise<LoanRecord[]> {
-    return (await ask(LoanService.getLoanList, { orderId: this.state.orderId })).loanList ?? [];
+  private async loadLoan(): Promise<OrderLoan> {
+    const { orderId } = this.state;
+    const [{ loanList }, order] = await Promise.all([
+      ask(LoanService.getLoanList, { orderId }),
+      ask(MainFrameService.loadMainFrame, { orderId }),
+    ]);
+    return { loanList: loanList ?? [], order };
   }
 
   backPressed = (): void => {
