@@ -1,9 +1,7 @@
-import { Toast } from 'dovra-design';
 import { log } from 'pre_box';
 import type { ChangingPage } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
-import { ask, type Envelope, type Id, readBaseRequest } from '@/services';
-import { GreetingCardConst } from '../greetingCard/GreetingCardConst';
+import { ask, type Id, listOf, readBaseRequest, ServiceError } from '@/services';
 import type { Activity } from '../order/promotion/Promotion';
 import {
   type ActivityDetail,
@@ -12,6 +10,7 @@ import {
   type CardPainting,
   LogService,
   type MadeCard,
+  type WrittenCard,
 } from './ActivityService';
 
 export interface CardListState {
@@ -20,18 +19,6 @@ export interface CardListState {
   mobileList: string[];
   /** The card of a shared link. */
   greetingCardInfo?: MadeCard;
-}
-
-export interface ActivityListState {
-  showLoading: boolean;
-  activities?: Activity[];
-  availableActivityList?: Activity[];
-  inActivityList?: Activity[];
-}
-
-export interface ActivityDetailState {
-  showLoading: boolean;
-  activity?: ActivityDetail;
 }
 
 type ScopedPage = Pick<ChangingPage<object>, 'scope'>;
@@ -47,20 +34,11 @@ export interface JoiningPage extends MakingPage {
 const LOAD_FAILED = '数据获取失败，请重试';
 const LOTTERY_VISIT = 10;
 
-function endLoading(page: ChangingPage<{ showLoading: boolean }>, message?: string) {
-  if (message && page.scope.isOpen) Toast.info(message, 1000);
-  page.setState({ showLoading: false });
-}
+const refusal = (msg: string) => new ServiceError({ code: 0, ext: { msg } }, msg);
 
-function showActivities(
-  page: ChangingPage<ActivityListState>,
-  { code, obj }: Envelope<{ activities?: Activity[] }>,
-) {
-  if (code !== 1) return endLoading(page);
-  const activities = obj?.activities?.filter(Boolean);
-  if (!activities) return endLoading(page, LOAD_FAILED);
-  const inActivityList = activities.filter(({ isIn }) => isIn);
-  page.setState({ activities, availableActivityList: activities, inActivityList, showLoading: false });
+function activitiesOf({ activities }: { activities?: Activity[] }): Activity[] {
+  if (!activities) throw refusal(LOAD_FAILED);
+  return listOf(activities);
 }
 
 /** The most advanced order comes first, and is selected. */
@@ -95,28 +73,26 @@ export class ActivityAction {
     picId: Id | undefined,
     blessingWords: string,
     signature: string,
-    onMade: (card: MadeCard) => void,
+    onMade: (card: WrittenCard) => void,
     mobileNum?: string,
   ): Promise<void> {
     const body = { picId, blessingWords, signature, mobileNum: mobileNum || undefined };
     return page.scope.write(() => ask(ActivityService.makeGreetingCard, body), {
       onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
-      onSuccess(card) {
-        Object.assign(GreetingCardConst, { picId, blessingWords, signature });
-        onMade(card);
-      },
+      onSuccess: (card) => onMade({ ...card, blessingWords, signature }),
     });
   }
 
   /** Enters the user in the lottery. */
-  static shareGreetingCard({ cardId }: MadeCard, recordType: number): void {
-    const { blessingWords, signature } = GreetingCardConst;
-    ActivityService.shareGreetingCard(null, {
-      picId: cardId,
-      blessingWords,
-      signature,
-      shareResult: 0,
-      recordType,
+  static shareGreetingCard(
+    { scope }: ScopedPage,
+    { cardId, blessingWords, signature }: WrittenCard,
+    recordType: number,
+  ): Promise<void> {
+    const body = { picId: cardId, blessingWords, signature, shareResult: 0, recordType };
+    return scope.write(() => ask(ActivityService.shareGreetingCard, body, { mayBeEmpty: true }), {
+      key: `share ${recordType}`,
+      onError: log,
     });
   }
 
@@ -129,39 +105,25 @@ export class ActivityAction {
     });
   }
 
-  static async queryEffectiveActivityByAccessTokenAndLocation(
-    page: ChangingPage<ActivityListState>,
-  ): Promise<void> {
+  static async queryEffectiveActivityByAccessTokenAndLocation(): Promise<Activity[]> {
     const base = await readBaseRequest().catch(() => null);
-    if (!base) return endLoading(page, LOAD_FAILED);
-    if (!base.location) return endLoading(page, '获取定位信息失败，请检查位置设置');
-    showActivities(page, await ActivityService.queryEffectiveActivityByAccessTokenAndLocation.send(null));
+    if (!base) throw refusal(LOAD_FAILED);
+    if (!base.location) throw refusal('获取定位信息失败，请检查位置设置');
+    return activitiesOf(await ask(ActivityService.queryEffectiveActivityByAccessTokenAndLocation, null));
   }
 
-  static async queryEffectiveActivitiesByOrderId(
-    page: ChangingPage<ActivityListState>,
-    orderId: Id,
-  ): Promise<void> {
-    showActivities(page, await ActivityService.queryEffectiveActivitiesByOrderId.send({ orderId }));
-  }
+  static queryEffectiveActivitiesByOrderId = async (orderId: Id): Promise<Activity[]> =>
+    activitiesOf(await ask(ActivityService.queryEffectiveActivitiesByOrderId, { orderId }));
 
   static async queryEffectiveActivityById(
-    page: ChangingPage<ActivityDetailState>,
     activityId?: Id,
     isAvailable?: boolean,
     isIn?: boolean,
-  ): Promise<void> {
-    const { code, obj } = await ActivityService.queryEffectiveActivityById.send({
-      activityId,
-      isAvailable,
-      isIn,
-    });
-    if (code !== 1) return endLoading(page);
-    if (!obj?.activity) return endLoading(page, LOAD_FAILED);
-    page.setState({
-      activity: { ...obj.activity, orders: rankOrders(obj.activity.orders ?? []) },
-      showLoading: false,
-    });
+  ): Promise<ActivityDetail> {
+    const body = { activityId, isAvailable, isIn };
+    const { activity } = await ask(ActivityService.queryEffectiveActivityById, body);
+    if (!activity) throw refusal(LOAD_FAILED);
+    return { ...activity, orders: rankOrders(activity.orders ?? []) };
   }
 
   static participateActivityByOrderId(page: JoiningPage, orderId: Id, activityId: Id): Promise<void> {

@@ -16,6 +16,12 @@ export interface MadeCard {
   cardImageUrl?: string;
 }
 
+/** With the words that the client sent for it. */
+export interface WrittenCard extends MadeCard {
+  blessingWords: string;
+  signature: string;
+}
+
 export interface ActivityOrder {
   orderId?: Id;
   state: number;

@@ -1,12 +1,13 @@
-import { PreDimens, PreImage, PreStyles } from 'pre_box';
+import { PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
-import { BasePage } from '@/component/page';
+import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
+import { useBackPressed } from '@/component/useBackPressed';
 import { type Id, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Activity } from '../order/promotion/Promotion';
-import { ActivityAction, type ActivityDetailState, type JoiningPage } from './ActivityAction';
+import { ActivityAction } from './ActivityAction';
 import { ModuleImages } from './ModuleImages';
 
 export interface MarketingActivityDetailParams {
@@ -21,57 +22,22 @@ export interface MarketingActivityDetailParams {
   backPressed?: () => void;
 }
 
-interface State extends ActivityDetailState {
-  showPreLoading: boolean;
-}
+function MarketingActivityDetailPage({ navigation }: ScreenProps<MarketingActivityDetailParams>) {
+  const { isFromListPage, from, item, activityId, isAvailable, isIn } = navigation.state.params ?? {};
+  const id = isFromListPage ? item?.activityId : activityId;
+  const activity = useLoad(() =>
+    ActivityAction.queryEffectiveActivityById(id, isAvailable ?? false, isIn ?? false),
+  );
+  const back = () => leavePage(navigation, { to: isFromListPage || from ? 'back' : 'host' });
+  useBackPressed(navigation, back);
 
-class MarketingActivityDetailPage
-  extends BasePage<MarketingActivityDetailParams, State>
-  implements JoiningPage
-{
-  state: State = { showLoading: true, showPreLoading: false };
-  private readonly params = this.props.navigation.state.params ?? {};
-
-  componentDidMount() {
-    this.props.navigation.setParams({ backPressed: this.backPressed });
-    this.loadData();
-  }
-
-  updateLoadingStatus(showPreLoading: boolean) {
-    this.setState({ showPreLoading });
-    if (showPreLoading) this.refs.preloading?.startAnimation();
-    else this.refs.preloading?.stopAnimation();
-  }
-
-  successFun() {
-    this.props.navigation.navigate('JoinActivitySuccessPage', {});
-  }
-
-  private loadData = () => {
-    const { isFromListPage, item, activityId, isAvailable = false, isIn = false } = this.params;
-    ActivityAction.queryEffectiveActivityById(
-      this,
-      isFromListPage ? item?.activityId : activityId,
-      isAvailable,
-      isIn,
-    );
-  };
-
-  private backPressed = () => {
-    const { isFromListPage, from } = this.params;
-    leavePage(this.props.navigation, { to: isFromListPage || from ? 'back' : 'host' });
-  };
-
-  render() {
-    const { showLoading, showPreLoading, activity } = this.state;
-    return (
-      <View style={PreStyles.container}>
-        <Title title="活动详情" onLeftClick={this.backPressed} />
-        {showLoading ? (
-          BasePage.renderLoading(this.loadData)
-        ) : (
+  return (
+    <View style={PreStyles.container}>
+      <Title title="活动详情" onLeftClick={back} />
+      <LoadView {...activity}>
+        {({ banners }) => (
           <ScrollView>
-            {listOf(activity?.banners).map(({ imgUrl, ratioWH }, index) => (
+            {listOf(banners).map(({ imgUrl, ratioWH }, index) => (
               <PreImage
                 // biome-ignore lint/suspicious/noArrayIndexKey: banners never change, and one may come twice
                 key={index}
@@ -82,10 +48,9 @@ class MarketingActivityDetailPage
             ))}
           </ScrollView>
         )}
-        {BasePage.renderPreLoading(showPreLoading)}
-      </View>
-    );
-  }
+      </LoadView>
+    </View>
+  );
 }
 
 export default Page({ name: '营销活动详情' })(MarketingActivityDetailPage);

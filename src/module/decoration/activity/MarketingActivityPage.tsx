@@ -1,12 +1,13 @@
-import { PreDimens, PreStyles } from 'pre_box';
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
-import { BasePage } from '@/component/page';
+import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
+import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Activity } from '../order/promotion/Promotion';
-import { ActivityAction, type ActivityListState } from './ActivityAction';
+import { ActivityAction } from './ActivityAction';
 import { MarketingActivityList } from './MarketingActivityList';
 
 export interface MarketingActivityParams {
@@ -18,57 +19,42 @@ export interface MarketingActivityParams {
   backPressed?: () => void;
 }
 
-class MarketingActivityPage extends BasePage<MarketingActivityParams, ActivityListState> {
-  state: ActivityListState = { showLoading: true };
-  private readonly params = this.props.navigation.state.params ?? {};
+function MarketingActivityPage({ navigation }: ScreenProps<MarketingActivityParams>) {
+  const { action, orderId = '', from } = navigation.state.params ?? {};
+  const activities = useLoad(() =>
+    action
+      ? ActivityAction.queryEffectiveActivitiesByOrderId(orderId)
+      : ActivityAction.queryEffectiveActivityByAccessTokenAndLocation(),
+  );
+  const back = () => leavePage(navigation, { to: from ? 'back' : 'host' });
+  useBackPressed(navigation, back);
 
-  componentDidMount() {
-    this.props.navigation.setParams({ backPressed: this.backPressed });
-    this.loadData();
-  }
-
-  private loadData = () => {
-    const { action, orderId = '' } = this.params;
-    if (action) ActivityAction.queryEffectiveActivitiesByOrderId(this, orderId);
-    else ActivityAction.queryEffectiveActivityByAccessTokenAndLocation(this);
-  };
-
-  private backPressed = () => leavePage(this.props.navigation, { to: this.params.from ? 'back' : 'host' });
-
-  private itemClick = (item: Activity) => {
-    const { from, orderId } = this.params;
-    const { isIn, isAvailable } = item;
-    this.props.navigation.navigate('MarketingActivityDetailPage', {
+  const open = (item: Activity) =>
+    navigation.navigate('MarketingActivityDetailPage', {
       item,
       from,
       isFromListPage: 'MarketingActivityPage',
       orderId,
-      isIn,
-      isAvailable,
+      isIn: item.isIn,
+      isAvailable: item.isAvailable,
     });
-  };
 
-  render() {
-    const { showLoading, activities, availableActivityList, inActivityList } = this.state;
-    const { action } = this.params;
-    const ofOrder = action === 'inActivity' ? inActivityList : availableActivityList;
-    return (
-      <View style={PreStyles.container}>
-        <Title title="活动列表" onLeftClick={this.backPressed} />
-        {showLoading ? (
-          BasePage.renderLoading(this.loadData)
-        ) : (
+  return (
+    <View style={PreStyles.container}>
+      <Title title="活动列表" onLeftClick={back} />
+      <LoadView {...activities}>
+        {(list) => (
           <ScrollView contentContainerStyle={styles.content}>
             <MarketingActivityList
-              list={action ? ofOrder : activities}
+              list={action === 'inActivity' ? list.filter(({ isIn }) => isIn) : list}
               action={action}
-              itemClick={this.itemClick}
+              itemClick={open}
             />
           </ScrollView>
         )}
-      </View>
-    );
-  }
+      </LoadView>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ content: { paddingBottom: PreDimens.p40 } });

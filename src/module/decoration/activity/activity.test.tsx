@@ -2,18 +2,16 @@ import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { OverlayHost } from 'dovra-design/core';
 import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { PageScope } from '@/component/page';
-import { ActivityAction, type ActivityDetailState } from './ActivityAction';
+import { ActivityAction } from './ActivityAction';
 import { AutoHeightImage } from './AutoHeightImage';
 import MarketingActivityPage from './MarketingActivityPage';
 
 test('without a location the list says so and asks nothing', async () => {
   await startHost({ location: null });
-  mount(<OverlayHost />);
   await openScreen(MarketingActivityPage);
   await shows('获取定位信息失败，请检查位置设置');
   expect(await asked('/promotion/queryEffectiveActivityByAccessTokenAndLocation')).toEqual([]);
@@ -44,12 +42,8 @@ test('the most advanced order of a detail comes first and is selected', async ()
     path: '/promotion/queryEffectiveActivityById',
     answer: { code: 1, obj: { activity: { orders } } },
   });
-  const state: ActivityDetailState = { showLoading: true };
-  await ActivityAction.queryEffectiveActivityById(
-    { state, scope: new PageScope(), setState: (change) => void Object.assign(state, change) },
-    311,
-  );
-  expect(state.activity?.orders?.map(({ orderId, isSelect }) => [orderId, isSelect])).toEqual([
+  const activity = await ActivityAction.queryEffectiveActivityById(311);
+  expect(activity.orders?.map(({ orderId, isSelect }) => [orderId, isSelect])).toEqual([
     [1, true],
     [2, false],
     [0, false],

@@ -10,7 +10,7 @@ import { routeLink } from '@/services/link/routeLink';
 import { Page } from '@/services/tracking';
 import { CharityImages } from './CharityImages';
 
-const outcomes = {
+export const outcomes = {
   success: {
     picture: CharityImages.success,
     message: '正在为您努力生成订单',

@@ -7,6 +7,7 @@ import { useBack } from '@/component/useBack';
 import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { queryChildrenInfoList, startSolutionDownOrder } from './CharityService';
+import { outcomes } from './CharitySubmitResultPage';
 import { conversionData } from './childSelection';
 import { ChildPicker } from './components/ChildPicker';
 
@@ -28,17 +29,27 @@ function WelfareSelectKidsPage(props: ScreenProps<WelfareSelectKidsParams>) {
   const back = useBack(props, { to: 'pop' });
   const children = useLoad(loadChildren, [], { isEmpty: (list) => list.length === 0 });
 
-  const submit = (liveIdList: Id[]) =>
-    scope.write(() => startSolutionDownOrder({ solutionId, solutionVersionId, liveIdList }), {
+  const submit = (liveIdList: Id[]) => {
+    const body = { solutionId, solutionVersionId, liveIdList };
+    const showResult = (isSuccess: boolean) =>
+      scope.leave(() => navigation.replace('CharitySubmitResultPage', { isSuccess }));
+    void scope.write(() => ask(startSolutionDownOrder, body, { mayBeEmpty: true }), {
       onBusy: loadingToast,
-      onSuccess: ({ code }) =>
-        scope.leave(() => navigation.replace('CharitySubmitResultPage', { isSuccess: code === 1 })),
+      done: outcomes.success.message,
+      onSuccess: () => showResult(true),
+      onError: () => showResult(false),
     });
+  };
 
   return (
     <View style={styles.page}>
       <NavigationBar title="选择儿童" onLeftClick={back} />
-      <LoadView {...children}>{(list) => <ChildPicker list={list} onSubmit={submit} />}</LoadView>
+      <LoadView {...children}>
+        {(list) => (
+          // A child whose home has been ordered leaves the list.
+          <ChildPicker key={list.map(({ childrenId }) => childrenId).join()} list={list} onSubmit={submit} />
+        )}
+      </LoadView>
     </View>
   );
 }

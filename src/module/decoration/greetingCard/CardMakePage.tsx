@@ -5,7 +5,7 @@ import { BackController } from '@/component/BackController';
 import { BasePage } from '@/component/page';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
-import type { CardPainting, MadeCard } from '../activity/ActivityService';
+import type { CardPainting, WrittenCard } from '../activity/ActivityService';
 import { CardStyles } from './CardStyles';
 import { CardMakerForm } from './components/CardMakerForm';
 import { CardSharePanel } from './components/CardSharePanel';
@@ -15,7 +15,7 @@ export interface CardMakeParams {
 }
 
 interface State {
-  makedGreetingCardObj?: MadeCard;
+  makedGreetingCardObj?: WrittenCard;
 }
 
 class CardMakePage extends BasePage<CardMakeParams, State> {

@@ -1,12 +1,6 @@
-import type { Id } from '@/services';
-
 export const GreetingCardConst = {
   recordType_local: 1,
   recordType_wechat: 2,
   recordType_friend_circle: 3,
   winner_date: '12月26号',
-  // The card that was made last.
-  picId: 0 as Id,
-  blessingWords: '',
-  signature: '',
 };

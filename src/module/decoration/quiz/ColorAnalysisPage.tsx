@@ -4,8 +4,9 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LoadView } from '@/component/load';
 import { useBackPressed } from '@/component/useBackPressed';
-import { FunNativeUtils, type Id } from '@/services';
+import { FunNativeUtils, type Id, listOf } from '@/services';
 import { staticPicture } from '../info/staticPicture';
 import { PictureButton } from './components/PictureButton';
 import { QuizQuestionView } from './components/QuizQuestionView';
@@ -14,7 +15,7 @@ import { useQuiz } from './useQuiz';
 
 export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: boolean }) {
   const { navigation, isWeiXin = false } = props;
-  const { isWaitingForUser, topicList, bodyOf } = useQuiz(isWeiXin);
+  const { isWaitingForUser, topics, bodyOf } = useQuiz(isWeiXin);
   const [isStartPage, setIsStartPage] = useState(true);
   useBackPressed(navigation, BackController.backNative);
   useEffect(() => void FunNativeUtils.hideTabBar(true), []);
@@ -39,7 +40,9 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
           />
         </View>
       ) : (
-        <QuizQuestionView topicList={topicList} onSubmit={submit} />
+        <LoadView {...topics}>
+          {({ questionList }) => <QuizQuestionView topicList={listOf(questionList)} onSubmit={submit} />}
+        </LoadView>
       )}
     </View>
   );

@@ -1,8 +1,8 @@
-import { PlatformUtils, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
-import { useState } from 'react';
+import { log, PlatformUtils, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { useLoad } from '@/component/load';
+import { usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { ask } from '@/services';
 import { Page } from '@/services/tracking';
@@ -13,14 +13,20 @@ import { QuizTitle } from './components/QuizTitle';
 import { type QuestionnaireBody, QuizApi, type QuizResult } from './QuizApi';
 
 function ColorAnalysisResultPage(props: ScreenProps<QuestionnaireBody>) {
-  const analysis = useLoad(() => ask(QuizApi.addQuestionnaire, PreRouterUtils.getParams({ props })));
+  const scope = usePageScope();
+  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [result, setResult] = useState<QuizResult>();
+  // Not a load, which would hand in the answers again after every write.
+  useEffect(() => {
+    const options = { onSuccess: setResult, onError: log };
+    void scope.write(() => ask(QuizApi.addQuestionnaire, params), options);
+  }, [scope, params]);
   // Settled when the bar ends: a later response doesn't replace the failure.
   const [outcome, setOutcome] = useState<{ questionResult?: QuizResult }>();
   const back = useBack(props, { to: 'host' });
 
   function renderBody() {
-    if (!outcome)
-      return <QuizAnalysingView loadingEnd={() => setOutcome({ questionResult: analysis.data })} />;
+    if (!outcome) return <QuizAnalysingView loadingEnd={() => setOutcome({ questionResult: result })} />;
     if (outcome.questionResult) return <QuizResultView questionResult={outcome.questionResult} />;
     const quiz = PlatformUtils.isWeb() ? 'WebColorAnalysisPage' : 'ColorAnalysisPage';
     return <QuizFailedView evaluatingAgain={() => AppUtils.replacePage(props.navigation, quiz, {})} />;

@@ -1,10 +1,11 @@
 import { host } from '@kelvra/platform';
 import { log, PlatformUtils } from 'pre_box';
 import { useEffect, useState } from 'react';
-import type { Id } from '@/services';
+import { useLoad } from '@/component/load';
+import { ask, type Id } from '@/services';
 import { WeChatWebHelper } from '../wechat/WeChatWebHelper';
 import type { WeChatUser } from '../wechat/WeChatWebService';
-import { type QuestionnaireBody, QuizApi, type QuizQuestion } from './QuizApi';
+import { type QuestionnaireBody, QuizApi } from './QuizApi';
 
 const questionVersion = 1;
 const NO_ORDER = -1;
@@ -22,24 +23,22 @@ async function readHomeOrderId(): Promise<Id | null | undefined> {
 /** The questions, and who answers them. Inside WeChat nothing loads before the user has signed in. */
 export function useQuiz(isWeiXin: boolean) {
   const [userInfo, setUserInfo] = useState<WeChatUser>();
-  const [topicList, setTopicList] = useState<QuizQuestion[]>([]);
   const [orderNum, setOrderNum] = useState<Id | null | undefined>(null);
+  const isWaitingForUser = isWeiXin && !userInfo;
 
   useEffect(() => {
-    async function load(user?: WeChatUser) {
-      setUserInfo(user);
-      const { code, obj } = await QuizApi.queryTopicInfo({ questionVersion });
-      if (code === 1) setTopicList(obj?.questionList ?? []);
-      if (!PlatformUtils.isWeb()) setOrderNum(await readHomeOrderId());
-    }
-    if (isWeiXin) WeChatWebHelper.getWxAndInit(undefined, load);
-    else load();
+    if (isWeiXin) WeChatWebHelper.getWxAndInit(undefined, setUserInfo);
+    else if (!PlatformUtils.isWeb()) void readHomeOrderId().then(setOrderNum);
   }, [isWeiXin]);
+  const topics = useLoad(
+    async () => (isWaitingForUser ? undefined : ask(QuizApi.queryTopicInfo, { questionVersion })),
+    [isWaitingForUser],
+  );
 
   const webSource = isWeiXin ? 3 : 2;
   return {
-    isWaitingForUser: isWeiXin && !userInfo,
-    topicList,
+    isWaitingForUser,
+    topics,
     bodyOf: (answerList: Id[]): QuestionnaireBody => ({
       questionVersion,
       sourceType: PlatformUtils.isWeb() ? webSource : 1,

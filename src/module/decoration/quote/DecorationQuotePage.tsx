@@ -12,7 +12,7 @@ import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { staticPicture } from '../info/staticPicture';
-import { store, useStore } from '../store';
+import { useStore, useVisitStore } from '../store';
 import { field, QuoteHouseTypePicker } from './components/QuoteHouseTypePicker';
 import * as QuoteImages from './QuoteImages';
 import './quoteDecorationModel';
@@ -22,29 +22,20 @@ export interface DecorationQuoteParams {
   orderId?: Id;
 }
 
-let newestVisit = 0;
-
-/** Returns the cleanup, which spares the model when the host has already started the page anew. */
-function startVisit(orderId: Id) {
-  const model = store.dispatch.quoteDecorationModel;
-  const visit = ++newestVisit;
-  if (phoneOS() === 'ios') host.NativeUtil?.gesturesEnabled?.(false);
-  model.chearData();
-  model.setOrderNum(orderId);
-  model.queryQuotePriceInfo();
-  model.queryHousePattern();
-  return () => {
-    if (visit === newestVisit) model.chearData();
-  };
-}
-
 function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
   const [{ orderId }] = useState(() => AppUtils.getParams<DecorationQuoteParams>({ props }));
   const quote = useStore((root) => root.quoteDecorationModel);
-  const { setArea, dataPickerComfirm } = store.dispatch.quoteDecorationModel;
+  const model = useVisitStore().dispatch.quoteDecorationModel;
   const scope = usePageScope();
   const back = useBack(props, { to: 'host' });
-  useLayoutEffect(() => startVisit(orderId ?? ''), [orderId]);
+  useLayoutEffect(() => {
+    if (phoneOS() === 'ios') host.NativeUtil?.gesturesEnabled?.(false);
+    model.chearData();
+    model.setOrderNum(orderId ?? '');
+    model.queryQuotePriceInfo();
+    model.queryHousePattern();
+    return () => void model.chearData();
+  }, [model, orderId]);
 
   const openResult = () => AppUtils.redirectPage(props.navigation, 'QuoteDecorationPage', {});
   const background = staticPicture(PlatformUtils.isIphoneX() ? 'quote_bg_tall.png' : 'quote_bg.png');
@@ -66,7 +57,7 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
         <View style={field.box}>
           <TextInput
             value={quote.areaStr}
-            onChangeText={(text) => setArea(text)}
+            onChangeText={(text) => model.setArea(text)}
             placeholder="输入房屋面积"
             placeholderTextColor={PreColors.gray_three}
             keyboardType="numeric"
@@ -78,7 +69,7 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
         <Text style={styles.question}>你家是什么户型？</Text>
         <QuoteHouseTypePicker
           chamberRoomList={quote.chamberRoomList}
-          confirm={dataPickerComfirm}
+          confirm={model.dataPickerComfirm}
           statusChange={(isShowing) => isShowing && Keyboard.dismiss()}
         />
         <View style={styles.space} />

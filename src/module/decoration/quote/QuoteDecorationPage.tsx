@@ -10,24 +10,23 @@ import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
-import { store, useStore } from '../store';
+import { useStore, useVisitStore } from '../store';
 import { PackageCard } from './components/PackageCard';
 import './quoteDecorationModel';
 import { queryOf } from './quoteForm';
-
-/** Returns the cleanup, which adds this owner to the input page's counter. */
-function startVisit() {
-  const model = store.dispatch.quoteDecorationModel;
-  const state = () => store.getState().quoteDecorationModel;
-  if (!state().quoteData) model.queryQuotePrice(queryOf(state()));
-  return () => void model.setQuotePriceCount(state().quotePriceCount + 1);
-}
 
 function QuoteDecorationPage(props: ScreenProps) {
   const quote = useStore((root) => root.quoteDecorationModel.quoteData);
   const packages = listOf(quote?.quotePriceDetail);
   const back = useBack(props);
-  useEffect(startVisit, []);
+  const { dispatch, getState } = useVisitStore();
+  useEffect(() => {
+    const { quoteDecorationModel: model } = dispatch;
+    const state = () => getState().quoteDecorationModel;
+    if (!state().quoteData) model.queryQuotePrice(queryOf(state()));
+    // This owner counts too when the input page shows again.
+    return () => void model.setQuotePriceCount(state().quotePriceCount + 1);
+  }, [dispatch, getState]);
 
   const tryOut = () =>
     AppUtils.redirectPage(props.navigation, 'VisualSelectVirtualPage', {

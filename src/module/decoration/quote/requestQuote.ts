@@ -8,8 +8,9 @@ import './quoteDecorationModel';
 import { missingInput, queryOf } from './quoteForm';
 
 export function requestQuote(scope: PageScope, openResult: () => void): void {
-  const { setQuoteData } = store.dispatch.quoteDecorationModel;
-  const query = queryOf(store.getState().quoteDecorationModel);
+  const { dispatch, getState } = store.current();
+  const { setQuoteData } = dispatch.quoteDecorationModel;
+  const query = queryOf(getState().quoteDecorationModel);
   const missing = missingInput(query);
   if (missing) {
     Toast.info(missing, 1000);

@@ -14,7 +14,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { usePageScope } from '@/component/page';
 import type { Id } from '@/services';
 import { ActivityAction } from '../../activity/ActivityAction';
-import type { MadeCard } from '../../activity/ActivityService';
+import type { WrittenCard } from '../../activity/ActivityService';
 import { CardStyles } from '../CardStyles';
 import { DoneButton } from './CardButton';
 
@@ -23,7 +23,7 @@ interface CardMakerFormProps {
   picId?: Id;
   /** Only the web build passes one; in the app the base request carries the user's. */
   mobileNum?: string;
-  onMakingCallBack(card: MadeCard): void;
+  onMakingCallBack(card: WrittenCard): void;
 }
 
 const fields = {

@@ -2,16 +2,17 @@ import { PreToast } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
+import { usePageScope } from '@/component/page';
 import { FunNativeUtils } from '@/services';
 import { ActivityAction } from '../../activity/ActivityAction';
-import type { MadeCard } from '../../activity/ActivityService';
+import type { WrittenCard } from '../../activity/ActivityService';
 import { ModuleImages } from '../../activity/ModuleImages';
 import { CardStyles } from '../CardStyles';
 import { CAMPAIGN_NAME, CARD_INVITATION, cardLink } from '../cardSharing';
 import { GreetingCardConst } from '../GreetingCardConst';
 import { CardButton } from './CardButton';
 
-interface CardSharePanelProps extends MadeCard {
+interface CardSharePanelProps extends WrittenCard {
   shareCallBack(): void;
 }
 
@@ -33,13 +34,14 @@ const channels = [
 ];
 
 export function CardSharePanel({ shareCallBack, ...card }: CardSharePanelProps) {
+  const scope = usePageScope();
   const [isShowShare, setIsShowShare] = useState(false);
   const toast = useRef<PreToast>(null);
 
   function save() {
     FunNativeUtils.sendEventTracker('activity', CAMPAIGN_NAME, '保存图片');
     FunNativeUtils.save(card.cardImageUrl ?? '');
-    ActivityAction.shareGreetingCard(card, GreetingCardConst.recordType_local);
+    ActivityAction.shareGreetingCard({ scope }, card, GreetingCardConst.recordType_local);
   }
 
   function share({ type, label, recordType }: (typeof channels)[number]) {
@@ -47,7 +49,7 @@ export function CardSharePanel({ shareCallBack, ...card }: CardSharePanelProps) 
     FunNativeUtils.sendEventTracker(CAMPAIGN_NAME, label, '');
     const content = { desc: CARD_INVITATION, title: CAMPAIGN_NAME, url: card.cardImageUrl };
     ShareUtils.share(type, cardLink(card), content, (isShared) => isShared && shareCallBack());
-    ActivityAction.shareGreetingCard(card, recordType);
+    ActivityAction.shareGreetingCard({ scope }, card, recordType);
   }
 
   return (
