@@ -5,6 +5,10 @@ import type { SampleLink } from '../../sandbox/service/sampleLinks';
 /** A page that polls or keeps its spinner is judged as it stands after this time. */
 const BUSY_TIMEOUT = 3_000;
 
+const ARROW_TIMEOUT = 5_000;
+/** Only a page that has not recovered takes this long. */
+const RECOVERY_TIMEOUT = 6_000;
+
 /** Runs in the phone's page: lets the bundle render, then tells what it shows. */
 async function inspect(bundle: string) {
   await new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: 500 })));
@@ -32,8 +36,8 @@ async function inspect(bundle: string) {
   };
 }
 
-/** Times of day, countdowns and carousels go on. */
-const clocks = /\d+(: ?\d\d)+|(\d+[天时分秒])+|\d+s后\S*|^\d+\/\d+$/g;
+/** Times of day, countdowns, carousels and the numbers of visits go on. */
+const clocks = /^\d+$|\d+(: ?\d\d)+|(\d+[天时分秒])+|\d+s后\S*|^\d+\/\d+$/g;
 
 const texts = (seen: { texts: string[] }) => seen.texts.map((text) => text.replace(clocks, 'time'));
 
@@ -93,25 +97,43 @@ export class LinkVisitor {
     setFailing: (isFailing: boolean) => Promise<unknown>,
   ): Promise<string[]> {
     const { allows = [] } = sample;
+    const fresh = texts(await this.open(sample));
     await setFailing(true);
     const faults = await this.visit(sample);
-    const failed = await this.settle(bundleOf(sample), allows);
+    const { canAskAgain } = await this.look(sample);
+    if (canAskAgain) {
+      const arrows = await this.countArrows(sample);
+      if (arrows !== 1) faults.push(`${arrows} ways back`);
+    }
     await setFailing(false);
-    if (!failed.canAskAgain) return faults;
-    if (failed.arrows !== 1) faults.push(`${failed.arrows} ways back`);
-    await this.page
-      .frameLocator(`iframe[name=${bundleOf(sample)}]`)
-      .getByTestId('page-state')
-      .filter({ visible: true })
-      .first()
-      .click();
-    const recovered = texts(await this.settle(bundleOf(sample), allows));
-    const fresh = texts(await this.open(sample));
-    const lost = fresh.filter((text) => !recovered.includes(text));
-    const left = recovered.filter((text) => !fresh.includes(text));
-    const few = (lines: string[]) => lines.slice(0, 4).join(' | ').slice(0, 160);
-    if (lost.length || left.length) faults.push(`recovers by half: "${few(left)}" for "${few(lost)}"`);
+    if (canAskAgain) faults.push(...(await this.recover(sample, fresh)));
     return faults.filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
+  }
+
+  private async recover(sample: SampleLink, fresh: string[]): Promise<string[]> {
+    const state = this.page.frameLocator(`iframe[name=${bundleOf(sample)}]`).getByTestId('page-state');
+    await state.filter({ visible: true }).first().click();
+    await this.settle(bundleOf(sample), sample.allows ?? []);
+    const end = Date.now() + RECOVERY_TIMEOUT;
+    for (;;) {
+      const shown = texts(await this.look(sample));
+      const lost = fresh.filter((text) => !shown.includes(text));
+      const left = shown.filter((text) => !fresh.includes(text));
+      if (!lost.length && !left.length) return [];
+      const few = (lines: string[]) => lines.slice(0, 4).join(' | ').slice(0, 160);
+      if (Date.now() > end) return [`recovers by half: "${few(left)}" for "${few(lost)}"`];
+    }
+  }
+
+  private look = (sample: SampleLink) => this.page.evaluate(inspect, bundleOf(sample));
+
+  /** A page without a title bar gets its arrow a moment later. */
+  private async countArrows(sample: SampleLink): Promise<number> {
+    const end = Date.now() + ARROW_TIMEOUT;
+    for (;;) {
+      const { arrows } = await this.look(sample);
+      if (arrows || Date.now() > end) return arrows;
+    }
   }
 
   private async open(sample: SampleLink) {

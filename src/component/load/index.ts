@@ -3,3 +3,4 @@ export { joinLoads } from './joinLoads';
 export { LoadView } from './LoadView';
 export { failureStatus, type LoadStatus } from './loadState';
 export { type Load, useLoad } from './useLoad';
+export { useRefreshed } from './useRefreshed';

@@ -1,6 +1,6 @@
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { PriceSortType } from './records';
 import { store } from './store';
 import './artworks/artwork';
@@ -13,8 +13,8 @@ const PAIRING = '/DovraMall/queryCustomProductInfo';
 
 beforeEach(async () => {
   await startHost({ bundle: 'mall' });
-  artwork.resetModel();
-  customizationProduct.cleanData();
+  const visit = store.open();
+  onTestFinished(visit.close);
 });
 
 test('a sort chosen during a load replaces that load, and the next page follows it', async () => {

@@ -2,13 +2,13 @@ import { NavigationBar, PageContainer } from 'dovra-design';
 import { BarPicture, Picture } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import { appBarStyle } from '@/component/title';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { looks } from '@/shared/mall/looks';
 import { HtmlView } from '../common/HtmlView';
-import { useVisit } from '../common/models';
 import { type Origin, openArtwork, track, useBack } from '../common/navigation';
 import { useShare } from '../common/useShare';
 import { MallImages } from '../MallImages';
@@ -43,7 +43,7 @@ function ArtistDetail({ navigation }: Props) {
   const { artistId, fromHomePage } = navigation.state.params ?? {};
   const artist = useStore((root) => root.artist);
   const back = useBack(navigation, fromHomePage);
-  useVisit(store.dispatch.artist.cleanState, () => store.dispatch.artist.loadArtist(artistId), [artistId]);
+  const retry = useRefreshed(() => store.dispatch.artist.loadArtist(artistId), [artistId]);
   const share = useShare({
     page: `ArtistDetailWeb?artistId=${artist.artistId ?? artistId}`,
     title: artist.artistName,
@@ -68,7 +68,7 @@ function ArtistDetail({ navigation }: Props) {
           />
         }
       />
-      <PageContainer indicator={artist.pageIndicator}>
+      <PageContainer indicator={artist.pageIndicator} onIndicatorPress={retry}>
         <ArtworkWaterfallList
           data={artist.artworks}
           hasPrices={false}

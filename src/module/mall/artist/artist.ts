@@ -6,7 +6,7 @@ import { createModel } from '@/shell';
 import { loading, pageStateOf } from '../common/pageState';
 import { MallService } from '../MallService';
 import type { Artist } from '../records';
-import { addModel, type Dispatch } from '../store';
+import { addModel, type Dispatch, type RootState } from '../store';
 
 interface ArtistState extends Artist {
   artworks: Artwork[];
@@ -19,7 +19,7 @@ const requests = newestOnly();
 export const artist = createModel({
   state,
   reducers: { updateArtistInfo: (_, next: ArtistState) => next },
-  effects: (dispatch: Dispatch) => ({
+  effects: (dispatch: Dispatch, getState: () => RootState) => ({
     /** The page state follows the artist: a failed request for the works only leaves their list empty. */
     async loadArtist(artistId?: Id): Promise<void> {
       const isNewest = requests.begin();
@@ -27,16 +27,12 @@ export const artist = createModel({
       const info = payloadOf(envelope);
       const works =
         info && payloadOf(await MallService.loadArtworksByFilter({ artistId, pageNo: 1, pageSize: 1000 }));
-      if (!isNewest()) return;
+      if (!isNewest() || (!info && getState().artist.artistId)) return;
       dispatch.artist.updateArtistInfo({
         ...info,
         artworks: listOf(works?.list),
         pageIndicator: pageStateOf(envelope),
       });
-    },
-    cleanState(): void {
-      requests.begin();
-      dispatch.artist.updateArtistInfo(state);
     },
   }),
 });

@@ -6,7 +6,6 @@ import { Page } from '@/services/tracking';
 import { looks } from '@/shared/mall/looks';
 import type { Artwork } from '@/shared/mall/records';
 import { ArtworkGridList } from '../common/ArtworkGridList';
-import { useVisit } from '../common/models';
 import { goBack, track } from '../common/navigation';
 import { store, useStore } from '../store';
 import { SearchBar } from './SearchBar';
@@ -17,7 +16,6 @@ const search = store.dispatch.artworkSearchModel;
 function ArtWorkSearchModal({ navigation }: ScreenProps) {
   const { data, isRefreshing, isLoadingMore } = useStore((root) => root.artworkSearchModel);
   const list = useRef<FlatList<Artwork>>(null);
-  useVisit(search.cleanSearch);
   return (
     <View style={looks.page}>
       <SearchBar

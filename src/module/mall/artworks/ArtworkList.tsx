@@ -1,13 +1,12 @@
 import { BarPicture } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { WaterfallList } from '@/component/list/Waterfall';
 import { AppBar, appBarStyle } from '@/component/title';
 import { Page } from '@/services/tracking';
 import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { looks } from '@/shared/mall/looks';
-import { useVisit } from '../common/models';
 import { NoData } from '../common/NoData';
 import { hideTabBar, type Origin, openArtwork, track, useBack } from '../common/navigation';
 import { MallImages } from '../MallImages';
@@ -23,10 +22,10 @@ function ArtworkList({ navigation }: ScreenProps<Origin>) {
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const list = useRef<WaterfallList>(null);
   const back = useBack(navigation, navigation.state.params?.fromHomePage);
-  useVisit(artwork.resetModel, () => {
+  useEffect(() => {
     artwork.loadArtFilterTypes();
     artwork.refresh();
-  });
+  }, []);
 
   const scrollToTop = () => list.current?.scrollToTop();
   function openSearch() {

@@ -66,10 +66,6 @@ export const artwork = createModel({
       loadMore: (): Promise<void> =>
         JSON.stringify(filterOf(getState().artwork)) === listedFilter ? pager.loadMore() : refresh(),
       clearList: (): void => pager.reset(),
-      resetModel(): void {
-        pager.reset();
-        dispatch.artwork.setState({ ...noChoices, freeEx: 0, priceSort: PriceSortType.NONE });
-      },
       loadArtWorksByPriceSort(priceSort: PriceSortType): Promise<void> {
         dispatch.artwork.setState({ priceSort });
         return refresh();

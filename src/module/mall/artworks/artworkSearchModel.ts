@@ -22,7 +22,6 @@ export const artworkSearchModel = createModel({
       },
       refresh: (): Promise<void> => pager.refresh(),
       loadMore: (): Promise<void> => pager.loadMore(),
-      cleanSearch: (): void => pager.reset(),
     };
   },
 });

@@ -1,9 +1,9 @@
 import { PreColors, PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/mall/looks';
-import { useVisit } from '../common/models';
 import { goBack, type Origin } from '../common/navigation';
 import { MallImages } from '../MallImages';
 import { store, useStore } from '../store';
@@ -22,7 +22,7 @@ function CustomizationProduct({ navigation }: Props) {
   const subject = { productId, worksId };
   const imgList = useStore((root) => root.customizationProduct.imgList);
   const pageIndicator = useStore((root) => root.customizationProduct.pageIndicator);
-  useVisit(model.cleanData, () => model.queryImageList(subject), [productId, worksId]);
+  const retry = useRefreshed(() => model.queryImageList(subject), [productId, worksId]);
 
   const more = (
     <PreTouchView onPress={() => model.showChooser()} style={[looks.row, looks.center, styles.more]}>
@@ -31,7 +31,12 @@ function CustomizationProduct({ navigation }: Props) {
     </PreTouchView>
   );
   return (
-    <FocusPageContainer title="艺术定制专区" indicator={pageIndicator} style={styles.page}>
+    <FocusPageContainer
+      title="艺术定制专区"
+      indicator={pageIndicator}
+      onIndicatorPress={retry}
+      style={styles.page}
+    >
       <CandidateGrid
         data={imgList.slice(0, SHOWN)}
         header={

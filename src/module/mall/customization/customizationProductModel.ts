@@ -118,11 +118,6 @@ export const customizationProduct = createModel({
       pairingRequests.begin();
       dispatch.customizationProduct.setState({ isShowModel: false });
     },
-    cleanData(): void {
-      listRequests.begin();
-      pairingRequests.begin();
-      dispatch.customizationProduct.setState({ ...state, held: undefined });
-    },
   }),
 });
 

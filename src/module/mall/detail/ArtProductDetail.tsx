@@ -2,6 +2,7 @@ import { PageContainer } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useId, useState } from 'react';
 import { Text } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import type { Id } from '@/services';
 import { looks } from '@/shared/mall/looks';
 import { MallSheet } from '../common/MallSheet';
@@ -23,16 +24,18 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
   const { record, pageIndicator = loading } = useStore((root) => root.artProductDetail.productMap[key]) ?? {};
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const backPressed = useBack(navigation, !fromRN);
-  useEffect(() => {
+  const retry = useRefreshed(() => {
     cart.queryCartNumber();
-    artProductDetail.queryArtProductDetail({ worksId, key });
+    return artProductDetail.queryArtProductDetail({ worksId, key });
+  }, [worksId, key]);
+  useEffect(() => {
     const timer = setTimeout(hideTabBar, 300);
     return () => {
       clearTimeout(timer);
       artProductDetail.cleanData(key);
     };
-  }, [worksId, key]);
-  if (!record) return <PageContainer indicator={pageIndicator} style={looks.page} />;
+  }, [key]);
+  if (!record) return <PageContainer indicator={pageIndicator} onIndicatorPress={retry} style={looks.page} />;
 
   const { worksName, worksPicList, worksSize, styleName, inventoryCount, artistInfo } = record;
   const tracked = { worksId, pageName: 'Kel商城-作品详情' };

@@ -1,5 +1,6 @@
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useId } from 'react';
+import { useRefreshed } from '@/component/load';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import type { Id } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
@@ -44,11 +45,14 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
   const { record, pageIndicator = loading } =
     useStore((root) => root.productDetailModel.productMap[key]) ?? {};
   useMessage('action_mall_bundle_appear', () => cart.queryCartNumber());
+  const retry = useRefreshed(
+    () => productDetailModel.queryProductDetail({ productId, key }),
+    [productId, key],
+  );
   useEffect(() => {
     hideTabBar();
-    productDetailModel.queryProductDetail({ productId, key });
     return () => void productDetailModel.cleanData(key);
-  }, [productId, key]);
+  }, [key]);
 
   const tracked = { productId, pageName };
   function customize() {
@@ -58,6 +62,7 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
   return (
     <FocusPageContainer
       indicator={pageIndicator}
+      onIndicatorPress={retry}
       hideTitle={Boolean(record)}
       onPageFocus={() => cart.queryCartNumber()}
       style={looks.page}

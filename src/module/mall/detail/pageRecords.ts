@@ -15,11 +15,14 @@ export function pageRecords<Goods>() {
   return {
     state: { productMap: {} } as State,
     reducers: {
-      addPage: (state: State, key: string) => withEntry(state, key, { pageIndicator: loading }),
-      /** A response for a page that has closed is dropped. */
+      /** Goods that are on show stay until newer ones arrive. */
+      addPage: (state: State, key: string) =>
+        state.productMap[key]?.record ? state : withEntry(state, key, { pageIndicator: loading }),
+      /** A response for a page that has closed is dropped, and so is a failure to load the goods on show again. */
       setState(state: State, { key, ...changes }: { key: string } & Partial<PageRecord<Goods>>) {
         const entry = state.productMap[key];
-        return entry ? withEntry(state, key, { ...entry, ...changes }) : state;
+        const isKept = entry?.record && 'record' in changes && !changes.record;
+        return entry && !isKept ? withEntry(state, key, { ...entry, ...changes }) : state;
       },
       cleanData({ productMap: { ...productMap } }: State, key: string): State {
         delete productMap[key];

@@ -3,6 +3,7 @@ import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import { FunNativeUtils } from '@/services';
 import { looks } from '@/shared/mall/looks';
 import { categoryParams, type FrontCategory } from '@/shared/mall/records';
@@ -24,10 +25,8 @@ const CategoryTile = ({
 export default function ArtCustomization({ navigation }: ScreenProps<Origin>) {
   const { pageIndicator, customizedProductCateories } = useStore((root) => root.customizedProduct);
   const back = useBack(navigation, !navigation.state.params?.fromRN);
-  useEffect(() => {
-    FunNativeUtils.sendTracker('/艺术定制专区');
-    store.dispatch.customizedProduct.loadCustomizedProductCateories();
-  }, []);
+  useEffect(() => void FunNativeUtils.sendTracker('/艺术定制专区'), []);
+  const retry = useRefreshed(store.dispatch.customizedProduct.loadCustomizedProductCateories);
 
   function renderTile(category: FrontCategory, index: number) {
     const params = categoryParams(category);
@@ -42,7 +41,7 @@ export default function ArtCustomization({ navigation }: ScreenProps<Origin>) {
   return (
     <View style={looks.page}>
       <NavigationBar title="艺术定制专区" onLeftClick={back} />
-      <PageContainer indicator={pageIndicator}>
+      <PageContainer indicator={pageIndicator} onIndicatorPress={retry}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.tiles}>
           {customizedProductCateories.map(renderTile)}
         </ScrollView>

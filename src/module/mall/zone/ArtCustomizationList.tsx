@@ -1,16 +1,17 @@
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { readJson } from '@/component/common/utils/readJson';
+import { useRefreshed } from '@/component/load';
 import { FunNativeUtils, listOf } from '@/services';
 import { looks } from '@/shared/mall/looks';
 import { PictureCard } from '@/shared/mall/PictureCard';
 import type { ArtCategory } from '@/shared/mall/records';
 import { CardGrid } from '../common/CardGrid';
-import { useVisit } from '../common/models';
 import { type Origin, useBack } from '../common/navigation';
 import type { ProductRow } from '../records';
-import { store, useStore } from '../store';
+import { useStore, useVisitStore } from '../store';
 import './customizedProduct';
 
 interface Params extends Origin {
@@ -18,8 +19,6 @@ interface Params extends Origin {
   /** The category's `artCategoryInfo` as JSON. */
   ids: string;
 }
-
-const { customizedProduct } = store.dispatch;
 
 const CustomizedProductCard = ({
   productPicUrl,
@@ -34,10 +33,11 @@ export default function ArtCustomizationList({ navigation }: ScreenProps<Params>
   const { category = '', ids, fromHomePage, fromRN } = navigation.state.params ?? {};
   const { productList, productPageIndicator } = useStore((root) => root.customizedProduct);
   const back = useBack(navigation, !fromRN);
-  useVisit(customizedProduct.resetState, async () => {
-    FunNativeUtils.sendTracker(`/${category}`);
-    await customizedProduct.loadCustomizedProductList(listOf(readJson<ArtCategory[]>(ids)));
-    const [only, ...others] = store.getState().customizedProduct.productList;
+  useEffect(() => void FunNativeUtils.sendTracker(`/${category}`), [category]);
+  const visit = useVisitStore();
+  const retry = useRefreshed(async () => {
+    await visit.dispatch.customizedProduct.loadCustomizedProductList(listOf(readJson<ArtCategory[]>(ids)));
+    const [only, ...others] = visit.getState().customizedProduct.productList;
     if (!only || others.length || navigation.isClosed?.()) return;
     navigation.replace('ProductDetail', { productId: only.productId, fromRN: !fromHomePage });
   }, [ids]);
@@ -48,7 +48,7 @@ export default function ArtCustomizationList({ navigation }: ScreenProps<Params>
   return (
     <View style={looks.page}>
       <NavigationBar title={category} onLeftClick={back} />
-      <PageContainer indicator={productPageIndicator}>
+      <PageContainer indicator={productPageIndicator} onIndicatorPress={retry}>
         <CardGrid
           data={productList}
           renderCard={(product) => <CustomizedProductCard {...product} onPress={() => open(product)} />}

@@ -39,10 +39,6 @@ export const customizedProduct = createModel({
       const productPageIndicator = pageStateOf(envelope, { emptyIsNoData: true });
       dispatch.customizedProduct.setState({ productList: listOf(payloadOf(envelope)), productPageIndicator });
     },
-    resetState(): void {
-      productRequests.begin();
-      dispatch.customizedProduct.setState(noProducts);
-    },
   }),
 });
 
