@@ -116,12 +116,12 @@ export class LinkVisitor {
     await this.settle(bundleOf(sample), sample.allows ?? []);
     const end = Date.now() + RECOVERY_TIMEOUT;
     for (;;) {
-      const shown = texts(await this.look(sample));
-      const lost = fresh.filter((text) => !shown.includes(text));
-      const left = shown.filter((text) => !fresh.includes(text));
-      if (!lost.length && !left.length) return [];
-      const few = (lines: string[]) => lines.slice(0, 4).join(' | ').slice(0, 160);
-      if (Date.now() > end) return [`recovers by half: "${few(left)}" for "${few(lost)}"`];
+      const seen = await this.look(sample);
+      // A list may have rendered more rows by now.
+      const lost = fresh.filter((text) => !texts(seen).includes(text));
+      if (!lost.length && !seen.canAskAgain) return [];
+      if (Date.now() > end)
+        return [`recovers by half: without "${lost.slice(0, 4).join(' | ').slice(0, 160)}"`];
     }
   }
 

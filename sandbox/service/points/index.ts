@@ -68,7 +68,8 @@ const handlers: Handlers = {
 export default feature({
   handlers,
   links: [
-    'rn://user/KelIntegralPage',
+    // Its first opening of the day earns points.
+    { link: 'rn://user/KelIntegralPage', allows: ['recovers by half'] },
     'rn://user/KelIntegralDetail',
     'rn://user/KelIntegralTaskPage',
     'rn://user/KelIntegralInstructionsPage',

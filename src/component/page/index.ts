@@ -6,7 +6,7 @@ export { BaseTemplatePage } from './BaseTemplatePage';
 export { type ChangingPage, useChangingPage } from './ChangingPage';
 export { FocusPageContainer, type FocusPageContainerProps } from './FocusPageContainer';
 export { LightStatusBar } from './LightStatusBar';
-export { loadingToast } from './loadingToast';
+export { holdBackKey, loadingToast } from './loadingToast';
 export { PageScope, refreshPages, type Step } from './PageScope';
 export { DefaultTitleModel, type TitleModel } from './TitleModel';
 export { type LoadingPage, useLoadingPage } from './useLoadingPage';

@@ -31,7 +31,6 @@ declare global {
     tocShowInviteModal: None;
 
     // life
-    articleCommentNotification: None;
     /** The video's URL. */
     changeSourceLift: string;
     /** From 0 to 1. */

@@ -58,11 +58,11 @@ export function ArticleCommentItem({
   );
 }
 
-export const NoComments = () => (
-  <View style={styles.empty}>
+export const NoComments = ({ onRetry }: { onRetry?(): void }) => (
+  <Press disabled={!onRetry} onPress={onRetry} style={styles.empty}>
     <Image source={LifeImages.comment_empty} style={styles.picture} />
-    <Text style={lifeStyles.note}>精彩评论虚位以待</Text>
-  </View>
+    <Text style={lifeStyles.note}>{onRetry ? '评论加载失败，点击重试' : '精彩评论虚位以待'}</Text>
+  </Press>
 );
 
 const styles = StyleSheet.create({

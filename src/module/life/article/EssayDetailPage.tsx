@@ -127,8 +127,9 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
                 <CaseSection cases={cases} onPress={demand.openCase} />
               </View>
               <CommentSection
-                list={comments?.list ?? []}
-                totalCount={comments?.totalCount ?? 0}
+                list={comments.data?.list ?? []}
+                totalCount={comments.data?.totalCount ?? 0}
+                onRetry={comments.status.endsWith('error') ? comments.retry : undefined}
                 onDelete={act.deleteComment}
                 onMore={openComments}
               />
@@ -137,7 +138,7 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
               <IconButton
                 label="评论"
                 icon={ResImages.icon_comment}
-                count={comments?.totalCount}
+                count={comments.data?.totalCount}
                 onPress={openComments}
               />
               <LikeButton

@@ -1,4 +1,4 @@
-import { events, keepsKeyboard, useBottomInset } from '@kelvra/platform';
+import { keepsKeyboard, useBottomInset } from '@kelvra/platform';
 import { RefreshListView, Toast } from 'dovra-design';
 import { GrowingTextInput, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreKeyboardSpacer, type ScreenProps } from 'pre_box';
@@ -8,8 +8,8 @@ import { GradientView } from '@/component/basic/GradientView';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { listProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
-import { LoadView, useLoad } from '@/component/load';
-import { usePageScope } from '@/component/page';
+import { joinLoads, LoadView, useLoad } from '@/component/load';
+import { holdBackKey, usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { ask, failText, type Id, ServiceError, sameId } from '@/services';
@@ -52,14 +52,12 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
       async () => {
         const response = await LifeService.publishComment.send({ id: articleId, content });
         if (response.code !== 1) throw new ServiceError(response, failText(response));
-        events.emit('articleCommentNotification');
         return response;
       },
       {
-        onSuccess({ obj, ext }) {
+        onBusy: holdBackKey,
+        onSuccess({ ext }) {
           if (!ext?.awardIntegral) Toast.info('发表成功');
-          if (list.status !== 'success' && list.status !== 'no_data') list.retry();
-          else if (obj) list.setData((rows) => [obj, ...rows]);
           setContent('');
           input.current?.clear();
         },
@@ -69,26 +67,20 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
 
   function deleteComment(id: Id) {
     setDeleting(undefined);
-    void scope.write(
-      async () => {
-        await ask(LifeService.deleteComment, { id }, { mayBeEmpty: true });
-        events.emit('articleCommentNotification');
+    void scope.write(() => ask(LifeService.deleteComment, { id }, { mayBeEmpty: true }), {
+      key: id,
+      onSuccess() {
+        list.setData((rows) => rows.filter(({ commentId }) => !sameId(commentId, id)));
+        Toast.info('删除成功');
       },
-      {
-        key: id,
-        onSuccess() {
-          list.setData((rows) => rows.filter(({ commentId }) => !sameId(commentId, id)));
-          Toast.info('删除成功');
-        },
-      },
-    );
+    });
   }
 
   return (
     <View style={lifeStyles.page}>
       <Title title="全部评论" onLeftClick={back} />
-      <LoadView {...article}>
-        {({ title, coverUrl }) => (
+      <LoadView {...joinLoads({ article, list })}>
+        {({ article: { title, coverUrl } }) => (
           <RefreshListView
             {...listProps(list)}
             ListHeaderComponent={
@@ -101,7 +93,7 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
                 </GradientView>
               </View>
             }
-            ListEmptyComponent={list.status === 'loading' ? undefined : <NoComments />}
+            ListEmptyComponent={<NoComments />}
             renderItem={({ item }) => <ArticleCommentItem commentInfo={item} onDeleteComment={setDeleting} />}
           />
         )}

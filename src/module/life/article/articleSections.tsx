@@ -46,11 +46,14 @@ export const CommentSection = ({
   totalCount,
   onDelete,
   onMore,
+  onRetry,
 }: {
   list: LifeComment[];
   totalCount: number;
   onDelete(id: Id): void;
   onMore(): void;
+  /** There when the comments could not be loaded. */
+  onRetry?(): void;
 }) => (
   <View style={styles.section}>
     <View style={styles.header}>
@@ -69,7 +72,7 @@ export const CommentSection = ({
           />
         ))
     ) : (
-      <NoComments />
+      <NoComments onRetry={onRetry} />
     )}
     {totalCount > 3 && (
       <Press onPress={onMore} style={[styles.header, lifeStyles.centered]}>

@@ -4,7 +4,6 @@ import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { ApiConfigs, ask, failText, type Id, UserSession } from '@/services';
-import { useEvent } from '@/services/bus/useEvent';
 import { LifeService } from '@/shared/life/LifeService';
 import type { LifeArticle } from '@/shared/life/records';
 import { tokenAfterLogIn } from '../pageTools';
@@ -25,13 +24,15 @@ const writing = { mayBeEmpty: true, otherwise: '系统繁忙，请稍后再试' 
 
 export function useArticle(articleId: Id) {
   const scope = usePageScope();
-  const load = useLoad(() => ask(LifeService.queryArticleInfo, { articleId }), [articleId], {
-    onSuccess: () => void LifeService.addBrowse.send({ articleId }),
-  });
+  const load = useLoad(() => ask(LifeService.queryArticleInfo, { articleId }), [articleId]);
   const article = load.data;
+  const isRead = Boolean(article);
+  useEffect(() => {
+    if (isRead) void LifeService.addBrowse.send({ articleId });
+  }, [articleId, isRead]);
   const comments = useLoad(
     async () => article && ask(LifeService.getLifeCommentList, { articleId, pageSize: 3, pageNo: 1 }),
-    [articleId, Boolean(article)],
+    [articleId, isRead],
   );
   const idList = article?.dnaInfos?.flatMap(({ dnaId }) => dnaId ?? []) ?? [];
   const cases = useLoad(
@@ -39,10 +40,6 @@ export function useArticle(articleId: Id) {
     [idList.join()],
   );
   const duration = useLoad(() => mediaDuration(article?.audioUrl), [article?.audioUrl]);
-  useEvent('articleCommentNotification', () => {
-    void load.refresh();
-    void comments.refresh();
-  });
   useEffect(() => scope.after(15_000, () => void taskFinish('browse')), [scope]);
 
   const logInSoon = () => new Promise<void>((resolve) => scope.after(500, resolve)).then(tokenAfterLogIn);
@@ -63,7 +60,7 @@ export function useArticle(articleId: Id) {
 
   return {
     load,
-    comments: comments.data,
+    comments,
     cases: cases.data ?? [],
     duration: duration.data ?? 0,
     like() {
@@ -92,10 +89,7 @@ export function useArticle(articleId: Id) {
     deleteComment: (id: Id) =>
       void scope.write(() => ask(LifeService.deleteComment, { id }, { mayBeEmpty: true }), {
         key: id,
-        onSuccess() {
-          Toast.info('删除成功');
-          void comments.refresh();
-        },
+        onSuccess: () => Toast.info('删除成功'),
       }),
     share(target: number, onShared: () => void) {
       void LifeService.addForward.send({ articleId });

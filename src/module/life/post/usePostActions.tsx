@@ -5,7 +5,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { CommentInputBar } from '@/component/comment/CommentInputBar';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
-import { usePageScope } from '@/component/page';
+import { holdBackKey, usePageScope } from '@/component/page';
 import { ask, FunNativeUtils, failText, type Id, sameId } from '@/services';
 import type { ShareOrderComment } from '@/shared/life/records';
 import { tokenAfterLogIn } from '../pageTools';
@@ -71,6 +71,7 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
         ),
       {
         key: 'comment',
+        onBusy: holdBackKey,
         onError: (error) => toast(kind === 'detail' ? '评论发送失败' : failText(error, '评论发送失败')),
         onSuccess(commentId) {
           input.current?.clear();
@@ -90,7 +91,7 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
   const actions: PostActions = {
     praise({ shareOrderId: id, type }) {
       const shareOrderId = id ?? '';
-      void scope.write(
+      void scope.run(
         async () =>
           ask(
             ShareOrderService.addPraise,

@@ -28,13 +28,15 @@ interface PublishFormProps {
   onStart?(): void;
   onCancel(): void;
   onPublished(): void;
+  /** Whether the service has a post of the user's with this text, where it lists them. */
+  isPosted?(textContent: string): Promise<boolean>;
   children?: ReactNode;
 }
 
 const toast = (text: string) => Toast.info(text, 1000);
 
 export function PublishForm(props: PublishFormProps) {
-  const { navigation, maxLength } = props;
+  const { navigation, maxLength, isPosted } = props;
   const scope = usePageScope();
   const [textContent, setTextContent] = useState('');
   const [pictures, setPictures] = useState<ChosenPicture[]>([]);
@@ -46,6 +48,7 @@ export function PublishForm(props: PublishFormProps) {
     props.onPublished();
   };
   const cancel = () => {
+    if (scope.isHeld) return;
     if (isPublished.current) scope.leave(finish);
     else if (textContent || pictures.length) setAsksToLeave(true);
     else scope.leave(props.onCancel);
@@ -72,10 +75,11 @@ export function PublishForm(props: PublishFormProps) {
       },
       {
         onBusy: setIsBusy,
+        done: '发表成功',
+        find: isPosted && (async () => ((await isPosted(textContent)) ? { result: undefined } : undefined)),
         onError: () => toast('发表失败'),
         onSuccess() {
           isPublished.current = true;
-          toast('发表成功');
           scope.leave(finish, 2000);
         },
       },

@@ -24,6 +24,11 @@ async function queryUserHouseInfo(): Promise<Partial<PostLocation>> {
   return house ?? { cityName: ' ', buildingAddress: ' ' };
 }
 
+async function isPosted(textContent: string): Promise<boolean> {
+  const posts = await ask(ShareOrderService.getShareHomeList, { page: 1, limit: 10 });
+  return posts.some((post) => Boolean(post.canDeleteFlag) && post.textContent === textContent);
+}
+
 export default function PublishHome(props: ScreenProps<{ from?: string; urlType?: string }>) {
   const { from, urlType } = paramsOf(props);
   const { data } = useLoad(queryUserHouseInfo);
@@ -41,6 +46,7 @@ export default function PublishHome(props: ScreenProps<{ from?: string; urlType?
       profile={uploadProfiles.appImage}
       details={isSelected ? house : { cityName: '', buildingAddress: '' }}
       onStart={() => urlType === 'CommentSuccessPage' && FunNativeUtils.switchHomeTab(1)}
+      isPosted={isPosted}
       onCancel={finish}
       onPublished={finish}
     >

@@ -5,7 +5,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
-import { LoadView, useLoad } from '@/component/load';
+import { joinLoads, LoadView, useLoad } from '@/component/load';
 import { ResImages } from '@/component/res';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title';
@@ -35,10 +35,7 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
   const { actions, overlays, openInput } = usePostActions({
     kind: 'topic',
     update: (_, change) => load.setData(change),
-    onCommented() {
-      Toast.info('评论成功~', 1000);
-      void comments.refresh();
-    },
+    onCommented: () => Toast.info('评论成功~', 1000),
   });
   const topic = load.data?.buildingTopicData ?? {};
   const topicId = topic.id ?? shareOrderId;
@@ -63,8 +60,8 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
         title="晒家"
         onLeftClick={() => (isFromList ? BackController.back(navigation) : BackController.backNative())}
       />
-      <LoadView {...load}>
-        {(post) => (
+      <LoadView {...joinLoads({ post: load, comments })}>
+        {({ post }) => (
           <>
             <ScrollView>
               <HtmlBody html={topic.content} onLink={(url) => UrlDispatcher.push(url)} />
