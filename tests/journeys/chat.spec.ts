@@ -39,6 +39,10 @@ test('an owner chats with the assistant', async ({ phone, page }) => {
   const download = page.waitForEvent('download');
   await chat.tap('下载');
   expect((await download).suggestedFilename()).toBe('新家入住保养指南.pdf');
+  await chat.tap('分享');
+  await chat.see('分享到');
+  await phone.back();
+  await chat.seeNo('分享到');
   await phone.back();
 
   await phone.panel.tap('Log in on another phone');

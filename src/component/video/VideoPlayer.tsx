@@ -153,7 +153,8 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
 }
 
 const styles = StyleSheet.create({
-  player: { flexGrow: 1, overflow: 'hidden', backgroundColor: '#000' },
+  // A browser would colour what a double click selects.
+  player: { flexGrow: 1, overflow: 'hidden', backgroundColor: '#000', userSelect: 'none' },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   errorIcon: { width: 32, height: 32, marginBottom: 8 },
   text: { color: '#FFF', fontSize: 12, fontVariant: ['tabular-nums'] },

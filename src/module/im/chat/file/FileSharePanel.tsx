@@ -1,5 +1,5 @@
 import { bottomInset } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { DialogWindow, Press } from 'dovra-design/core';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ResImages } from '@/component/res';
 import { EventFunc } from '@/services/tracking';
@@ -19,7 +19,7 @@ const targets = [
 
 export function FileSharePanel({ onCancel, onShare }: { onCancel(): void; onShare(type: number): void }) {
   return (
-    <View style={styles.layer}>
+    <DialogWindow visible shade={chatColors.dim} onBack={onCancel} label="分享到" style={styles.layer}>
       <Press aria-label="取消" style={styles.rest} onPress={onCancel} />
       <View style={styles.body}>
         <Text style={styles.title}>分享到</Text>
@@ -39,12 +39,12 @@ export function FileSharePanel({ onCancel, onShare }: { onCancel(): void; onShar
           ))}
         </View>
       </View>
-    </View>
+    </DialogWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, backgroundColor: chatColors.dim },
+  layer: { alignItems: 'stretch' },
   rest: { flex: 1 },
   body: { height: 150 + bottomInset(), backgroundColor: chatColors.white },
   title: { marginVertical: 14, textAlign: 'center', fontSize: 15, color: chatColors.contentColor },
