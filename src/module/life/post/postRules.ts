@@ -9,8 +9,9 @@ export const praiseOf = ({ praised, praiseNum, isPraisedHere = false, buildingTo
   count: (praiseNum ?? 0) + Number(isPraisedHere),
 });
 
-export const getOfficialFlag = (record: ShareOrderComment, officialName?: string | null) =>
-  officialName && record.userNickName === officialName ? record.officialFlag || 1 : 0;
+/** The `officialFlag` of the user's own reply to the record. */
+export const getOfficialFlag = ({ userNickName }: ShareOrderComment, officialName?: string | null) =>
+  officialName && userNickName === officialName ? 2 : 0;
 
 export function pictureSide(count: number): number {
   const third = (PreDimens.fill_width - PreDimens.p90) / 3;
