@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { host } from '../host/host';
 import type { VideoProps } from './Video.types';
@@ -13,8 +13,17 @@ function play(video: HTMLVideoElement, signal: AbortSignal) {
   });
 }
 
+function followVisibility(onChange: () => void) {
+  document.addEventListener('visibilitychange', onChange);
+  return () => document.removeEventListener('visibilitychange', onChange);
+}
+const isPageHidden = () => document.visibilityState === 'hidden';
+
 export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
-  const { paused = false, volume = 1, rate = 1, resizeMode = 'contain' } = props;
+  const { volume = 1, rate = 1, resizeMode = 'contain' } = props;
+  // A phone's player pauses in the background too.
+  const isHidden = useSyncExternalStore(followVisibility, isPageHidden);
+  const paused = props.paused || isHidden;
   const element = useRef<HTMLVideoElement>(null);
   const isLandscape = props.fullscreen && props.fullscreenOrientation === 'landscape';
 

@@ -5,6 +5,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import type { ScreenProps } from 'pre_box';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { setCollection } from '../designCase/collectCase';
 import { store } from '../store';
 import SpecialSubjectPage, { type SpecialSubjectParams } from './SpecialSubjectPage';
@@ -37,6 +38,20 @@ test('a topic comes back when one that was opened over it closes', async () => {
   await model.queryDissertationDetail({ id: 702 });
   model.clearData();
   await eventually(() => expect(topic().data?.id).toBe(701));
+});
+
+test('the first scroll stops a video that it carries away, however quick it is', async () => {
+  await startHost();
+  await openScreen(Screen, { params: { id: 701 } });
+  await shows('# 年度精选');
+  await page.getByRole('button', { name: '播放视频' }).first().click();
+  expect(topic().videoIsPlayed).toBe(true);
+  const row = document.querySelector('video')!;
+  let list = row.parentElement!;
+  while (list.scrollHeight <= list.clientHeight || getComputedStyle(list).overflowY !== 'auto')
+    list = list.parentElement!;
+  list.scrollTop = list.scrollHeight;
+  await eventually(() => expect(topic().videoIsPlayed).toBe(false));
 });
 
 test('a failure tells why, and hides sharing', async () => {

@@ -26,6 +26,11 @@ export interface CaseMediaProps {
 export function CaseMedia({ item, videoNeedPlay, headHeight = PreDimens.p376, ...on }: CaseMediaProps) {
   const { headImgUrl, hasVideo, dnaVideo } = item;
   const video = videoNeedPlay && dnaVideo;
+  function openTour() {
+    // The host's page covers the video without pausing it.
+    on.onVideoFinish();
+    on.onOpenTour();
+  }
   return (
     <View>
       <View style={[styles.head, { height: headHeight }]}>
@@ -45,7 +50,7 @@ export function CaseMedia({ item, videoNeedPlay, headHeight = PreDimens.p376, ..
           <DebouncedTouchable
             key={position ?? 'tour'}
             aria-label={position === undefined ? '3D漫游' : isMore ? '更多效果图' : '效果图'}
-            onPress={() => (position === undefined ? on.onOpenTour() : on.onOpenAtlas(position))}
+            onPress={() => (position === undefined ? openTour() : on.onOpenAtlas(position))}
             style={styles.tile}
           >
             <Image source={{ uri: picture }} style={styles.picture} />

@@ -46,10 +46,13 @@ export const SubjectDnaItem = memo(function SubjectDnaItem({
     AppUtils.redirectPage(navigation, 'DnaDetailImagePage', { openFrom: '内容专题页' });
   }
 
-  const openDetail = () =>
+  function openDetail() {
+    // The host's page covers the video without pausing it.
+    model.videoDidEndPlay();
     UrlDispatcher.push(
       `native://decoration/dnaDetail?dnaId=${dnaId}&orderId=${orderId}&index=${index}&openFrom=DNA专题页`,
     );
+  }
 
   return (
     <View style={subjectStyles.row}>

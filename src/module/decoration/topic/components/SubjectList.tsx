@@ -24,7 +24,6 @@ interface SubjectListProps {
 const viewabilityConfig = {
   viewAreaCoveragePercentThreshold: 40,
   minimumViewTime: 300,
-  waitForInteraction: true,
 };
 
 function onViewableItemsChanged({ changed }: { changed: ViewToken[] }) {
