@@ -95,6 +95,16 @@ test("a shared greeting card opens in a friend's WeChat, who makes and shares th
   await phone.host.tap('关闭图片');
   await phone.host.tap('更多');
   await phone.host.tap('分享到朋友圈');
+  await web.locator('body').evaluate(() => history.back());
+  await web.getByRole('button', { name: '好友的贺卡' }).waitFor();
+  await phone.host.tap('更多');
+  await phone.host.tap('发送给朋友');
+
+  await tap('用《晨光》制作贺卡');
+  await web.getByPlaceholder('请输入您的署名').waitFor();
+  await web.locator('body').evaluate(() => location.reload());
+  await tap('用《晨光》制作贺卡');
+  await expect(web.getByText('请留下您的手机号码参与抽奖')).toBeVisible();
 
   expect((await phone.asked('/activity/makeGreetingCard'))[1]).toMatchObject({
     mobileNum: '13900001111',
@@ -103,7 +113,9 @@ test("a shared greeting card opens in a friend's WeChat, who makes and shares th
   const links = (await phone.hostLog())
     .filter(({ operation }) => operation === 'share')
     .map(({ args }) => JSON.parse(String(args[1])).mUrl);
-  expect(new Set(links.map((link) => /\/#\/WebMainCustomCardPage\?cardId=(\d+)$/.exec(link)![1])).size).toBe(
-    2,
+  const [friends, own, shown] = links.map(
+    (link) => /\/#\/WebMainCustomCardPage\?cardId=(\d+)$/.exec(link)![1],
   );
+  expect(own).not.toBe(friends);
+  expect(shown).toBe(friends);
 });

@@ -4,6 +4,8 @@ export const webPage: WebPage = {
   address: () => '',
   hash: () => '',
   setAddress() {},
+  replaceAddress() {},
+  leave() {},
   title: () => '',
   setTitle() {},
   onHistoryStep: () => () => {},

@@ -11,6 +11,10 @@ export interface WebPage {
   /** The part of the address from "#" on. */
   hash(): string;
   setAddress(url: string): void;
+  /** As `setAddress`, but a step back skips the address that was there. */
+  replaceAddress(url: string): void;
+  /** Returns to the app that shows this page in its web view, else to the page before, or closes the browser's tab. */
+  leave(): void;
   title(): string;
   setTitle(title: string): void;
   /** Calls back on each step through the browser's history, but not on `setAddress`. Returns the cleanup. */

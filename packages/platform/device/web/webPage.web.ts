@@ -13,13 +13,23 @@ const browser = (): Browser | undefined => (phoneOS() === 'web' ? window : undef
 /** The browser reports a new hash as a step through its history, also when the page itself wrote it. */
 let writtenAddress: string | undefined;
 
+function writeAddress(url: string, how: 'assign' | 'replace'): void {
+  if (!browser()) return;
+  writtenAddress = new URL(url, location.href).href;
+  location[how](url);
+}
+
 export const webPage: WebPage = {
   address: () => browser()?.location.href ?? '',
   hash: () => browser()?.location.hash ?? '',
-  setAddress(url) {
-    if (!browser()) return;
-    writtenAddress = new URL(url, location.href).href;
-    location.assign(url);
+  setAddress: (url) => writeAddress(url, 'assign'),
+  replaceAddress: (url) => writeAddress(url, 'replace'),
+  leave() {
+    const page = browser();
+    if (page?.kelvraBridge) return page.kelvraBridge.call('navigation.goBack', '');
+    // A browser closes only a tab that has shown nothing else.
+    page?.close();
+    page?.history.back();
   },
   title: () => browser()?.document.title ?? '',
   setTitle(title) {

@@ -38,14 +38,13 @@ function WebCardMakePage({ navigation }: ScreenProps<WebCardMakeParams>) {
     return () => webPage.weChat()?.showOptionMenu();
   }, []);
 
-  useEffect(
-    () =>
-      webPage.onHistoryStep(() => {
-        // Writing this page's own name into the address counts as a step too.
-        if (!webPage.hash().startsWith('#/WebCardMakePage')) navigation.goBack();
-      }),
-    [navigation],
-  );
+  // The address holds no painting, so after a reload the visitor has to pick one again.
+  const hasPainting = picId !== undefined;
+  useEffect(() => {
+    if (hasPainting) return;
+    webPage.replaceAddress('#/WebMainCustomCardPage');
+    navigation.replace('WebMainCustomCardPage');
+  }, [hasPainting, navigation]);
 
   function showCard(made: MadeCard) {
     canShare.current = true;
@@ -55,6 +54,7 @@ function WebCardMakePage({ navigation }: ScreenProps<WebCardMakeParams>) {
     setCard(made);
   }
 
+  if (!hasPainting) return null;
   if (!card)
     return (
       <CardMakerForm

@@ -3,6 +3,7 @@ import { PreDimens, PreWebRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useChangingPage } from '@/component/page';
+import { useOnReturn } from '@/component/page/useOnReturn';
 import { type Id, Service } from '@/services';
 import { Page } from '@/services/tracking';
 import { ActivityAction, type CardListState } from '../activity/ActivityAction';
@@ -26,6 +27,8 @@ const TITLE = '定制贺卡 挚爱Tervin';
 
 const openDownloadPage = () => webPage.setAddress(`${Service.hostweb}/app/download`);
 
+const offerPage = () => setMenuShares(webPage.address(), CARD_INVITATION);
+
 /** The campaign as a friend meets it in WeChat's browser. */
 function WebMainCustomCardPage({ navigation }: ScreenProps<WebMainCustomCardParams>) {
   const cardId = navigation.state.params?.cardId;
@@ -40,10 +43,11 @@ function WebMainCustomCardPage({ navigation }: ScreenProps<WebMainCustomCardPara
     ActivityAction.queryGreetingCardList(page);
     ActivityAction.queryCardWinningResult(page);
     if (cardId) ActivityAction.queryGreetingCardById(page, cardId);
-    const link = webPage.address();
     WeChatJsSdk.init(['onMenuShareTimeline', 'onMenuShareAppMessage']);
-    webPage.weChat()?.ready(() => setMenuShares(link, CARD_INVITATION));
+    webPage.weChat()?.ready(offerPage);
   }, [page, cardId]);
+  // The maker has offered the card that was made there.
+  useOnReturn(navigation, offerPage);
 
   function openMaker(positionRowData: CardPainting | undefined, phone: string) {
     setMobileNum(phone);
