@@ -6,12 +6,15 @@ import { ServiceLink } from './service';
 async function start() {
   const world = decodeURIComponent(location.pathname.split('/')[2]);
   const { settings, url } = await ServiceLink.open(location.origin, world);
-  const kelvraBridge: WebViewBridge = {
+  const frame = frameElement as WeChatFrame | null;
+  const bridge: WebViewBridge = {
     call: (method, argument) => parent.postMessage({ method, argument }, location.origin),
   };
-  (frameElement as WeChatFrame | null)?.installWeChat?.(window);
+  // Neither WeChat nor a plain browser has the app's bridge.
+  if (frame?.installWeChat) frame.installWeChat(window);
+  else if (frame) Object.assign(window, { kelvraBridge: bridge });
   // The bundle's modules read their settings when they load.
-  Object.assign(window, { kelvraBridge, kelvraSettings: { ...settings, apiHost: `${url}/webApi` } });
+  Object.assign(window, { kelvraSettings: { ...settings, apiHost: `${url}/webApi` } });
   const [{ rootsOf }] = await Promise.all([import('./roots'), import('@/module/decoration')]);
   rootsOf('decoration').open({});
 }

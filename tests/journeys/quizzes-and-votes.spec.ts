@@ -71,3 +71,12 @@ test('a friend takes the quiz in WeChat and commits the questionnaire by SMS', a
   await tap('提交');
   await expect(web.getByText('谢谢你的参与！')).toBeVisible();
 });
+
+test('in a plain browser the questionnaire leads back to the page before it', async ({ page }, {
+  testId,
+}) => {
+  await page.goto(`/worlds/${testId}/links`);
+  await page.goto(`/worlds/${testId}/activity/#/WebQuestionSurveyPage`);
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(page).toHaveURL(/links$/);
+});

@@ -183,7 +183,7 @@ export class QuestionSurveyAction {
 
   static backPressed(page: SurveyPage): void {
     page.setState({ prompt: undefined });
-    if (PlatformUtils.isWeb()) webPage.callBridge('navigation.goBack');
+    if (PlatformUtils.isWeb()) webPage.leave();
     else page.scope.leave(BackController.backNative);
   }
 

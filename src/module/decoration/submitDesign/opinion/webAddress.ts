@@ -10,4 +10,4 @@ export const showAddress = (page: string) =>
 export const isOpenedDirectly = () =>
   PlatformUtils.isWeb() && PreWebRouterUtils.getParam('directOpen') !== undefined;
 
-export const closeWebView = () => webPage.callBridge('navigation.goBack');
+export const closeWebView = webPage.leave;
