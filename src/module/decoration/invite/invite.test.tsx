@@ -1,7 +1,7 @@
 import { clipboard, events } from '@kelvra/platform';
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
-import { mount, press } from '@sandbox/testing/mount';
+import { mount, press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -133,6 +133,21 @@ test('a failed draw can be repeated; leaving asks until no draw is possible', as
   expect(routes()).toHaveLength(1);
   expect(await asked(DRAW)).toHaveLength(4);
   subscription.remove();
+});
+
+test('the question before leaving closes when the last draw ends meanwhile', async () => {
+  await startHost();
+  await openScreen(OpenRedPackagePage, { params: { info: { userId: 2103, times: 1 } } });
+  await host.answers({ path: DRAW, answer: { code: 1, obj: { times: 0, money: 8, moneyTotal: 8 } } });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  press('拆红包');
+  press('返回');
+  await shows('您还有1次抽奖机会未使用哦');
+  await eventually(() => {
+    wait(1500);
+    expect(document.body.textContent).toContain('红包已全部拆开啦');
+    expect(document.body.textContent).not.toContain('抽奖机会未使用哦');
+  });
 });
 
 test('the landing page binds a visitor by SMS code, and may send again after 60 seconds', async () => {

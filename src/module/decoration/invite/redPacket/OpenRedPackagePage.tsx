@@ -176,8 +176,9 @@ class OpenRedPackagePage extends BasePage<OpenRedPackageParams, State> {
         />
         <InviteBackButton backPressed={this.backPressed} />
         <LeaveDrawDialog
-          visible={showBackWindow}
-          howMany={Math.max(howMany, 0)}
+          // The last draw may end while the question is open.
+          visible={showBackWindow && howMany > 0}
+          howMany={howMany}
           onStay={this.stay}
           onLeave={this.leave}
         />
