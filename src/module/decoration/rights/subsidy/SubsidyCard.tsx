@@ -33,7 +33,7 @@ export function SubsidyCard({ rights, isMasked, onMask, onRecords, onPay }: Subs
       <View style={styles.content}>
         <View style={layout.row}>
           <Text style={styles.text}>装修补贴</Text>
-          <Press guard={500} aria-label={isMasked ? '显示金额' : '隐藏金额'} hitSlop={10} onPress={onMask}>
+          <Press aria-label={isMasked ? '显示金额' : '隐藏金额'} hitSlop={10} onPress={onMask}>
             <Image
               source={isMasked ? NewRightsImages.moneyUnHide : NewRightsImages.moneyHide}
               style={styles.eye}

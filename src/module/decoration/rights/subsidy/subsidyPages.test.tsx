@@ -48,10 +48,11 @@ test('the share button stands in the title bar', async () => {
   await shows('分享到');
 });
 
-test('a double tap masks the amounts instead of masking and showing them', async () => {
+test('two quick taps on the mask hide the amounts and show them again', async () => {
   await startHost();
   await openScreen(withStore(MyOrderRightsPage), { params: { orderId: 10013633 } });
   await page.getByRole('button', { name: '隐藏金额' }).dblClick();
-  await shows('********');
-  expect(await asked('/right/updateMoneyHideStatus')).toHaveLength(1);
+  await eventually(async () => expect(await asked('/right/updateMoneyHideStatus')).toHaveLength(2));
+  await hides('********');
+  await expect.element(page.getByRole('button', { name: '隐藏金额' })).toBeInTheDocument();
 });
