@@ -37,6 +37,7 @@ const faces = {
   collection: toGallery('ic_emtry4', '您还没有收藏任何画作，'),
   noScreen: toDevices('您还没有绑定过任何画屏，'),
   underReview: { picture: 'ic_emtry4', lines: ['设备处于待审核状态，', '待完成后再来看看吧~'] },
+  unknownScreens: { picture: 'ic_emtry4', lines: ['画屏加载失败，', '请稍后再试~'], button: '重新加载' },
   noScreenToControl: toDevices('您还没有绑定过任何画屏'),
 } satisfies Record<string, Face>;
 

@@ -43,8 +43,6 @@ export default function DeviceManagePage(props: ScreenProps<DeviceManageParams>)
   const { fromLocal } = useParams(props);
   const list = useLoad(DeviceService.queryScreenList, [], {
     isEmpty: (screens) => !screens.length,
-    // A failure keeps what is shown; a first one shows the empty view.
-    failure: (): { status: 'no_data' } | undefined => (list.data?.length ? undefined : { status: 'no_data' }),
   });
   const [isReloading, setIsReloading] = useState(false);
   const goback = () => {

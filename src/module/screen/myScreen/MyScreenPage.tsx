@@ -16,17 +16,18 @@ import { CollectionTab, PurchasedTab } from './paintingTabs';
 import { UploadTab } from './UploadTab';
 
 /** All four tabs stay mounted, each with its own list and scroll position. */
-function Tabs({ screens, page }: { screens: Screen[]; page: number }) {
+function Tabs({ screens, page, retry }: { screens: Screen[] | 'unknown'; page: number; retry(): void }) {
   const tabs = useMemo(() => {
-    const screenList = screens.filter(isApproved);
-    const whyNone = screens.length ? 'underReview' : 'noScreen';
+    const isKnown = screens !== 'unknown';
+    const screenList = isKnown ? screens.filter(isApproved) : [];
+    const whyNone = isKnown ? (screens.length ? 'underReview' : 'noScreen') : 'unknownScreens';
     return [
-      <PlayingTab key="playing" screenList={screenList} emptyKind={whyNone} />,
+      <PlayingTab key="playing" screenList={screenList} emptyKind={whyNone} retry={retry} />,
       <PurchasedTab key="purchased" />,
       <CollectionTab key="collection" />,
-      <UploadTab key="uploads" emptyKind={screenList.length ? 'uploads' : whyNone} />,
+      <UploadTab key="uploads" emptyKind={isKnown && !screenList.length ? whyNone : 'uploads'} />,
     ];
-  }, [screens]);
+  }, [screens, retry]);
   return (
     <View style={looks.fill}>
       {tabs.map((tab, index) => (
@@ -46,12 +47,12 @@ export default function MyScreenPage({ navigation }: ScreenProps) {
   const back = useBack({ navigation }, { to: 'host' });
   const [page, setPage] = useState(0);
   // Purchases and the collection don't need a screen, so the tabs open after a failure too.
-  const list = useLoad(() => UserScreenService.queryScreenList().catch((): Screen[] => []));
+  const list = useLoad(() => UserScreenService.queryScreenList().catch(() => 'unknown' as const));
   useEvent('deviceListRefresh', () => list.refresh());
   return (
     <View style={styles.page}>
       <MyScreenTitle page={page} jump={setPage} disable={!list.data} onLeftClick={back} />
-      <LoadView {...list}>{(screens) => <Tabs screens={screens} page={page} />}</LoadView>
+      <LoadView {...list}>{(screens) => <Tabs screens={screens} page={page} retry={list.retry} />}</LoadView>
     </View>
   );
 }

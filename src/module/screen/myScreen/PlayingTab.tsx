@@ -10,9 +10,15 @@ import type { Screen } from '../records';
 import { onlineText } from '../service/screens';
 import { DevicePlayingList } from './DevicePlayingList';
 
-export function PlayingTab({ screenList, emptyKind }: { screenList: Screen[]; emptyKind: EmptyKind }) {
+interface PlayingTabProps {
+  screenList: Screen[];
+  emptyKind: EmptyKind;
+  retry(): void;
+}
+
+export function PlayingTab({ screenList, emptyKind, retry }: PlayingTabProps) {
   const [showTips, setShowTips] = useState(true);
-  if (!screenList.length) return <ScreenEmptyView kind={emptyKind} />;
+  if (!screenList.length) return <ScreenEmptyView kind={emptyKind} onPress={retry} />;
   const renderList = (index: number) => (
     <DevicePlayingList key={screenList[index].facilityId} item={screenList[index]} />
   );

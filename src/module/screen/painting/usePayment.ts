@@ -19,8 +19,9 @@ export function usePayment(artId: Id, reload: () => void) {
     if (next === 'paid') setStep((old) => old && 'result');
   }
 
+  /** An order that nobody pays lapses, so it can be made again when no response came. */
   const pay = (payKey: number) =>
-    scope.write(() => GalleryService.createArtOrder(artId), {
+    scope.run(() => GalleryService.createArtOrder(artId), {
       onBusy: loadingToast,
       onSuccess(orderId) {
         order.current = { orderId, isPending: true };
