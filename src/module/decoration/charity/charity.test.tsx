@@ -67,3 +67,14 @@ test('a refused order ends on the failure page', async () => {
   press('提交');
   await eventually(() => expect(routes()[0].params).toMatchObject({ isSuccess: false }));
 });
+
+test('an order whose response was lost takes its children out of the list', async () => {
+  await startHost({ user: 'new' });
+  await host.answers({ path: START, noAnswer: true, afterWork: true });
+  await openScreen(WelfareSelectKidsPage, { params: { solutionId: 3031 } });
+  const star = page.getByRole('checkbox', { name: /星星/ });
+  await star.click();
+  press('提交');
+  await eventually(() => expect(star.elements()).toEqual([]));
+  expect(await asked(START)).toHaveLength(1);
+});
