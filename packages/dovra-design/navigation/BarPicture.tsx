@@ -6,10 +6,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { Press } from '../core/Press';
+import { Press, type PressProps } from '../core/Press';
 import { BackPress, backLabel } from '../core/WayBack';
 
-interface BarPictureProps {
+interface BarPictureProps extends Pick<PressProps, 'hitSlop'> {
   source?: ImageSourcePropType;
   tintColor?: ColorValue;
   /** The button's accessibility label. */
@@ -30,10 +30,18 @@ export const BarPicture = ({
   disabled,
   style,
   areaStyle,
+  hitSlop = 12,
 }: BarPictureProps) => {
   const Area = label === backLabel ? BackPress : Press;
   return (
-    <Area role="button" aria-label={label} onPress={() => onPress?.()} disabled={disabled} style={areaStyle}>
+    <Area
+      role="button"
+      aria-label={label}
+      hitSlop={hitSlop}
+      onPress={() => onPress?.()}
+      disabled={disabled}
+      style={areaStyle}
+    >
       {source ? <Image source={source} tintColor={tintColor} resizeMode="contain" style={style} /> : null}
     </Area>
   );

@@ -44,6 +44,9 @@ interface BarRightLook {
   textGuard?: number;
 }
 
+const aboveAndBelow = { top: 8, bottom: 8 };
+const besideAnother = { top: 12, bottom: 12, left: Dimens.p6, right: Dimens.p6 };
+
 /** The right end of a title bar. */
 export function BarRight({ look, ...props }: BarRightProps & { look: BarRightLook }) {
   const { rightText, onRightClick } = props;
@@ -55,6 +58,7 @@ export function BarRight({ look, ...props }: BarRightProps & { look: BarRightLoo
     return (
       <Press
         onPress={() => onRightClick?.(rightText)}
+        hitSlop={aboveAndBelow}
         guard={look.textGuard}
         disabled={look.textDisabled}
         pressedStyle={styles.pressed}
@@ -65,20 +69,23 @@ export function BarRight({ look, ...props }: BarRightProps & { look: BarRightLoo
     );
   }
   if (kind === 'image') {
+    const isPair = props.isSecondaryRightShow;
     const picture = (
       <BarPicture
+        hitSlop={isPair ? besideAnother : undefined}
         label={props.rightImageLabel}
         source={props.rightImage}
         style={props.rightImageStyle}
-        disabled={props.rightImageDisabled && !props.isSecondaryRightShow}
+        disabled={props.rightImageDisabled && !isPair}
         onPress={press}
         areaStyle={margin}
       />
     );
-    if (!props.isSecondaryRightShow) return picture;
+    if (!isPair) return picture;
     return (
       <View style={styles.pair}>
         <BarPicture
+          hitSlop={besideAnother}
           source={props.rightSecondaryImage}
           style={props.rightSecondaryImageStyle}
           onPress={props.onSecondaryRightClick}
@@ -91,6 +98,7 @@ export function BarRight({ look, ...props }: BarRightProps & { look: BarRightLoo
   if (kind === 'button') {
     return (
       <Press
+        hitSlop={aboveAndBelow}
         onPress={press}
         disabled={props.rightDisabled}
         pressedStyle={styles.pressed}

@@ -102,7 +102,11 @@ function Bar({ isDark, ...props }: NavigationBarProps & { isDark: boolean }) {
 }
 
 const LightBar = (props: NavigationBarProps) => <Bar {...props} isDark={false} />;
-const PhoneBar = (props: NavigationBarProps) => <Bar {...props} isDark={useIsDark()} />;
+/** A page that gives the bar a ground has chosen it for the light look, whose texts it then keeps. */
+function PhoneBar(props: NavigationBarProps) {
+  const hasOwnGround = 'backgroundColor' in (StyleSheet.flatten(props.style as StyleProp<ViewStyle>) ?? {});
+  return <Bar {...props} isDark={useIsDark() && !hasOwnGround} />;
+}
 
 /** The kit's title bar. It follows the phone's dark mode only in a host that offers one. */
 export const NavigationBar = host.RNDarkMode ? PhoneBar : LightBar;

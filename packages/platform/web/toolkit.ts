@@ -8,6 +8,7 @@ export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { Linking } from './Linking';
 export { FlatList, SectionList } from './lists';
 export { Modal } from './Modal';
+export { Pressable } from './Pressable';
 export { RefreshControl } from './RefreshControl';
 export { ScrollView } from './ScrollView';
 export { StatusBar } from './StatusBar';

@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { BarFrame, BarPicture, BarRight } from 'dovra-design/core';
 import {
   type ImageSourcePropType,
@@ -27,7 +28,7 @@ export interface PreTitleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const phoneInset = PlatformUtils.isIphoneX() ? PreDimens.p70 : PreDimens.p40;
+const phoneInset = bottomInset() ? PreDimens.p70 : PreDimens.p40;
 const inset = PlatformUtils.isIOS() ? phoneInset : 0;
 const iconSize = { width: 30, height: 18 };
 

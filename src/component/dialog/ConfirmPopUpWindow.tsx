@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { DialogWindow } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, type Question, QuestionPanel } from 'pre_box';
 import { WindowLayer } from './WindowLayer';
@@ -9,7 +10,7 @@ interface ConfirmPopUpWindowProps extends Question {
 }
 
 function sideSpace(): number {
-  if (PlatformUtils.isIphoneX()) return PreDimens.p460;
+  if (bottomInset()) return PreDimens.p460;
   return PlatformUtils.isIOS() ? PreDimens.p360 : PreDimens.p300;
 }
 

@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { BottomSheet, Press } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreDimens, PreStyles } from 'pre_box';
+import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import uncompleteHouse from './images/icon_house_uncomplete.png';
 
@@ -41,7 +42,7 @@ export const HouseAddressPrompt = ({
 );
 
 const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', paddingBottom: PlatformUtils.isIphoneX() ? PreDimens.p68 : 0 },
+  sheet: { alignItems: 'center', paddingBottom: bottomInset() },
   title: {
     marginTop: PreDimens.p60,
     marginHorizontal: PreDimens.p40,

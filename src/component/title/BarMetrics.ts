@@ -1,4 +1,4 @@
-import { statusBarHeight } from '@kelvra/platform';
+import { bottomInset, statusBarHeight } from '@kelvra/platform';
 import { p } from 'dovra-design/core';
 import { PlatformUtils } from 'pre_box';
 
@@ -13,5 +13,5 @@ export const BarMetrics = {
   /** A title row with its status bar. */
   titleBarHeight: p(88) + phoneBar,
   userTitleHeight: isAndroid ? p(150) : p(62) + phoneBar,
-  swipperHeight: isAndroid ? low + phoneBar : PlatformUtils.isIphoneX() ? high : low,
+  swipperHeight: isAndroid ? low + phoneBar : bottomInset() ? high : low,
 } as const;

@@ -1,10 +1,11 @@
+import { bottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { homeIndicatorHeight, looks } from './looks';
+import { looks } from './looks';
 
 export const BottomBar = ({ children }: { children: ReactNode }) => (
-  <View style={[looks.block, styles.bar, { paddingBottom: homeIndicatorHeight() }]}>
+  <View style={[looks.block, styles.bar, { paddingBottom: bottomInset() }]}>
     <View style={[looks.row, styles.buttons]}>{children}</View>
   </View>
 );

@@ -1,4 +1,4 @@
-import { PlatformUtils, PreColors, PreDimens } from 'pre_box';
+import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet } from 'react-native';
 
 export const colors = {
@@ -8,8 +8,6 @@ export const colors = {
   link: '#84ADFF',
   ground: PreColors.Grey.grey_10,
 };
-
-export const homeIndicatorHeight = () => (PlatformUtils.isIphoneX() ? PreDimens.p40 : 0);
 
 /** What the pages of goods orders have in common. */
 export const looks = StyleSheet.create({

@@ -66,8 +66,12 @@ export default function ProjectCaseDetailListPage(props: ScreenProps<ProjectCase
       load={(page) => ProductProgramAction.queryProgramListByBuildingId(page, houseProjectId)}
       renderHeader={(building) => (
         <View style={styles.header}>
-          <Text style={PreStyles.tvBlack32Bold}>{building?.buildingName}</Text>
-          <Text style={PreStyles.tvGray28}>{companyName}</Text>
+          <Text numberOfLines={1} style={[PreStyles.tvBlack32Bold, styles.shrinks]}>
+            {building?.buildingName}
+          </Text>
+          <Text numberOfLines={1} style={[PreStyles.tvGray28, styles.shrinks]}>
+            {companyName}
+          </Text>
         </View>
       )}
       renderGroup={(houseType) => <HouseTypeBlock houseType={houseType} onSolution={openRow} />}
@@ -80,10 +84,12 @@ const styles = StyleSheet.create({
   header: {
     ...PreStyles.space_between,
     alignItems: 'center',
+    gap: PreDimens.p20,
     height: PreDimens.p90,
     paddingHorizontal: PreDimens.p40,
     backgroundColor: PreColors.white,
   },
+  shrinks: { flexShrink: 1 },
   band: {
     ...PreStyles.rowCenter,
     height: PreDimens.p80,

@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { NavigatorStack, PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
@@ -30,7 +31,7 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
     <View style={PreStyles.container}>
       <QuizTitle onBack={() => NavigatorStack.goBack(navigation)} />
       {isStartPage ? (
-        <View style={[styles.start, PlatformUtils.isIphoneX() && styles.tallStart]}>
+        <View style={styles.start}>
           <Image source={{ uri: staticPicture('quiz_start.png') }} style={StyleSheet.absoluteFill} />
           <PictureButton
             label="开始测试"
@@ -49,6 +50,10 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
 }
 
 const styles = StyleSheet.create({
-  start: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: Dimens.p80 },
-  tallStart: { paddingBottom: Dimens.p140 },
+  start: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: Dimens.p80 + bottomInset(),
+  },
 });

@@ -1,7 +1,7 @@
-import { host, phoneOS } from '@kelvra/platform';
+import { bottomInset, host, phoneOS } from '@kelvra/platform';
 import { Colors, Dimens } from 'dovra-design';
 import { Picture } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreStyles, type ScreenProps } from 'pre_box';
+import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -38,7 +38,7 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
   }, [model, orderId]);
 
   const openResult = () => AppUtils.redirectPage(props.navigation, 'QuoteDecorationPage', {});
-  const background = staticPicture(PlatformUtils.isIphoneX() ? 'quote_bg_tall.png' : 'quote_bg.png');
+  const background = staticPicture(bottomInset() ? 'quote_bg_tall.png' : 'quote_bg.png');
 
   return (
     <View style={PreStyles.container}>

@@ -1,4 +1,5 @@
-import { PlatformUtils, PreColors, PreDimens, PreTouchLayout } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreColors, PreDimens, PreTouchLayout } from 'pre_box';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 
 interface BottomBarProps {
@@ -19,7 +20,7 @@ export const BottomBar = ({ icon, text, onPress }: BottomBarProps) => (
 
 const styles = StyleSheet.create({
   bar: {
-    height: PlatformUtils.isIphoneX() ? PreDimens.p140 : PreDimens.p100,
+    height: PreDimens.p100 + bottomInset(),
     backgroundColor: PreColors.light_orange,
   },
   content: {

@@ -1,10 +1,11 @@
+import { bottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens, PreTouchView } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { DecorateTextStyles as Texts } from './DecorateTextStyles';
 
-export const PriceBarFrame = ({ inset, children }: { inset: number; children: ReactNode }) => (
-  <View style={[styles.bar, { height: PreDimens.p120 + inset, paddingBottom: inset }]}>{children}</View>
+export const PriceBarFrame = ({ children }: { children: ReactNode }) => (
+  <View style={styles.bar}>{children}</View>
 );
 
 /** A greyed button still reports its press: the page decides what that does. */
@@ -40,6 +41,8 @@ const looks = {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    height: PreDimens.p120 + bottomInset(),
+    paddingBottom: bottomInset(),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: PreColors.line,
     backgroundColor: PreColors.white,

@@ -39,7 +39,7 @@ export function ArticleCommentItem({
         </View>
         <Text style={lifeStyles.body}>{content}</Text>
         {me && (
-          <Press onPress={() => onDeleteComment(commentId ?? '')} style={styles.delete}>
+          <Press hitSlop={12} onPress={() => onDeleteComment(commentId ?? '')} style={styles.delete}>
             <Text style={lifeStyles.action}>删除</Text>
           </Press>
         )}

@@ -113,8 +113,12 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
                 {sound && <View style={{ height: soundBarHeight }}>{!isShowFloat && sound}</View>}
                 <View style={lifeStyles.line}>
                   <Avatar uri={article.authorHeadUrl} size={PreDimens.p48} />
-                  <Text style={lifeStyles.body}>{article.authorName}</Text>
-                  <Text style={lifeStyles.note}>{article.authorIntroduce}</Text>
+                  <Text numberOfLines={1} style={[lifeStyles.body, styles.shrinks]}>
+                    {article.authorName}
+                  </Text>
+                  <Text numberOfLines={1} style={[lifeStyles.note, styles.shrinks]}>
+                    {article.authorIntroduce}
+                  </Text>
                 </View>
               </View>
               <HtmlBody html={article.content} onLink={demand.openLink} />
@@ -173,7 +177,7 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
         style={{ backgroundColor: `rgba(255, 255, 255, ${opacity})` }}
         onLeftClick={backPressed}
         rightView={
-          <Press aria-label="分享" onPress={() => sheet.current?.open()}>
+          <Press aria-label="分享" hitSlop={8} onPress={() => sheet.current?.open()}>
             <Image
               source={opacity ? LifeImages.ic_share : LifeImages.default_ic_share}
               style={styles.share}
@@ -205,6 +209,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: PreColors.tvBlack4,
   },
+  shrinks: { flexShrink: 1 },
   cases: { marginTop: PreDimens.p30 },
   bar: {
     ...lifeStyles.row,

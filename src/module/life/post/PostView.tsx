@@ -47,14 +47,16 @@ export function PostView({
     <View style={HomeSunRowStyles.rowItem}>
       <View style={lifeStyles.line}>
         <Avatar uri={post.userImgUrl} size={PreDimens.p76} />
-        <Text style={lifeStyles.heading}>{(!isDetail && post.userNickName) || post.showName}</Text>
+        <Text style={[lifeStyles.heading, lifeStyles.fill]}>
+          {(!isDetail && post.userNickName) || post.showName}
+        </Text>
       </View>
       <Text style={lifeStyles.body}>{post.textContent}</Text>
       <PostImageGrid data={post.imgObj} isDetail={isDetail} />
       {cityName || buildingAddress ? (
         <View style={lifeStyles.line}>
           <Image source={ResImages.icon_building} style={lifeStyles.smallIcon} />
-          <Text style={lifeStyles.note}>
+          <Text style={[lifeStyles.note, lifeStyles.fill]}>
             {cityName} {buildingAddress}
           </Text>
         </View>
@@ -62,7 +64,7 @@ export function PostView({
       <View style={lifeStyles.line}>
         <Text style={lifeStyles.note}>{post.createTimeText}</Text>
         {canDelete ? (
-          <Press onPress={() => actions.askToDelete(post)}>
+          <Press hitSlop={12} onPress={() => actions.askToDelete(post)}>
             <Text style={lifeStyles.action}>删除</Text>
           </Press>
         ) : (

@@ -1,7 +1,7 @@
+import { bottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens, PreTouchView } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { homeIndicatorHeight } from '@/shared/goodsOrder/looks';
 import { colors, looks } from '@/shared/mall/looks';
 
 const faces = {
@@ -32,7 +32,7 @@ export function ActionButton({ label, note, look = 'main', onPress }: ActionButt
 }
 
 export const ActionBar = ({ children }: { children: ReactNode }) => (
-  <View style={[looks.row, styles.bar, { marginBottom: homeIndicatorHeight() }]}>{children}</View>
+  <View style={[looks.row, styles.bar, { marginBottom: bottomInset() }]}>{children}</View>
 );
 
 const styles = StyleSheet.create({

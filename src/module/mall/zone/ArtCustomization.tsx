@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(0,0,0,0.1)',
   },
   picture: { width: PreDimens.p300, height: PreDimens.p230 },
-  name: { position: 'absolute', left: PreDimens.p30, fontSize: PreDimens.p34 },
+  name: { position: 'absolute', left: PreDimens.p30, maxWidth: PreDimens.p150, fontSize: PreDimens.p34 },
 });

@@ -1,6 +1,7 @@
+import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils, PreDimens } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import {
   Image,
   type ImageSourcePropType,
@@ -42,7 +43,7 @@ export const BottomButton = (props: WideButtonProps) => (
 const styles = StyleSheet.create({
   bar: {
     paddingTop: PreDimens.p16,
-    paddingBottom: PlatformUtils.isIphoneX() ? PreDimens.p56 : PreDimens.p16,
+    paddingBottom: Math.max(PreDimens.p16, bottomInset()),
     backgroundColor: Colors.White,
   },
   button: {

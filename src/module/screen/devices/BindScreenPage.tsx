@@ -27,7 +27,13 @@ const START_DELAY = 500;
 const Field = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={[styles.field, looks.underlined]}>
     <Text style={[looks.text, styles.label]}>{label}</Text>
-    {typeof children === 'string' ? <Text style={looks.text}>{children}</Text> : children}
+    {typeof children === 'string' ? (
+      <Text numberOfLines={2} style={[looks.text, looks.fill]}>
+        {children}
+      </Text>
+    ) : (
+      children
+    )}
   </View>
 );
 

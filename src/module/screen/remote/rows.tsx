@@ -34,8 +34,10 @@ interface SettingRowProps {
 export const SettingRow = ({ label, content, action, style }: SettingRowProps) => (
   <PreTouchView onPress={action} style={[rowStyle, style]}>
     <Text style={looks.text}>{label}</Text>
-    <View style={looks.inline}>
-      <Text style={[looks.text, styles.content]}>{content}</Text>
+    <View style={[looks.inline, styles.value]}>
+      <Text numberOfLines={1} style={[looks.text, styles.content]}>
+        {content}
+      </Text>
       <Arrow />
     </View>
   </PreTouchView>
@@ -72,7 +74,8 @@ export function TimerRow({ title, subTitle, isOpen, isEditing, action, onSyncPre
 
 const styles = StyleSheet.create({
   row: { height: PreDimens.p108, paddingHorizontal: PreDimens.p28, backgroundColor: Colors.White },
-  content: { color: Colors.LightDark },
+  value: { flexShrink: 1, marginLeft: PreDimens.p30 },
+  content: { flexShrink: 1, color: Colors.LightDark },
   timer: { height: PreDimens.p160 },
   time: { fontSize: PreDimens.p48 },
   track: {

@@ -1,7 +1,6 @@
-import { phoneOS } from '@kelvra/platform';
+import { bottomInset, phoneOS } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { newestOnly } from '@/component/load/newestOnly';
@@ -21,7 +20,7 @@ import { checkLoginStatus } from './openEntry';
 import { startPage } from './startPage';
 import { emptyHome, loadUserHome } from './UserHomeService';
 
-const iosSpace = PlatformUtils.isIphoneX() ? Dimens.p200 : Dimens.p150;
+const iosSpace = bottomInset() ? Dimens.p200 : Dimens.p150;
 
 interface FunctionGridProps {
   groups: (MenuNode | undefined)[];

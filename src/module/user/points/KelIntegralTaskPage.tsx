@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: Dimens.p92, height: Dimens.p92 },
   name: { gap: Dimens.p8, marginBottom: Dimens.p6 },
-  taskName: { fontSize: Dimens.p28 },
+  taskName: { flexShrink: 1, fontSize: Dimens.p28 },
   coin: { width: Dimens.p26, height: Dimens.p26 },
   button: {
     minWidth: Dimens.p148,

@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
-import { PlatformUtils, PreImage, type ScreenProps } from 'pre_box';
+import { PreImage, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLoad } from '@/component/load';
@@ -51,7 +52,7 @@ export default function PelmoDnaVoteDetailPage(props: ScreenProps<PelmoDnaVoteDe
           <WebViewAutoHeight source={{ html: asDocument(detailContent) }} minHeight={Dimens.p600} />
         ) : null}
       </ScrollView>
-      <View style={[styles.bar, PlatformUtils.isIphoneX() && styles.tallBar]}>
+      <View style={styles.bar}>
         <VoteButton hasVote={cardHasVote === true || hasVote} onPress={vote} isLarge />
       </View>
       <BusyOverlay isBusy={page.state.showPreLoading} />
@@ -64,10 +65,10 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: Dimens.p500 },
   bar: {
     justifyContent: 'center',
-    height: Dimens.p120,
+    height: Dimens.p120 + bottomInset(),
+    paddingBottom: bottomInset(),
     paddingHorizontal: Dimens.p40,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,
   },
-  tallBar: { height: Dimens.p140, paddingBottom: Dimens.p20 },
 });

@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
+import { PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { OrangeButton } from '@/component/button/OrangeButton';
@@ -56,8 +57,6 @@ export function ChildPicker({ list, onSubmit }: { list: Child[]; onSubmit(liveId
   );
 }
 
-const homeIndicator = PlatformUtils.isIphoneX() ? 20 : 0;
-
 const styles = StyleSheet.create({
   footer: {
     marginVertical: PreDimens.p20,
@@ -67,9 +66,9 @@ const styles = StyleSheet.create({
   },
   bar: {
     ...PreStyles.rowCenter,
-    height: PreDimens.p120 + homeIndicator,
+    height: PreDimens.p120 + bottomInset(),
     paddingHorizontal: PreDimens.p30,
-    paddingBottom: homeIndicator,
+    paddingBottom: bottomInset(),
     backgroundColor: PreColors.white,
   },
   all: { ...PreStyles.centerRow, gap: PreDimens.p16, width: PreDimens.p160, height: PreDimens.p120 },

@@ -1,6 +1,7 @@
+import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils, PreDimens, PreStyles } from 'pre_box';
+import { PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet, Text } from 'react-native';
 
 interface FootButtonProps {
@@ -16,15 +17,13 @@ export const FootButton = ({ text, disabled, onPress }: FootButtonProps) => (
   </Press>
 );
 
-const lift = PlatformUtils.isIphoneX() ? PreDimens.p20 : 0;
-
 const styles = StyleSheet.create({
   bar: {
     ...PreStyles.center,
     ...PreStyles.bottom,
     width: '100%',
-    height: PreDimens.p100 + lift,
-    paddingBottom: lift,
+    height: PreDimens.p100 + bottomInset(),
+    paddingBottom: bottomInset(),
     backgroundColor: Colors.Orange,
   },
   disabled: { backgroundColor: '#F8C89D' },

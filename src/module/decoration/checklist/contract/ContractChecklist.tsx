@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
-import { type Navigation, PlatformUtils, PreColors, PreDimens, PreStyles } from 'pre_box';
+import { type Navigation, PreColors, PreDimens, PreStyles } from 'pre_box';
 import { memo } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
@@ -97,10 +98,10 @@ export const ContractChecklist = memo(({ record, purchaseType, navigation }: Con
   );
 });
 
-const { p4, p16, p24, p28, p30, p36, p68, p110, p160 } = PreDimens;
+const { p4, p16, p24, p28, p30, p36, p110, p160 } = PreDimens;
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: p160 + (PlatformUtils.isIphoneX() ? p68 : 0) },
+  content: { paddingBottom: p160 + bottomInset() },
   scheme: { ...PreStyles.rowCenter, gap: p30, height: p110, paddingHorizontal: p30 },
   caption: { fontSize: p28, color: Colors.LightDark },
   name: { flex: 1, textAlign: 'right', fontSize: p30, fontWeight: 'bold', color: Colors.Dark },

@@ -119,9 +119,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: PreDimens.p92,
+    gap: PreDimens.p20,
+    minHeight: PreDimens.p92,
   },
-  label: { fontSize: PreDimens.p26, color: PreColors.warmGrey },
+  label: { flexShrink: 1, fontSize: PreDimens.p26, color: PreColors.warmGrey },
   value: { color: PreColors.tvBlack4 },
   total: {
     paddingVertical: PreDimens.p24,

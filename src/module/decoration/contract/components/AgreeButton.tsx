@@ -1,4 +1,5 @@
-import { PlatformUtils, PreColors, PreDimens } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreColors, PreDimens } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { GuardedButton } from '@/component/press';
@@ -25,7 +26,8 @@ export function AgreeButton({ countsDown, onPress }: { countsDown: boolean; onPr
 
 const styles = StyleSheet.create({
   button: {
-    height: PlatformUtils.isIphoneX() ? PreDimens.p160 : PreDimens.p100,
+    height: PreDimens.p100 + bottomInset(),
+    paddingBottom: bottomInset(),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: PreColors.bgOrange,

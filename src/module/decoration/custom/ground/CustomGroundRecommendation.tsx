@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
     borderTopWidth: PIXEL,
     borderColor: PreColors.line_orange,
   },
-  area: { fontSize: p24, color: PreColors.warmGrey },
+  area: { flexShrink: 1, fontSize: p24, color: PreColors.warmGrey },
 });

@@ -1,4 +1,5 @@
-import { type Navigation, PlatformUtils, PreColors, PreDimens } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { type Navigation, PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { DecorateImages } from '../../res/DecorateImages';
@@ -22,7 +23,7 @@ export const CustomGroundWaveLineEntrance = ({
   </View>
 );
 
-const { p6, p12, p16, p24, p30, p48, p68, p86 } = PreDimens;
+const { p6, p12, p16, p24, p30, p48, p68 } = PreDimens;
 
 const styles = StyleSheet.create({
   bar: {
@@ -30,7 +31,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: PlatformUtils.isIphoneX() ? p86 : p68,
+    height: p68 + bottomInset(),
+    paddingBottom: bottomInset(),
     paddingHorizontal: p30,
     backgroundColor: 'rgba(0,0,0,0.6)',
   },

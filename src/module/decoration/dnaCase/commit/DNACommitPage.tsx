@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { DURATION, PreButton, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
@@ -6,7 +7,7 @@ import { Page } from '@/services/tracking';
 import { readChoices } from '../actions/cachedChoices';
 import { CaseWizardState } from '../CaseWizardState';
 import { BannerPagerComponent } from '../components/BannerPagerComponent';
-import { BOTTOM_INSET, MainButton } from '../components/BottomBar';
+import { MainButton } from '../components/BottomBar';
 import { pricedChoices } from '../furniture/softGroups';
 import { ActionLogic } from '../steps/ActionLogic';
 import { StepPage } from '../steps/StepPage';
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     lineHeight: PreDimens.p36,
     color: PreColors.tvGary2,
   },
-  bottom: { marginBottom: BOTTOM_INSET },
+  bottom: { marginBottom: bottomInset() },
   posting: { width: '100%', height: PreDimens.p100, borderRadius: 0 },
 });
 

@@ -30,7 +30,7 @@ const Total = ({
   isBold?: boolean;
 }) => (
   <View style={styles.total}>
-    <Text style={[PreStyles.tvBlack32, isBold && styles.bold]}>{name}</Text>
+    <Text style={[PreStyles.tvBlack32, styles.name, isBold && styles.bold]}>{name}</Text>
     <Text style={PreStyles.tvBlack32}>
       <Text style={styles.bold}>{price || ' - '}</Text>元
     </Text>
@@ -92,6 +92,12 @@ const styles = StyleSheet.create({
   },
   rule: { width: '100%', height: 1, marginTop: -1, backgroundColor: PreColors.white },
   label: { ...PreStyles.tvSmallGrayLight, marginTop: PreDimens.p24 },
-  total: { ...PreStyles.space_between, alignItems: 'center', height: PreDimens.p100 },
+  total: {
+    ...PreStyles.space_between,
+    alignItems: 'center',
+    gap: PreDimens.p20,
+    minHeight: PreDimens.p100,
+  },
+  name: { flexShrink: 1 },
   bold: { fontWeight: 'bold' },
 });

@@ -1,9 +1,7 @@
-import { PlatformUtils, PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-
-/** Keeps a bar clear of the home indicator. */
-export const BOTTOM_INSET = PlatformUtils.isIphoneX() ? PreDimens.p60 : 0;
 
 interface ButtonProps {
   text: string;
@@ -40,7 +38,7 @@ const styles = StyleSheet.create({
   label: { fontSize: PreDimens.p32, color: PreColors.white },
   bar: {
     ...PreStyles.rowCenter,
-    marginBottom: BOTTOM_INSET,
+    marginBottom: bottomInset(),
     borderTopWidth: PreDimens.PIXEL,
     borderTopColor: PreColors.line,
   },

@@ -21,6 +21,8 @@ interface SchemeGoodsRowProps {
   mark?: ImageSourcePropType | false | null;
   titleRight?: string;
   lines?: ReactNode[];
+  /** Follows the first line, which is cut to leave it room. */
+  amount?: string;
   numberOfLines?: number;
   badge?: ImageSourcePropType;
   right?: ReactNode;
@@ -82,10 +84,13 @@ export function SchemeGoodsRow(props: SchemeGoodsRowProps) {
               {mark ? <Image source={mark} style={styles.mark} /> : null}
               {titleRight ? <Text style={styles.titleRight}>{titleRight}</Text> : null}
             </View>
-            {withKeys(props.lines).map(({ item, key }) => (
-              <Text key={key} numberOfLines={props.numberOfLines ?? 1} style={styles.line}>
-                {item}
-              </Text>
+            {withKeys(props.lines).map(({ item, index, key }) => (
+              <View key={key} style={PreStyles.rowCenter}>
+                <Text numberOfLines={props.numberOfLines ?? 1} style={styles.line}>
+                  {item}
+                </Text>
+                {index === 0 && props.amount ? <Text style={styles.amount}>{props.amount}</Text> : null}
+              </View>
             ))}
           </View>
           {right || badge ? (
@@ -116,7 +121,13 @@ const styles = StyleSheet.create({
   bold: { fontWeight: 'bold' },
   mark: { width: PreDimens.p100, height: PreDimens.p32, marginLeft: PreDimens.p12 },
   titleRight: { ...PreStyles.tvBlack28, marginLeft: 'auto', paddingLeft: PreDimens.p12, fontWeight: 'bold' },
-  line: { fontSize: PreDimens.p24, color: PreColors.warmGrey },
+  line: { flexShrink: 1, fontSize: PreDimens.p24, color: PreColors.warmGrey },
+  amount: {
+    marginLeft: PreDimens.p8,
+    fontSize: PreDimens.p24,
+    fontWeight: 'bold',
+    color: PreColors.tvOrange,
+  },
   right: { alignItems: 'flex-end', gap: PreDimens.p12, marginLeft: PreDimens.p12 },
   arrow: { width: PreDimens.p24, height: PreDimens.p24, marginLeft: PreDimens.p6 },
   check: { width: PreDimens.p56, height: PreDimens.p56, marginLeft: PreDimens.p16 },

@@ -1,7 +1,8 @@
+import { bottomInset } from '@kelvra/platform';
 import { BottomSheet } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { BOTTOM_INSET, Highlight } from '../components/BottomBar';
+import { Highlight } from '../components/BottomBar';
 import { CloseMark } from '../components/CardWindow';
 import { CheckMark, furnitureBadge, SchemeGoodsRow } from '../components/SchemeGoodsRow';
 import { specText, withKeys } from '../components/texts';
@@ -56,12 +57,12 @@ export function ModalPatchComponent({ originData, onItemSelect, onCloseClick }: 
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: PreDimens.p750 + BOTTOM_INSET },
+  sheet: { height: PreDimens.p750 + bottomInset() },
   tip: {
     ...PreStyles.tvGray28,
     paddingHorizontal: PreDimens.p30,
     lineHeight: PreDimens.p100,
     backgroundColor: PreColors.gray_five,
   },
-  list: { paddingHorizontal: PreDimens.p30, paddingBottom: BOTTOM_INSET },
+  list: { paddingHorizontal: PreDimens.p30, paddingBottom: bottomInset() },
 });

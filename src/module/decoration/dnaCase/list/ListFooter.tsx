@@ -1,6 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { ImageBackground, PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import { Animated, Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import { BOTTOM_INSET } from '../components/BottomBar';
 import * as DnaCaseImages from '../DnaCaseImages';
 
 interface ListFooterProps {
@@ -64,7 +64,7 @@ export const ListFooter = ({
 );
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: PreDimens.p30, paddingTop: PreDimens.p20, paddingBottom: BOTTOM_INSET },
+  footer: { paddingHorizontal: PreDimens.p30, paddingTop: PreDimens.p20, paddingBottom: bottomInset() },
   ruler: { ...PreStyles.centerRow, gap: PreDimens.p20 },
   dots: { width: PreDimens.p240, height: 1 },
   rulerPicture: { width: PreDimens.p120, height: PreDimens.p32 },

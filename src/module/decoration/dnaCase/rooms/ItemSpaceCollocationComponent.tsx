@@ -17,7 +17,7 @@ export function ItemSpaceCollocationComponent({ room, onPress }: { room: Replace
         <PreImage uri={design.roomImgUrl} defaultImage={DnaModuleImages.default_img} style={styles.picture} />
         <View style={styles.texts}>
           <View style={PreStyles.rowCenter}>
-            <Text style={PreStyles.tvBlack32Bold}>{design.spaceName}</Text>
+            <Text style={[PreStyles.tvBlack32Bold, styles.name]}>{design.spaceName}</Text>
             {isReplaced ? <Image source={DnaModuleImages.icon_replaced} style={styles.mark} /> : null}
           </View>
           {design.roomFurnitureNum ? (
@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
   row: { ...PreStyles.rowCenter, paddingHorizontal: PreDimens.p30, paddingVertical: PreDimens.p16 },
   picture: { width: PreDimens.p310, height: PreDimens.p196, borderRadius: PreDimens.p8 },
   texts: { flex: 1, gap: PreDimens.p8, marginLeft: PreDimens.p24 },
+  name: { flexShrink: 1 },
   mark: { width: PreDimens.p100, height: PreDimens.p32, marginLeft: PreDimens.p12 },
   arrow: { width: PreDimens.p28, height: PreDimens.p28 },
 });

@@ -68,7 +68,9 @@ const DesignTitle = ({ room, design }: { room: ReplaceRoom; design: RoomDesign }
   <View pointerEvents="none" style={styles.titles}>
     <View style={PreStyles.rowCenter}>
       <View style={styles.side} />
-      <Text style={styles.title}>{design.spaceUseName}</Text>
+      <Text numberOfLines={1} style={styles.title}>
+        {design.spaceUseName}
+      </Text>
       <View style={styles.side}>
         {design.isDefault === 1 ? (
           <Image source={DnaModuleImages.icon_space_default} style={styles.badge} />
@@ -153,8 +155,8 @@ function SpaceReplacePage(props: ScreenProps<SpaceReplaceParams>) {
 const styles = StyleSheet.create({
   bar: { ...PreStyles.rowCenter, paddingTop: PreDimens.p10, paddingRight: ICON_BUTTON_SIZE },
   titles: { flex: 1, gap: PreDimens.p6 },
-  side: { flex: 1 },
-  title: { fontSize: PreDimens.p36, fontWeight: 'bold', color: PreColors.white },
+  side: { flex: 1, minWidth: PreDimens.p240 },
+  title: { flexShrink: 1, fontSize: PreDimens.p36, fontWeight: 'bold', color: PreColors.white },
   badge: { width: PreDimens.p100, height: PreDimens.p32, marginLeft: PreDimens.p20 },
   price: {
     marginLeft: PreDimens.p30,

@@ -1,8 +1,9 @@
+import { bottomInset } from '@kelvra/platform';
 import { ImageBackground, PreColors, PreDimens, PreImage, PreStyles, PreTouchLayout } from 'pre_box';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ResImages } from '@/component/res';
 import { FunNativeUtils } from '@/services';
-import { BOTTOM_INSET, Highlight } from '../components/BottomBar';
+import { Highlight } from '../components/BottomBar';
 import { hasDiscount, withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import type { Designer, SpaceDetail } from '../types';
@@ -90,7 +91,7 @@ export function SpaceEffectView({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: PreDimens.p24, padding: 15, paddingBottom: PreDimens.p60 + BOTTOM_INSET },
+  content: { gap: PreDimens.p24, padding: 15, paddingBottom: PreDimens.p60 + bottomInset() },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: PreDimens.p16 },
   tag: {
     paddingHorizontal: PreDimens.p16,

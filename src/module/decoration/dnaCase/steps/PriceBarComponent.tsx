@@ -1,10 +1,11 @@
+import { bottomInset } from '@kelvra/platform';
 import { BottomSheet } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DashLine } from '@/component/basic/DashLine';
 import { amount } from '@/component/common/money/amount';
 import { useWizardRun } from '../CaseWizardState';
-import { BOTTOM_INSET, MainButton } from '../components/BottomBar';
+import { MainButton } from '../components/BottomBar';
 import { withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { type PriceLine, priceLines } from './priceLines';
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    bottom: PreDimens.p118 + BOTTOM_INSET,
+    bottom: PreDimens.p118 + bottomInset(),
     overflow: 'hidden',
     zIndex: 1,
   },
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   line: { ...PreStyles.space_between, alignItems: 'center', height: PreDimens.p84, gap: PreDimens.p20 },
   amount: { ...PreStyles.tvBlack28, fontWeight: 'bold' },
   label: { ...PreStyles.tvGray28, flexShrink: 1 },
-  row: { flexDirection: 'row', height: PreDimens.p118, marginBottom: BOTTOM_INSET },
+  row: { flexDirection: 'row', height: PreDimens.p118, marginBottom: bottomInset() },
   total: { width: PreDimens.p320, paddingLeft: PreDimens.p30, justifyContent: 'center' },
   price: { fontSize: PreDimens.p38, fontWeight: 'bold', color: PreColors.tvOrange },
   toggle: { ...PreStyles.center, width: PreDimens.p150 },

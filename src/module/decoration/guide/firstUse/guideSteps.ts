@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { p } from 'dovra-design/core';
-import { PlatformUtils, PreDimens } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import type { ImageSourcePropType } from 'react-native';
 import * as GuideImages from './GuideImages';
 
@@ -19,8 +20,8 @@ const planListText =
 
 export function stepsOf(guideType: number): GuideStep[] {
   const { fill_width: width, fill_height: height } = PreDimens;
-  const isTall = PlatformUtils.isIphoneX();
-  const notch = isTall ? 30 : 0;
+  const foot = bottomInset();
+  const notch = foot > 0 ? 30 : 0;
   const cardWidth = width - p(40);
   const barHeight = (cardWidth * 120) / 710;
   const up = (place: Place): GuideStep['pictures'][0] => [GuideImages.arrow_up, p(88), p(120), place];
@@ -77,8 +78,11 @@ export function stepsOf(guideType: number): GuideStep[] {
         showsSpace: false,
       },
       {
-        pictures: [[GuideImages.solution_price, width, p(120), { bottom: 0 }], down({ bottom: p(162) })],
-        texts: [[{ bottom: p(288) }, planListText]],
+        pictures: [
+          [GuideImages.solution_price, width, p(120), { bottom: foot }],
+          down({ bottom: p(162) + foot }),
+        ],
+        texts: [[{ bottom: p(288) + foot }, planListText]],
         buttonBottom: p(512),
       },
     ],

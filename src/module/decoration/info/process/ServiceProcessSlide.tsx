@@ -1,6 +1,6 @@
-import { phoneOS } from '@kelvra/platform';
+import { bottomInset, phoneOS } from '@kelvra/platform';
 import { Picture } from 'dovra-design/core';
-import { PlatformUtils, PreDimens } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ProcessStep } from '../InfoService';
 import { ProportionImage } from '../ProportionImage';
@@ -8,7 +8,7 @@ import { staticPicture } from '../staticPicture';
 import bubbleLeft from './images/bubble_left.png';
 import bubbleRight from './images/bubble_right.png';
 
-const isTall = PlatformUtils.isIphoneX() || PreDimens.fill_height > (phoneOS() === 'android' ? 700 : 736);
+const isTall = bottomInset() > 0 || PreDimens.fill_height > (phoneOS() === 'android' ? 700 : 736);
 
 const linesOf = (text?: string) => (text ? text.split('#') : []);
 

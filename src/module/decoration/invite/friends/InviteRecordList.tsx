@@ -1,4 +1,5 @@
-import { type Navigation, PlatformUtils, PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { type Navigation, PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { listOf } from '@/services';
 import type { CashReward, InvitedFriend, InviteInformation } from '../Invitation';
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: PreDimens.p28, height: PreDimens.p28 },
   text: { fontSize: PreDimens.p24, color: PreColors.Orange.orange_4 },
-  end: { height: PlatformUtils.isIphoneX() ? PreDimens.p60 : PreDimens.p30 },
+  end: { height: PreDimens.p30 + bottomInset() },
 });

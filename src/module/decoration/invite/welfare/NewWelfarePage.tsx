@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Picture } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreDimens, PreStyles, preDismissKeyboard } from 'pre_box';
+import { PreColors, PreDimens, PreStyles, preDismissKeyboard } from 'pre_box';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { OrangeButton } from '@/component/button/OrangeButton';
@@ -84,7 +85,7 @@ class NewWelfarePage extends BasePage<NewWelfareParams, NewWelfareState> {
         onRetry={this.loadData}
         onBack={BackController.backNative}
       >
-        {PlatformUtils.isIphoneX() && <View style={styles.notch} />}
+        {bottomInset() > 0 && <View style={styles.notch} />}
         <Picture source={{ uri: staticPicture('toc_welfare_header_no_icon@3x.png') }} style={styles.header} />
         {receiveWelfare ? this.renderWelfare() : this.renderCodeEntry()}
         <RulesHeading />

@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { PageContainer } from 'dovra-design';
 import { PlatformUtils, PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -62,7 +63,7 @@ class WelfareListPage extends BasePage<BackParams, WelfareListState> {
 
 function bottomAllowance() {
   if (PlatformUtils.isAndroid()) return PreDimens.p88;
-  return PlatformUtils.isIphoneX() ? PreDimens.p70 : PreDimens.p40;
+  return PreDimens.p40 + bottomInset();
 }
 
 const buttonRoom = bottomAllowance() + PreDimens.p280;

@@ -89,7 +89,7 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
   );
 }
 
-const { p56, p88, p100, p130 } = PreDimens;
+const { p56, p88, p100 } = PreDimens;
 
 const styles = StyleSheet.create({
   // The busy button has a white label and no background of its own.
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     height: p88,
   },
   arrow: { width: p56, height: p56 },
-  bar: { alignItems: 'center', height: bottomInset() ? p130 : p100 },
+  bar: { alignItems: 'center', height: p100 + bottomInset() },
 });
 
 export default Page({ name: '装修贷款详情界面' })(LoanPage);

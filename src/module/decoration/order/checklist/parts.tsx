@@ -1,4 +1,5 @@
-import { PlatformUtils, PreColors, PreDimens, PreStyles } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet, Text } from 'react-native';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { DebouncedTouchable } from '@/component/press';
@@ -27,13 +28,11 @@ export const BottomButton = ({ text, time, onPress }: { text: string; time: numb
   </DebouncedTouchable>
 );
 
-const homeBar = PlatformUtils.isIphoneX() ? PreDimens.p40 : 0;
-
 const styles = StyleSheet.create({
   button: {
     ...PreStyles.center,
-    height: PreDimens.p100 + homeBar,
-    paddingBottom: homeBar,
+    height: PreDimens.p100 + bottomInset(),
+    paddingBottom: bottomInset(),
     backgroundColor: PreColors.Orange.orange_4,
   },
   label: { fontSize: PreDimens.p34, color: PreColors.white },

@@ -22,7 +22,7 @@ export const PayArea = ({ cashier }: { cashier: Cashier }) => (
           />
           <Text style={texts.note}>同意签订</Text>
         </Press>
-        <Link text={cashier.contractName} onPress={cashier.previewContract} />
+        <Link text={cashier.contractName} onPress={cashier.previewContract} style={styles.contract} />
       </View>
     ) : null}
     <MainButton
@@ -42,4 +42,5 @@ const styles = StyleSheet.create({
   agreement: { ...PreStyles.rowCenter, borderTopWidth: PIXEL, borderColor: PreColors.line },
   tick: { ...PreStyles.rowCenter, gap: p12, height: p80, paddingLeft: p30 },
   box: { width: p32, height: p32 },
+  contract: { flexShrink: 1, paddingRight: p30 },
 });

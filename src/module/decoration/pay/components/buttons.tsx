@@ -44,7 +44,7 @@ export function MainButton({
 }
 
 export const Link = ({ text, textStyle, ...press }: ButtonProps & { textStyle?: StyleProp<TextStyle> }) => (
-  <Press {...press} hitSlop={8}>
+  <Press {...press} hitSlop={12}>
     <Text style={[texts.link, textStyle]}>{text}</Text>
   </Press>
 );

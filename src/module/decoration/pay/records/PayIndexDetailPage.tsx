@@ -71,7 +71,7 @@ function PayIndexDetailPage(props: ScreenProps<RecordDetailParams>) {
 const { PIXEL, p12, p16, p20, p30, p40, p64, p80 } = PreDimens;
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: p30, paddingBottom: bottomInset() ? PreDimens.p34 : p20 },
+  body: { paddingHorizontal: p30, paddingBottom: p20 + bottomInset() },
   summary: { alignItems: 'center', gap: p12, paddingVertical: p40 },
   icon: { width: p80, height: p80, borderRadius: p40 },
   sum: { fontSize: p64, fontWeight: 'bold', color: PreColors.tvBlack },

@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
-import { PlatformUtils, PreColors, PreDimens, PreStyles } from 'pre_box';
+import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import type { Id } from '@/services';
@@ -36,15 +37,14 @@ export function ChangeBar({ batches, unticked, onConfirm }: ChangeBarProps) {
   );
 }
 
-const { PIXEL, p8, p28, p30, p36, p40, p80, p110, p240 } = PreDimens;
-const lift = PlatformUtils.isIphoneX() ? p40 : 0;
+const { PIXEL, p8, p28, p30, p36, p80, p110, p240 } = PreDimens;
 const amber = PreColors.Orange.orange_2;
 
 const styles = StyleSheet.create({
   bar: {
     ...PreStyles.buttonView,
-    height: p110 + lift,
-    paddingBottom: lift,
+    height: p110 + bottomInset(),
+    paddingBottom: bottomInset(),
     borderTopWidth: PIXEL,
     borderColor: Colors.Thin,
   },

@@ -113,7 +113,7 @@ const showPictures = (pictures: string[], index: number) =>
 
 const Header = ({ state }: { state?: string | null }) => (
   <ImageBackground source={{ uri: staticPicture('repair_info_bg.png') }} style={styles.header}>
-    <View>
+    <View style={styles.rest}>
       <Text style={styles.headerText}>{'报修进度 >>'}</Text>
       <Text style={styles.state}>{state}</Text>
     </View>

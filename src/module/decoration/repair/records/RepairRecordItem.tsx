@@ -48,7 +48,7 @@ const NextStep = ({ name }: { name?: string | null }) => (
     <Image source={AfterSalesImages.icon_repair_state} style={styles.nextIcon} />
     <Text style={styles.nextLabel}>下一阶段</Text>
     <Image source={AfterSalesImages.icon_state_circle} style={styles.nextCircle} />
-    <Text style={PreStyles.tvLightOrange24}>{name}</Text>
+    <Text style={[PreStyles.tvLightOrange24, styles.rest]}>{name}</Text>
   </View>
 );
 
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   text: { fontSize: PreDimens.p26 },
   state: { flexDirection: 'row', alignItems: 'center', gap: PreDimens.p24, padding: PreDimens.p24 },
   pill: {
+    maxWidth: '45%',
     paddingHorizontal: PreDimens.p20,
     paddingVertical: PreDimens.p10,
     borderWidth: 1,

@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils, PreDimens } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import { type ComponentType, type ReactElement, useRef } from 'react';
 import { FlatList, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ChatEntry } from '@/services/chat';
@@ -11,7 +12,6 @@ import { daikuan_icon, xianjin_icon } from '../RightsImages';
 import { ItemDescription, RightsItemRow } from './RightsItemRow';
 
 const LOAN_ITEM = 8;
-const isNotched = PlatformUtils.isIphoneX();
 
 interface ListProps {
   currentList: RightsItem[];
@@ -119,8 +119,8 @@ const styles = StyleSheet.create({
   loans: { padding: PreDimens.p40, paddingBottom: PreDimens.p160, gap: PreDimens.p60 },
   loanIcon: { width: PreDimens.p56, height: PreDimens.p56, marginRight: PreDimens.p16 },
   loanName: { fontSize: PreDimens.p40 },
-  contact: { position: 'absolute', alignSelf: 'center', bottom: isNotched ? PreDimens.p66 : PreDimens.p40 },
-  choices: { flex: 1, marginBottom: isNotched ? PreDimens.p68 : PreDimens.p20 },
+  contact: { position: 'absolute', alignSelf: 'center', bottom: Math.max(PreDimens.p40, bottomInset()) },
+  choices: { flex: 1, marginBottom: Math.max(PreDimens.p20, bottomInset()) },
   choiceHeader: { alignItems: 'center', gap: PreDimens.p12, paddingVertical: PreDimens.p40 },
   gradeName: { width: PreDimens.p226, height: PreDimens.p56 },
 });

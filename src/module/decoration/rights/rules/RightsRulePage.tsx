@@ -1,6 +1,6 @@
-import { phoneOS } from '@kelvra/platform';
+import { bottomInset, phoneOS } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
@@ -182,7 +182,8 @@ const styles = StyleSheet.create({
   heading: { marginTop: PreDimens.p48, marginBottom: PreDimens.p32, textAlign: 'center' },
   description: { marginHorizontal: PreDimens.p40 },
   pay: {
-    height: PlatformUtils.isIphoneX() ? PreDimens.p120 : PreDimens.p100,
+    height: PreDimens.p100 + bottomInset(),
+    paddingBottom: bottomInset(),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: rightsColors.orange,

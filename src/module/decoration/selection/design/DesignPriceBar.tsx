@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils, PreDimens } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { DecorateAction } from '../../decorate/DecorateAction';
@@ -9,18 +10,15 @@ import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { BarButton, DetailLink, PriceBarFrame } from '../PriceBarFrame';
 import { type DesignChoice, trackClick } from './DesignChoice';
 
-/** Stays clear of the home indicator. */
-const inset = PlatformUtils.isIphoneX() ? PreDimens.p40 : 0;
-
 export function DesignPriceBar({ page }: { page: DesignChoice }) {
   const { solutionSelected, isSolutionDetailShown: isOpen, draftCache } = page.state;
-  if (!solutionSelected) return <View style={{ height: inset }} />;
+  if (!solutionSelected) return <View style={{ height: bottomInset() }} />;
   const toggle = () => {
     page.setState({ isSolutionDetailShown: !isOpen });
     trackClick('方案明细');
   };
   return (
-    <PriceBarFrame inset={inset}>
+    <PriceBarFrame>
       <Press aria-expanded={isOpen} onPress={toggle} style={styles.toggle}>
         <DetailLink
           title="方案明细"

@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { BottomSheet, Press } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreDimens } from 'pre_box';
+import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
@@ -26,7 +27,7 @@ export const ChangeDesignModal = ({
     visible={showWindow}
     swipeToClose={false}
     onClose={onClickClose}
-    style={{ paddingBottom: PlatformUtils.isIphoneX() ? PreDimens.p40 : 0 }}
+    style={{ paddingBottom: bottomInset() }}
   >
     <Image source={DecorationHomeImages.change_design} style={styles.picture} />
     <Text style={[Texts.txtColorBlack1Size14, styles.hint]}>{hint}</Text>

@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import '../../decorate/models';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
@@ -5,7 +6,6 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DecorateImages } from '../../res/DecorateImages';
 import { RightsAction } from '../../rights/RightsAction';
-import { bottomBarInset } from '../../solution/components/bottomBarHeight';
 import { useStore } from '../../store';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 
@@ -28,11 +28,11 @@ export function GradeDeduction() {
   const [iconLeft, setIconLeft] = useState(0);
   if (!gradeId || !isDeducting) return null;
   const coupon = `${upGradeCouponAmount}元`;
-  const height = PreDimens.p80 + bottomBarInset();
+  const height = PreDimens.p80 + bottomInset();
 
   return (
     <>
-      <View style={[Texts.rowCenter, styles.band, { height, paddingBottom: bottomBarInset() }]}>
+      <View style={[Texts.rowCenter, styles.band, { height, paddingBottom: bottomInset() }]}>
         <Text style={Texts.txtColorBlack1Size12}>您的</Text>
         <Image source={RightsAction.getOrderGradeIcon(gradeId)} resizeMode="contain" style={styles.grade} />
         <Text style={Texts.txtColorBlack1Size12}>

@@ -5,7 +5,6 @@ import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { DecorateImages } from '../../res/DecorateImages';
-import { bottomBarInset } from '../../solution/components/bottomBarHeight';
 import { select, useStore } from '../../store';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
 import { editorModel, useEditor } from '../editorStore';
@@ -24,7 +23,7 @@ export function SelectionPriceBar({ editor }: { editor: SelectionEditor }) {
     pageEvent('查看选配明细', 'action_decoration_selection_detail');
   };
   return (
-    <PriceBarFrame inset={bottomBarInset()}>
+    <PriceBarFrame>
       <Press aria-expanded={isOpen} onPress={toggle} style={styles.total}>
         <Text numberOfLines={1} style={Texts.txtColorOrange1Size16Bold}>
           {amount(total, { grouped: true, unit: '元' })}

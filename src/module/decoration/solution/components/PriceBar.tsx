@@ -1,10 +1,11 @@
+import { bottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { DebouncedTouchable } from '@/component/press';
-import { bottomBarHeight, bottomBarInset } from './bottomBarHeight';
+import { bottomBarHeight } from './bottomBarHeight';
 
 interface PriceBarProps {
   price?: number;
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingRight: PreDimens.p24,
-    paddingBottom: bottomBarInset(),
+    paddingBottom: bottomInset(),
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: PreColors.Grey.grey_18,
     backgroundColor: PreColors.white,

@@ -1,6 +1,4 @@
-import { PlatformUtils, PreDimens } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreDimens } from 'pre_box';
 
-/** The part of a bottom bar that stays clear of the home indicator. */
-export const bottomBarInset = (): number => (PlatformUtils.isIphoneX() ? PreDimens.p20 : 0);
-
-export const bottomBarHeight = (): number => PreDimens.p120 + bottomBarInset();
+export const bottomBarHeight = (): number => PreDimens.p120 + bottomInset();

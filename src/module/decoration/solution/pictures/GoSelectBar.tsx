@@ -1,9 +1,10 @@
-import { PlatformUtils, PreColors, PreDimens, PreStyles } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { EventFunc } from '@/services/tracking';
 
-export const goSelectBarHeight = PlatformUtils.isIphoneX() ? PreDimens.p180 : PreDimens.p140;
+export const goSelectBarHeight = PreDimens.p140 + bottomInset();
 
 export const trackGoSelect = () =>
   EventFunc({ name: '点击方案选配', id: 'action_decoration_click_selection' })({

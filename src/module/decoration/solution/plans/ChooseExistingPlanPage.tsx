@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { CacheUtil, PreColors, PreDimens, PreStyles, PreTouchView, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -9,7 +10,6 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeDesignImages } from '../../res/HomeDesignImages';
-import { bottomBarInset } from '../components/bottomBarHeight';
 
 export interface ChooseExistingPlanParams {
   orderId?: Id;
@@ -108,8 +108,8 @@ const styles = StyleSheet.create({
     color: PreColors.warmGrey,
   },
   confirm: {
-    height: PreDimens.p100 + bottomBarInset(),
-    paddingBottom: bottomBarInset(),
+    height: PreDimens.p100 + bottomInset(),
+    paddingBottom: bottomInset(),
     backgroundColor: PreColors.Orange.orange_4,
   },
   disabled: { backgroundColor: PreColors.Grey.grey_14 },

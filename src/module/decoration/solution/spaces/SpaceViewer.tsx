@@ -1,5 +1,6 @@
+import { statusBarHeight } from '@kelvra/platform';
 import { BarPicture, DialogWindow, PictureViewer } from 'dovra-design/core';
-import { PlatformUtils, PreDimens } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import { useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { savePicture } from '@/component/browse/savePicture';
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
   save: {
     position: 'absolute',
     right: PreDimens.p20,
-    top: PlatformUtils.isIphoneX() ? PreDimens.p168 : PreDimens.p128,
+    top: statusBarHeight() + PreDimens.p80,
     padding: PreDimens.p26,
   },
   icon: { width: PreDimens.p36, height: PreDimens.p36 },

@@ -1,10 +1,11 @@
-import { PlatformUtils, PreColors, PreDimens } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet } from 'react-native';
 
 export const amber = PreColors.Orange.orange_2;
 
 export const STEP_HEADER_HEIGHT = PreDimens.p196;
-export const BOTTOM_BAR_HEIGHT = PlatformUtils.isIphoneX() ? PreDimens.p184 : PreDimens.p144;
+export const BOTTOM_BAR_HEIGHT = PreDimens.p144 + bottomInset();
 export const CHOSEN_BAR_HEIGHT = PreDimens.p128;
 
 export const looks = StyleSheet.create({

@@ -1,4 +1,5 @@
-import { PlatformUtils, PreColors, PreDimens, PreRouterUtils, PreTouchView, type ScreenProps } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreColors, PreDimens, PreRouterUtils, PreTouchView, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { Title } from '@/component/title';
@@ -63,8 +64,6 @@ function SubmitDemandGuidePage(props: ScreenProps<SubmitDemandGuideParams>) {
   );
 }
 
-const raise = PlatformUtils.isIphoneX() ? PreDimens.p20 : 0;
-
 const styles = StyleSheet.create({
   title: { backgroundColor: PreColors.Grey.grey_16 },
   banner: { width: '100%', height: PreDimens.p206 },
@@ -87,7 +86,11 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: PreDimens.p16 },
   text: { fontSize: PreDimens.p28, lineHeight: PreDimens.p44, color: PreColors.warmGrey },
-  button: { height: PreDimens.p100 + raise, paddingBottom: raise, backgroundColor: amber },
+  button: {
+    height: PreDimens.p100 + bottomInset(),
+    paddingBottom: bottomInset(),
+    backgroundColor: amber,
+  },
 });
 
 export default Page({ name: PAGE_NAME })(SubmitDemandGuidePage);

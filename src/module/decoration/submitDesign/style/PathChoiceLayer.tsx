@@ -1,5 +1,6 @@
+import { statusBarHeight } from '@kelvra/platform';
 import { DialogWindow, Press } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreDimens } from 'pre_box';
+import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { looks } from '../components/demandLooks';
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
   layer: { gap: PreDimens.p48 },
   close: {
     position: 'absolute',
-    top: PlatformUtils.isIphoneX() ? PreDimens.p100 : PreDimens.p56,
+    top: statusBarHeight() + PreDimens.p12,
     right: PreDimens.p20,
     padding: PreDimens.p20,
   },

@@ -1,8 +1,7 @@
-import { Gradient } from '@kelvra/platform';
+import { bottomInset, Gradient } from '@kelvra/platform';
 import { PreColors } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { isNotched } from '../isNotched';
 import { BackArrow, tabTop } from '../stage/BackArrow';
 
 interface PackageScreenProps {
@@ -17,9 +16,9 @@ export const PackageScreen = ({ title, onBack, buttons, children }: PackageScree
   <View style={styles.page}>
     {children}
     <BackArrow onPress={onBack} />
-    <Text style={[styles.title, { left: isNotched() ? 72 : 52 }]}>{title}</Text>
+    <Text style={[styles.title, { left: bottomInset() ? 72 : 52 }]}>{title}</Text>
     {buttons && (
-      <Gradient colors={['transparent', 'black']} style={[styles.band, { height: isNotched() ? 98 : 78 }]}>
+      <Gradient colors={['transparent', 'black']} style={[styles.band, { height: bottomInset() ? 98 : 78 }]}>
         {buttons}
       </Gradient>
     )}

@@ -1,10 +1,9 @@
-import { WebFrame } from '@kelvra/platform';
+import { bottomInset, WebFrame } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useLandscape } from '@/component/page/useLandscape';
 import { useBackPressed } from '@/component/useBackPressed';
-import { isNotched } from '../isNotched';
 import { useVisual } from '../model/visualSelectModel';
 import * as Images from '../VisualSelectImages';
 
@@ -24,7 +23,7 @@ export default function ScenePage({ navigation }: ScreenProps) {
       <Press
         aria-label="关闭"
         hitSlop={10}
-        style={[styles.close, { bottom: isNotched() ? 50 : 30 }]}
+        style={[styles.close, { bottom: bottomInset() ? 50 : 30 }]}
         onPress={close}
       >
         <Image source={Images.close} style={styles.mark} />

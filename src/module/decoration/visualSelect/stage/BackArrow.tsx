@@ -1,12 +1,12 @@
+import { bottomInset } from '@kelvra/platform';
 import { BackPress } from 'dovra-design/core';
 import { Image, StyleSheet } from 'react-native';
-import { isNotched } from '../isNotched';
 import * as Images from '../VisualSelectImages';
 
 export const tabTop = 8;
 
 export const BackArrow = ({ onPress }: { onPress(): void }) => (
-  <BackPress style={[styles.button, { left: isNotched() ? 30 : 10 }]} onPress={onPress}>
+  <BackPress style={[styles.button, { left: bottomInset() ? 30 : 10 }]} onPress={onPress}>
     <Image source={Images.back} style={styles.arrow} />
   </BackPress>
 );

@@ -1,9 +1,9 @@
+import { bottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { ItemKind } from '../../decorate/DecorateConst';
-import { isNotched } from '../isNotched';
 import { isEditable, isOffShelf, labelOf } from '../model/categories';
 import { hasNoMatching } from '../model/spaces';
 import { useIsExperience, useShowsWarnings, useVisual, visual } from '../model/visualSelectModel';
@@ -52,7 +52,7 @@ export function VisualCategoryBar({ onEditPackages }: { onEditPackages(isUpgrade
     { title: '硬装', firstKey: 200, items: space.hardItemList.filter(isEditable) },
   ].filter(({ items }) => items.length);
   return (
-    <View style={[styles.column, { left: isNotched() ? 42 : 22 }]}>
+    <View style={[styles.column, { left: bottomInset() ? 42 : 22 }]}>
       {isExperience && (
         <Press style={styles.packages} onPress={() => onEditPackages(false)}>
           <Text numberOfLines={1} style={styles.label}>

@@ -1,10 +1,10 @@
+import { bottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { useCallback, useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { sum } from '@/component/common/money/sum';
 import { spaceKey } from '../../decorate/draft/spaces';
-import { isNotched } from '../isNotched';
 import { hasNoMatching, judgeSpaceHasShelves } from '../model/spaces';
 import { useIsExperience, useShowsWarnings, useVisual, visual } from '../model/visualSelectModel';
 import type { VisualSpace } from '../types';
@@ -65,7 +65,7 @@ export function VisualSpaceTabs() {
   }, [tabIndex, widths]);
   useEffect(setSpacePosition, [setSpacePosition]);
 
-  const [left, right] = isNotched() ? [68, 172] : [48, 162];
+  const [left, right] = bottomInset() ? [68, 172] : [48, 162];
   return (
     <ScrollView
       ref={strip}

@@ -1,4 +1,4 @@
-import { statusBarHeight } from '@kelvra/platform';
+import { bottomInset, statusBarHeight } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { PlatformUtils, PreTouchView } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -66,7 +66,7 @@ export function HouseHeader() {
 
 function spaceBelowStatusBar(): number {
   if (PlatformUtils.isAndroid()) return Dimens.p16;
-  return PlatformUtils.isIphoneX() ? Dimens.p20 : 0;
+  return bottomInset() ? Dimens.p20 : 0;
 }
 
 const styles = StyleSheet.create({

@@ -69,7 +69,9 @@ export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
-        <Text style={styles.title}>{fileTitle(fileName, 8)}</Text>
+        <Text numberOfLines={1} style={styles.title}>
+          {fileTitle(fileName, 8)}
+        </Text>
         <BarButton label="返回" icon={backIcon} size={20} onPress={() => BackController.back(navigation)} />
         <View style={styles.buttons}>
           {phoneOS() === 'android' && <BarButton label="下载" icon={downloadIcon} onPress={fileDownload} />}
@@ -94,6 +96,8 @@ export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>
   );
 }
 
+const BUTTON_WIDTH = 48;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: chatColors.page },
   bar: {
@@ -107,13 +111,19 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
+    paddingHorizontal: 2 * BUTTON_WIDTH,
     lineHeight: COMMON_TITLE_HEIGHT,
     textAlign: 'center',
     fontSize: 17,
     color: chatColors.contentColor,
   },
   buttons: { flexDirection: 'row' },
-  button: { width: 48, height: COMMON_TITLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: BUTTON_WIDTH,
+    height: COMMON_TITLE_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   document: { flex: 1, marginTop: 1 },
   dim: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: chatColors.dim },
   track: { width: '50%', height: 6, borderRadius: 3, backgroundColor: chatColors.white },

@@ -1,6 +1,6 @@
 import { Colors } from 'dovra-design';
 import { Pager, Press } from 'dovra-design/core';
-import { PlatformUtils, PreDimens } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar } from '@/component/page';
@@ -88,7 +88,7 @@ export function CompareModal({
   );
 }
 
-const { p6, p8, p12, p16, p24, p30, p32, p34, p36, p64, p120, p150, p180 } = PreDimens;
+const { p6, p8, p12, p16, p24, p30, p32, p34, p36, p64, p120, p180 } = PreDimens;
 const { statusBarHeight } = BarMetrics;
 
 const styles = StyleSheet.create({
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: Math.max(PlatformUtils.isIphoneX() ? p150 : p120, statusBarHeight + p64),
+    height: Math.max(p120, statusBarHeight + p64),
     paddingTop: statusBarHeight,
   },
   closeArea: { width: '25%', alignSelf: 'stretch', justifyContent: 'center', paddingLeft: p30 },

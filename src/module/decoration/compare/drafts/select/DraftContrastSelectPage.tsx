@@ -1,6 +1,7 @@
+import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
 import { List, Press } from 'dovra-design/core';
-import { PlatformUtils, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useLoadingPage } from '@/component/page';
@@ -74,16 +75,15 @@ function DraftContrastSelectPage(props: ScreenProps<DraftContrastSelectParams>) 
 
 export default Page({ name: '选择对比方案' })(DraftContrastSelectPage);
 
-const { p20, p34, p100, p110, p252 } = PreDimens;
-const inset = PlatformUtils.isIphoneX() ? p20 : 0;
+const { p34, p100, p110, p252 } = PreDimens;
 
 const styles = StyleSheet.create({
-  end: { height: p100 + inset },
+  end: { height: p100 + bottomInset() },
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   bubble: { width: p252, height: p110, alignSelf: 'center' },
   button: {
-    height: p100 + inset,
-    paddingBottom: inset,
+    height: p100 + bottomInset(),
+    paddingBottom: bottomInset(),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.Orange,

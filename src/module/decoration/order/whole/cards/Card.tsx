@@ -1,5 +1,6 @@
+import { bottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreDimens, PreStyles } from 'pre_box';
+import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { DashLine } from '@/component/basic/DashLine';
@@ -128,7 +129,7 @@ const styles = StyleSheet.create({
     minHeight: PreDimens.p110,
     paddingHorizontal: p30,
     paddingTop: p20,
-    paddingBottom: PlatformUtils.isIphoneX() ? PreDimens.p68 : p20,
+    paddingBottom: Math.max(p20, bottomInset()),
     borderTopWidth: PreDimens.PIXEL,
     borderTopColor: PreColors.line,
     backgroundColor: PreColors.white,

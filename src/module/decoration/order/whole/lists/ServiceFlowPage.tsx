@@ -1,4 +1,5 @@
-import { PlatformUtils, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { bottomInset } from '@kelvra/platform';
+import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { LoadView, useLoad } from '@/component/load';
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
   list: {
     gap: PreDimens.p60,
     padding: PreDimens.p30,
-    paddingBottom: PlatformUtils.isIphoneX() ? PreDimens.p200 : PreDimens.p120,
+    paddingBottom: PreDimens.p120 + bottomInset(),
   },
   text: { marginTop: PreDimens.p30, fontSize: PreDimens.p26, lineHeight: 18, color: PreColors.tvGray },
 });

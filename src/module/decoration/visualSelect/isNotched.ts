@@ -1,4 +1,0 @@
-import { phoneOS } from '@kelvra/platform';
-import { PlatformUtils } from 'pre_box';
-
-export const isNotched = (): boolean => phoneOS() === 'ios' && PlatformUtils.isIphoneX();
