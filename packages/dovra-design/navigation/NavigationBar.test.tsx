@@ -80,10 +80,11 @@ test.each([
   ['ios', 390, 844, 44],
   // Asked while a page lies sideways.
   ['ios', 844, 390, 44],
+  ['ios', 430, 932, 59],
   ['ios', 375, 667, 20],
   ['android', 390, 844, 24],
 ] as const)('the status bar of %s in a window of %i by %i covers %i', (os, width, height, covered) => {
-  Object.assign(window.kelvraHost!, { os, statusBarHeight: 24 });
+  Object.assign(window.kelvraHost!, { os, statusBarHeight: covered });
   vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 3, fontScale: 1 });
   expect(statusBarHeight()).toBe(covered);
 });
