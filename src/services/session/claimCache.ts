@@ -1,4 +1,5 @@
 import { CacheUtil } from 'pre_box';
+import { removeChatCache } from '../chat/chatKeys';
 import { readBaseRequest } from './baseRequest';
 
 const ownerKey = 'cacheOwner';
@@ -12,6 +13,9 @@ export async function claimCache(): Promise<void> {
   if (!mobileNum) return;
   const owner = await new Promise<string | null>((resolve) => void CacheUtil.read(ownerKey, resolve));
   if (owner === mobileNum) return;
-  if (owner) await CacheUtil.removeExpiring();
+  if (owner) {
+    await CacheUtil.removeExpiring();
+    await removeChatCache();
+  }
   CacheUtil.save(ownerKey, mobileNum, null);
 }

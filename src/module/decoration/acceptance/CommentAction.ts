@@ -3,6 +3,7 @@ import type { Navigation } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { leavePage } from '@/component/leavePage';
 import { ask, FunNativeUtils, type Id } from '@/services';
+import { ofPerson } from '@/services/session/ofPerson';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { CommentService, type ReviewLabel } from './CommentService';
 
@@ -26,14 +27,14 @@ export interface Review {
 }
 
 /** Reviews whose save failed, by order. The failure page replaces the form, which would lose what was typed. */
-const unsent = new Map<string, Review>();
+const unsent = ofPerson(() => new Map<string, Review>());
 
 export const labelsFor = (labels: ReviewLabel[], score: number): ReviewLabel[] =>
   labels.filter(({ kind }) => kind === (score <= 3 ? 1 : 2));
 
 export class CommentAction {
   static initialReview = (orderId?: Id): Review =>
-    unsent.get(String(orderId)) ?? { score: 5, chosenIds: [], text: '' };
+    unsent.current.get(String(orderId)) ?? { score: 5, chosenIds: [], text: '' };
 
   static getLables = async (orderId?: Id) => (await ask(CommentService.getLabels, { orderId })).labels ?? [];
 
@@ -42,13 +43,13 @@ export class CommentAction {
     const labelIds = labelsFor(labels, score)
       .map(({ id }) => id)
       .filter((id) => chosenIds.includes(id));
-    unsent.set(String(orderId), review);
+    unsent.current.set(String(orderId), review);
     await ask(
       CommentService.comments,
       { orderId, comment: text.trim(), score, labelIds },
       { mayBeEmpty: true },
     );
-    unsent.delete(String(orderId));
+    unsent.current.delete(String(orderId));
     FunNativeUtils.refreshHome();
     CommentAction.announceReview();
   }

@@ -1,6 +1,7 @@
 import { jsonHeaders, warn } from 'pre_box';
 import { listOf } from '@/services';
 import { ImDB } from '@/services/chat';
+import { ofPerson } from '@/services/session/ofPerson';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
 import { type ChatMessage, LocalStatus, MSG_ORIGIN } from './ChatMessage';
 import { chatLog } from './chatLog';
@@ -32,16 +33,16 @@ interface ChatSession {
   headImg?: string;
 }
 
-let authorization = '';
+const authorization = ofPerson(() => '');
 
-export const getAuthorization = () => authorization;
+export const getAuthorization = () => authorization.current;
 export function setAuthorization(chatToken: string): void {
-  authorization = chatToken;
+  authorization.current = chatToken;
 }
 
 /** The chat service has its own token and envelope, so its calls bypass the app's request clients. */
 async function post<Data>(url: string, body: object): Promise<{ code?: number; data?: Data | null }> {
-  const headers = { ...jsonHeaders, Authorization: authorization };
+  const headers = { ...jsonHeaders, Authorization: authorization.current };
   const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) });
   return response.json();
 }
