@@ -26,6 +26,8 @@ interface HostOptions {
   /** Address of the service. */
   service: string;
   phone?: PhoneChanges;
+  /** The bundles go on running when somebody else logs in. */
+  keepsBundles?: boolean;
   /** Overrides what the service's connection sets. */
   settings?: Partial<Settings>;
 }
@@ -62,7 +64,9 @@ export class Host {
   /** The number on the application's icon. */
   iconCount = 0;
   private bundles: RunningBundle[] = [];
-  private readonly waitingForLogIn: ((token: string) => void)[] = [];
+  private waitingForLogIn: ((token: string) => void)[] = [];
+  /** The id of whoever the running bundles were last logged in as. */
+  private owner?: number;
 
   private constructor(
     readonly options: HostOptions,
@@ -83,6 +87,7 @@ export class Host {
   static async start(options: HostOptions, screen: Partial<Screen> = {}): Promise<Host> {
     const host = new Host(options, await ServiceLink.open(options.service, options.world), screen);
     if (host.phone.user !== 'none') host.session = await host.service.logIn(host.phone.user);
+    host.owner = host.session?.user.id;
     return host;
   }
 
@@ -138,6 +143,9 @@ export class Host {
   disconnectBundles(): void {
     this.bundles = [];
     this.memory.clear();
+    this.renderView.change(5);
+    this.video = undefined;
+    this.waitingForLogIn = [];
   }
 
   async set({ user, permissions, ...changes }: PhoneChanges): Promise<void> {
@@ -146,8 +154,10 @@ export class Host {
     if (changes.album !== undefined) this.album.fill(changes.album);
     if (changes.dark !== undefined) void this.emit('appearanceChanged');
     if (changes.online !== undefined) this.chat.reportConnection();
-    if (user === 'none') await this.logOut();
-    else if (user !== undefined && user !== this.phone.user) await this.logIn(user);
+    if (user !== undefined && user !== this.phone.user) {
+      if (this.token) await this.logOut();
+      if (user !== 'none') await this.logIn(user);
+    }
     this.screen.refresh?.();
   }
 
@@ -158,9 +168,20 @@ export class Host {
     this.chat.remove(() => true);
     this.session = await this.service.logIn(user);
     this.phone.user = user;
+    this.welcome(this.session.user.id);
     for (const answer of this.waitingForLogIn.splice(0)) answer(this.token);
     this.callHooks('getUserInfo');
     await this.send('action_user_login');
+    this.screen.closePage?.('login');
+  }
+
+  /** What the bundles hold and show belongs to one person: for another they begin anew. */
+  private welcome(id: number): void {
+    const isSuccessor = this.owner !== undefined && this.owner !== id;
+    this.owner = id;
+    if (!isSuccessor || this.options.keepsBundles) return;
+    this.screen.restart?.();
+    this.screen.popToHome?.();
   }
 
   async logOut(): Promise<void> {

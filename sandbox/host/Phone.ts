@@ -116,6 +116,8 @@ export interface Screen {
   toast(text: string): void;
   openBundle(bundle: BundleName, props: LaunchProps): void;
   openPage(page: HostPage): void;
+  /** Closes the uppermost page of that kind. */
+  closePage(kind: HostPage['kind']): void;
   /** Closes the uppermost page of that bundle. */
   closeBundle(bundle: BundleName): void;
   /** Closes all pages above the home. */

@@ -39,6 +39,7 @@ async function start() {
       world: asked('world', 'main'),
       service: location.origin,
       phone: { user: asked('user', 'owner') },
+      keepsBundles: query.get('bundles') === 'kept',
       settings: isIdle ? { keepConsole: '' } : {},
     },
     screen,

@@ -87,6 +87,11 @@ export class PhoneScreen implements Screen {
     });
   }
 
+  closePage(kind: HostPage['kind']) {
+    const page = this.pages.find((other) => other.kind === kind);
+    if (page) this.close(page);
+  }
+
   closeBundle(name: BundleName) {
     const page = this.pages.find(({ bundle }) => bundle === name);
     if (page) this.close(page);

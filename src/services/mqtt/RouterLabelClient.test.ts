@@ -1,6 +1,7 @@
 import { startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { readBaseRequest } from '../session/baseRequest';
 // Loads what the copies below share, before the clock of a test runs.
 import './RouterLabelClient';
 
@@ -28,6 +29,17 @@ test('a user asks for one label, once', async () => {
   await Promise.all([tagConnect(), tagConnect()]);
   await eventually(() => expect(getTag()).toEqual(expect.stringMatching(/^lane-/)));
   expect(connections).toBe(1);
+});
+
+test('whoever logs in next gets a label of their own', async () => {
+  const { getTag, tagConnect } = await newBundle('successor');
+  const host = await startHost({ user: 'owner' });
+  await tagConnect();
+  await eventually(() => expect(getTag()).toBe('lane-2'));
+  await host.set({ user: 'new' });
+  await readBaseRequest();
+  expect(getTag()).toBeNull();
+  await eventually(() => expect(getTag()).toBe('lane-0'));
 });
 
 test('a visitor goes without a label, also after a later log-in', async () => {

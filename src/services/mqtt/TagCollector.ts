@@ -42,6 +42,12 @@ export class TagCollector {
     return this.label;
   }
 
+  /** The label is given up too. */
+  close(): void {
+    this.link.close();
+    this.label = undefined;
+  }
+
   private announce(): void {
     const { clientId } = this.link;
     this.link.subscribe(`router-label/${clientId}`, () => {

@@ -14,9 +14,9 @@ function toggle(isOn: boolean, change: (isOn: boolean) => void) {
   return box;
 }
 
-export function loginPage(host: Host, close: () => void): PageView {
+export function loginPage(host: Host): PageView {
   const accounts = Object.entries(people).map(([user, name]) =>
-    h('button', { className: 'account', onclick: () => void host.logIn(user).then(close) }, name),
+    h('button', { className: 'account', onclick: () => void host.logIn(user) }, name),
   );
   return {
     title: '登录',

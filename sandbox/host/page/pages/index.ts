@@ -13,7 +13,7 @@ import { weChatPage } from './weChatPage';
 export function viewOf(page: HostPage, host: Host, close: () => void): PageView {
   switch (page.kind) {
     case 'login':
-      return loginPage(host, close);
+      return loginPage(host);
     case 'call':
       return callPage(page.number, close);
     case 'info':
