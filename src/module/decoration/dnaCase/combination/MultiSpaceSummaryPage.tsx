@@ -2,7 +2,7 @@ import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { Title } from '@/component/title';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { withKeys } from '../components/texts';
 import { useMount } from '../steps/WizardPage';
@@ -22,7 +22,7 @@ function MultiSpaceSummaryPage(props: ScreenProps<MultiSpaceSummaryParams>) {
     <View style={PreStyles.container}>
       <Title title={TITLE} navigation={props.navigation} />
       <ScrollView contentContainerStyle={styles.list}>
-        {withKeys(spaceList?.flatMap(({ spaceProgram }) => spaceProgram ?? [])).map(
+        {withKeys(listOf(spaceList).flatMap(({ spaceProgram }) => spaceProgram ?? [])).map(
           ({ item: design, key }) => (
             <View key={key}>
               <Text style={styles.header}>{design.spaceName}</Text>

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { ItemAddBagComponent } from '@/component/row/ItemAddBagComponent';
 import { Title } from '@/component/title';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { withKeys } from '../components/texts';
 import { useMount } from '../steps/WizardPage';
@@ -23,7 +23,7 @@ function AddBagPage(props: ScreenProps<AddBagParams>) {
     <View style={PreStyles.container}>
       <Title title={TITLE} navigation={props.navigation} />
       <ScrollView>
-        {withKeys(dataList).map(({ item, key }) => (
+        {withKeys(listOf(dataList)).map(({ item, key }) => (
           <ItemAddBagComponent key={key} rowData={item} disableClick isHideSelect />
         ))}
         <View style={PreStyles.bottomPadding} />

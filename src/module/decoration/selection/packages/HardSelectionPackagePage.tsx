@@ -9,7 +9,7 @@ import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
-import { FunNativeUtils, sameId } from '@/services';
+import { FunNativeUtils, listOf, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import type { HardPackage } from '../../decorate/types';
 import { DecorateImages } from '../../res/DecorateImages';
@@ -99,7 +99,7 @@ function HardSelectionPackagePage(props: ScreenProps<HardSelectionPackageParams>
         onRightClick={save}
       />
       <ScrollView>
-        {params.hardPackageList?.map((pack) => (
+        {listOf(params.hardPackageList).map((pack) => (
           <PackageRow
             key={pack.id}
             pack={pack}

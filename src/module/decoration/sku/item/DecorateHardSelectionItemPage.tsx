@@ -62,7 +62,7 @@ function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParam
 
   function save() {
     const space = params.spaceSelectionInfo;
-    if (!params.hardSelectionChangeCallBack) return;
+    if (typeof params.hardSelectionChangeCallBack !== 'function') return;
     if (!chosen) Toast.info('请选择您需要的商品再保存');
     else if (lacksChild) Toast.info('请选择您需要的子商品再保存');
     else if (params.supportDrawCategory && space) {

@@ -5,7 +5,7 @@ import { callParam } from '@/component/common/utils/callParam';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { useChangingPage } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
-import { sameId } from '@/services';
+import { listOf, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import { querySoftSkuList, type SoftItemState } from '../../decorate/actions/itemQueries';
 import { ItemKind } from '../../decorate/DecorateConst';
@@ -30,7 +30,7 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
   useBackPressed(navigation, back);
   const page = useChangingPage<SoftItemState>({
     ...params,
-    softItemSelectionList: params.softItemSelectionList ?? [],
+    softItemSelectionList: listOf(params.softItemSelectionList),
     showLoading: true,
   });
   useEffect(() => querySoftSkuList(page), [page]);
@@ -44,16 +44,17 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
   const isUnlisted = !showLoading && !list.some(({ skuId }) => sameId(skuId, opened?.skuId));
   const ownChoice = catalogue ? catalogue.sku : (opened?.isCustomSku || isUnlisted) && opened;
 
+  const hasOpener = typeof params.softSelectionChangeCallBack === 'function';
   const handBack = () =>
     leave(() => {
-      if (!chosen || !params.softSelectionChangeCallBack) return;
+      if (!chosen || !hasOpener) return;
       trackSave(chosen.skuId, chosen);
       callParam(params.softSelectionChangeCallBack, chosen);
     });
 
   function finish(wasWarned: boolean) {
     setShowMattressWarning(false);
-    const step = chosen && saveStep(chosen, params, wasWarned);
+    const step = hasOpener && chosen && saveStep(chosen, params, wasWarned);
     if (step === 'tip') tips.current?.show(space?.spaceUsageName, '', false, handBack);
     else if (step && space) {
       const onDelayed = () => tips.current?.show('', null, true, handBack);

@@ -1,6 +1,7 @@
 import { Toast } from 'dovra-design';
 import { useEffect, useRef, useState } from 'react';
 import { type PageLoading, useChangingPage } from '@/component/page';
+import { listOf } from '@/services';
 import { queryHardSelectionList, queryRelationCategory } from '../../decorate/actions/itemQueries';
 import { showFailure } from '../../decorate/actions/showFailure';
 import { type HardChoiceState, HardSelectionItemAction } from './HardSelectionItemAction';
@@ -12,7 +13,7 @@ export function useHardItemPage(params: HardSelectionItemParams) {
   const own = useChangingPage<HardChoiceState>({
     ...params,
     hardItemSelected: openedChoice(params.hardItemSelected),
-    hardItemSelectionList: params.hardItemSelectionList ?? [],
+    hardItemSelectionList: listOf(params.hardItemSelectionList),
     relationCategoryList: [],
     relationCategoryListSelectList: [],
     showLoading: true,

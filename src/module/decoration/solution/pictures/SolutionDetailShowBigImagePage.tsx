@@ -7,6 +7,7 @@ import { savePicture } from '@/component/browse/savePicture';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { LightStatusBar } from '@/component/page';
 import { useCenteredTab } from '@/component/tabs/useCenteredTab';
+import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { getSelectRoomId, type SpaceImage, type SpaceImageTab } from '../../decorate/draft/pictures';
 import type { Solution } from '../../decorate/types';
@@ -31,7 +32,8 @@ export interface BigImageParams {
 function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
   const { navigation } = props;
   const params = AppUtils.getParams({ props });
-  const { images = [], spaces = [], isMorvel, visualSelectPassProps } = params;
+  const { isMorvel, visualSelectPassProps } = params;
+  const [images, spaces] = [listOf(params.images), listOf(params.spaces)];
   const viewer = useRef<Pager>(null);
   const [chooseIndex, setChooseIndex] = useState(
     images[params.topNumIndex ?? 0] ? (params.topNumIndex ?? 0) : 0,
