@@ -1,5 +1,5 @@
 import { asked, host, startHost } from '@sandbox/testing';
-import { hides, shows } from '@sandbox/testing/eventually';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { Toast } from 'dovra-design';
@@ -14,6 +14,7 @@ import {
   LoanFormData,
   monthlyPayment,
 } from './LoanFormData';
+import LoanListPage from './LoanListPage';
 import { listedLoans } from './loanStatuses';
 
 const APPLY = '/productprogram/v529/createKelvraLoanOrder';
@@ -122,4 +123,15 @@ test('a cancelled loan can be applied for again', async () => {
   await hides('取消原因');
   await expect.element(field('姓名')).toHaveValue('');
   await expect.element(field('申请金额')).toHaveValue(String(LoanFormData.unPayAmount));
+});
+
+test.each([
+  ['list', LoanListPage],
+  ['detail', LoanDetailPage],
+])('the %s can be left when a link has opened it with a text as its callback', async (_, Screen) => {
+  await startHost();
+  const params: object = { orderId: 10013633, onBack: '1' };
+  const routes = await openScreen<object>(Screen, { params, isAbove: true });
+  press('返回');
+  await eventually(() => expect(routes()).toHaveLength(1));
 });
