@@ -26,7 +26,7 @@ async function saveCurtain() {
     softItemDefault: { itemCount: 1 },
     curtainSelectionChangeCallBack: report,
   };
-  const routes = await openScreen(CurtainMaterialsPage, { params, isAbove: true });
+  const routes = await openScreen(CurtainMaterialsPage, { params, store, isAbove: true });
   await shows('罗马杆');
   const save = () => page.getByRole('button', { name: '保存' }).click();
   await save();

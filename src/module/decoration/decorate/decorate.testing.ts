@@ -1,3 +1,4 @@
+import { PageScope } from '@/component/page';
 import { store } from '../store';
 import './models';
 import type { EditorPage } from './models/decorateModel';
@@ -13,6 +14,7 @@ export const owned = { programId: 3042, orderId: 10013633 };
 export const richVersion = '7300000000000000005';
 
 export const editorPage = (backPressed = () => {}): EditorPage => ({
+  scope: new PageScope(),
   props: {},
   setSuccessPage() {},
   setErrorPage() {},

@@ -39,7 +39,7 @@ import { changedItemsOf, spaceKey, spacesOf } from './draft/spaces';
 import { storedDraft } from './draft/storedDraft';
 import { changePrice, rulesOf } from './kinds/itemKinds';
 import { MapJsonHelper } from './MapJsonHelper';
-import { saveVersion } from './models/saveVersion';
+import { versionSave } from './models/saveVersion';
 import type { DraftContent, Item, SelectionMap } from './types';
 
 // The choices come from the service's own catalogue. Its seeded part needs no world, and a world needs Node.
@@ -94,11 +94,8 @@ const changesOf = (draft: DraftContent) =>
       price: changePrice(item),
     }));
 
-async function save(saver: 'editor' | 'visual'): Promise<string> {
-  const result = await saveVersion({ saver, orderId: owned.orderId, draft: folded() });
-  if (result.status !== 'saved') throw new Error(JSON.stringify(result));
-  return result.solutionVersionId;
-}
+const save = (saver: 'editor' | 'visual') =>
+  versionSave(store, { saver, orderId: owned.orderId, draft: folded() }).send();
 
 test('a saved version comes back with the changes and the price that the editor showed, and is signed at it', async () => {
   await startHost({ user: 'owner' });

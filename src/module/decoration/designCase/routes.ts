@@ -1,6 +1,10 @@
 import type { RouteTable } from '@/shell';
 
-const caseDetail = { name: '方案详情', screen: () => import('./detail/OptDNACaseDetailPage') };
+const caseDetail = {
+  name: '方案详情',
+  beginsVisit: true,
+  screen: () => import('./detail/OptDNACaseDetailPage'),
+};
 
 export const routes = {
   OptDNACaseDetailPage: caseDetail,

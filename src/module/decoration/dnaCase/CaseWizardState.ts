@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { Id } from '@/services';
 import { createModel } from '@/shell';
-import { addModel, store, useVisitStore } from '../store';
+import { addModel, store, useVisitStore, type VisitStore } from '../store';
 import type {
   AddBag,
   CaseEntry,
@@ -158,7 +158,7 @@ export interface WizardRun {
   update(values: Partial<WizardValues>): void;
 }
 
-export const runOf = ({ getState, dispatch }: ReturnType<typeof useVisitStore>): WizardRun => ({
+export const runOf = ({ getState, dispatch }: VisitStore): WizardRun => ({
   get state() {
     return getState().caseWizardModel;
   },

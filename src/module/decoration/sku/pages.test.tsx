@@ -5,6 +5,7 @@ import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Toast } from 'dovra-design';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { store } from '../store';
 import MoreSoftSelectPage from './catalogue/MoreSoftSelectPage';
 import DecorateHardSelectionItemPage from './item/DecorateHardSelectionItemPage';
 import DecorateSoftSelectionItemPage from './item/DecorateSoftSelectionItemPage';
@@ -61,7 +62,7 @@ test('a failed redraw promises the picture for later, and the choice is still ha
     supportDrawCategory: true,
     softSelectionChangeCallBack,
   };
-  await openScreen(DecorateSoftSelectionItemPage, { params, isAbove: true });
+  await openScreen(DecorateSoftSelectionItemPage, { params, store, isAbove: true });
   await tap('选择晨光云朵沙发', 'radio');
   await tap('保存');
   await shows('45分钟以内');
@@ -79,6 +80,7 @@ test('a saved choice of another category than designed opens among its own kind'
   const hardItemSelected = { hardSelectionId: 2202020, lastCategoryId: 2201, lastCategoryName: '墙布' };
   await openScreen(DecorateHardSelectionItemPage, {
     params: { ...item, hardItemSelected, supportFiltrate: true },
+    store,
   });
   await expect.element(page.getByRole('checkbox', { name: '墙布' })).toBeChecked();
   await expect.element(page.getByRole('radio', { checked: true })).toHaveAccessibleName(/墙布/);
@@ -92,7 +94,11 @@ test("a saved choice from the catalogue is marked there, though the designer's l
     softItemSelected: { ...sofa, skuId: 1101031 },
     softSelectionInfo: { spaceDesignId: 304201 },
   };
-  const routes = await openScreen(DecorateSoftSelectionItemPage, { params, others: ['MoreSoftSelectPage'] });
+  const routes = await openScreen(DecorateSoftSelectionItemPage, {
+    params,
+    store,
+    others: ['MoreSoftSelectPage'],
+  });
   await shows('我的自选');
   await tap('查看全部');
   const softItemSelected = { skuId: 1101031, isCustomSku: true };

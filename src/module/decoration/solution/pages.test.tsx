@@ -6,20 +6,19 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
 import { NavigatorStack, type Params } from 'pre_box';
 import { Provider } from 'react-redux';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { decrypt } from '@/component/common/utils/DesUtil';
 import { ApiConfigs } from '@/services';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { solutionCalls } from '../decorate/api/solutionCalls';
-import { saveVersion } from '../decorate/models/saveVersion';
+import { shown as solutionState, solutions } from '../decorate/decorate.testing';
+import { versionSave } from '../decorate/models/saveVersion';
 import type { Solution } from '../decorate/types';
 import { store } from '../store';
 import MyPlanRecordPage from './plans/MyPlanRecordPage';
 import { routes } from './routes';
-import { solutionModel, solutionState } from './solutionStore';
 
 const DETAIL = '/solutionVersion/querySolutionVersionDetail';
 const PRE_SIGN = '/solutionVersionOrder/queryPreSignInfo';
@@ -40,10 +39,13 @@ const others = {
   OptPayOrderPage: emptyPage,
 };
 
-const open = (params: Params, routeName = 'SolutionDetailPage') =>
+function open(params: Params, routeName = 'SolutionDetailPage') {
+  const visit = store.open();
+  onTestFinished(visit.close);
   mount(
-    <Provider store={store as never}>
+    <Provider store={visit.store as never}>
       <RouteStack
+        visit={visit}
         bundle="decoration"
         routes={{ ...routes, ...others }}
         first={{ routeName, params }}
@@ -52,6 +54,7 @@ const open = (params: Params, routeName = 'SolutionDetailPage') =>
       <OverlayHost />
     </Provider>,
   );
+}
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const tap = (name: string) => button(name).click();
@@ -68,7 +71,7 @@ async function changeSolution(change: (solution: Solution) => Solution) {
   await host.answers({ path: DETAIL, answer: { code: 1, obj: change(obj!) } });
 }
 
-test('of stacked pages only the top one obeys the bus, and each gets its own design back', async () => {
+test('a design over another one leaves it as it is, and only the one in front obeys the host', async () => {
   await start();
   open({ programId: 3042, orderId, solutionVersionId: version(4) });
   await tap('点击查看 >');
@@ -81,13 +84,12 @@ test('of stacked pages only the top one obeys the bus, and each gets its own des
   await holds(version(3));
   expect(depth()).toBe(3);
 
+  await host.answers({ path: DETAIL, status: 500, times: 9 });
   await tap('返回');
-  await holds(version(5));
-  expect(solutionState().dataType).toBe('order');
+  expect(solutionState()).toMatchObject({ dataType: 'order', solutionVersionId: version(5) });
   await eventually(() => expect(page.getByLabelText('返回').elements()).toHaveLength(2));
   await tap('返回');
-  await holds(version(4));
-  expect(solutionState().dataType).toBe('solution');
+  expect(solutionState()).toMatchObject({ dataType: 'solution', solutionVersionId: version(4) });
   await shows('提交签约');
 });
 
@@ -97,11 +99,8 @@ test('a version saved on a stacked page keeps its bar, and is signed at the pric
   await shows('168,812.85');
   const { draftContent } = solutionState().draftData!;
   const totalPrice = solutionState().solutionData!.originalSolutionTotalSalePrice;
-  await saveVersion({
-    saver: 'editor',
-    orderId,
-    draft: { ...draftContent, spaceDesignSelected: [], totalPrice },
-  });
+  const draft = { ...draftContent, spaceDesignSelected: [], totalPrice };
+  await versionSave(store.current(), { saver: 'editor', orderId, draft }).send();
   await eventually(() => expect(solutionState().solutionData?.secondVersionNum).toBe(3));
   await shows(`${AppUtils.formatCurrency(totalPrice)}元`);
 
@@ -135,7 +134,7 @@ test('a refused signing says why and can be tried again', async () => {
   await start();
   await host.answers(
     { path: PRE_SIGN, answer: { code: 2, ext: { msg: '价格已变' } } },
-    { path: ORDER, status: 500, text: '' },
+    { path: ORDER, answer: { code: 2 } },
   );
   open(newest);
   await eventually(() => expect(solutionState().rightsData).toBeTruthy());
@@ -260,33 +259,21 @@ test('the list learns that a plan was opened when the owner returns, so its guid
   await eventually(() => expect(depth()).toBe(2));
   const newestRequest = (path: string) =>
     eventually(async () => expect((await host.serviceLog()).at(-1)?.path).toBe(path));
-  solutionModel.openSolution({ solutionId: 3041 });
+  solutions.openSolution({ solutionId: 3041 });
   await newestRequest('/productprogram/openSolution');
   NavigatorStack.currentNavigator()?.goBack();
   await newestRequest('/solutionVersion/querySolutionList');
 });
 
-test('after an offline order a link to a solution shows that solution again, not an order', async () => {
-  await start({ user: 'resident' });
-  await CacheStorage.save('guideSolutionList', true, null);
-  open({ orderId: 10009871 }, 'MyPlanRecordPage');
-  await page.getByRole('button', { name: /签约时间/ }).click();
-  await shows('方案清单');
-  expect(solutionState().dataType).toBe('order');
-  NavigatorStack.currentNavigator()?.goBack();
-  await eventually(() => expect(solutionState().dataType).toBe('solution'));
-});
-
-test("the offline page never shows another order's price", async () => {
+test('an offline sheet over a design leaves it its buttons', async () => {
   await start();
-  solutionModel.merge({
-    offlineOrderNum: 1,
-    offlineSolutionData: { totalPrice: 12800 },
-  });
-  await host.answers({ path: DETAIL, status: 500, text: '' });
-  open({ orderNum: orderId }, 'SolutionExcelPage');
-  await shows('去支付');
-  expect(document.body.textContent).not.toContain('12,800');
+  open(newest);
+  await shows('提交签约');
+  NavigatorStack.currentNavigator()?.navigate('SolutionExcelPage', { orderNum: orderId });
+  await shows('方案清单');
+  NavigatorStack.currentNavigator()?.goBack();
+  await hides('方案清单');
+  await shows('提交签约');
 });
 
 test.for<[string, Params]>([

@@ -4,10 +4,6 @@ import { isStaffApp } from '../appModel';
 import type { SolutionDetailState } from '../decorate/models/solutionDetailState';
 import { store, useStore } from '../store';
 
-export const solutionModel = store.dispatch.solutionDetailModel;
-
-export const solutionState = (): SolutionDetailState => store.getState().solutionDetailModel;
-
 export const useSolution = <Value>(read: (state: SolutionDetailState) => Value): Value =>
   useStore((root) => read(root.solutionDetailModel));
 

@@ -10,7 +10,7 @@ import { useBack } from '@/component/useBack';
 import { ApiConfigs, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { EventFunc, Page } from '@/services/tracking';
-import { store, useStore } from '../store';
+import { store, useStore, useVisitStore } from '../store';
 import { SubjectList } from './components/SubjectList';
 import { ARTICLE_SUBJECT } from './SpecialSubjectApi';
 import { SpecialSubjectImages } from './SpecialSubjectImages';
@@ -21,7 +21,6 @@ export interface SpecialSubjectParams {
   customerHouseId?: Id;
 }
 
-const model = store.dispatch.specialSubjectModel;
 const page_title = '内容专题页';
 const trackShare = EventFunc({ name: '点击分享', id: 'action_click_share' });
 const trackTarget = EventFunc({ name: '确认分享', id: 'action_confirm_share' });
@@ -32,18 +31,15 @@ function SpecialSubjectPage(props: ScreenProps<SpecialSubjectParams>) {
   const [{ id, orderId, customerHouseId }] = useState(() =>
     AppUtils.getParams<SpecialSubjectParams>({ props }),
   );
-  const { pageIndicator, data, isHiddenShare, isInUse } = useStore((root) => root.specialSubjectModel);
+  const { specialSubjectModel: model } = useVisitStore().dispatch;
+  const { pageIndicator, data, isHiddenShare } = useStore((root) => root.specialSubjectModel);
   const sheet = useRef<ShareActionSheet>(null);
 
-  const load = useCallback(() => void model.queryDissertationDetail({ id }), [id]);
+  const load = useCallback(() => void model.queryDissertationDetail({ id }), [model, id]);
   useEffect(() => {
     load();
     return () => model.clearData();
-  }, [load]);
-  // A topic that a link opened over this one clears the model when it closes.
-  useEffect(() => {
-    if (!isInUse && !store.getState().specialSubjectModel.isInUse) load();
-  }, [isInUse, load]);
+  }, [model, load]);
   useEvent('dnaCollectChanged', (heart) => model.setHeart(heart));
 
   const back = useBack(props, { to: 'pop' });

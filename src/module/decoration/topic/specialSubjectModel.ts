@@ -18,8 +18,6 @@ export type SubjectRow = SubjectArticle | SubjectCase;
 
 interface State {
   pageIndicator: LoadStatus;
-  /** A page has asked for its topic since the model was last cleared. */
-  isInUse: boolean;
   data?: SpecialSubject;
   type: number;
   tagItems: string[];
@@ -35,7 +33,6 @@ const noVideo = { videoIsPlayed: false, videoPlayedIndex: -1 };
 const initial: State = {
   ...noVideo,
   pageIndicator: { status: 'loading' },
-  isInUse: false,
   type: 0,
   tagItems: [],
   dataList: [],
@@ -84,7 +81,7 @@ export const specialSubjectModel = createModel({
       async queryDissertationDetail(query: { id?: Id }): Promise<void> {
         const { setState } = dispatch.specialSubjectModel;
         const isNewest = requests.begin();
-        setState({ ...initial, data: undefined, isInUse: true });
+        setState({ ...initial, data: undefined });
         const response = await SpecialSubjectApi.queryDissertationDetail(query);
         if (!isNewest()) return;
         const { code, obj: data } = response;

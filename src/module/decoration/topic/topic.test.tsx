@@ -31,15 +31,6 @@ test('a heart changes its own case, once, whichever list it comes from', async (
   expect(changed).toMatchObject([{ productId: 8003, userCollect: true, collectNum: collectNum + 1 }]);
 });
 
-test('a topic comes back when one that was opened over it closes', async () => {
-  await startHost();
-  await openScreen(Screen, { params: { id: 701 } });
-  await shows('# 年度精选');
-  await model.queryDissertationDetail({ id: 702 });
-  model.clearData();
-  await eventually(() => expect(topic().data?.id).toBe(701));
-});
-
 test('the first scroll stops a video that it carries away, however quick it is', async () => {
   await startHost();
   await openScreen(Screen, { params: { id: 701 } });

@@ -1,5 +1,6 @@
 import { owned, shown, solutions } from '../decorate/decorate.testing';
-import { saveVersion } from '../decorate/models/saveVersion';
+import { versionSave } from '../decorate/models/saveVersion';
+import { store } from '../store';
 import { isCurrent, labelOf } from './model/categories';
 import { heatedRoomIds, itemsOf } from './model/spaces';
 import { visualDraft } from './model/visualDraft';
@@ -47,14 +48,14 @@ export function pickAnother(at = 0) {
 
 /** Saves, and returns the id of the new version. The service refuses a total that it can't confirm. */
 export async function saveVisual(): Promise<string> {
-  const result = await saveVersion({
+  const { send } = versionSave(store, {
     saver: 'visual',
     orderId: owned.orderId,
     draft: visualDraft(visualState()),
     heatedRoomIds: heatedRoomIds(visualState().spaceDesignList),
   });
-  if (result.status !== 'saved') throw new Error(JSON.stringify(result));
+  const versionId = await send();
   if (shown().solutionData?.totalPrice !== visualState().totalPrice)
     throw new Error('Another total was saved');
-  return result.solutionVersionId;
+  return versionId;
 }

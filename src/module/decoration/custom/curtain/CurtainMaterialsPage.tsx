@@ -11,7 +11,7 @@ import { SaveTitle } from '../../sku/components/SaveTitle';
 import { SectionHeading } from '../../sku/components/SectionHeading';
 import { skuStyles } from '../../sku/components/skuStyles';
 import { HeadPicture } from '../../sku/detail/parts';
-import { store } from '../../store';
+import { useVisitStore } from '../../store';
 import { CustomGoodsAction } from '../CustomGoodsAction';
 import { showCustomPictures } from '../detail/CustomGoodsDetailView';
 import { CardRow } from '../partCards';
@@ -33,6 +33,7 @@ const pageName = '窗帘订制品组合页';
 
 function CurtainMaterialsPage(props: ScreenProps<CurtainMaterialsParams>) {
   const { navigation } = props;
+  const { theGiftsModel: gifts } = useVisitStore().dispatch;
   const [params] = useState(() => PreRouterUtils.getParams({ props }));
   const { softItemDefault, defaultGroupId, replaceGroupId, roomId, freeAble } = params;
   const defaultGroupNum = softItemDefault?.itemCount;
@@ -49,7 +50,7 @@ function CurtainMaterialsPage(props: ScreenProps<CurtainMaterialsParams>) {
   const [edited, setEdited] = useState<CurtainComponent[]>();
   const parts = edited ?? loaded;
   const editor = useEditor(navigation, { isChanged: judgeSelected(parts, loaded) });
-  useEffect(() => () => void store.dispatch.theGiftsModel.clearGiftsCache(), []);
+  useEffect(() => () => void gifts.clearGiftsCache(), [gifts]);
 
   function save() {
     // Without its parts the group would be saved as the default, in place of an earlier choice.

@@ -1,3 +1,4 @@
+import './customGroundModel';
 import { type Navigation, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -11,6 +12,7 @@ import { DecorateImages } from '../../res/DecorateImages';
 import { SkuPicture } from '../../sku/components/ChoiceRow';
 import { SectionHeading } from '../../sku/components/SectionHeading';
 import { skuStyles } from '../../sku/components/skuStyles';
+import { useVisitStore } from '../../store';
 import type { FloorArea } from '../types';
 import { CustomGroundCraftDiagram } from './CustomGroundCraftDiagram';
 import type { FloorDesignQuery } from './loadEffects';
@@ -64,7 +66,8 @@ function CustomGroundDesignPage(props: ScreenProps<{ data?: FloorDesignQuery }>)
   const { navigation } = props;
   const [data] = useState(() => PreRouterUtils.getParams({ props }).data ?? {});
   const { areaSkuDetail: design, areaSkuDetailShowLoading } = useGround();
-  useEffect(() => void ground.queryAreaSkuDetail(data), [data]);
+  const { customGroundModel: model } = useVisitStore().dispatch;
+  useEffect(() => void model.queryAreaSkuDetail(data), [model, data]);
   const areas = design?.roomAreaList ?? [];
 
   return (

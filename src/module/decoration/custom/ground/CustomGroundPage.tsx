@@ -1,32 +1,32 @@
+import './customGroundModel';
 import { FlatList } from 'dovra-design';
 import { PreRouterUtils, type ScreenProps } from 'pre_box';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
-import { useModelOwner } from '../useModelOwner';
+import { useVisitStore } from '../../store';
 import { CustomGroundCategoryTabs } from './CustomGroundCategoryTabs';
 import { CustomGroundRecommendation } from './CustomGroundRecommendation';
 import { CustomGroundSkuItem } from './CustomGroundSkuItem';
 import { CustomGroundWaveLineEntrance } from './CustomGroundWaveLineEntrance';
 import { CustomGroundConst, type CustomGroundPageParams } from './floorChoice';
 import { GroundEditor } from './GroundEditor';
-import { requests } from './loadEffects';
 import { ground, useGround } from './useGround';
 
 /** The first row of the list, after its header. */
 const TABS = 1 as const;
 
-function clean() {
-  requests.floors.begin();
-  ground.cleanAll();
-}
-
 function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
   const { navigation } = props;
   const [params] = useState(() => PreRouterUtils.getParams({ props }));
   const state = useGround();
-  useModelOwner(() => ground.queryRelationCategory(params), clean);
+  const { customGroundModel: model } = useVisitStore().dispatch;
+  // Before the first paint, or an earlier floor of the same editor would show.
+  useLayoutEffect(() => {
+    model.cleanAll();
+    void model.queryRelationCategory(params);
+  }, [model, params]);
 
   return (
     <GroundEditor

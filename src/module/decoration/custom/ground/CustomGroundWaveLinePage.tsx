@@ -1,31 +1,29 @@
+import './customGroundModel';
 import { FlatList } from 'dovra-design';
 import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
-import { useModelOwner } from '../useModelOwner';
+import { useVisitStore } from '../../store';
 import { CustomGroundSkuItem } from './CustomGroundSkuItem';
 import { CustomGroundConst, type CustomGroundPageParams } from './floorChoice';
 import { GroundEditor } from './GroundEditor';
-import { requests } from './loadEffects';
 import { ground, useGround } from './useGround';
-
-function clean() {
-  requests.waveLines.begin();
-  ground.cleanWaveLineProcessVisible();
-}
 
 function CustomGroundWaveLinePage(
   props: ScreenProps<Pick<CustomGroundPageParams, 'spaceId' | 'floorPavePasteDto'>>,
 ) {
   const { navigation } = props;
   const { waveLineList, waveLineShowLoading, selectedWaveLineTemporary } = useGround();
-  useModelOwner(() => {
+  const [{ spaceId, floorPavePasteDto }] = useState(() => PreRouterUtils.getParams({ props }));
+  const { customGroundModel: model } = useVisitStore().dispatch;
+  useLayoutEffect(() => {
+    model.cleanWaveLineProcessVisible();
     // Only a link names the floor; the floor page has put its own into the model.
-    const { spaceId, floorPavePasteDto } = PreRouterUtils.getParams({ props });
-    if (floorPavePasteDto) ground.setPreviousPageParams({ spaceId, floorPavePasteDto });
-    ground.queryWaveLineList();
-  }, clean);
+    if (floorPavePasteDto) model.setPreviousPageParams({ spaceId, floorPavePasteDto });
+    void model.queryWaveLineList();
+  }, [model, spaceId, floorPavePasteDto]);
 
   return (
     <GroundEditor

@@ -22,11 +22,6 @@ export interface FloorDesignQuery {
 
 const WOOD_FLOORS = 150067;
 
-/** A page that goes away begins a request of its kind, so that the pending one is dropped. */
-export const requests = { floors: newestOnly(), waveLines: newestOnly(), design: newestOnly() };
-
-let designedRoomId: Id | undefined;
-
 function isSuccess({ code, ext }: Envelope): boolean {
   if (code !== 1 && ext?.msg) OverlayToast.error(ext.msg);
   return code === 1;
@@ -45,88 +40,95 @@ function selectedIds(params: CustomGroundPageParams, { selectedSkuTemporary: pic
   return { selectedCraftId, selectedHardItemId: hasChoice ? selectedHardItemId : null };
 }
 
-export const loadEffects = (dispatch: Dispatch, state: () => GroundState) => ({
-  async queryRelationCategory(params: CustomGroundPageParams): Promise<void> {
-    const model = dispatch.customGroundModel;
-    const { hardItemSelected: current, lastCategoryId } = params;
-    if (params.replaceType === RECOMMENDATION_MODE)
-      model.setDesignerRecommendationParams(judgeDesignerRecommendationIsSelected(params.hardSelectionItem));
-    model.setPreviousPageParams(params);
+export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
+  const requests = { floors: newestOnly(), waveLines: newestOnly(), design: newestOnly() };
+  let designedRoomId: Id | undefined;
 
-    const isNewest = requests.floors.begin();
-    const response = await api.queryRelationCategory({ categoryId: lastCategoryId });
-    if (!isNewest() || !isSuccess(response)) return;
-    const first =
-      (current?.skuType === SkuType.waveLine ? undefined : current?.lastCategoryId) ?? lastCategoryId;
-    const opened = { ...params, categoryIdList: first === undefined ? [] : [first] };
-    model.setRelationCategoryList(response.obj?.relationCategoryList ?? []);
-    model.setRelationCategory(opened.categoryIdList);
-    model.setPreviousPageParams(opened);
-    await model.queryHardSkuList(opened);
-  },
+  return {
+    async queryRelationCategory(params: CustomGroundPageParams): Promise<void> {
+      const model = dispatch.customGroundModel;
+      const { hardItemSelected: current, lastCategoryId } = params;
+      if (params.replaceType === RECOMMENDATION_MODE)
+        model.setDesignerRecommendationParams(
+          judgeDesignerRecommendationIsSelected(params.hardSelectionItem),
+        );
+      model.setPreviousPageParams(params);
 
-  async queryHardSkuList(params: CustomGroundPageParams): Promise<void> {
-    const model = dispatch.customGroundModel;
-    const { spaceId, hardItemId, craftId, classifyId, floorPavePasteDto: floor } = params;
-    const categoryIdList = state().relationCategory ?? params.categoryIdList;
-    const isNewest = requests.floors.begin();
-    const response = await api.queryHardSkuList({
-      spaceId,
-      hardItemId,
-      craftId,
-      classifyId,
-      categoryIdList,
-      oldSkuList: getOldSkuListForDefalut(floor?.hardItemDefaultList),
-      defaultNeedRemove: params.replaceType === RECOMMENDATION_MODE,
-      ...selectedIds(params, state()),
-    });
-    if (!isNewest()) return;
-    model.setLoadingState({ showLoading: false });
-    if (!isSuccess(response)) return;
-    const isAllowed = Boolean(params.showHalvingReplaceEntrance);
-    const { selectedSkuTemporary: pick } = state();
-    const floors = response.obj ?? [];
-    // The user may have ticked another floor since the request.
-    model.setSkuList(pick ? withTick(floors, pick) : floors);
-    model.setDefaultShowHalvingReplaceEntrance(isAllowed);
-    // A floor that is laid without a wave line can't be given one, whichever categories are listed.
-    const current = pick ?? params.hardItemSelected;
-    if (!sameId(categoryIdList?.[0], WOOD_FLOORS) && current?.skuType !== SkuType.withoutWaveLine)
-      model.setShowHalvingReplaceEntrance(isAllowed);
-  },
+      const isNewest = requests.floors.begin();
+      const response = await api.queryRelationCategory({ categoryId: lastCategoryId });
+      if (!isNewest() || !isSuccess(response)) return;
+      const first =
+        (current?.skuType === SkuType.waveLine ? undefined : current?.lastCategoryId) ?? lastCategoryId;
+      const opened = { ...params, categoryIdList: first === undefined ? [] : [first] };
+      model.setRelationCategoryList(response.obj?.relationCategoryList ?? []);
+      model.setRelationCategory(opened.categoryIdList);
+      model.setPreviousPageParams(opened);
+      await model.queryHardSkuList(opened);
+    },
 
-  async queryWaveLineList(): Promise<void> {
-    const model = dispatch.customGroundModel;
-    const { spaceId, floorPavePasteDto: floor } = state().previousPageParams;
-    const ids = getWaveLineHardSelectionIdForSelectedOrDefalut(
-      floor?.hardItemDefaultList,
-      floor?.hardItemSelectedList,
-    );
-    const isNewest = requests.waveLines.begin();
-    const response = await api.queryHardSkuList({ spaceId, ...ids, needAddNoSelectOption: false });
-    if (!isNewest()) return;
-    model.setLoadingState({ waveLineShowLoading: false });
-    if (isSuccess(response)) model.setWaveLineList(response.obj ?? []);
-  },
+    async queryHardSkuList(params: CustomGroundPageParams): Promise<void> {
+      const model = dispatch.customGroundModel;
+      const { spaceId, hardItemId, craftId, classifyId, floorPavePasteDto: floor } = params;
+      const categoryIdList = state().relationCategory ?? params.categoryIdList;
+      const isNewest = requests.floors.begin();
+      const response = await api.queryHardSkuList({
+        spaceId,
+        hardItemId,
+        craftId,
+        classifyId,
+        categoryIdList,
+        oldSkuList: getOldSkuListForDefalut(floor?.hardItemDefaultList),
+        defaultNeedRemove: params.replaceType === RECOMMENDATION_MODE,
+        ...selectedIds(params, state()),
+      });
+      if (!isNewest()) return;
+      model.setLoadingState({ showLoading: false });
+      if (!isSuccess(response)) return;
+      const isAllowed = Boolean(params.showHalvingReplaceEntrance);
+      const { selectedSkuTemporary: pick } = state();
+      const floors = response.obj ?? [];
+      // The user may have ticked another floor since the request.
+      model.setSkuList(pick ? withTick(floors, pick) : floors);
+      model.setDefaultShowHalvingReplaceEntrance(isAllowed);
+      // A floor that is laid without a wave line can't be given one, whichever categories are listed.
+      const current = pick ?? params.hardItemSelected;
+      if (!sameId(categoryIdList?.[0], WOOD_FLOORS) && current?.skuType !== SkuType.withoutWaveLine)
+        model.setShowHalvingReplaceEntrance(isAllowed);
+    },
 
-  async queryAreaSkuDetail(data: FloorDesignQuery): Promise<void> {
-    const model = dispatch.customGroundModel;
-    const { spaceId: roomId, headImage } = data.spaceId ? data : state().previousPageParams;
-    // The back key leaves a page whose diagram is still open.
-    model.setAreaModalVisibleInfo(closedDiagram);
-    if (!sameId(roomId, designedRoomId)) {
-      model.setAreaSkuDetail(null);
-      model.setLoadingState({ areaSkuDetailShowLoading: true });
-    }
-    designedRoomId = roomId;
-    const isNewest = requests.design.begin();
-    const response = await api.queryAreaSkuDetail({
-      areaSkuList: data.areaSkuListQueryList,
-      roomId,
-      headImage,
-    });
-    if (!isNewest()) return;
-    model.setLoadingState({ areaSkuDetailShowLoading: false });
-    if (isSuccess(response)) model.setAreaSkuDetail(response.obj ?? null);
-  },
-});
+    async queryWaveLineList(): Promise<void> {
+      const model = dispatch.customGroundModel;
+      const { spaceId, floorPavePasteDto: floor } = state().previousPageParams;
+      const ids = getWaveLineHardSelectionIdForSelectedOrDefalut(
+        floor?.hardItemDefaultList,
+        floor?.hardItemSelectedList,
+      );
+      const isNewest = requests.waveLines.begin();
+      const response = await api.queryHardSkuList({ spaceId, ...ids, needAddNoSelectOption: false });
+      if (!isNewest()) return;
+      model.setLoadingState({ waveLineShowLoading: false });
+      if (isSuccess(response)) model.setWaveLineList(response.obj ?? []);
+    },
+
+    async queryAreaSkuDetail(data: FloorDesignQuery): Promise<void> {
+      const model = dispatch.customGroundModel;
+      const { spaceId: roomId, headImage } = data.spaceId ? data : state().previousPageParams;
+      // The back key leaves a page whose diagram is still open.
+      model.setAreaModalVisibleInfo(closedDiagram);
+      if (!sameId(roomId, designedRoomId)) {
+        model.setAreaSkuDetail(null);
+        model.setLoadingState({ areaSkuDetailShowLoading: true });
+      }
+      designedRoomId = roomId;
+      const isNewest = requests.design.begin();
+      const response = await api.queryAreaSkuDetail({
+        areaSkuList: data.areaSkuListQueryList,
+        roomId,
+        headImage,
+      });
+      if (!isNewest()) return;
+      model.setLoadingState({ areaSkuDetailShowLoading: false });
+      if (isSuccess(response)) model.setAreaSkuDetail(response.obj ?? null);
+    },
+  };
+}

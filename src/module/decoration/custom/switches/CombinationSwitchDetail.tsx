@@ -1,54 +1,46 @@
 import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { ScrollView, View } from 'react-native';
-import { FocusPageContainer } from '@/component/page';
+import { LoadView, useLoad } from '@/component/load';
+import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
-import type { Id } from '@/services';
+import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
 import { useLeave } from '../../sku/components/useLeave';
 import { launchParam } from '../../sku/tracking';
-import { store, useStore } from '../../store';
-import { useModelOwner } from '../useModelOwner';
 import { SwitchCombinationView } from './SwitchCombinationView';
-import './switchModels';
-import { requests } from './switchModels';
+import { querySwitchDetail } from './switchApi';
 
 export interface CombinationSwitchDetailParams {
   skuGroupId?: Id | null;
   skuName?: string | null;
 }
 
-function clean() {
-  requests.detail.begin();
-  store.dispatch.combinationSwitchDetailModel.cleanData();
-}
-
 function CombinationSwitchDetail(props: ScreenProps<CombinationSwitchDetailParams>) {
   const { navigation } = props;
   const { skuGroupId } = PreRouterUtils.getParams({ props });
-  const { hardSwitchDetail, pageIndicator } = useStore((state) => state.combinationSwitchDetailModel);
+  const combination = useLoad(async () => {
+    const [detail] = await ask(querySwitchDetail, { skuGroupIdList: [skuGroupId ?? ''] });
+    return detail;
+  }, [skuGroupId]);
   const { back } = useLeave(navigation);
   useBackPressed(navigation, back);
-  useModelOwner(
-    () => store.dispatch.combinationSwitchDetailModel.queryHardSwitchDetail(skuGroupId ?? ''),
-    clean,
-  );
 
   return (
-    <FocusPageContainer
-      title="开关插座"
-      indicator={pageIndicator}
-      onTitleLeftClick={back}
-      style={skuStyles.page}
-    >
-      <ScrollView>
-        <SwitchCombinationView
-          detail={hardSwitchDetail}
-          onOpenSku={(sku) => navigation.navigate('HardSkuDetailPage', sku)}
-        />
-        <View style={skuStyles.end} />
-      </ScrollView>
-    </FocusPageContainer>
+    <View style={skuStyles.page}>
+      <Title title="开关插座" onLeftClick={back} />
+      <LoadView {...combination}>
+        {(detail) => (
+          <ScrollView>
+            <SwitchCombinationView
+              detail={detail}
+              onOpenSku={(sku) => navigation.navigate('HardSkuDetailPage', sku)}
+            />
+            <View style={skuStyles.end} />
+          </ScrollView>
+        )}
+      </LoadView>
+    </View>
   );
 }
 

@@ -4,20 +4,17 @@ import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
-import { FocusPageContainer } from '@/component/page';
-import { type Id, sameId } from '@/services';
+import { LoadView, useLoad } from '@/component/load';
+import { ask, type Id, sameId } from '@/services';
 import type { HardItem } from '../../decorate/types';
 import { DecorateImages } from '../../res/DecorateImages';
 import { ChoiceRow, DefaultBadge, PriceLine } from '../../sku/components/ChoiceRow';
 import { SaveTitle } from '../../sku/components/SaveTitle';
 import { skuStyles } from '../../sku/components/skuStyles';
-import { store, useStore } from '../../store';
 import { priceText } from '../priceText';
 import type { SwitchCombination } from '../types';
 import { SavePrompt, useEditor } from '../useEditor';
-import { useModelOwner } from '../useModelOwner';
-import './switchModels';
-import { requests } from './switchModels';
+import { querySwitchList } from './switchApi';
 
 export interface CombinationSwitchListParams {
   superKey?: string;
@@ -65,11 +62,6 @@ function CombinationRow({ combination, ...row }: CombinationRowProps) {
   );
 }
 
-function clean() {
-  requests.list.begin();
-  store.dispatch.combinationSwitchListModel.cleanData();
-}
-
 export default function CombinationSwitchList(props: ScreenProps<CombinationSwitchListParams>) {
   const { navigation } = props;
   const [params] = useState(() => PreRouterUtils.getParams({ props }));
@@ -77,8 +69,7 @@ export default function CombinationSwitchList(props: ScreenProps<CombinationSwit
   const current =
     params.hardPackageReplaceMap?.skuGroupVoSelected ?? params.hardSelectionItem?.skuGroupVoDefault;
   const skuGroupId = current?.skuGroupId;
-  const { dataList, pageIndicator } = useStore((state) => state.combinationSwitchListModel);
-  useModelOwner(() => store.dispatch.combinationSwitchListModel.querySkuList({ skuGroupId, spaceId }), clean);
+  const combinations = useLoad(() => ask(querySwitchList, { skuGroupId, spaceId }), [skuGroupId, spaceId]);
 
   const [selection, setSelection] = useState<SwitchCombination>(current ?? {});
   const editor = useEditor(navigation, {
@@ -91,21 +82,23 @@ export default function CombinationSwitchList(props: ScreenProps<CombinationSwit
   return (
     <View style={skuStyles.page}>
       <SaveTitle title="开关插座" onBack={editor.askToLeave} onSave={save} />
-      <FocusPageContainer hideTitle indicator={pageIndicator}>
-        <FlatList
-          data={dataList}
-          renderRow={(combination) => (
-            <CombinationRow
-              combination={combination}
-              isChosen={sameId(combination.skuGroupId, selection.skuGroupId)}
-              onPick={() => setSelection(combination)}
-              onOpen={() =>
-                navigation.navigate('CombinationSwitchDetail', { skuGroupId: combination.skuGroupId })
-              }
-            />
-          )}
-        />
-      </FocusPageContainer>
+      <LoadView {...combinations}>
+        {(data) => (
+          <FlatList
+            data={data}
+            renderRow={(combination) => (
+              <CombinationRow
+                combination={combination}
+                isChosen={sameId(combination.skuGroupId, selection.skuGroupId)}
+                onPick={() => setSelection(combination)}
+                onOpen={() =>
+                  navigation.navigate('CombinationSwitchDetail', { skuGroupId: combination.skuGroupId })
+                }
+              />
+            )}
+          />
+        )}
+      </LoadView>
       <SavePrompt editor={editor} onSave={save} contain="是否保存刚刚所做的修改" maskClosable={false} />
     </View>
   );

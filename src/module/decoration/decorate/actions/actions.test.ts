@@ -1,3 +1,4 @@
+import '../models';
 import { asked, startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
@@ -6,6 +7,7 @@ import { expect, test, vi } from 'vitest';
 import { ScreenUtil } from '@/component/basic/ScreenUtil';
 import { sum } from '@/component/common/money/sum';
 import { PageScope } from '@/component/page/PageScope';
+import { store } from '../../store';
 import { DecorateAction } from '../DecorateAction';
 import { DecorateService } from '../DecorateService';
 import { type PlanListState, SolutionDraftService } from '../SolutionDraftService';
@@ -111,6 +113,7 @@ test("the plan list finds its order's house, and keeps its rows when a reload fa
 test('a room is drawn anew as wide as the screen, in its pixels', async () => {
   await startHost();
   vi.spyOn(ScreenUtil, 'dp2px').mockReturnValue(1125);
-  await redrawWith({ spaceDesignId: 304201 }, { skuIdList: [1101021], replaceHardSkuIds: [] });
+  const model = store.dispatch.decorateModel;
+  await redrawWith(model, { spaceDesignId: 304201 }, { skuIdList: [1101021], replaceHardSkuIds: [] });
   expect(await asked('/visualFurnitureMatching/spaceImg')).toMatchObject([{ width: 1125 }]);
 });

@@ -3,7 +3,7 @@ import { PreDimens } from 'pre_box';
 import { ScreenUtil } from '@/component/basic/ScreenUtil';
 import type { Id } from '@/services';
 import { VisualFurnitureMatchingService } from '../../dnaCase/api/VisualFurnitureMatchingService';
-import { store } from '../../store';
+import type { Dispatch } from '../../store';
 import type { HardReplacement } from '../api/solutionCalls';
 import { getHardVisualImageGroupSkuIds, getVisualImageGroupSkuIds } from '../draft/pictures';
 import { spaceKey } from '../draft/spaces';
@@ -12,10 +12,12 @@ import type { HardItem, SoftItem, Space } from '../types';
 /** "pending": the service renders the picture later. "outdated": a newer choice, an undo or leaving came first. */
 export type Redraw = 'reset' | 'updated' | 'pending' | 'failed' | 'outdated';
 
-/** The newest request of each space. */
-const requests = new Map<string, symbol>();
+type Editor = Dispatch['decorateModel'];
 
-export const dropPendingRedraws = (): void => requests.clear();
+/** The newest request of each space. */
+const requests = new WeakMap<Editor, Map<string, symbol>>();
+
+export const dropPendingRedraws = (model: Editor): void => void requests.delete(model);
 
 export interface Replacements {
   skuIdList: Id[];
@@ -32,16 +34,16 @@ export const replacementsOf = (
   replaceHardSkuIds: getHardVisualImageGroupSkuIds(space, hardRecords),
 });
 
-/** Updates the space's picture in `decorateModel` to show these replacements. */
+/** Updates the space's picture in the editor's model to show these replacements. */
 export async function redrawWith(
+  model: Editor,
   space: Space,
   { skuIdList, replaceHardSkuIds }: Replacements,
   isWanted = () => true,
 ): Promise<Redraw> {
-  const model = store.dispatch.decorateModel;
   const [key, request] = [spaceKey(space), Symbol()];
   const roomId = space.spaceDesignId ?? key;
-  requests.set(key, request);
+  requests.set(model, new Map(requests.get(model)).set(key, request));
 
   if (!skuIdList.length && !replaceHardSkuIds.length) {
     model.removeDrawOfflineSpace(roomId);
@@ -57,7 +59,7 @@ export async function redrawWith(
     replaceHardSkuIds,
     width,
   });
-  if (requests.get(key) !== request || !isWanted()) return 'outdated';
+  if (requests.get(model)?.get(key) !== request || !isWanted()) return 'outdated';
   if (code !== 1) return 'failed';
   if (!obj?.imgs?.length) {
     model.addDrawOfflineSpace(roomId);
@@ -68,5 +70,5 @@ export async function redrawWith(
   return 'updated';
 }
 
-export const redrawSpace = (space: Space, ...records: SpaceRecords) =>
-  redrawWith(space, replacementsOf(space, ...records));
+export const redrawSpace = (model: Editor, space: Space, ...records: SpaceRecords) =>
+  redrawWith(model, space, replacementsOf(space, ...records));

@@ -43,6 +43,10 @@ export const emptyMaps = (): SelectionMaps => eachMap(() => new Map());
 export const pickMaps = (maps: { [Name in MapName]?: OptionalMap }): SelectionMaps =>
   eachMap((name) => maps[name] ?? new Map());
 
+/** Every edit makes a new map. */
+export const hasSameRecords = (one: SelectionMaps, other: SelectionMaps): boolean =>
+  mapNames.every((name) => one[name] === other[name]);
+
 /** Returns a new map with the record, or for null without it. A space goes with its last record. */
 export function putRecord<Value>(
   map: SelectionMap<Value>,

@@ -2,8 +2,10 @@ import { PersistentUtils } from 'pre_box';
 import { BackController } from '@/component/BackController';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { deepCopy } from '@/component/common/utils/deepCopy';
+import { loadingToast } from '@/component/page/loadingToast';
+import type { PageScope } from '@/component/page/PageScope';
 import { OverlayToast } from '@/component/toast/OverlayToast';
-import type { Id } from '@/services';
+import { failText, type Id } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import { solutionCalls } from '../api/solutionCalls';
@@ -20,19 +22,20 @@ import { concatDraftAndOriginalGiftsSku, withGiftRecords } from '../draft/gifts'
 import { addImageDataToDraft, getDraftNewImageList, getSpaceImageMap, withPictures } from '../draft/pictures';
 import { selectionTotal } from '../draft/prices';
 import { draftToSpaceDesignReplaceMap, hasSpaceDesignReplaced } from '../draft/roomChoices';
-import { selectionMapsOf } from '../draft/selectionMaps';
+import { hasSameRecords, selectionMapsOf } from '../draft/selectionMaps';
 import { hardItemsOf, isWholeHouse } from '../draft/spaces';
 import type { DraftContent, GiftSpace, SelectionMaps, SpaceDesigns } from '../types';
 import { type DecorateState, initialState, reducers, showHardSpace, showSoftSpace } from './decorateState';
-import { isSavingVersion, saveVersion } from './saveVersion';
+import { versionSave } from './saveVersion';
 
 /** What the effects need of the selection editor. */
 export interface EditorPage {
+  scope: PageScope;
   props: { navigation?: Parameters<typeof BackController.back>[0] };
   setSuccessPage(): void;
   setErrorPage?(): void;
   checkBedFit(softSelectionReplaceMap: SelectionMaps['softSelectionReplaceMap']): void;
-  /** Leaves the editor. It runs after a save even if the editor has been left meanwhile. */
+  /** Leaves the editor, whose draft has been saved. */
   backPressed(): void;
 }
 
@@ -176,17 +179,22 @@ export const decorateModel = createModel({
         draft: DraftContent;
         context: EditorPage;
       }): Promise<void> {
-        if (isSavingVersion()) return;
-        const { orderId, draftCache } = state();
-        OverlayToast.loading();
-        const result = await saveVersion({ saver: 'editor', orderId, draft });
-        OverlayToast.stop();
-        if (result.status === 'refused') OverlayToast.error(result.message);
-        if (result.status !== 'saved') return;
-        // Not into an editor that was closed, or opened anew, meanwhile.
-        if (state().draftCache === draftCache)
-          model().randomSetPropsData({ draftCache: draft, ...remembered(draft) });
-        context.backPressed();
+        const sent = state();
+        const version = versionSave(
+          { dispatch, getState },
+          { saver: 'editor', orderId: sent.orderId, draft },
+        );
+        await context.scope.write(version.send, {
+          find: version.find,
+          onBusy: loadingToast,
+          done: '保存成功',
+          onError: (error) => OverlayToast.error(failText(error)),
+          onSuccess() {
+            model().randomSetPropsData({ draftCache: draft, ...remembered(draft) });
+            // A slow save frees the page, and what was changed since then is not in this version.
+            if (hasSameRecords(state(), sent)) context.backPressed();
+          },
+        });
       },
 
       loadVisualImage(roomId: Id): void {

@@ -31,7 +31,8 @@ const detailBody = ({ programId, orderId, versionId }: SolutionIds) => ({
 /** These requests carry the solution's id as the version. */
 const firstVersionBody = (ids: SolutionIds) => ({ ...detailBody(ids), solutionVersionId: ids.programId });
 
-const whenLoggedIn = (send: () => void) => FunNativeUtils.fetchToken((token) => token && send());
+const isLoggedIn = () =>
+  new Promise<boolean>((resolve) => FunNativeUtils.fetchToken((token) => resolve(Boolean(token))));
 
 function trackView(programId: Id | undefined, solution: Solution, isSigned: boolean): void {
   TrackingApi.trackViewScreen('设计方案详情页', {
@@ -89,16 +90,12 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     showSpaces(mapSpaceDesignListBySolutionData(orderData.spaceDesignList, solution));
   }
 
-  function loadStatusInfo(ids: SolutionIds, { apartmentId }: Solution): void {
+  async function loadStatusInfo(ids: SolutionIds, { apartmentId }: Solution): Promise<void> {
     if (!ids.orderId || !ids.versionId || !ids.programId || isStaffApp(getState().appModel.appInfo)) return;
     const isNewest = requests.design.follow();
-    whenLoggedIn(async () => {
-      const info = await current(
-        isNewest,
-        calls.querySolutionStatusInfo({ apartmentId, ...detailBody(ids) }),
-      );
-      if (info) model().setSolutionInfoData(info);
-    });
+    if (!(await isLoggedIn())) return;
+    const info = await current(isNewest, calls.querySolutionStatusInfo({ apartmentId, ...detailBody(ids) }));
+    if (info) model().setSolutionInfoData(info);
   }
 
   function loadSpaces(solutionId: Id | undefined, spaceIdList: Id[]) {
@@ -230,40 +227,33 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       model().merge({ productData, spaceDesignList: spaces, cacheSpaceData: spaces });
     },
 
-    /** Another order's record and stage are dropped at once. */
     async queryDataForOffLineSolution(orderNum: Id): Promise<void> {
       const isNewest = requests.design.begin();
-      if (!sameId(orderNum, state().offlineOrderNum)) {
-        model().merge({ offlineSolutionData: null, offlineOrderNum: orderNum });
-        model().setOrderStatus({});
-      }
       const record = await current(isNewest, calls.querySolutionDetail({ orderNum }));
       if (record) model().setOfflineSolutionData(record);
       else if (isNewest()) model().setIndicator(BUSSINESS_ERROR);
     },
 
-    queryOrderSolutionInfo(ids: SolutionIds): void {
+    /** Resolves with false when the stage could not be loaded. */
+    async queryOrderSolutionInfo(ids: SolutionIds): Promise<boolean> {
       const isNewest = requests.stage.begin();
-      if (!ids.orderId) return;
-      whenLoggedIn(async () => {
-        const stage = await current(isNewest, calls.queryOrderSolutionInfo(firstVersionBody(ids)));
-        if (!stage) return;
-        model().setOrderStatus(stage);
-        if (state().indicator.status !== BUSSINESS_ERROR) model().setIndicator(SUCCESS);
-      });
+      if (!ids.orderId || !(await isLoggedIn())) return true;
+      const stage = await current(isNewest, calls.queryOrderSolutionInfo(firstVersionBody(ids)));
+      if (!stage) return !isNewest();
+      model().setOrderStatus(stage);
+      if (state().indicator.status !== BUSSINESS_ERROR) model().setIndicator(SUCCESS);
+      return true;
     },
 
-    queryRightsInfoByOrderId(orderId?: Id): void {
+    async queryRightsInfoByOrderId(orderId?: Id): Promise<void> {
       const isNewest = requests.rights.begin();
-      if (!orderId) return;
-      whenLoggedIn(async () => {
-        const rights = await current(isNewest, calls.queryRightsInfoByOrderId({ orderId }));
-        if (rights) model().setRightsData(rights);
-      });
+      if (!orderId || !(await isLoggedIn())) return;
+      const rights = await current(isNewest, calls.queryRightsInfoByOrderId({ orderId }));
+      if (rights) model().setRightsData(rights);
     },
 
-    openSolution({ solutionId, versionId }: { solutionId?: Id; versionId?: Id | null }): void {
-      whenLoggedIn(() => calls.openSolution({ solutionId, solutionVersionId: versionId ?? undefined }));
+    async openSolution({ solutionId, versionId }: { solutionId?: Id; versionId?: Id | null }): Promise<void> {
+      if (await isLoggedIn()) calls.openSolution({ solutionId, solutionVersionId: versionId ?? undefined });
     },
 
     async queryOnceReplaceOrNot(body: Parameters<typeof calls.queryOnceReplaceOrNot>[0]): Promise<void> {

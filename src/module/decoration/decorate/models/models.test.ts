@@ -88,45 +88,19 @@ test("the order's stage doesn't hide a failed load", async () => {
   expect(errorCallback).toHaveBeenCalledOnce();
 });
 
-test("another order's offline solution is gone before the request ends", async () => {
-  const host = await start();
-  await host.answers(
-    { path: DETAIL, answer: { code: 1, obj: { totalPrice: 5 } } },
-    { path: DETAIL, answer: { code: 2 } },
-  );
-  await solutions.queryDataForOffLineSolution(1);
-  solutions.setOrderStatus({ orderStatus: 16 });
-  expect(shown().offlineSolutionData).toEqual({ totalPrice: 5 });
-  const second = solutions.queryDataForOffLineSolution(2);
-  expect(shown()).toMatchObject({ offlineSolutionData: null, orderStatus: 0 });
-  await second;
-});
-
 test('two presses save one version, which the pages then hear of', async () => {
   await start();
   await openEditor(richVersion);
   addSomething();
   const [refreshSolutionDetail, back] = [vi.fn(), vi.fn()];
   onTestFinished(hearMessages({ refreshSolutionDetail }).remove);
-  await Promise.all([
-    editor.saveSelectionDraft(editorPage(back)),
-    editor.saveSelectionDraft(editorPage(back)),
-  ]);
+  const page = editorPage(back);
+  await Promise.all([editor.saveSelectionDraft(page), editor.saveSelectionDraft(page)]);
   expect(await asked(SAVE)).toMatchObject([{ solutionVersionId: richVersion }]);
   expect(back).toHaveBeenCalledOnce();
   const { solutionVersionId, draftChange } = shown();
   expect([solutionVersionId === richVersion, draftChange]).toEqual([false, true]);
   await eventually(() => expect(refreshSolutionDetail.mock.calls[0]?.[0]).toEqual({ solutionVersionId }));
-});
-
-test('a version that is accepted late is not put on another design', async () => {
-  await start();
-  await openEditor(richVersion);
-  addSomething();
-  const saving = editor.saveSelectionDraft(editorPage());
-  solutions.clearData();
-  await saving;
-  expect(shown()).toEqual(initialState);
 });
 
 test('the experience keeps a save on the phone, and an undo returns to it', async () => {

@@ -42,8 +42,6 @@ export interface SolutionDetailState extends Required<OrderStage> {
   tenantId: Id | null;
   hasSet: boolean;
   offlineSolutionData: OfflineSolution | null;
-  /** The order of `offlineSolutionData`. */
-  offlineOrderNum: Id | null;
 
   /** With the version's changes. */
   spaceDesignList: Space[] | null;
@@ -83,7 +81,6 @@ export const initialState: State = {
   tenantId: null,
   hasSet: false,
   offlineSolutionData: null,
-  offlineOrderNum: null,
   spaceDesignList: null,
   spaceDesignListTotalData: null,
   cacheSpaceData: [],

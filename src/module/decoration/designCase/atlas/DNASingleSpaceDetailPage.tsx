@@ -5,18 +5,18 @@ import { useState } from 'react';
 import { useBack } from '@/component/useBack';
 import { listOf, sameId } from '@/services';
 import { Page } from '@/services/tracking';
-import { store } from '../../store';
+import { store, useVisitStore } from '../../store';
 import { AtlasPage } from './AtlasPage';
 import { ATLAS_PAGE, trackChoice, trackNext, viewAttributes } from './atlasTracking';
 import { DnaAtlasImages } from './DnaAtlasImages';
 import { type AtlasParams, useAtlas } from './useAtlas';
 
-const { dispatch } = store;
 const kindOf = (roomUsageId: number | '') => ({ dna_type: '单空间DNA', room_usageId: roomUsageId });
 
 /** The pictures of one room's case, full screen. */
 function DNASingleSpaceDetailPage(props: ScreenProps<AtlasParams>) {
   const back = useBack(props);
+  const { dispatch } = useVisitStore();
   const atlas = useAtlas(props.navigation, ({ dnaId, roomUsageId, dnaRoomId }) => {
     void dispatch.dnaDetailModel.querySpaceDnaDetail({ dnaId, roomUsageId, dnaRoomId });
   });

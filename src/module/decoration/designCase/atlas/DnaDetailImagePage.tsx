@@ -10,7 +10,7 @@ import { FunNativeUtils, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import { isStaffApp } from '../../appModel';
 import { staticPicture } from '../../info/staticPicture';
-import { store, useStore } from '../../store';
+import { store, useStore, useVisitStore } from '../../store';
 import { AtlasPage } from './AtlasPage';
 import { AtlasTabs } from './AtlasTabs';
 import { firstPictureOf, placeOf } from './atlasRules';
@@ -19,13 +19,13 @@ import { DnaAtlasImages } from './DnaAtlasImages';
 import { startVideoPlayPage } from './startVideoPlayPage';
 import { type AtlasParams, useAtlas } from './useAtlas';
 
-const { dispatch } = store;
 const kind = { dna_type: '整套DNA' };
 
 /** A whole-house case full screen: its video, its tour and its pictures by room. */
 function DnaDetailImagePage(props: ScreenProps<AtlasParams>) {
   const { navigation } = props;
   const back = useBack(props);
+  const { getState, dispatch } = useVisitStore();
   const scope = usePageScope();
   const atlas = useAtlas(navigation, ({ dnaId }) => {
     void dispatch.dnaDetailModel.queryDnaDetail({ dnaId }).then(() => dispatch.appModel.loadAppInfo());
@@ -70,7 +70,7 @@ function DnaDetailImagePage(props: ScreenProps<AtlasParams>) {
 
   async function next() {
     trackNext(kind);
-    if (dnaIndex + 1 >= store.getState().theThirdEasyStepModel.productList.length) {
+    if (dnaIndex + 1 >= getState().theThirdEasyStepModel.productList.length) {
       await dispatch.theThirdEasyStepModel.getNextProductPage();
       if (!scope.isOpen) return;
     }

@@ -83,7 +83,7 @@ test('the atlas opens at the tapped room, and the next case at its first picture
 
 test('after a failed step, choosing hands over the case and the room that are shown', async () => {
   const productList = [8001, 8002].map((productId) => ({ productId, dnaRoomId: productId * 100 + 3 }));
-  const choose = vi.spyOn(dispatch.thirdComplexStepModel, 'clickSelectSingleSpace');
+  const choose = vi.spyOn(store.current().dispatch.thirdComplexStepModel, 'clickSelectSingleSpace');
   dispatch.theThirdEasyStepModel.setState({ productList });
   dispatch.dnaDetailModel.setState({ dnaId: 8001, dnaRoomId: 800103, roomUsageId: 3 });
   await open(DNASingleSpaceDetailPage);

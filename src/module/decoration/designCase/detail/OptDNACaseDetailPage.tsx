@@ -1,6 +1,7 @@
+import '../../decorate/models';
 import { events } from '@kelvra/platform';
 import { PlatformUtils, PreDimens, PreStyles, PreToast, type ScreenProps } from 'pre_box';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
@@ -12,11 +13,12 @@ import type { Id } from '@/services';
 import { CaseWizardState } from '../../dnaCase/CaseWizardState';
 import { useFloatingCard } from '../../dnaCase/components/useFloatingCard';
 import * as DnaModuleImages from '../../dnaCase/DnaModuleImages';
+import { useSolution } from '../../solution/solutionStore';
+import { useVisitStore } from '../../store';
 import { CaseAreaPriceCard } from './CaseAreaPriceCard';
 import { CaseDetailHeader } from './CaseDetailHeader';
 import { CaseEffectPictures } from './CaseEffectPictures';
 import { CaseShareAction } from './CaseShareAction';
-import { useCase } from './useCase';
 
 export interface CaseDetailParams {
   programId?: Id;
@@ -25,7 +27,15 @@ export interface CaseDetailParams {
 
 export default function OptDNACaseDetailPage({ navigation }: ScreenProps<CaseDetailParams>) {
   const { programId, fromNative } = navigation.state.params ?? {};
-  const { solutionData, productData } = useCase(navigation, programId);
+  const { solutionData, productData } = useSolution((state) => ({
+    solutionData: state.solutionData,
+    productData: state.productData,
+  }));
+  const { solutionDetailModel } = useVisitStore().dispatch;
+  useEffect(
+    () => void solutionDetailModel.queryDataForSolutionForWeb({ programId: Number(programId) }),
+    [solutionDetailModel, programId],
+  );
   const scope = usePageScope();
   const card = useFloatingCard();
   const dragStart = useRef(0);

@@ -1,7 +1,7 @@
 import { asked, host, startHost } from '@sandbox/testing';
 import { beforeEach, expect, test } from 'vitest';
 import { SolutionType } from '../../decorate/DecorateConst';
-import { solutionModel, solutionState } from '../../solution/solutionStore';
+import { solutions as solutionModel, shown as solutionState } from '../../decorate/decorate.testing';
 
 const CASE = '/productprogram/queryProgramDetailNew';
 const ROOMS = '/productprogram/v529/querySpaceDesignList';

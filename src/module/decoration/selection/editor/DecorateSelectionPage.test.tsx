@@ -91,7 +91,7 @@ test('leaving unsaved puts the pictures back, and a late redraw changes nothing'
   vi.spyOn(spaceImg, 'send').mockImplementation(redraws.request);
   editor.updateSpaceImage({ spaceDesignId: space.spaceDesignId!, imgs: ['redrawn'] });
   editor.addDrawOfflineSpace(space.spaceDesignId!);
-  const late = redrawSpace(space, records);
+  const late = redrawSpace(editor, space, records);
 
   await removeCeiling();
   await tap('返回');

@@ -1,5 +1,6 @@
+import '../../decorate/models';
 import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
@@ -8,7 +9,7 @@ import { Page } from '@/services/tracking';
 import { SolutionType } from '../../decorate/DecorateConst';
 import type { DecorateParams, DraftContent } from '../../decorate/types';
 import { isOn } from '../../solution/SolutionDetailParams';
-import { solutionModel, solutionState } from '../../solution/solutionStore';
+import { useVisitStore, type VisitStore } from '../../store';
 import { SelectionEditorView } from './SelectionEditorView';
 
 export interface DecorateSelectionParams extends DecorateParams {
@@ -24,14 +25,14 @@ export interface DecorateSelectionParams extends DecorateParams {
 
 type Props = ScreenProps<DecorateSelectionParams>;
 
-async function loadDraft({
-  programId,
-  orderId,
-  solutionVersionId,
-}: DecorateSelectionParams): Promise<DraftContent> {
+async function loadDraft(
+  { getState, dispatch }: VisitStore,
+  { programId, orderId, solutionVersionId }: DecorateSelectionParams,
+): Promise<DraftContent> {
+  const model = dispatch.solutionDetailModel;
   let failure = new ServiceError({ code: 2 }, '');
-  solutionModel.setDraftData(null);
-  await solutionModel.queryDataForSolution({
+  model.setDraftData(null);
+  await model.queryDataForSolution({
     programId,
     orderId,
     versionId: solutionVersionId,
@@ -39,14 +40,20 @@ async function loadDraft({
       failure = new ServiceError(envelope, envelope.ext?.msg ?? '');
     },
   });
-  const draft = solutionState().draftData?.draftContent;
+  const draft = getState().solutionDetailModel.draftData?.draftContent;
   if (!draft) throw failure;
-  solutionModel.queryOrderSolutionInfo({ programId, orderId });
+  void model.queryOrderSolutionInfo({ programId, orderId });
   return draft;
 }
 
 function LinkedEditor({ params, ...props }: Props & { params: DecorateSelectionParams }) {
-  const draft = useLoad(() => loadDraft(params));
+  const visit = useVisitStore();
+  // Once the editor is open, a write elsewhere must not load the draft again.
+  const opened = useRef<DraftContent>(undefined);
+  const draft = useLoad(async () => {
+    opened.current ??= await loadDraft(visit, params);
+    return opened.current;
+  });
   if (draft.data) return <Editor {...props} params={{ ...params, draftData: draft.data }} />;
   return (
     <View style={PreStyles.container}>

@@ -11,7 +11,7 @@ import type { DecorateParams, Space } from '../../decorate/types';
 import { DecorateImages } from '../../res/DecorateImages';
 import { useSolution } from '../../solution/solutionStore';
 import { VisualSelectionTip } from '../dialogs/VisualSelectionTip';
-import { editorModel, editorState, useEditor } from '../editorStore';
+import { type EditorStore, useEditor } from '../editorStore';
 import { NoticeStrip } from '../NoticeStrip';
 import { onVisualSelectionAction } from '../rows/softActions';
 import { SelectionDetailSummary, SummarySheet } from '../SelectionDetailSummary';
@@ -30,10 +30,10 @@ interface SelectionEditorViewProps {
   opensForReading: boolean;
 }
 
-function listJumpTo(page: number): void {
+function listJumpTo({ state, model }: EditorStore, page: number): void {
   const { tabSelected, type } = tabs[page];
-  editorModel.randomSetPropsData({ page, tabSelected });
-  EventFunc(tabSwitchEvent(page, editorState()))({ type });
+  model.randomSetPropsData({ page, tabSelected });
+  EventFunc(tabSwitchEvent(page, state))({ type });
 }
 
 function Changes() {
@@ -59,9 +59,9 @@ export function SelectionEditorView({ navigation, params, opensForReading }: Sel
   useBackPressed(navigation, editor.isSelectionDetailShown ? closeDetail : editor.backPressedJudge);
   useEffect(() => {
     FunNativeUtils.sendTracker(
-      editorState().decorateClass === DecorateConst.DecorateClass.soft ? '/软装清单' : '/商品清单',
+      page.editor.state.decorateClass === DecorateConst.DecorateClass.soft ? '/软装清单' : '/商品清单',
     );
-  }, []);
+  }, [page]);
 
   const tip = useRef<VisualSelectionTip>(null);
   const openRoomView = useCallback(
@@ -93,7 +93,7 @@ export function SelectionEditorView({ navigation, params, opensForReading }: Sel
         leftText="硬装"
         rightText="软装"
         veryRightText="服务"
-        jump={listJumpTo}
+        jump={(index) => listJumpTo(page.editor, index)}
         leftIcon={DecorateImages.commit_request_back}
         leftIconStyle={styles.back}
         onLeftClick={editor.backPressedJudge}

@@ -7,7 +7,7 @@ import { amount } from '@/component/common/money/amount';
 import { DecorateImages } from '../../res/DecorateImages';
 import { select, useStore } from '../../store';
 import { DecorateTextStyles as Texts } from '../DecorateTextStyles';
-import { editorModel, useEditor } from '../editorStore';
+import { useEditor } from '../editorStore';
 import { BarButton, DetailLink, PriceBarFrame } from '../PriceBarFrame';
 import { checkDownSoftHardProd } from './judgements';
 import { pageEvent, type SelectionEditor } from './useSelectionEditor';
@@ -15,7 +15,8 @@ import { pageEvent, type SelectionEditor } from './useSelectionEditor';
 export function SelectionPriceBar({ editor }: { editor: SelectionEditor }) {
   const total = useStore(select.decorateModel.runningTotal);
   const spaceSkuDown = useEditor(checkDownSoftHardProd);
-  useEffect(() => void editorModel.setDynamicTotalPrice(total), [total]);
+  const { model } = editor.page.editor;
+  useEffect(() => void model.setDynamicTotalPrice(total), [model, total]);
 
   const isOpen = editor.isSelectionDetailShown;
   const toggle = () => {

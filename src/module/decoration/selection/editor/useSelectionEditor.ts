@@ -8,9 +8,10 @@ import { dropPendingRedraws } from '../../decorate/actions/redrawSpace';
 import { DecorateConst } from '../../decorate/DecorateConst';
 import { checkBedFitWithDraftSync } from '../../decorate/draft/bedFit';
 import { getHasAjustment } from '../../decorate/draft/fold';
+import { hasSameRecords } from '../../decorate/draft/selectionMaps';
 import type { EditorPage } from '../../decorate/models/decorateModel';
-import type { DecorateParams } from '../../decorate/types';
-import { editorModel, editorState, useEditor } from '../editorStore';
+import type { DecorateParams, SelectionMaps } from '../../decorate/types';
+import { useEditor, useEditorStore } from '../editorStore';
 import type { RowPage } from '../rows/RowModel';
 import { checkDownSoftHardProd } from './judgements';
 
@@ -29,9 +30,6 @@ export type SelectionEditor = ReturnType<typeof useSelectionEditor>;
 export const pageEvent = (name: string, id: string) =>
   EventFunc({ name, id })({ page_title: '软硬装选配页' });
 
-const isExperience = () => editorState().decorateType === DecorateConst.DecorateType.virtual;
-const isChanged = () => getHasAjustment(editorState());
-
 /** Opens the draft in `decorateModel` for the life of the page, and decides what back, undo and save do. */
 export function useSelectionEditor(
   navigation: EditorNavigation,
@@ -39,6 +37,8 @@ export function useSelectionEditor(
   readingMode: boolean,
 ) {
   const scope = usePageScope();
+  const editor = useEditorStore();
+  const { model } = editor;
   const [isReady, setIsReady] = useState(false);
   const [bedFit, setBedFit] = useState(() => checkBedFitWithDraftSync(null));
   const [dialog, setDialog] = useState<'question' | 'bedWarning' | 'experience'>();
@@ -46,20 +46,22 @@ export function useSelectionEditor(
   const [question, setQuestion] = useState<Question>();
   const [isSelectionDetailShown, setIsSelectionDetailShown] = useState(false);
   // The solution page shows the same pictures, so redrawn ones may only stay with a saved version.
-  const [opening] = useState(() => ({ state: editorState(), isSaved: false }));
+  const [opening] = useState(() => ({ state: editor.state, isSaved: false }));
 
   const page = useMemo(
     (): EditorPage & RowPage => ({
+      scope,
+      editor,
       navigation,
       props: { navigation },
       setSuccessPage: () => setIsReady(true),
-      checkBedFit: (records) => setBedFit(checkBedFitWithDraftSync(editorState().data, records)),
+      checkBedFit: (records) => setBedFit(checkBedFitWithDraftSync(editor.state.data, records)),
       backPressed() {
         opening.isSaved = true;
         scope.leave(() => BackController.back(navigation));
       },
     }),
-    [navigation, scope, opening],
+    [navigation, scope, editor, opening],
   );
 
   // The store compares shallowly, so it would take any two bare maps for equal.
@@ -72,25 +74,34 @@ export function useSelectionEditor(
 
   function restorePictures(): void {
     const { spaceImageMap, needDrawRoomList } = opening.state;
-    dropPendingRedraws();
-    editorModel.randomSetPropsData({ needDrawRoomList, ...(!opening.isSaved && { spaceImageMap }) });
+    dropPendingRedraws(model);
+    model.randomSetPropsData({ needDrawRoomList, ...(!opening.isSaved && { spaceImageMap }) });
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: opening the draft again would drop the edits
   useEffect(() => {
-    editorModel.setReadingMode(false);
-    editorModel.decorateInitParams(params);
-    editorModel.querySpaceDesignList(page);
-    openedSoftRecords.current = editorState().softSelectionReplaceMap;
-    if (readingMode) editorModel.setReadingMode(true);
+    model.setReadingMode(false);
+    model.decorateInitParams(params);
+    model.querySpaceDesignList(page);
+    openedSoftRecords.current = editor.state.softSelectionReplaceMap;
+    if (readingMode) model.setReadingMode(true);
     return () => {
       restorePictures();
-      editorModel.clearDecorateSelectionCache();
+      model.clearDecorateSelectionCache();
     };
   }, []);
 
+  const isExperience = () => editor.state.decorateType === DecorateConst.DecorateType.virtual;
+  const isChanged = () => getHasAjustment(editor.state);
   const leave = () => scope.leave(() => BackController.back(navigation));
-  const save = () => editorModel.saveSelectionDraft(page);
+  // What is being saved need not be saved again on the way out.
+  const sent = useRef<SelectionMaps>(undefined);
+  const isBeingSaved = () =>
+    scope.isWriting() && !!sent.current && hasSameRecords(editor.state, sent.current);
+  const save = () => {
+    sent.current = editor.state;
+    void model.saveSelectionDraft(page);
+  };
   function ask(next: Question): void {
     setQuestion(next);
     setDialog('question');
@@ -110,7 +121,7 @@ export function useSelectionEditor(
     backPressedJudge(): void {
       // The bed warning and the experience notice are views of the page, which gets the back key for them.
       if (dialog) setDialog(undefined);
-      else if (isExperience() || !editorState().solutionSelected || !isChanged()) leave();
+      else if (isExperience() || !editor.state.solutionSelected || !isChanged() || isBeingSaved()) leave();
       else if (!bedFit.bedFitness) setDialog('bedWarning');
       else
         ask({
@@ -133,7 +144,7 @@ export function useSelectionEditor(
         rightText: '确定',
         rightAction() {
           pageEvent('撤销选配操作', 'action_decoration_selection_undo');
-          editorModel.resetSelection(page);
+          model.resetSelection(page);
           restorePictures();
         },
       });
@@ -142,7 +153,7 @@ export function useSelectionEditor(
     saveSelectionDraftFunc(): void {
       if (isExperience()) setDialog('experience');
       else if (!isChanged()) Toast.info('暂无可以保存的选配操作');
-      else if (!checkDownSoftHardProd(editorState())) {
+      else if (!checkDownSoftHardProd(editor.state)) {
         setIsSelectionDetailShown(false);
         if (!bedFit.bedFitness) setDialog('bedWarning');
         else

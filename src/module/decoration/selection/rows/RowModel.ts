@@ -3,9 +3,11 @@ import type { ImageSourcePropType } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { spaceKey } from '../../decorate/draft/spaces';
 import type { Item, SelectionMaps, Space } from '../../decorate/types';
+import type { EditorStore } from '../editorStore';
 
 /** What the rows need of the editor page. */
 export interface RowPage {
+  editor: EditorStore;
   navigation: Pick<Navigation, 'navigate'>;
 }
 

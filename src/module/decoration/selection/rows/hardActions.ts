@@ -7,7 +7,6 @@ import type { Choice } from '../../decorate/kinds/KindRules';
 import { defaultSku } from '../../decorate/kinds/material';
 import { tilingSkus } from '../../decorate/kinds/tiling';
 import type { Cabinet, Group, HardItem, HardSku, SwitchGroup } from '../../decorate/types';
-import { editorModel, editorState } from '../editorStore';
 import { type RowTarget, recordsOfItem } from './RowModel';
 import { trackReplacement, trackSelection } from './tracking';
 
@@ -23,10 +22,12 @@ const editOf = ({ space, item }: RowTarget, choice?: Choice) => ({
   choice,
 });
 
-export const replace = (target: RowTarget, choice: Choice) => editorModel.replaceItem(editOf(target, choice));
-export const add = (target: RowTarget, choice?: Choice) => editorModel.addItem(editOf(target, choice));
-export const remove = (target: RowTarget) => editorModel.removeItem(editOf(target));
-export const reset = (target: RowTarget) => editorModel.resetItem(editOf(target));
+export const replace = (target: RowTarget, choice: Choice) =>
+  target.page.editor.model.replaceItem(editOf(target, choice));
+export const add = (target: RowTarget, choice?: Choice) =>
+  target.page.editor.model.addItem(editOf(target, choice));
+export const remove = (target: RowTarget) => target.page.editor.model.removeItem(editOf(target));
+export const reset = (target: RowTarget) => target.page.editor.model.resetItem(editOf(target));
 
 const trackStart = ({ item }: RowTarget) =>
   trackSelection('替换', item, item.hardItemDefault?.hardSelectionId ?? item.hardItemId);
@@ -85,7 +86,7 @@ function openItemPage(
   onChoice: (sku: HardSku) => void,
 ): void {
   const { page, space, item } = target;
-  const { hardSelectionReplaceMap, softSelectionReplaceMap } = editorState();
+  const { hardSelectionReplaceMap, softSelectionReplaceMap } = page.editor.state;
   const selectChildHardItem = chosenChild(current) ?? containedChildren(current)[0];
   trackStart(target);
   page.navigation.navigate('DecorateHardSelectionItemPage', {
@@ -111,8 +112,8 @@ function openItemPage(
   });
 }
 
-function recordSku({ space, item }: RowTarget, sku: HardSku, floorList?: HardSku[]): void {
-  editorModel.setHardSelectionReplace({
+function recordSku({ page, space, item }: RowTarget, sku: HardSku, floorList?: HardSku[]): void {
+  page.editor.model.setHardSelectionReplace({
     spaceDesignId: space.spaceDesignId,
     hardSelectionItem: item,
     hardItemSelected: sku,
@@ -150,7 +151,7 @@ export const chooseOptionalSku = (target: RowTarget, current?: HardSku) =>
 
 export function replaceTilingPart(target: RowTarget, part: HardItem, current: HardSku): void {
   openItemPage({ ...target, item: part }, current, (sku) => {
-    const { replaced } = recordsOfItem(editorState(), target.space, target.item, 'hard');
+    const { replaced } = recordsOfItem(target.page.editor.state, target.space, target.item, 'hard');
     // The page chooses a craft, whereas a tiling SKU is priced and saved by its own fields.
     const chosen = {
       ...sku,

@@ -15,6 +15,7 @@ import { hardItemsOf, softItemsOf } from '../../decorate/draft/spaces';
 import type { Item } from '../../decorate/types';
 import { ProgramOrderService } from '../../order/ProgramOrderService';
 import { select, store } from '../../store';
+import { editorOf } from '../editorStore';
 import { summaryOf } from '../SelectionDetailSummary';
 import { hardRows } from './hardRows';
 import { type RowModel, type RowPage, type RowState, recordsOfItem } from './RowModel';
@@ -30,6 +31,7 @@ const offeredVersion = '7300000000000003042';
 type Opened = { route: string; params: any };
 let opened: Opened | undefined;
 const page: RowPage = {
+  editor: editorOf(store),
   navigation: {
     navigate(route: string, params: unknown) {
       opened = { route, params };

@@ -8,7 +8,6 @@ import { replaceItem } from '../../decorate/draft/edits';
 import { softItemsOf, spaceKey } from '../../decorate/draft/spaces';
 import { defaultFurniture } from '../../decorate/kinds/furniture';
 import type { Group, SelectionMaps, SoftItem, SoftSku, Space } from '../../decorate/types';
-import { editorModel, editorState } from '../editorStore';
 import { replace } from './hardActions';
 import type { RowPage, RowTarget } from './RowModel';
 import { trackReplacement, trackSelection } from './tracking';
@@ -16,22 +15,23 @@ import { trackReplacement, trackSelection } from './tracking';
 const isLamp = ({ lastCategoryId }: SoftItem | SoftSku) =>
   LAMP_CATEGORY_IDS.some((id) => sameId(id, lastCategoryId));
 
-const replaceMapsOf = (space: Space) => ({
-  soft: editorState().softSelectionReplaceMap.get(spaceKey(space)),
-  hard: editorState().hardSelectionReplaceMap.get(spaceKey(space)),
+const replaceMapsOf = ({ editor: { state } }: RowPage, space: Space) => ({
+  soft: state.softSelectionReplaceMap.get(spaceKey(space)),
+  hard: state.hardSelectionReplaceMap.get(spaceKey(space)),
 });
 
-function loadVisualImage(space: Space): void {
-  const { soft, hard } = replaceMapsOf(space);
-  redrawSpace(space, soft, hard);
+function loadVisualImage(page: RowPage, space: Space): void {
+  const { soft, hard } = replaceMapsOf(page, space);
+  redrawSpace(page.editor.model, space, soft, hard);
 }
 
 /** The space's bed and mattress as they are chosen now. The lamp page gets the space's first lamp as `mattress`. */
-function getMattress(space: Space, probe: SoftSku): { mattress?: SoftSku; bed?: SoftSku } {
+function getMattress(page: RowPage, space: Space, probe: SoftSku): { mattress?: SoftSku; bed?: SoftSku } {
   const found: { mattress?: SoftSku; bed?: SoftSku } = {};
   for (const item of softItemsOf(space)) {
     const sku =
-      replaceMapsOf(space).soft?.get(String(item.superKey))?.furnitureSelected ?? defaultFurniture(item);
+      replaceMapsOf(page, space).soft?.get(String(item.superKey))?.furnitureSelected ??
+      defaultFurniture(item);
     if (item.itemType === ItemKind.mattress) found.mattress = sku;
     else if (item.itemType === ItemKind.bed) found.bed = sku;
     else if (isLamp(probe) && isLamp(item)) return { ...found, mattress: sku };
@@ -41,9 +41,9 @@ function getMattress(space: Space, probe: SoftSku): { mattress?: SoftSku; bed?: 
 
 export function onSoftSelectionItemClick(target: RowTarget, current: SoftSku, designed: SoftSku): void {
   const { page, space, item } = target;
-  const { soft, hard } = replaceMapsOf(space);
+  const { soft, hard } = replaceMapsOf(page, space);
   const common = {
-    ...getMattress(space, current),
+    ...getMattress(page, space, current),
     softItemDefault: designed,
     softItemSelected: current,
     selectedSkuId: current.skuId,
@@ -75,7 +75,7 @@ export function onSoftSelectionItemClick(target: RowTarget, current: SoftSku, de
       if (!sku) return;
       const furniture = { ...sku, isCustomSku: true };
       replace(target, { furniture });
-      if (item.supportDrawCategory) loadVisualImage(space);
+      if (item.supportDrawCategory) loadVisualImage(page, space);
     },
   };
 
@@ -122,14 +122,15 @@ export function onVisualSelectionAction(page: RowPage, space: Space): void {
     ({ visibleFlag }) => visibleFlag === 1,
   );
   // The room view starts from the picture that shows the choices made so far.
-  const headImage = editorState().spaceImageMap.get(spaceKey(space))?.pictureList?.[0] ?? space.headImage;
+  const headImage = page.editor.state.spaceImageMap.get(spaceKey(space))?.pictureList?.[0] ?? space.headImage;
   page.navigation.navigate('SpaceSoftVisualSelectionPage', {
     spaceDesignInfo: deepCopy({ ...space, headImage, optionalSoftResponseList }),
-    spaceItemReplaceMap: new Map(replaceMapsOf(space).soft),
+    spaceItemReplaceMap: new Map(replaceMapsOf(page, space).soft),
     onSpaceSelectionReplaceCallback(records?: Map<string, SoftItem> | null) {
       if (!records) return;
-      editorModel.softSelectionAddReplaceUpdate(withVisualChoices(editorState(), space, records));
-      loadVisualImage(space);
+      const { state, model } = page.editor;
+      model.softSelectionAddReplaceUpdate(withVisualChoices(state, space, records));
+      loadVisualImage(page, space);
     },
   });
 }

@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { hardItemsOf, isWholeHouse } from '../../decorate/draft/spaces';
 import { DecorateImages } from '../../res/DecorateImages';
 import { EmptyNote } from '../EmptyNote';
-import { editorModel, useEditor } from '../editorStore';
+import { useEditor } from '../editorStore';
 import { ItemRows } from '../rows/ItemRows';
 import type { RowPage } from '../rows/RowModel';
 import { SpaceTabBar } from './SpaceTabBar';
@@ -22,7 +22,7 @@ export const HardSelectionTab = memo(function HardSelectionTab({ page }: { page:
       <SpaceTabBar
         dataSource={{ spaceDesignList }}
         tabIndexSelected={index}
-        tabChangeCallback={editorModel.setHardSelectionSpaceSelected}
+        tabChangeCallback={page.editor.model.setHardSelectionSpaceSelected}
       />
       {items.length ? (
         <ScrollView key={index}>

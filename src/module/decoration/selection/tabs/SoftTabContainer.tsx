@@ -6,7 +6,7 @@ import { isWholeHouse, softItemsOf } from '../../decorate/draft/spaces';
 import type { SoftAddOn, Space } from '../../decorate/types';
 import { DecorateImages } from '../../res/DecorateImages';
 import { EmptyNote } from '../EmptyNote';
-import { editorModel, useEditor } from '../editorStore';
+import { useEditor } from '../editorStore';
 import { ItemRows } from '../rows/ItemRows';
 import type { RowPage } from '../rows/RowModel';
 import { SelectionRow } from '../rows/SelectionRow';
@@ -68,7 +68,7 @@ export const SoftTabContainer = memo(function SoftTabContainer(props: SoftTabPro
       <SpaceTabBar
         dataSource={{ spaceDesignList }}
         tabIndexSelected={index}
-        tabChangeCallback={editorModel.setSoftSelectionSpaceSelected}
+        tabChangeCallback={props.page.editor.model.setSoftSelectionSpaceSelected}
       />
       {space && <SoftSelectionList key={index} {...props} space={space} />}
     </>

@@ -1,3 +1,4 @@
+import '../../decorate/models';
 import { FlatList, Toast } from 'dovra-design';
 import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
@@ -11,6 +12,7 @@ import { Page } from '@/services/tracking';
 import { replacementsOf } from '../../decorate/actions/redrawSpace';
 import type { HardSku } from '../../decorate/types';
 import { VisualSaveTipsModal } from '../../selection/dialogs/VisualSaveTipsModal';
+import { useVisitStore } from '../../store';
 import { Chips, toggleId } from '../components/Chips';
 import { SaveTitle } from '../components/SaveTitle';
 import { skuStyles } from '../components/skuStyles';
@@ -42,6 +44,7 @@ function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParam
   const [params] = useState(() => PreRouterUtils.getParams({ props }));
   const { page, loading } = useHardItemPage(params);
   const { scope, leave, back } = useLeave(navigation);
+  const { decorateModel: model } = useVisitStore().dispatch;
   const {
     hardItemSelected: chosen,
     relationCategoryList,
@@ -68,7 +71,7 @@ function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParam
     else if (params.supportDrawCategory && space) {
       const onDone = () => handBack({ ...chosen, supportDrawCategory: true });
       const onDelayed = () => tips.current?.show('', chosen.hardSelectionName, true, onDone);
-      redrawBeforeSave(scope, { space, ...replacementsWith(chosen, params), onDone, onDelayed });
+      redrawBeforeSave(scope, { model, space, ...replacementsWith(chosen, params), onDone, onDelayed });
     } else handBack(chosen);
   }
 

@@ -1,3 +1,4 @@
+import '../../decorate/models';
 import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -12,6 +13,7 @@ import { ItemKind } from '../../decorate/DecorateConst';
 import { bedToMattressCompare } from '../../decorate/draft/bedFit';
 import type { SoftSku } from '../../decorate/types';
 import { VisualSaveTipsModal } from '../../selection/dialogs/VisualSaveTipsModal';
+import { useVisitStore } from '../../store';
 import { SaveTitle } from '../components/SaveTitle';
 import { skuStyles } from '../components/skuStyles';
 import { useLeave } from '../components/useLeave';
@@ -27,6 +29,7 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
   const [params] = useState(() => PreRouterUtils.getParams({ props }));
   const { softItemName, softItemDefault, softSelectionInfo: space, itemType, mattress } = params;
   const { scope, leave, back } = useLeave(navigation);
+  const { decorateModel: model } = useVisitStore().dispatch;
   useBackPressed(navigation, back);
   const page = useChangingPage<SoftItemState>({
     ...params,
@@ -58,7 +61,13 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
     if (step === 'tip') tips.current?.show(space?.spaceUsageName, '', false, handBack);
     else if (step && space) {
       const onDelayed = () => tips.current?.show('', null, true, handBack);
-      redrawBeforeSave(scope, { space, ...replacementsWith(chosen, params), onDone: handBack, onDelayed });
+      redrawBeforeSave(scope, {
+        model,
+        space,
+        ...replacementsWith(chosen, params),
+        onDone: handBack,
+        onDelayed,
+      });
     } else handBack();
   }
 

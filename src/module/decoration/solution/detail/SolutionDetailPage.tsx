@@ -3,7 +3,6 @@ import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
-import { useOnReturn } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useMessage } from '@/services/bus/useMessage';
@@ -16,7 +15,7 @@ import { SolutionBottomBar } from '../signing/SolutionBottomBar';
 import { SolutionNotices } from '../signing/SolutionNotices';
 import { PriceProtectionSheet, SelectionDetailSheet } from '../signing/sheets';
 import { useSigning } from '../signing/useSigning';
-import { solutionModel, solutionState, useSolution } from '../solutionStore';
+import { useSolution } from '../solutionStore';
 import { openVisualPage, openVisualSelection } from './entries';
 import { RenderFloat, unknownProgress } from './RenderFloat';
 import { SolutionGuide } from './SolutionGuide';
@@ -35,17 +34,11 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
   const alert = useSolution((state) => state.publicAlertInfo);
   const waiting = useRenderQueue(params.programId);
   const signing = useSigning(page);
-  useOnReturn(navigation, () => {
-    // The order may have been paid meanwhile. A page that is loading asks for the stage itself.
-    const { programId, orderId } = params;
-    if (page.isOnTop && solutionState().orderStatus)
-      solutionModel.queryOrderSolutionInfo({ programId, orderId });
-  });
 
   const [sheet, setSheet] = useState<Sheet>();
   const closeSheet = () => setSheet(undefined);
   const toggle = (name: Sheet) => setSheet(sheet === name ? undefined : name);
-  useMessage('refreshSolutionDetail', closeSheet);
+  useMessage('refreshSolutionDetail', (saved) => page.showsVersion(saved.solutionVersionId) && closeSheet());
   useBackPressed(navigation, () => {
     if (sheet) closeSheet();
     else if (!signing.dismiss()) page.backBtnPress();
@@ -81,7 +74,7 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
     if (!isActivity && !isExperience)
       EventFunc({ name: '方案详情-查看选配明细', id: 'action_solution_view_selection_detail' })();
     // Without the goods the sheet stays hidden, and would only take the next back press.
-    if (solutionState().draftData) toggle('selectionDetail');
+    if (page.state.draftData) toggle('selectionDetail');
   };
   const { choice } = params;
   const choose = () => {
@@ -89,14 +82,13 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
     callParam(choice?.onChoose);
   };
 
-  const isOwn = !!solution && !page.showsOtherVersion(solution);
   return (
     <View style={PreStyles.container}>
       <SolutionScreen page={page} onBack={page.backBtnPress}>
-        {isOwn && !isExperience && !!params.orderId && (
+        {solution && !isExperience && !!params.orderId && (
           <SolutionNotices page={page} showDetailCallback={() => toggle('saleDetail')} />
         )}
-        {isOwn && waiting === 'own' && (
+        {solution && waiting === 'own' && (
           <RenderFloat
             {...unknownProgress}
             onPress={() => openVisualPage(page, '方案详情排队浮层')}
@@ -106,7 +98,7 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
         <SelectionDetailSheet visible={sheet === 'selectionDetail'} onClose={closeSheet} />
         <PriceProtectionSheet visible={sheet === 'saleDetail'} onClose={closeSheet} />
       </SolutionScreen>
-      {isOwn && choice && (
+      {solution && choice && (
         <PriceBar price={solution.originalSolutionTotalSalePrice}>
           <BarButton
             text={choice.isSelected ? '已选' : '选这个'}
@@ -115,7 +107,7 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
           />
         </PriceBar>
       )}
-      {isOwn && !choice && (isActivity || isExperience || solution.solutionStatus === ON_SALE) && (
+      {solution && !choice && (isActivity || isExperience || solution.solutionStatus === ON_SALE) && (
         <SolutionBottomBar
           isActivity={isActivity}
           isDetailOpen={sheet === 'selectionDetail'}
@@ -131,7 +123,7 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
         visible={alert.visible}
         contain={alert.title}
         bottom={alert.bottom}
-        close={() => solutionModel.closePublicAlert()}
+        close={() => page.model.closePublicAlert()}
       />
     </View>
   );

@@ -12,7 +12,6 @@ import { useNewest } from '@/services/bus/useNewest';
 import { EventFunc } from '@/services/tracking';
 import type { SolutionDetailParams } from '../SolutionDetailParams';
 import { ON_SALE } from '../signing/barLayout';
-import { solutionState } from '../solutionStore';
 import { openVisualPage } from './entries';
 import { progressOf, RenderFloat, type RenderProgress } from './RenderFloat';
 import { SolutionScreen } from './SolutionScreen';
@@ -36,7 +35,7 @@ export default function SolutionProgressDetailPage(props: ScreenProps<SolutionDe
     updateProgressInfo(readJson(await AppUtils.getMemoryCache('MQTT_DECORATION_RECORD')));
   });
   useMessage('MQTT_HOME_DECORATION_MESSAGE', updateProgressInfo);
-  useMessage('DECORATION_RANK_TO_SELECTION_NOTIFICATION', () => page.isOnTop && openVisualPage(page));
+  useMessage('DECORATION_RANK_TO_SELECTION_NOTIFICATION', () => page.isInFront && openVisualPage(page));
 
   const handBackFloat = useNewest(() => {
     if (!page.params.isFromSelf)
@@ -50,7 +49,7 @@ export default function SolutionProgressDetailPage(props: ScreenProps<SolutionDe
 
   useBackPressed(page.navigation, page.backBtnPress);
   const backBtnPressJudge = () => {
-    const { draftChange, solutionData } = solutionState();
+    const { draftChange, solutionData } = page.state;
     if (draftChange && solutionData?.solutionStatus === ON_SALE) setBackTipsModal(true);
     else page.backBtnPress();
   };

@@ -10,9 +10,8 @@ import {
 } from '../../decorate/SolutionApi';
 import { getVirtualHouseInfo } from '../../house/getVirtualHouseInfo';
 import '../../decorate/models';
-import { store } from '../../store';
 import { DEMO_ORDER_ID } from '../SolutionDetailParams';
-import { isInStaffApp, solutionState } from '../solutionStore';
+import { isInStaffApp } from '../solutionStore';
 import { readRenderQueue } from './useRenderQueue';
 import type { SolutionPage } from './useSolutionPage';
 
@@ -22,8 +21,8 @@ export const isChangeable = (state: SolutionDetailState): boolean =>
     canVisualSelect(state.isLatestVersion, state.orderStatus, state.orderSubStatus));
 
 /** What every entry hands to the visual selection. */
-export function visualSelectParams({ params, versionId }: SolutionPage) {
-  const { solutionData, draftData } = solutionState();
+export function visualSelectParams({ params, versionId, state }: SolutionPage) {
+  const { solutionData, draftData } = state;
   return {
     orderId: params.orderId,
     reqSpaceList: {
@@ -59,12 +58,12 @@ export function openVisualSelection(page: SolutionPage, entry: VisualEntry): voi
 /** Returns to the render that is under way, if it is this solution's. */
 export async function openVisualPage(page: SolutionPage, source?: string): Promise<void> {
   const waiting = await readRenderQueue(page.params.programId);
-  if (waiting === 'own' && page.scope.isOpen && solutionState().solutionData)
+  if (waiting === 'own' && page.scope.isOpen && page.state.solutionData)
     openVisualSelection(page, { source });
 }
 
 export function showNewBigImages(page: SolutionPage, topNumIndex: number): void {
-  const state = solutionState();
+  const { state } = page;
   page.navigation.navigate('SolutionDetailShowBigImagePage', {
     ...getSpaceImageList(state.solutionData),
     topNumIndex,
@@ -81,7 +80,7 @@ export function showNewBigImages(page: SolutionPage, topNumIndex: number): void 
   });
 }
 
-function editorHouse({ params: { orderId, houseInfo }, isExperience }: SolutionPage) {
+function editorHouse({ params: { orderId, houseInfo }, isExperience, state, visit }: SolutionPage) {
   if (isExperience) {
     // The editor knows the demo's house by its type's id.
     const demoHouse = String(getVirtualHouseInfo().houseTypeId);
@@ -92,7 +91,7 @@ function editorHouse({ params: { orderId, houseInfo }, isExperience }: SolutionP
       decorateType: DecorateConst.DecorateType.virtual,
     };
   }
-  const { solutionData, isOnceReplace } = solutionState();
+  const { solutionData, isOnceReplace } = state;
   return {
     houseTypeId: houseInfo?.houseTypeId ?? solutionData?.apartmentId,
     customerHouseId: houseInfo?.customerHouseId ?? undefined,
@@ -101,17 +100,18 @@ function editorHouse({ params: { orderId, houseInfo }, isExperience }: SolutionP
     houseInfo,
     orderId,
     decorateType: DecorateConst.DecorateType.normal,
-    ...(isOnceReplace && { afterReplacePlanSkuList: store.getState().theGiftsModel.afterReplacePlanSkuList }),
+    ...(isOnceReplace && { afterReplacePlanSkuList: visit.getState().theGiftsModel.afterReplacePlanSkuList }),
   };
 }
 
 export function gotoDecorateSelectionPage(page: SolutionPage, spaceDesignId?: Id): void {
-  const { spaceDesignList, draftData, rightsData, dataType } = solutionState();
+  const { spaceDesignList, draftData, rightsData, dataType } = page.state;
   // The editor counts the rooms after the whole house, which so has the place -1 and no soft tab.
   const rooms = (spaceDesignList ?? []).filter((space) => !isWholeHouse(space));
   const spaceIndex = rooms.findIndex((room) => sameId(room.spaceDesignId, spaceDesignId));
-  store.dispatch.decorateModel.setSoftSelectionSpaceSelected(Math.max(0, spaceIndex));
-  store.dispatch.decorateModel.setHardSelectionSpaceSelected(spaceIndex);
+  const editor = page.visit.dispatch.decorateModel;
+  editor.setSoftSelectionSpaceSelected(Math.max(0, spaceIndex));
+  editor.setHardSelectionSpaceSelected(spaceIndex);
   page.navigation.navigate('DecorateSelectionPage', {
     ...editorHouse(page),
     optType: DecorateConst.optType.adjustment,

@@ -2,20 +2,14 @@ import { PageIndicatorStatus, Toast } from 'dovra-design';
 import { DURATION } from '@/component/toast/ToastView';
 import { type Envelope, FunNativeUtils, failText } from '@/services';
 import { SolutionType } from '../../decorate/DecorateConst';
-import type { SolutionIds } from '../../decorate/models/loadEffects';
-import { isInStaffApp, solutionModel as model, solutionState } from '../solutionStore';
+import { isInStaffApp } from '../solutionStore';
+import type { SolutionPage } from './useSolutionPage';
 
 /** The page that can sign, and the light one that follows a render. */
 export type PageKind = 'full' | 'progress';
 
-interface SolutionLoad extends SolutionIds {
-  kind: PageKind;
-  dataType: SolutionType;
-  isExperience: boolean;
-}
-
-/** Nothing of the design that another page left in the model may be shown or signed on this one. */
-export function resetSolution(): void {
+/** Nothing of an earlier load may be shown or signed while the design loads again. */
+export function resetSolution(model: SolutionPage['model']): void {
   model.merge({
     indicator: { status: PageIndicatorStatus.LOADING },
     solutionData: null,
@@ -33,9 +27,10 @@ export function resetSolution(): void {
 
 const showFailure = (envelope: Envelope) => Toast.info(failText(envelope, '服务异常'), DURATION.LENGTH_LONG);
 
-/** `isCurrent` says whether this is still the newest load of the page on top. */
-export async function loadSolution(load: SolutionLoad, isCurrent: () => boolean): Promise<void> {
-  const { kind, dataType, isExperience, programId, orderId, versionId } = load;
+/** `isCurrent` says whether this is still the page's newest load. */
+export async function loadSolution(page: SolutionPage, isCurrent: () => boolean): Promise<void> {
+  const { kind, model, isExperience, versionId } = page;
+  const { programId, orderId, dataType = SolutionType.solution } = page.params;
   const ids = { programId, orderId, versionId };
   const open = () => programId && model.openSolution({ solutionId: programId, versionId });
   const loadOrderInfo = () => {
@@ -53,7 +48,7 @@ export async function loadSolution(load: SolutionLoad, isCurrent: () => boolean)
     loadOrderInfo();
     await model.requestOrder(ids);
     // Once the work has begun, the bar offers the selection detail only with this draft.
-    if (isCurrent()) model.setOrderDraft(solutionState().draftData?.draftContent ?? null);
+    if (isCurrent()) model.setOrderDraft(page.state.draftData?.draftContent ?? null);
   } else if (dataType !== SolutionType.solution) {
     return;
   } else if (isInStaffApp()) {

@@ -5,7 +5,6 @@ import { ApiConfigs, FunNativeUtils, type Id, phoneNumberOf, type UserInfo } fro
 import type { Solution } from '../../decorate/types';
 import { staticPicture } from '../../info/staticPicture';
 import type { SolutionDetailParams } from '../SolutionDetailParams';
-import { solutionState } from '../solutionStore';
 import type { SolutionPage } from './useSolutionPage';
 
 type Fields = Record<string, Id | boolean | undefined>;
@@ -21,9 +20,9 @@ const plain = (value?: Id | boolean) => encodeURIComponent(value ?? '');
 const hasStaffSharer = (params: SolutionDetailParams) =>
   params.morvel_userName && params.morvel_tessikUserId && params.morvel_app;
 
-async function encipheredLink({ params, isExperience }: SolutionPage): Promise<string> {
+async function encipheredLink({ params, state, isExperience }: SolutionPage): Promise<string> {
   const json = await new Promise<string>((resolve) => FunNativeUtils.queryUserInfo('true', resolve));
-  const { solutionData, solutionVersionId } = solutionState();
+  const { solutionData, solutionVersionId } = state;
   return linkOf({
     solutionId: cipher(isExperience ? solutionData?.solutionId : params.programId),
     source: 'app',
@@ -39,10 +38,10 @@ async function encipheredLink({ params, isExperience }: SolutionPage): Promise<s
   });
 }
 
-const plainLink = ({ params }: SolutionPage): string =>
+const plainLink = ({ params, state }: SolutionPage): string =>
   linkOf({
     solutionId: plain(params.programId),
-    solutionVersionId: solutionState().solutionVersionId || undefined,
+    solutionVersionId: state.solutionVersionId || undefined,
     ...(hasStaffSharer(params) && {
       morvel_userName: plain(params.morvel_userName),
       morvel_tessikUserId: plain(params.morvel_tessikUserId),
@@ -56,7 +55,7 @@ const lastRoomPicture = (solution: Solution | null) =>
 export async function shareSolution(page: SolutionPage, target: number, onShared: () => void): Promise<void> {
   const isFull = page.kind === 'full';
   const link = isFull ? await encipheredLink(page) : plainLink(page);
-  const { solutionData } = solutionState();
+  const { solutionData } = page.state;
   const content = {
     title: solutionData?.solutionName || '方案',
     desc: 'Kelvra生活为您定制了专属设计方案，一生很长，要住的舒服一点～',

@@ -1,19 +1,21 @@
+import '../../decorate/models';
 import { host, phoneOS } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { Picture } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { useOnReturn } from '@/component/page';
+import { useOnReturn, usePageScope } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { NavigationBar } from '@/component/title/NavigationBar';
 import { FunNativeUtils, type Id } from '@/services';
 import { EventFunc } from '@/services/tracking';
+import { useVisitStore } from '../../store';
 import { BarButton, PriceBar } from '../components/PriceBar';
 import { tourAddress } from '../pictures/playMedia';
 import { Stage, SubStatus } from '../signing/barLayout';
-import { solutionModel, useSolution } from '../solutionStore';
+import { useSolution } from '../solutionStore';
 
 export interface SolutionExcelParams {
   orderNum: Id;
@@ -41,13 +43,16 @@ export default function SolutionExcelPage(props: ScreenProps<SolutionExcelParams
     (state) => state.orderStatus === Stage.signing && state.orderSubStatus !== SubStatus.signed,
   );
 
-  // Before the first paint, so that another order's record never shows.
-  useLayoutEffect(() => {
-    solutionModel.queryDataForOffLineSolution(orderNum);
-    solutionModel.queryOrderSolutionInfo({ orderId: orderNum });
-  }, [orderNum]);
+  const scope = usePageScope();
+  const model = useVisitStore().dispatch.solutionDetailModel;
+  const loadStage = useCallback(() => model.queryOrderSolutionInfo({ orderId: orderNum }), [model, orderNum]);
+  useEffect(() => {
+    model.queryDataForOffLineSolution(orderNum);
+    void loadStage();
+    return scope.keepFresh(loadStage);
+  }, [model, orderNum, loadStage, scope]);
   // The order may have been paid meanwhile.
-  useOnReturn(navigation, () => solutionModel.queryOrderSolutionInfo({ orderId: orderNum }));
+  useOnReturn(navigation, loadStage);
   useEffect(() => {
     if (!host.DocumentViewer) askForUpdate();
   }, []);

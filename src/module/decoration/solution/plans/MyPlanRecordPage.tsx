@@ -13,10 +13,8 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
-import { SolutionType } from '../../decorate/DecorateConst';
 import { FirstUseGuide } from '../../guide/firstUse/FirstUseGuide';
 import { DesignEmptyView } from '../../submitDesign/components/DesignEmptyView';
-import { solutionModel } from '../solutionStore';
 import { PlanFooter, TopTips } from './listParts';
 import { PlanRow } from './PlanRow';
 import {
@@ -49,12 +47,8 @@ function MyPlanRecordPage(props: ScreenProps<MyPlanRecordParams>) {
   const reload = () => loadPlans(page);
   const reloadWith = (fields: { refreshing: true } | Pick<typeof state, 'indicator'>) =>
     page.setState((last) => ({ ...last, ...fields }), reload);
-  useOnReturn(navigation, () => {
-    // Only the detail page clears the kind of the plan that was opened, and a link to a solution may name none.
-    solutionModel.setDataType(SolutionType.solution);
-    // That page reports its plan as read only after it has asked this list to refresh.
-    reload();
-  });
+  // The detail page reports its plan as read only after it has asked this list to refresh.
+  useOnReturn(navigation, reload);
   useMessage('MyPlanRecordRefreshButNoScrollToTop', reload);
   useMessage('MyPlanRecordRefresh', () => {
     scrollView.current?.scrollViewRef?.scrollTo({ y: 0, animated: false });

@@ -1,22 +1,25 @@
 import { expect, test, vi } from 'vitest';
 import type { PlanEntry } from '../../decorate/types';
-import { solutionState } from '../solutionStore';
 import { hasFooter, initialPlanState, type PlanPageState, shipToPlanDetail } from './planList';
 
 const list = { ...initialPlanState({ houseInfo: '{"orderId":5}' }), hasPayed: true };
 
-test.for<[PlanEntry, boolean, string, object, string]>([
-  [{ signStatus: 1, solutionId: 1 }, true, 'DecoratePlanGuidePage2', { orderId: 10041520 }, 'solution'],
-  [{ signStatus: 1, purchaseType: 4 }, false, 'WholeListPage', { orderId: 5 }, 'order'],
-  [{ signStatus: 1, solutionId: 1, hasRead: 0 }, false, 'SolutionDetailPage', { dataType: 'order' }, 'order'],
-  [{ signStatus: 1 }, false, 'SolutionExcelPage', { orderNum: 5 }, 'order'],
-  [{ solutionId: 1, hasRead: 0 }, false, 'DecoratePlanGuidePage2', { programId: 1, orderId: 5 }, 'solution'],
-  [{ solutionId: 1, purchaseType: 4 }, false, 'SolutionDetailPage', { programId: 1 }, 'solution'],
-])('the entry %o (trial: %s) opens %s', ([entry, experienceVirtual, route, params, dataType]) => {
+test.for<[PlanEntry, boolean, string, object]>([
+  [
+    { signStatus: 1, solutionId: 1 },
+    true,
+    'DecoratePlanGuidePage2',
+    { orderId: 10041520, dataType: 'solution' },
+  ],
+  [{ signStatus: 1, purchaseType: 4 }, false, 'WholeListPage', { orderId: 5 }],
+  [{ signStatus: 1, solutionId: 1, hasRead: 0 }, false, 'SolutionDetailPage', { dataType: 'order' }],
+  [{ signStatus: 1 }, false, 'SolutionExcelPage', { orderNum: 5 }],
+  [{ solutionId: 1, hasRead: 0 }, false, 'DecoratePlanGuidePage2', { programId: 1, orderId: 5 }],
+  [{ solutionId: 1, purchaseType: 4 }, false, 'SolutionDetailPage', { programId: 1 }],
+])('the entry %o (trial: %s) opens %s', ([entry, experienceVirtual, route, params]) => {
   const navigate = vi.fn();
   shipToPlanDetail({ navigate }, { ...list, experienceVirtual }, entry);
   expect(navigate.mock.calls).toMatchObject([[route, params]]);
-  expect(solutionState().dataType).toBe(dataType);
 });
 
 test.for<[Partial<PlanPageState>, boolean]>([

@@ -9,7 +9,6 @@ import type { PlanEntry } from '../../decorate/types';
 import { getVirtualHouseInfo } from '../../house/getVirtualHouseInfo';
 import { DEMO_ORDER_ID, isOn } from '../SolutionDetailParams';
 import { Stage, SubStatus } from '../signing/barLayout';
-import { solutionModel } from '../solutionStore';
 
 export interface MyPlanRecordParams {
   /** A link carries it as JSON text. */
@@ -104,17 +103,14 @@ export function shipToPlanDetail(
   state: PlanPageState,
   entry: PlanEntry,
 ): void {
-  const { orderStatus, orderSubStatus, isLoan, experienceVirtual } = state;
+  const { experienceVirtual } = state;
   const { solutionId: programId, solutionType, solutionVersionId } = entry;
   const houseInfo = houseOf(state);
   const orderId = houseInfo.orderId ?? '';
   const plan = { programId, orderId, houseInfo, solutionType, solutionVersionId };
   const isSigned = entry.signStatus === SIGNED && !experienceVirtual;
-  solutionModel.setSolutionDataBrief({ ...entry, orderStatus, orderSubStatus, isLoan });
-  solutionModel.setDataType(isSigned ? SolutionType.order : SolutionType.solution);
 
   if (experienceVirtual) {
-    solutionModel.setExperienceVirtual(true);
     navigate('DecoratePlanGuidePage2', { ...plan, orderId: DEMO_ORDER_ID, dataType: SolutionType.solution });
   } else if (isSigned && entry.purchaseType === BOUGHT_BY_STAFF) {
     navigate('WholeListPage', { orderId });

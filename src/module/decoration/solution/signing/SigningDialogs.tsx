@@ -10,7 +10,7 @@ import { ExperienceNotice } from '../components/ExperienceNotice';
 import { RightsUpgradeReminder } from '../components/RightsUpgradeReminder';
 import agreement_no_selected from '../images/agreement_no_selected.png';
 import agreement_selected from '../images/agreement_selected.png';
-import { solutionState } from '../solutionStore';
+import { useSolution } from '../solutionStore';
 import type { Signing } from './useSigning';
 
 const Agreement = ({ info, signing }: { info: PreSignInfo; signing: Signing }) => (
@@ -44,11 +44,11 @@ const Agreement = ({ info, signing }: { info: PreSignInfo; signing: Signing }) =
 /** The dialog, or the result, of the step that the signing has reached. */
 export function SigningDialogs({ signing }: { signing: Signing }) {
   const { step, close } = signing;
+  const { rightsData, draftData } = useSolution(({ rightsData, draftData }) => ({ rightsData, draftData }));
   switch (step?.name) {
     case 'experience':
       return <ExperienceNotice kind="submit" visible close={close} onQuit={signing.quitExperience} />;
-    case 'rights': {
-      const { rightsData, draftData } = solutionState();
+    case 'rights':
       return (
         <RightsUpgradeReminder
           showWindow
@@ -58,7 +58,6 @@ export function SigningDialogs({ signing }: { signing: Signing }) {
           rightButton={close}
         />
       );
-    }
     case 'confirm':
       return (
         <Modal.Alert

@@ -1,17 +1,16 @@
 import { Message, Toast } from 'dovra-design';
 import { NavigatorStack } from 'pre_box';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { loadingToast } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
-import { type Envelope, failText } from '@/services';
+import { ask } from '@/services';
 import { EventFunc } from '@/services/tracking';
+import { DraftService } from '../../decorate/api/DraftService';
 import { DraftError } from '../../decorate/DecorateConst';
 import { checkUserRightHint } from '../../decorate/SolutionApi';
-import { SolutionDraftService } from '../../decorate/SolutionDraftService';
 import type { PreSignInfo, SignBody, SignResult } from '../../decorate/types';
 import type { SolutionPage } from '../detail/useSolutionPage';
-import { solutionModel, solutionState } from '../solutionStore';
 
 type Step =
   | { name: 'experience' | 'rights' }
@@ -22,10 +21,18 @@ type Step =
 const track = (name: string, id: string, payload?: object) => EventFunc({ name, id })(payload);
 const ofPage = { page_title: '设计需求详情页' };
 const toast = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
-const showFailure = (envelope: Envelope) => toast(failText(envelope, '服务异常'));
+const serviceError = { otherwise: '服务异常' };
 
-/** Outlives the page, which the customer may leave at once. */
-const refreshPlansSoon = () => setTimeout(() => Message.sendMessage('MyPlanRecordRefresh', {}), 1000);
+async function createFamilyOrder(body: SignBody): Promise<SignResult> {
+  try {
+    const result = await ask(DraftService.createFamilyOrder, body, serviceError);
+    Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
+    return result;
+  } finally {
+    // Outlives the page, which the customer may leave at once.
+    setTimeout(() => Message.sendMessage('MyPlanRecordRefresh', {}), 1000);
+  }
+}
 
 export type Signing = ReturnType<typeof useSigning>;
 
@@ -34,32 +41,26 @@ export function useSigning(page: SolutionPage) {
   const { navigation, params, scope } = page;
   const [step, setStep] = useState<Step>();
   const [isAgreeRect, setIsAgreeRect] = useState(false);
-  const isBusy = useRef(false);
   const close = () => setStep(undefined);
 
-  function updateLoadingStatus(isLoading: boolean): void {
-    isBusy.current = isLoading;
-    loadingToast(isLoading);
-  }
-
   function preSigningJudge(): void {
-    if (isBusy.current) return;
     close();
-    const { draftData, solutionVersionId } = solutionState();
+    const { draftData, solutionVersionId } = page.state;
     const body = {
       solutionVersionPrice: draftData?.draftContent?.totalPrice ?? undefined,
       orderNum: params.orderId,
       solutionId: draftData?.draftContent?.solutionSelected?.solutionId,
       solutionVersionId,
     };
-    updateLoadingStatus(true);
-    const confirm = (info: PreSignInfo) => setStep({ name: 'confirm', info, body });
-    SolutionDraftService.queryPreSignInfoVersion({ updateLoadingStatus }, body, confirm, showFailure);
+    void scope.run(() => ask(DraftService.queryPreSignInfoForVersion, body, serviceError), {
+      onBusy: loadingToast,
+      onSuccess: (info) => setStep({ name: 'confirm', info, body }),
+    });
   }
 
   function submitOrder(): void {
     track('提交方案签约', 'action_decoration_submit_signing', ofPage);
-    const { draftData, rightsData, draftErrorCode } = solutionState();
+    const { draftData, rightsData, draftErrorCode } = page.state;
     if (page.isExperience) setStep({ name: 'experience' });
     else if (draftErrorCode === DraftError.selectedOffShelf) return;
     else if (!draftData || !rightsData) toast('权益数据有错误，请稍后再试');
@@ -68,21 +69,12 @@ export function useSigning(page: SolutionPage) {
     else preSigningJudge();
   }
 
-  function saveDraftAndCreateOrder(body: SignBody): void {
-    const onCreated = (result: SignResult) => {
-      refreshPlansSoon();
-      Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
-      setStep({ name: 'result', result });
-      // The bar under the result must not offer to sign again.
-      if (page.isOnTop)
-        solutionModel.queryOrderSolutionInfo({ programId: params.programId, orderId: params.orderId });
-    };
-    updateLoadingStatus(true);
-    SolutionDraftService.createFamilyOrder({ updateLoadingStatus }, body, onCreated, (envelope) => {
-      showFailure(envelope);
-      refreshPlansSoon();
+  const saveDraftAndCreateOrder = (body: SignBody) =>
+    scope.write(() => createFamilyOrder(body), {
+      onBusy: loadingToast,
+      done: '提交签约成功',
+      onSuccess: (result) => setStep({ name: 'result', result }),
     });
-  }
 
   return {
     step,
@@ -115,9 +107,8 @@ export function useSigning(page: SolutionPage) {
     },
 
     confirm(body: SignBody): void {
-      if (isBusy.current) return;
       close();
-      if (solutionState().draftData?.draftContent) saveDraftAndCreateOrder(body);
+      if (page.state.draftData?.draftContent) saveDraftAndCreateOrder(body);
       else toast('草稿数据为空，无法下单');
       track('提交签约-确认提交', 'action_solution_submit_order_alert_confirm');
     },

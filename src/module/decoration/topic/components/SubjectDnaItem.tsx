@@ -10,7 +10,7 @@ import { type Id, UrlDispatcher } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import { CaseMedia } from '../../designCase/components/CaseMedia';
 import { openCaseTour } from '../../designCase/components/openCaseTour';
-import { store } from '../../store';
+import { useVisitStore } from '../../store';
 import type { SubjectCase } from '../SpecialSubjectApi';
 import { SpecialSubjectImages } from '../SpecialSubjectImages';
 import { subjectStyles } from './subjectStyles';
@@ -33,7 +33,7 @@ export const SubjectDnaItem = memo(function SubjectDnaItem({
   orderId,
 }: SubjectDnaItemProps) {
   const { productId: dnaId, userCollect } = item;
-  const model = store.dispatch.specialSubjectModel;
+  const { specialSubjectModel: model, dnaDetailModel: atlas } = useVisitStore().dispatch;
 
   function play() {
     model.videoDidPlay({ index });
@@ -42,7 +42,7 @@ export const SubjectDnaItem = memo(function SubjectDnaItem({
 
   function openAtlas(defaultIndex: number) {
     model.videoDidEndPlay();
-    store.dispatch.dnaDetailModel.setState({ dnaId, defaultIndex, hiddenBottom: true });
+    atlas.setState({ dnaId, defaultIndex, hiddenBottom: true });
     AppUtils.redirectPage(navigation, 'DnaDetailImagePage', { openFrom: '内容专题页' });
   }
 

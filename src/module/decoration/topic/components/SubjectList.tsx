@@ -2,12 +2,13 @@ import '../specialSubjectModel';
 import { Dimens, Router } from 'dovra-design';
 import { List } from 'dovra-design/core';
 import { type Navigation, PreColors, PreStyles } from 'pre_box';
+import { useCallback } from 'react';
 import { Image, StyleSheet, Text, View, type ViewToken } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { DebouncedTouchable } from '@/component/press';
 import type { Id } from '@/services';
 import { jsonRouteLink } from '@/services/link/routeLink';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { ARTICLE_SUBJECT, type SubjectArticle, type SubjectCase } from '../SpecialSubjectApi';
 import { SpecialSubjectImages } from '../SpecialSubjectImages';
 import { isNeedCloseVideo, type SubjectRow } from '../specialSubjectModel';
@@ -26,14 +27,18 @@ const viewabilityConfig = {
   minimumViewTime: 300,
 };
 
-function onViewableItemsChanged({ changed }: { changed: ViewToken[] }) {
-  const { videoIsPlayed, videoPlayedIndex } = store.getState().specialSubjectModel;
-  if (isNeedCloseVideo(videoIsPlayed, changed, videoPlayedIndex))
-    store.dispatch.specialSubjectModel.videoDidEndPlay();
-}
-
 export function SubjectList({ navigation, orderId, customerHouseId }: SubjectListProps) {
   const { data, type, tagItems, dataList, videoPlayedIndex } = useStore((root) => root.specialSubjectModel);
+  const visit = useVisitStore();
+  // A list accepts no other callback later.
+  const onViewableItemsChanged = useCallback(
+    ({ changed }: { changed: ViewToken[] }) => {
+      const { videoIsPlayed, videoPlayedIndex } = visit.getState().specialSubjectModel;
+      if (isNeedCloseVideo(videoIsPlayed, changed, videoPlayedIndex))
+        visit.dispatch.specialSubjectModel.videoDidEndPlay();
+    },
+    [visit],
+  );
 
   const openArticle = ({ articleId }: SubjectArticle) =>
     Router.push(

@@ -1,5 +1,6 @@
 import { Toast } from 'dovra-design';
 import { MathUtils } from '@/component/common/money/MathUtils';
+import { failureStatus } from '@/component/load';
 import { newestOnly } from '@/component/load/newestOnly';
 import { ask, failText, type Id, ServiceError, sameId } from '@/services';
 import { solutionCalls } from '../../decorate/api/solutionCalls';
@@ -99,34 +100,46 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     return tabIndex < 2 || tabIndex >= spaces.length ? firstTab(spaces) : tabIndex;
   }
 
-  /** The changes are part of the new solution: a failure leaves all as it was. */
+  /** The changes are part of the new solution: a failure leaves the one on show with its packages. */
   async function reload(ids: SampleSolution, changes: Partial<VisualState> = {}): Promise<void> {
     const isNewest = loads.begin();
     Toast.loading();
-    model().merge({ showChoosePop: false, showPricePop: false });
+    model().merge({ failure: undefined, showChoosePop: false, showPricePop: false });
     const answer = await ask(solutionCalls.querySolutionDetail, ids).then(
       (solution) => ({ solution }),
       (error) => ({ error }),
     );
     if (!isNewest()) return;
     Toast.stop();
-    if ('error' in answer) return Toast.info(failText(answer.error));
-    const before = state();
+    if ('error' in answer) {
+      Toast.info(failText(answer.error));
+      model().merge(state().shownPackages ?? { failure: failureStatus(answer.error) });
+      return;
+    }
+    const before = { ...state(), ...changes };
     model().merge(changes);
     installSample(answer.solution);
-    model().spaceTabClick(tabAfterSwitch(before, state().spaceDesignList));
+    const { schemeIds, hardMode, spaceDesignList } = state();
+    model().merge({ shownPackages: { schemeIds, hardMode } });
+    model().spaceTabClick(tabAfterSwitch(before, spaceDesignList));
   }
 
   return {
-    /** Keeps the render tasks, which outlive a visit. */
     clearModel(): void {
       loads.begin();
-      model().merge({ ...initialState, solutionId: undefined, renderTasks: state().renderTasks });
+      model().merge({ ...initialState, solutionId: undefined });
     },
 
     /** Rejects when the solution can't be loaded. */
     async querySpaceDesignList(params: VisitParams): Promise<void> {
-      await (shown().experienceVirtual ? loadExperience : loadOwn)(params, loads.begin());
+      const isNewest = loads.begin();
+      model().merge({ failure: undefined });
+      try {
+        await (shown().experienceVirtual ? loadExperience : loadOwn)(params, isNewest);
+      } catch (error) {
+        if (isNewest()) model().merge({ failure: failureStatus(error) });
+        throw error;
+      }
     },
 
     reloadSolution: (ids: SampleSolution): Promise<void> => reload(ids),
@@ -140,15 +153,13 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     calculateSolutionId(callback: (found: boolean) => void): void {
       const { schemeIds } = state();
       const ids = combinationOf(schemeIds, true);
-      model().merge({ hardMode: !schemeIds.softBase, tabTitle: upgradeRoomOf(schemeIds) });
-      if (ids) model().reloadSolution(ids);
+      if (ids) void reload(ids, { hardMode: !schemeIds.softBase, tabTitle: upgradeRoomOf(schemeIds) });
       callback(!!ids);
     },
 
     solutionHardSoftChange(withSoft: boolean): void {
       const ids = combinationOf(state().schemeIds, withSoft);
-      model().merge({ tabTitle: '' });
-      if (ids) void reload(ids, { hardMode: !withSoft });
+      if (ids) void reload(ids, { hardMode: !withSoft, tabTitle: '' });
     },
   };
 }

@@ -1,6 +1,5 @@
 import { type Id, sameId } from '@/services';
 import { spaceKey } from '../../decorate/draft/spaces';
-import type { RenderTask } from '../types';
 import { currentSpace, type VisualState, without } from './visualState';
 
 export const getViewId = (state: VisualState, roomId?: Id) =>
@@ -49,11 +48,6 @@ export const pictureReducers = {
   clearGreenPoint: (state: VisualState, roomId: Id | undefined): VisualState => ({
     ...state,
     spaceStatusMapUseTab: without(state.spaceStatusMapUseTab, String(roomId)),
-  }),
-
-  setRenderTask: (state: VisualState, task: RenderTask): VisualState => ({
-    ...state,
-    renderTasks: new Map(state.renderTasks).set(String(task.request.roomId), task),
   }),
 };
 

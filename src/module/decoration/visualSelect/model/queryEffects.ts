@@ -23,6 +23,7 @@ import {
 } from './categories';
 import { combinationSorting, hardQuery, idsOfSolution, pinnedSkus, roomIdOf, softQuery } from './skuQueries';
 import {
+  arrangementOf,
   closedDialogs,
   currentSpace,
   freshPanel,
@@ -61,28 +62,34 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
     ...(solution().experienceVirtual && !isWholeHouse(currentSpace(state())) && { experienceVirtual: true }),
   });
 
+  let serial = 0;
+
   /** Returns false when the request failed or belongs to an earlier query. */
-  async function showSkus(request: Promise<VisualState['skuList']>): Promise<boolean> {
+  async function showSkus(request: Promise<VisualState['skuList']>, isLonger = false): Promise<boolean> {
     const [isNewest, isOpen] = [lists.begin(), watchCategory()];
+    const arrangement = arrangementOf(state());
     try {
       const list = await request;
       const item = skuRequestItem(state());
       if (!item || !isNewest() || !isOpen()) return false;
       const isFront = (sku: SkuEntry) => isDesigned(item, sku) || isCurrent(item, sku);
       const skus = listOf(list.data);
-      model().merge({
-        skuList: { ...list, data: [...skus.filter(isFront), ...skus.filter((sku) => !isFront(sku))] },
-      });
+      if (!isLonger) serial += 1;
+      const data = [...skus.filter(isFront), ...skus.filter((sku) => !isFront(sku))];
+      model().merge({ skuList: { ...list, data, serial, arrangement } });
       return true;
     } catch (error) {
-      if (isNewest() && isOpen()) Toast.info(failText(error, serviceError.otherwise));
+      if (!isNewest() || !isOpen()) return false;
+      Toast.info(failText(error, serviceError.otherwise));
+      // Without a list the category can be pressed again.
+      model().merge(state().skuList.arrangement ?? { selectIndex: -1 });
       return false;
     }
   }
 
   function queryHardSku(query: HardQuery, hidesDefault?: boolean): Promise<boolean> {
     const hard = { ...query, ...solutionIds(), ...modeFields(), roomId: roomIdOf(currentSpace(state())) };
-    model().merge({ isClickFilterTab: false, skuList: { data: null }, skuRequestData: { hard } });
+    model().merge({ isClickFilterTab: false, skuRequestData: { hard } });
     return showSkus(
       ask(service.queryHardSku, hard, serviceError).then((skus) => ({
         hidesDefault,
@@ -120,6 +127,7 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
         data: skuList ?? [],
         totalRecords,
       })),
+      pageSize > PAGE_SIZE,
     );
   }
 

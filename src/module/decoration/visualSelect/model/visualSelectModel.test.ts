@@ -16,7 +16,8 @@ import {
 import { foldSelection } from '../../decorate/draft/fold';
 import { changedItemsOf, spacesOf } from '../../decorate/draft/spaces';
 import { changePrice, rulesOf } from '../../decorate/kinds/itemKinds';
-import { saveVersion } from '../../decorate/models/saveVersion';
+import { versionSave } from '../../decorate/models/saveVersion';
+import { store } from '../../store';
 import { packageSolutionTable } from '../packages/packageSolutionTable';
 import { itemClick, sortBy, switchNeed } from '../panels/panelActions';
 import { getHardSkuListForDR } from '../render/renderRecords';
@@ -91,8 +92,7 @@ test('a version of the editor or of this page, changed in one item by the other,
         editing(),
         editing().data?.spaceDesignList ?? [],
       );
-      const result = await saveVersion({ saver: 'editor', orderId: owned.orderId, draft });
-      await openVisual(result.status === 'saved' ? result.solutionVersionId : 'refused');
+      await openVisual(await versionSave(store, { saver: 'editor', orderId: owned.orderId, draft }).send());
       expect(savedChanges()).toEqual(kept);
       expect(state().totalPrice).toBe(draft.totalPrice);
     }),

@@ -47,8 +47,6 @@ export const visualState = (): VisualState => store.getState().visualSelectModel
 export const useVisual = <Value>(read: (state: VisualState) => Value): Value =>
   useStore((root) => read(root.visualSelectModel));
 
-export const isExperience = (): boolean => store.getState().solutionDetailModel.experienceVirtual;
-
 export const useIsExperience = (): boolean => useStore((root) => root.solutionDetailModel.experienceVirtual);
 
 /** Whether goods that are off the shelf or don't fit are marked. */

@@ -1,3 +1,4 @@
+import type { LoadStatus } from '@/component/load';
 import { type Id, sameId } from '@/services';
 import type { RelationCategory } from '../../decorate/api/HttpDecorateApi';
 import type { BedFitResult } from '../../decorate/draft/bedFit';
@@ -7,7 +8,6 @@ import type {
   Category,
   FilterNames,
   Prompt,
-  RenderTask,
   SchemeIds,
   SkuEntry,
   SortChoice,
@@ -54,7 +54,15 @@ export interface VisualState {
   selectIndex: number;
   openCategory: CategoryKey | null;
   skuRequestData: { hard?: HardQuery; soft?: SoftQuery };
-  skuList: { data: SkuEntry[] | null; totalRecords?: number; hidesDefault?: boolean };
+  skuList: {
+    data: SkuEntry[] | null;
+    totalRecords?: number;
+    hidesDefault?: boolean;
+    /** Another sort or filter makes another list, which begins at its top. */
+    serial?: number;
+    /** What it was asked with. After a failed sort or filter the panel tells this again. */
+    arrangement?: Arrangement;
+  };
   switchData: 0 | 1;
   basisFilterParams: SortChoice;
   screeningVisible: boolean;
@@ -77,17 +85,37 @@ export interface VisualState {
 
   spaceHeadImage: Map<string, string>;
   dualSightImageMap: Map<string, ViewAngles>;
-  renderTasks: Map<string, RenderTask>;
   hasRendered: boolean;
 
   schemeIds: SchemeIds;
   hardMode: boolean;
+  /** The packages of the solution on show, to which a failed change returns. */
+  shownPackages?: Pick<VisualState, 'schemeIds' | 'hardMode'>;
+  /** Why there is no solution to show. */
+  failure?: LoadStatus;
   /** The room to open once another package has loaded. */
   tabTitle: string;
   isUpdatePackage: boolean;
   showChoosePop: boolean;
   showPricePop: boolean;
 }
+
+const arrangementFields = [
+  'skuRequestData',
+  'basisFilterParams',
+  'isSelectedhardRelationCategory',
+  'propertyValueIdList',
+  'categoryIdList',
+  'styleId',
+  'propertyValueList',
+  'categoryValueList',
+  'styleValue',
+] as const;
+
+type Arrangement = Pick<VisualState, (typeof arrangementFields)[number]>;
+
+export const arrangementOf = (state: VisualState): Arrangement =>
+  Object.fromEntries(arrangementFields.map((name) => [name, state[name]])) as Arrangement;
 
 const noNames: FilterNames = { propertyName: '', propertyValue: [] };
 
@@ -152,7 +180,6 @@ export const initialState: VisualState = {
   selectIndex: -1,
   openCategory: null,
   dualSightImageMap: new Map(),
-  renderTasks: new Map(),
   hasRendered: false,
   schemeIds: {},
   hardMode: false,

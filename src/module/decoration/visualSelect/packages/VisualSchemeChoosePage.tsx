@@ -1,11 +1,11 @@
 import { Toast } from 'dovra-design';
 import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useLandscape } from '@/component/page/useLandscape';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
-import { useVisual, visual, visualState } from '../model/visualSelectModel';
+import { useVisual, visual } from '../model/visualSelectModel';
 import { tabTop } from '../stage/BackArrow';
 import { PillButton } from '../stage/PillButton';
 import * as Images from '../VisualSelectImages';
@@ -21,17 +21,9 @@ export default function VisualSchemeChoosePage({ navigation }: ScreenProps) {
   const [step, setStep] = useState<1 | 2>(1);
   const key = step === 1 ? 'hardBase' : 'softBase';
 
-  // Of an earlier visit only the packages stay. Its rooms must not show while those of the packages load.
-  useLayoutEffect(() => {
-    const { schemeIds } = visualState();
-    visual.clearModel();
-    visual.merge({ schemeIds });
-  }, []);
-
   const back = () =>
     scope.leave(() => {
       turnBack();
-      visual.clearModel();
       NavigatorStack.goBack(navigation);
     });
   useBackPressed(navigation, back);

@@ -1,10 +1,12 @@
+import '../model/visualSelectModel';
 import { Toast } from 'dovra-design';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { useLandscape } from '@/component/page/useLandscape';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
-import { useVisual, visual, visualState } from '../model/visualSelectModel';
+import { useVisitStore } from '../../store';
+import { useVisual, visual } from '../model/visualSelectModel';
 import { PillButton } from '../stage/PillButton';
 import { PackageCardGrid } from './PackageCardGrid';
 import { PackageCatalogue } from './PackageCatalogue';
@@ -34,7 +36,8 @@ const modes = {
 export default function VisualSchemeEditPage({ navigation }: ScreenProps) {
   const scope = usePageScope();
   useLandscape({ hidesStatusBar: true, followsOpener: true });
-  const [{ schemeIds: oldSchemeIds, isUpdatePackage }] = useState(visualState);
+  const { getState } = useVisitStore();
+  const [{ schemeIds: oldSchemeIds, isUpdatePackage }] = useState(() => getState().visualSelectModel);
   const { title, notFound, tabList } = isUpdatePackage ? modes.upgrade : modes.base;
   const [tabIndex, setTabIndex] = useState(0);
   const { key } = tabList[tabIndex];

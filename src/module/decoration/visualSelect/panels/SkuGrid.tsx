@@ -87,8 +87,10 @@ export function SkuGrid({
   footer?: ReactElement | null;
 }) {
   const Cell = isSwitchGroup(item) ? ReplaceItemCell : SkuCell;
+  const serial = useVisual((state) => state.skuList.serial);
   return (
     <FlatList
+      key={serial}
       data={skus}
       extraData={item}
       numColumns={2}

@@ -12,6 +12,7 @@ import type { VisualSpace } from '../types';
 import * as Images from '../VisualSelectImages';
 import { visualColors } from '../visualConstants';
 import { DialogLayer } from './PromptBox';
+import { switchNeed } from './panelActions';
 
 const bathroomUsages = [13, 18, 19];
 
@@ -41,8 +42,15 @@ function RoomsDialog() {
     close();
   };
 
+  // A heating without rooms would wait for a SKU that nobody can choose.
+  const cancel = () => {
+    const item = skuRequestItem(visualState());
+    if (item && !rooms.some((room) => room.floorHeatingSelected)) switchNeed(item, 0);
+    close();
+  };
+
   return (
-    <DialogLayer title="选择地暖的使用空间" style={styles.dialog} onClose={close}>
+    <DialogLayer title="选择地暖的使用空间" style={styles.dialog} onClose={cancel}>
       <View style={styles.rooms}>
         {rooms.map((room) => (
           <DebouncedTouchable

@@ -1,9 +1,8 @@
-import { Message } from 'dovra-design';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { RenderProgress } from './RenderProgress';
 import { progressLines } from './VisualRenderProgress';
 
-const goBack = vi.fn();
+const [goBack, listenAgain] = [vi.fn(), vi.fn()];
 let overlay: RenderProgress;
 
 function after(ms: number): string | undefined {
@@ -13,18 +12,16 @@ function after(ms: number): string | undefined {
 
 beforeEach(() => {
   vi.useFakeTimers();
-  goBack.mockClear();
-  overlay = new RenderProgress(goBack);
+  vi.clearAllMocks();
+  overlay = new RenderProgress(goBack, listenAgain);
 });
 afterEach(() => void vi.useRealTimers());
 
-test('a silent renderer: reconnects after 5 s and gives up after 10 s', () => {
-  const send = vi.spyOn(Message, 'sendMessage').mockImplementation(() => {});
+test('a silent renderer: listens again after 5 s and gives up after 10 s', () => {
   overlay.runWaitingQueue();
   expect(after(5000)).toBe('正在为你努力排队中');
-  expect(send.mock.calls).toEqual([['mqtt_reconnect', {}]]);
+  expect(listenAgain).toHaveBeenCalledOnce();
   expect(after(5000)).toBe('前面排队的人有点多，过会再来吧');
-  send.mockRestore();
 });
 
 test('stages share a report, a stall fails after 20 s, and a late report carries on', () => {

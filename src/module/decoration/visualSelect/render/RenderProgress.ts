@@ -1,5 +1,3 @@
-import { Message } from 'dovra-design';
-
 export const RenderStep = { queued: 0, rendering: 1, waiting: 2, failed: 3, tooLong: 4 } as const;
 
 export interface ProgressState {
@@ -40,8 +38,12 @@ export class RenderProgress {
   private readonly timers = new Map<TimerName, ReturnType<typeof setTimeout>>();
   private readonly listeners = new Set<() => void>();
 
-  /** `goBack` runs when the overlay closes without a picture. */
-  constructor(private readonly goBack: () => void) {}
+  constructor(
+    /** Runs when the overlay closes without a picture. */
+    private readonly goBack: () => void,
+    /** Runs when nothing is heard of a render. */
+    private readonly listenAgain: () => void,
+  ) {}
 
   subscribe = (listener: () => void): (() => void) => {
     this.listeners.add(listener);
@@ -51,7 +53,7 @@ export class RenderProgress {
   runWaitingQueue(): void {
     this.dismissProgress();
     this.set({ show: true, renderStep: RenderStep.waiting });
-    this.start('reconnect', Delay.reconnect, () => Message.sendMessage('mqtt_reconnect', {}));
+    this.start('reconnect', Delay.reconnect, this.listenAgain);
     this.start('wait', Delay.wait, () => {
       this.stopAll();
       this.set({ renderStep: RenderStep.tooLong, fail: true });

@@ -1,16 +1,19 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { Message } from 'dovra-design';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import type { RenderStatus } from '@/services/bus/RenderStatus';
 import { solutions } from '../../decorate/decorate.testing';
+import { store } from '../../store';
 import { visual, visualState } from '../model/visualSelectModel';
 import { currentSpace } from '../model/visualState';
-import { openCategory, openRoom, openVisual, pickAnother } from '../visualSelect.testing';
+import { openCategory, openRoom, openVisual, pickAnother, saveVisual } from '../visualSelect.testing';
 import { RenderSession } from './RenderSession';
+import { lastTaskOf } from './renderTasks';
 
 const roomNamed = (name: string) =>
   visualState().spaceDesignList.filter((space) => space.spaceUsageName === name)[0];
-const taskOf = (name: string) => visualState().renderTasks.get(String(roomNamed(name).spaceDesignId))?.taskId;
+const taskOf = (name: string) => lastTaskOf(roomNamed(name))?.taskId;
 
 const report = (room: string, code: RenderStatus['code'], details = {}): RenderStatus => ({
   code,
@@ -19,7 +22,7 @@ const report = (room: string, code: RenderStatus['code'], details = {}): RenderS
 });
 
 function openSession() {
-  const session = new RenderSession({ isOpen: true, showControls() {}, onSamePicture() {} });
+  const session = new RenderSession({ isOpen: true, showControls() {}, onSamePicture() {} }, store.current());
   onTestFinished(() => session.progress.stopAll());
   return session;
 }
@@ -36,7 +39,7 @@ beforeEach(async () => {
   await startHost({ user: 'owner' });
   await host.staff('Renderer stays silent');
   await openVisual();
-  visual.merge({ renderTasks: new Map() });
+  store.dispatch.renderTaskModel.replace(new Map());
 });
 
 test('a picture goes to its own room, without an overlay over another', async () => {
@@ -100,8 +103,12 @@ test('a linked pair is rendered together from the chosen angle, and again when o
   );
 });
 
-test('leaving hands the render to the pop view, and the next visit of its solution shows the picture in its room', async () => {
+test.for([
+  ['saved', 'later'],
+  ['discarded', 'as designed'],
+])('a picture that comes after the visit shows up if its choices were %s', async ([end, picture]) => {
   const { session } = await render('主卧', '吊灯');
+  const versionId = end === 'saved' ? await saveVisual() : undefined;
   session.leave();
   expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBe('3042');
   expect(told('showDecorationPopView')).toHaveLength(1);
@@ -109,12 +116,39 @@ test('leaving hands the render to the pop view, and the next visit of its soluti
   AppUtils.setMemoryCache('MQTT_DECORATION_RECORD', JSON.stringify(report('主卧', 2, { uri: 'later' })));
   await openVisual('7300000000000000003', 3044);
   await openSession().handleMsgRecord(true);
-  await openVisual();
+  await openVisual(versionId);
+  const asDesigned = roomNamed('主卧').actualImage;
   const next = openSession();
   await next.handleMsgRecord(true);
   next.progress.dismissProgress();
-  expect(currentSpace(visualState())).toMatchObject({ spaceUsageName: '主卧', actualImage: 'later' });
+  const { spaceUsageName, actualImage } = currentSpace(visualState()) ?? {};
+  expect([spaceUsageName, actualImage]).toEqual(['主卧', picture === 'later' ? picture : asDesigned]);
   expect(await AppUtils.getMemoryCache('MQTT_RENDER_PROGRESS')).toBeFalsy();
+});
+
+test('a picture of choices that have been discarded meanwhile is not shown', async () => {
+  const { session } = await render('主卧', '吊灯');
+  const { actualImage } = roomNamed('主卧');
+  const task = report('主卧', 2, { uri: 'late' });
+  pickAnother(1);
+  session.progress.giveUp();
+  session.handleMQMsg(task);
+  expect(roomNamed('主卧').actualImage).toBe(actualImage);
+});
+
+test('a render that nobody has heard of after 5 s is announced again', async () => {
+  const { session } = await render('主卧', '吊灯');
+  const send = vi.spyOn(Message, 'sendMessage').mockImplementation(() => {});
+  vi.useFakeTimers();
+  session.progress.runWaitingQueue();
+  vi.advanceTimersByTime(5000);
+  vi.useRealTimers();
+  const topic = expect.stringMatching(/^[\da-f]{64}$/);
+  expect(send.mock.calls).toEqual([
+    ['mqtt_reconnect', {}],
+    ['MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic }],
+  ]);
+  send.mockRestore();
 });
 
 test('a render of a demonstration home ends with the visit', async () => {

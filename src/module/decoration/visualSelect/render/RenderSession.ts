@@ -1,3 +1,4 @@
+import '../../decorate/models';
 import { Toast } from 'dovra-design';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { readJson } from '@/component/common/utils/readJson';
@@ -5,17 +6,17 @@ import { ask, type Id, sameId } from '@/services';
 import type { RenderStatus } from '@/services/bus/RenderStatus';
 import { spaceKey } from '../../decorate/draft/spaces';
 import { readRenderQueue } from '../../solution/detail/useRenderQueue';
-import { solutionState } from '../../solution/solutionStore';
+import type { VisitStore } from '../../store';
 import { getCurrentViewPic, getViewId } from '../model/pictures';
 import { getTabIndex } from '../model/spaces';
-import { isExperience, visual, visualState } from '../model/visualSelectModel';
-import { currentSpace } from '../model/visualState';
+import '../model/visualSelectModel';
+import { currentSpace, findSpace } from '../model/visualState';
 import type { RenderRequestData, RenderTask, VisualSpace } from '../types';
 import { type RenderAnswer, VisualSelectService } from '../VisualSelectService';
 import { Linkage } from '../visualConstants';
 import { visualEvents } from '../visualEvents';
 import { RenderProgress } from './RenderProgress';
-import { getItemNameFromSelect, getSkuDataForDR } from './renderRecords';
+import { choicesIn, getItemNameFromSelect, getSkuDataForDR } from './renderRecords';
 import {
   announceTopic,
   cancelListonMqtt,
@@ -23,9 +24,12 @@ import {
   hasOwnTask,
   hidePopView,
   isAwaited,
+  lastTaskOf,
   leaveRenderRunning,
+  reconnect,
   renderTopic,
   setAsideTasks,
+  setRenderTask,
 } from './renderTasks';
 
 interface RenderingPage {
@@ -39,17 +43,6 @@ const Code = { progress: 1, done: 2, queued: 3, failed: 4 };
 const REVERT = 2;
 
 const isLinked = ({ linkageSpaceType: type }: VisualSpace) => type === Linkage.main || type === Linkage.sub;
-
-const partnerOf = (space: VisualSpace) =>
-  isLinked(space)
-    ? visualState().spaceDesignList.find(
-        (each) => isLinked(each) && each.linkageSpaceType !== space.linkageSpaceType,
-      )
-    : undefined;
-
-const getVersionRoomId = (roomId?: Id) =>
-  solutionState().solutionData?.solutionRoomDetailVoList?.find(({ newRoomId }) => sameId(newRoomId, roomId))
-    ?.roomId;
 
 const namesOf = ({ softSkuList, hardSkuList }: RenderRequestData) => ({
   soft: getItemNameFromSelect(softSkuList),
@@ -74,18 +67,40 @@ export class RenderSession {
   /** Rooms whose overlay was closed during the render. They still get their pictures. */
   private readonly closedRooms = new Set<string>();
 
-  constructor(private readonly page: RenderingPage) {
-    this.progress = new RenderProgress(() => {
-      this.closedRooms.add(spaceKey(currentSpace(visualState()) ?? {}));
-      page.showControls();
-    });
+  constructor(
+    private readonly page: RenderingPage,
+    private readonly visit: VisitStore,
+  ) {
+    this.progress = new RenderProgress(
+      () => {
+        this.closedRooms.add(spaceKey(this.space ?? {}));
+        page.showControls();
+      },
+      () => reconnect(lastTaskOf(this.space)?.request.topic),
+    );
+  }
+
+  private get visual() {
+    return this.visit.dispatch.visualSelectModel;
+  }
+
+  private get state() {
+    return this.visit.getState().visualSelectModel;
+  }
+
+  private get solution() {
+    return this.visit.getState().solutionDetailModel;
+  }
+
+  private get space(): VisualSpace | undefined {
+    return currentSpace(this.state);
   }
 
   async sendRenderRequest(): Promise<void> {
-    const [state, space] = [visualState(), currentSpace(visualState())];
+    const { state, space } = this;
     if (!space) return;
     this.closedRooms.delete(spaceKey(space));
-    const [request, partner] = [getSkuDataForDR(state, space), partnerOf(space)];
+    const [request, partner] = [getSkuDataForDR(state, space), this.partnerOf(space)];
     if (!partner && !request.hardSkuList.length && !request.softSkuList.length) {
       const uri = getCurrentViewPic(state, request.roomId)?.pictureUrl;
       this.progress.closeComp(() => this.showPicture({ request, isRunning: false }, uri));
@@ -93,7 +108,7 @@ export class RenderSession {
     }
     this.progress.runWaitingQueue();
     visualEvents.draw(namesOf(request));
-    visual.merge({ hasRendered: true });
+    this.visual.merge({ hasRendered: true });
     if (!partner) await this.draw([request]);
     else
       await this.draw([
@@ -104,23 +119,22 @@ export class RenderSession {
 
   /** Restores the current room. One of a pair that was rendered keeps its picture until the pair is rendered again. */
   async oneKeyClearSpace(): Promise<void> {
-    const space = currentSpace(visualState());
+    const { space } = this;
     if (!space) return;
     this.closedRooms.delete(spaceKey(space));
-    const lastOf = (room?: VisualSpace) => visualState().renderTasks.get(String(room?.spaceDesignId));
-    const [own, partner] = [lastOf(space), lastOf(partnerOf(space))?.request];
+    const [own, partner] = [lastTaskOf(space), lastTaskOf(this.partnerOf(space))?.request];
     if (own?.isRunning) cancelListonMqtt([own]);
-    visual.restoreCurrentSpace({ keepsPicture: !!partner });
-    visual.restoreCurrentList();
-    const restored = currentSpace(visualState());
+    this.visual.restoreCurrentSpace({ keepsPicture: !!partner });
+    this.visual.restoreCurrentList();
+    const restored = this.space;
     if (!partner || !restored) return;
     visualEvents.revertDraw(namesOf(partner));
     await this.draw(
-      [getSkuDataForDR(visualState(), restored), { ...partner, renderStatus: 0 }].map((request) => ({
+      [getSkuDataForDR(this.state, restored), { ...partner, renderStatus: 0 }].map((request) => ({
         ...request,
         requestFlag: REVERT,
-        viewId: getViewId(visualState(), request.roomId),
-        versionRoomId: getVersionRoomId(request.roomId),
+        viewId: getViewId(this.state, request.roomId),
+        versionRoomId: this.getVersionRoomId(request.roomId),
       })),
     );
   }
@@ -139,23 +153,23 @@ export class RenderSession {
 
   /** Takes up the render that an earlier visit of this solution left running. */
   async handleMsgRecord(mayChangeRoom: boolean): Promise<void> {
-    const isOwn = (await readRenderQueue(visualState().solutionId)) === 'own';
+    const isOwn = (await readRenderQueue(this.state.solutionId)) === 'own';
     const json = isOwn ? await AppUtils.getMemoryCache('MQTT_DECORATION_RECORD').catch(() => '') : '';
-    const space = currentSpace(visualState());
+    const { space } = this;
     if (!this.page.isOpen) return;
     if (!isOwn || !space) {
-      setAsideTasks();
+      setAsideTasks(this.state.spaceDesignList);
       return;
     }
     hidePopView();
     const record = readJson<RenderStatus>(json);
     if (!record?.message) return;
     const { code, message, taskId } = record;
-    const inThisRoom = { request: getSkuDataForDR(visualState(), space), taskId };
+    const inThisRoom = { request: getSkuDataForDR(this.state, space), taskId };
     const task: RenderTask = { ...inThisRoom, ...findTask(taskId), isRunning: true };
-    visual.setRenderTask(task);
-    const tab = getTabIndex(visualState().spaceDesignList, task.request.roomId);
-    if (mayChangeRoom && !task.isPartner && tab >= 0) visual.spaceTabClick(tab);
+    setRenderTask(task);
+    const tab = getTabIndex(this.state.spaceDesignList, task.request.roomId);
+    if (mayChangeRoom && !task.isPartner && tab >= 0) this.visual.spaceTabClick(tab);
 
     if (code === Code.done) {
       cancelListonMqtt();
@@ -170,17 +184,18 @@ export class RenderSession {
     this.progress.stopAll();
     if (!hasOwnTask()) return;
     // Nothing leads back to a demonstration home, so its picture would be waited for without end.
-    if (isExperience()) cancelListonMqtt();
-    else leaveRenderRunning();
+    if (this.solution.experienceVirtual) cancelListonMqtt();
+    else leaveRenderRunning(this.state.solutionId);
   }
 
   /** The first request is the current room's, a second its linked room's. */
   private async draw(rooms: RenderRequestData[]): Promise<void> {
     const topic = await renderTopic();
     if (!this.page.isOpen) return;
-    const requests = rooms.map((request) => ({ ...request, topic, experienceVirtual: isExperience() }));
+    const { experienceVirtual } = this.solution;
+    const requests = rooms.map((request) => ({ ...request, topic, experienceVirtual }));
     const tasks = requests.map((request, index) => ({ request, isPartner: index > 0, isRunning: true }));
-    for (const task of tasks) visual.setRenderTask(task);
+    for (const task of tasks) setRenderTask(task);
     announceTopic(topic);
     const answers = await post(requests).catch((): RenderAnswer[] => []);
     for (const task of tasks.filter(isAwaited))
@@ -192,7 +207,7 @@ export class RenderSession {
 
   private accept(sent: RenderTask, { taskId, tips, urlList }: RenderAnswer = {}): void {
     const [task, uri] = [{ ...sent, taskId }, urlList?.[0]];
-    visual.setRenderTask(task);
+    setRenderTask(task);
     if (uri) this.finish(task, uri);
     else if (!taskId) {
       cancelListonMqtt([task]);
@@ -215,8 +230,9 @@ export class RenderSession {
   }
 
   private showPicture(task: RenderTask, uri?: string): void {
+    if (!this.hasSameChoices(task.request)) return;
     const { roomId, viewId, requestFlag } = task.request;
-    const space = currentSpace(visualState());
+    const { space, visual } = this;
     const isSame = !uri || uri === (space?.actualImage ?? space?.headImage);
     if (uri) visual.replaceSpaceImg({ roomId, uri });
     if (uri && requestFlag !== REVERT) visual.changeCurrentImageMap({ roomId, viewId, uri });
@@ -224,9 +240,27 @@ export class RenderSession {
     if (isSame && this.isWatched(task)) this.page.onSamePicture();
   }
 
+  /** A picture may come when what it shows has been replaced or discarded. */
+  private hasSameChoices(request: RenderRequestData): boolean {
+    const room = findSpace(this.state.spaceDesignList, request.roomId);
+    return !!room && choicesIn(request) === choicesIn(getSkuDataForDR(this.state, room));
+  }
+
+  private partnerOf(space: VisualSpace): VisualSpace | undefined {
+    if (!isLinked(space)) return undefined;
+    return this.state.spaceDesignList.find(
+      (each) => isLinked(each) && each.linkageSpaceType !== space.linkageSpaceType,
+    );
+  }
+
+  private getVersionRoomId(roomId?: Id): Id | undefined {
+    const rooms = this.solution.solutionData?.solutionRoomDetailVoList;
+    return rooms?.find(({ newRoomId }) => sameId(newRoomId, roomId))?.roomId;
+  }
+
   /** Whether the overlay follows the task. */
   private isWatched({ isPartner, request: { roomId } }: RenderTask): boolean {
-    const isOnScreen = sameId(roomId, currentSpace(visualState())?.spaceDesignId);
+    const isOnScreen = sameId(roomId, this.space?.spaceDesignId);
     return this.page.isOpen && !isPartner && isOnScreen && !this.closedRooms.has(String(roomId));
   }
 

@@ -120,5 +120,12 @@ export const getSkuDataForDR = (state: VisualState, space: VisualSpace): RenderR
   viewId: getViewId(state, space.spaceDesignId),
 });
 
+/** Names what a request shows, for comparison. A record of the designed product is no choice. */
+export const choicesIn = ({ softSkuList, hardSkuList }: RenderRequestData): string =>
+  [...softSkuList, ...hardSkuList]
+    .filter((record) => !sameId(record.newSkuId, record.skuId) || !sameId(record.newCraftId, record.craftId))
+    .map(({ superKey, newSkuId, newCraftId }) => [superKey, newSkuId, newCraftId].join())
+    .join(';');
+
 export const getItemNameFromSelect = (records: RenderRecord[]): string =>
   JSON.stringify(records.map(({ lastCategoryName }) => lastCategoryName));

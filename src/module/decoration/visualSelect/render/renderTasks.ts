@@ -3,27 +3,34 @@ import { Message } from 'dovra-design';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { abandonRender } from '@/component/common/utils/abandonRender';
 import { FunNativeUtils, type Id, readBaseRequest, sameId } from '@/services';
-import { visual, visualState } from '../model/visualSelectModel';
+import { store } from '../../store';
 import { findSpace } from '../model/visualState';
-import type { RenderTask } from '../types';
+import type { RenderTask, VisualSpace } from '../types';
+import './renderTaskModel';
 
-const runningTasks = () => [...visualState().renderTasks.values()].filter((task) => task.isRunning);
+const { dispatch, getState } = store;
+
+const runningTasks = () => [...getState().renderTaskModel.values()].filter((task) => task.isRunning);
+
+export const setRenderTask = (task: RenderTask): void => void dispatch.renderTaskModel.set(task);
+
+export const lastTaskOf = (space?: VisualSpace): RenderTask | undefined =>
+  getState().renderTaskModel.get(String(space?.spaceDesignId));
 
 export const hasOwnTask = (): boolean => runningTasks().some((task) => !task.isPartner);
 
 export const findTask = (taskId?: Id): RenderTask | undefined =>
-  [...visualState().renderTasks.values()].find((task) => sameId(task.taskId, taskId));
+  [...getState().renderTaskModel.values()].find((task) => sameId(task.taskId, taskId));
 
 /** False once the room has been rendered again or restored. */
 export const isAwaited = (task: RenderTask): boolean => runningTasks().includes(task);
 
 /** Forgets the earlier renders of this solution. Another one's still tell to which room a late picture belongs. */
-export function setAsideTasks(): void {
-  const { renderTasks, spaceDesignList } = visualState();
-  const others = [...renderTasks].filter(([roomId]) => !findSpace(spaceDesignList, roomId));
-  visual.merge({
-    renderTasks: new Map(others.map(([roomId, task]) => [roomId, { ...task, isRunning: false }])),
-  });
+export function setAsideTasks(spaces: VisualSpace[]): void {
+  const others = [...getState().renderTaskModel].filter(([roomId]) => !findSpace(spaces, roomId));
+  dispatch.renderTaskModel.replace(
+    new Map(others.map(([roomId, task]) => [roomId, { ...task, isRunning: false }])),
+  );
 }
 
 /** The host's pop view is only for an owner who has left the page. */
@@ -35,16 +42,24 @@ export async function renderTopic(): Promise<string> {
   return sha256(token || ((await readBaseRequest())?.deviceToken ?? '')).toString();
 }
 
+const listenTo = (topic: string) => Message.sendMessage('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic });
+
 export function announceTopic(topic: string): void {
   // The last report of an earlier task must not be replayed for this one.
   AppUtils.removeMemoryCache('MQTT_DECORATION_RECORD');
   hidePopView();
-  Message.sendMessage('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic });
+  listenTo(topic);
+}
+
+/** The home bundle may have started after it was told the topic. */
+export function reconnect(topic?: string): void {
+  Message.sendMessage('mqtt_reconnect', {});
+  if (topic) listenTo(topic);
 }
 
 /** Ends the wait for these tasks, by default for all. */
 export function cancelListonMqtt(tasks = runningTasks()): void {
-  for (const task of tasks) visual.setRenderTask({ ...task, isRunning: false });
+  for (const task of tasks) setRenderTask({ ...task, isRunning: false });
   if (!hasOwnTask()) {
     abandonRender();
     Message.sendMessage('visual_select_temp_rank', {});
@@ -53,8 +68,8 @@ export function cancelListonMqtt(tasks = runningTasks()): void {
 }
 
 /** From here on, the host and the solution's page show the progress. */
-export function leaveRenderRunning(): void {
-  AppUtils.setMemoryCache('MQTT_RENDER_PROGRESS', String(visualState().solutionId));
+export function leaveRenderRunning(solutionId?: Id): void {
+  AppUtils.setMemoryCache('MQTT_RENDER_PROGRESS', String(solutionId));
   AppUtils.showPopView();
   Message.sendMessage('visual_select_temp_rank', {});
 }

@@ -6,7 +6,7 @@ import { sum } from '@/component/common/money/sum';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { isWholeHouse, spaceKey } from '../../decorate/draft/spaces';
 import { useSolution } from '../../solution/solutionStore';
-import { useVisual, visual } from '../model/visualSelectModel';
+import { useVisual } from '../model/visualSelectModel';
 import { currentSpace, type VisualState } from '../model/visualState';
 import * as Images from '../VisualSelectImages';
 import { visualColors } from '../visualConstants';
@@ -23,11 +23,6 @@ function priceSplit(state: VisualState): string {
   if (!state.schemeIds.softBase || state.hardMode) return '当前为全屋硬装总价';
   const text = (...amounts: number[]) => AppUtils.addCurrencyCommas(sum(amounts));
   return `硬装${text(state.defaultHardPrice, state.hardPrice)}元 软装${text(state.defaultSoftPrice, state.softPrice)}元`;
-}
-
-function toggle(popover: 'showChoosePop' | 'showPricePop', isShown: boolean): void {
-  LayoutAnimation.easeInEaseOut();
-  visual.merge({ [popover]: isShown });
 }
 
 function readBar(state: VisualState) {
@@ -50,6 +45,10 @@ function readBar(state: VisualState) {
 /** The bar and the bubbles above it. Its controls are its direct children, so their `x` is that on the screen. */
 export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: boolean }) {
   const bar = useVisual(readBar);
+  const toggle = (popover: 'showChoosePop' | 'showPricePop', isShown: boolean) => {
+    LayoutAnimation.easeInEaseOut();
+    stage.visual.merge({ [popover]: isShown });
+  };
   const hasSet = useSolution((state) => state.hasSet);
   const [hardSoftBtnLayout, setHardSoftBtnLayout] = useState<LayoutRectangle>();
   const [priceBtnLayout, setPriceBtnLayout] = useState<LayoutRectangle>();
@@ -62,7 +61,7 @@ export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: b
   );
 
   const chooseEffect = (isHardOnly: boolean) => {
-    if (isHardOnly !== bar.hardMode) visual.solutionHardSoftChange(!isHardOnly);
+    if (isHardOnly !== bar.hardMode) stage.visual.solutionHardSoftChange(!isHardOnly);
     stage.scope.after(300, () => toggle('showChoosePop', false));
   };
 

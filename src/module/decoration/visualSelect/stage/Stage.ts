@@ -1,17 +1,19 @@
+import '../../decorate/models';
 import { nativeDriver } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { type Navigation, NavigatorStack } from 'pre_box';
 import { Animated, Easing } from 'react-native';
 import { loadingToast, type PageScope } from '@/component/page';
 import { failText, type Id } from '@/services';
-import { saveVersion } from '../../decorate/models/saveVersion';
+import { hasSameRecords } from '../../decorate/draft/selectionMaps';
+import { versionSave } from '../../decorate/models/saveVersion';
 import { isOn } from '../../solution/SolutionDetailParams';
-import { solutionModel } from '../../solution/solutionStore';
+import type { VisitStore } from '../../store';
 import type { VisitParams } from '../model/loadEffects';
 import { getCurrentViewPic } from '../model/pictures';
 import { getSelectedCount, getTabIndex, heatedRoomIds, saveObstacle } from '../model/spaces';
 import { visualDraft } from '../model/visualDraft';
-import { isExperience, visual, visualState } from '../model/visualSelectModel';
+import '../model/visualSelectModel';
 import { closedDialogs, currentSpace } from '../model/visualState';
 import { RenderSession } from '../render/RenderSession';
 import type { Prompt } from '../types';
@@ -31,19 +33,13 @@ interface StagePage {
   params: VisualSelectParams;
   navigation: Navigation<VisualSelectParams>;
   scope: PageScope;
-  /** The packages' solution is being loaded already. */
+  visit: VisitStore;
   hasPackages: boolean;
   setControlsShown(isShown: boolean): void;
   turnBack(): void;
 }
 
 export const experienceNotice = '模拟方案，仅供体验';
-
-const prompt = (
-  subTitle: string,
-  actions: Prompt['actions'] = [{ label: '好的', active: true }],
-  title = '提示',
-) => visual.merge({ publicModalInfo: { visible: true, title, subTitle, actions } });
 
 const fade = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, { toValue, duration: 200, easing: Easing.linear, useNativeDriver: nativeDriver });
@@ -60,13 +56,33 @@ export class Stage {
   constructor(private readonly page: StagePage) {
     const { scope } = page;
     this.scope = scope;
-    this.renders = new RenderSession({
-      get isOpen() {
-        return scope.isOpen;
+    this.renders = new RenderSession(
+      {
+        get isOpen() {
+          return scope.isOpen;
+        },
+        showControls: () => this.operationAnimate(true),
+        onSamePicture: this.onPictureLoaded,
       },
-      showControls: () => this.operationAnimate(true),
-      onSamePicture: this.onPictureLoaded,
-    });
+      page.visit,
+    );
+  }
+
+  get visual() {
+    return this.page.visit.dispatch.visualSelectModel;
+  }
+
+  private get state() {
+    return this.page.visit.getState().visualSelectModel;
+  }
+
+  /** The page that chose the packages has had their solution loaded. */
+  private get isPackaged(): boolean {
+    return this.page.hasPackages && !!this.state.schemeIds.hardBase;
+  }
+
+  private get isExperience(): boolean {
+    return this.page.visit.getState().solutionDetailModel.experienceVirtual;
   }
 
   get isActivity(): boolean {
@@ -75,13 +91,19 @@ export class Stage {
 
   /** Returns the cleanup for the page's removal. */
   mount(): () => void {
-    const { params, hasPackages } = this.page;
+    const { params } = this.page;
     this.hasLeft = false;
-    this.wasExperience = isExperience();
-    if (params.experienceVirtual !== undefined) solutionModel.setExperienceVirtual(params.experienceVirtual);
-    if (!hasPackages || !visualState().schemeIds.hardBase) void this.loadData();
+    this.wasExperience = this.isExperience;
+    if (params.experienceVirtual !== undefined) this.setExperience(params.experienceVirtual);
+    if (!this.isPackaged) void this.loadData();
     return () => this.signOff();
   }
+
+  /** After a first load that failed. */
+  retry = (): void => {
+    if (this.isPackaged) this.visual.calculateSolutionId(() => {});
+    else void this.loadData();
+  };
 
   operationAnimate(show: boolean): void {
     this.page.setControlsShown(show);
@@ -102,75 +124,73 @@ export class Stage {
   };
 
   changeAngle = (viewId?: Id): void => {
-    visual.changeAngle(viewId);
-    const roomId = currentSpace(visualState())?.spaceDesignId;
-    const picture = getCurrentViewPic(visualState(), roomId);
-    if (picture?.pictureUrl && !picture.isStale) visual.replaceSpaceImg({ roomId, uri: picture.pictureUrl });
+    this.visual.changeAngle(viewId);
+    const roomId = currentSpace(this.state)?.spaceDesignId;
+    const picture = getCurrentViewPic(this.state, roomId);
+    if (picture?.pictureUrl && !picture.isStale)
+      this.visual.replaceSpaceImg({ roomId, uri: picture.pictureUrl });
     else this.render();
   };
 
   showMorePerspectives = (): void => {
     visualEvents.morePerspectives(ofSelectionPage);
-    prompt('已收到你对查看多视角效果图的需求，该功能正在加紧开发中，敬请期待。');
+    this.prompt('已收到你对查看多视角效果图的需求，该功能正在加紧开发中，敬请期待。');
   };
 
   openPanorama = (): void => {
-    if (visualState().solutionGlobalViewURL) this.page.navigation.navigate('ScenePage', {});
+    if (this.state.solutionGlobalViewURL) this.page.navigation.navigate('ScenePage', {});
     else Toast.info('该方案无全景图');
   };
 
   editPackages = (isUpdatePackage: boolean): void => {
-    visual.merge({ isUpdatePackage });
+    this.visual.merge({ isUpdatePackage });
     this.page.navigation.navigate('VisualSchemeEditPage', {});
   };
 
   rollBackSpace = (): void => {
     const action = () => {
-      visualEvents.undo({ ...ofSelectionPage, room_type: currentSpace(visualState())?.spaceUsageName });
+      visualEvents.undo({ ...ofSelectionPage, room_type: currentSpace(this.state)?.spaceUsageName });
       void this.renders.oneKeyClearSpace();
     };
-    prompt('是否确认还原该空间所做的选配操作？', [
+    this.prompt('是否确认还原该空间所做的选配操作？', [
       { label: '再想想' },
       { label: '确认', active: true, action },
     ]);
   };
 
   saveDraft = (): void => {
-    const state = visualState();
-    const obstacle = isExperience() ? experienceNotice : saveObstacle(state);
+    const { state } = this;
+    const obstacle = this.isExperience ? experienceNotice : saveObstacle(state);
     if (obstacle) {
-      prompt(obstacle);
+      this.prompt(obstacle);
       return;
     }
-    const save = async () => {
-      visualEvents.save(ofSelectionPage);
-      return saveVersion({
-        saver: 'visual',
-        orderId: this.page.params.orderId,
-        draft: visualDraft(state),
-        heatedRoomIds: heatedRoomIds(state.spaceDesignList),
-      });
-    };
-    void this.scope.write(save, {
+    const version = versionSave(this.page.visit, {
+      saver: 'visual',
+      orderId: this.page.params.orderId,
+      draft: visualDraft(state),
+      heatedRoomIds: heatedRoomIds(state.spaceDesignList),
+    });
+    visualEvents.save(ofSelectionPage);
+    void this.scope.write(version.send, {
+      find: version.find,
       onBusy: loadingToast,
-      onError: () => Toast.info('服务异常'),
-      onSuccess: (result) => {
-        if (result.status === 'saved') this.backPress();
-        if (result.status === 'refused') Toast.info(result.message);
-      },
+      done: '保存成功',
+      // A slow save frees the page, and what was changed since then is not in this version.
+      onSuccess: () => hasSameRecords(this.state.maps, state.maps) && this.backPress(),
     });
   };
 
   backBtnClick = (): void => {
-    const count = getSelectedCount(visualState());
-    if (this.scope.isWriting()) return;
-    if (!count || isExperience() || this.isActivity) {
+    const count = getSelectedCount(this.state);
+    if (this.scope.isHeld) return;
+    if (!count || this.isExperience || this.isActivity) {
       this.backPress();
       return;
     }
     // Closed for good, or the next report would cover the prompt.
     this.renders.progress.giveUp();
-    prompt(
+    this.prompt(
       `你已选配 ${count} 个空间，是否保存选配内容并更新效果图？`,
       [
         { label: '不保存', action: this.backPress },
@@ -189,9 +209,9 @@ export class Stage {
 
   private async loadData(): Promise<void> {
     const { params } = this.page;
-    visual.clearModel();
+    this.visual.clearModel();
     const cancelToast = params.draftData ? undefined : this.scope.after(200, () => Toast.loading());
-    const failure = await visual.querySpaceDesignList(params).then(
+    const failure = await this.visual.querySpaceDesignList(params).then(
       () => undefined,
       (error) => failText(error, '服务异常'),
     );
@@ -202,8 +222,8 @@ export class Stage {
       Toast.info(failure);
       return;
     }
-    const tab = getTabIndex(visualState().spaceDesignList, params.roomId);
-    if (tab >= 0) visual.spaceTabClick(tab);
+    const tab = getTabIndex(this.state.spaceDesignList, params.roomId);
+    if (tab >= 0) this.visual.spaceTabClick(tab);
     await this.renders.handleMsgRecord(tab < 0);
   }
 
@@ -212,7 +232,19 @@ export class Stage {
     if (this.hasLeft) return;
     this.hasLeft = true;
     this.renders.leave();
-    visual.merge({ ...closedDialogs, showChoosePop: false, showPricePop: false });
-    solutionModel.setExperienceVirtual(this.wasExperience);
+    this.visual.merge({ ...closedDialogs, showChoosePop: false, showPricePop: false });
+    this.setExperience(this.wasExperience);
+  }
+
+  private setExperience(isExperience: unknown): void {
+    this.page.visit.dispatch.solutionDetailModel.setExperienceVirtual(isExperience);
+  }
+
+  private prompt(
+    subTitle: string,
+    actions: Prompt['actions'] = [{ label: '好的', active: true }],
+    title = '提示',
+  ): void {
+    this.visual.merge({ publicModalInfo: { visible: true, title, subTitle, actions } });
   }
 }

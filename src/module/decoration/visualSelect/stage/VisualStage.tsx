@@ -1,4 +1,5 @@
 import { Gradient } from '@kelvra/platform';
+import { PageContainer } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
@@ -11,6 +12,7 @@ import { sameId } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
 import { isWholeHouse, spaceKey } from '../../decorate/draft/spaces';
+import { useVisitStore } from '../../store';
 import { getSelectedCount } from '../model/spaces';
 import { useIsExperience, useVisual } from '../model/visualSelectModel';
 import { currentSpace } from '../model/visualState';
@@ -121,6 +123,7 @@ export function VisualStage({
 }: ScreenProps<VisualSelectParams> & { hasPackages: boolean }) {
   const { navigation } = props;
   const scope = usePageScope();
+  const visit = useVisitStore();
   const { turnBack } = useLandscape({ hidesStatusBar: true });
   const [areControlsShown, setControlsShown] = useState(true);
   const [stage] = useState(
@@ -129,6 +132,7 @@ export function VisualStage({
         params: AppUtils.getParams({ props }),
         navigation,
         scope,
+        visit,
         hasPackages,
         setControlsShown,
         turnBack,
@@ -139,12 +143,17 @@ export function VisualStage({
   useBackPressed(navigation, stage.backBtnClick);
 
   const hasChanges = useVisual((state) => getSelectedCount(state) > 0);
+  const failure = useVisual((state) => state.failure);
   const hasSpaces = useVisual((state) => state.spaceDesignList.length > 0);
   const isForShow = useIsExperience() && !hasPackages;
 
   return (
     <View style={styles.page}>
-      <RoomPicture stage={stage} />
+      {failure ? (
+        <PageContainer indicator={failure} onIndicatorPress={stage.retry} style={StyleSheet.absoluteFill} />
+      ) : (
+        <RoomPicture stage={stage} />
+      )}
       <Animated.View style={[styles.controls, { opacity: stage.operatingFadeInAnimated }]}>
         <EdgeShading />
         <VisualSpaceTabs />
