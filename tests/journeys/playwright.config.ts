@@ -15,7 +15,8 @@ export default defineConfig({
   expect: { timeout: 60_000 },
   use: {
     baseURL: process.env.KELVRA_URL,
-    viewport: { width: 1300, height: 900 },
+    // Fits a sideways phone in full size: presses miss in one that is scaled down.
+    viewport: { width: 1500, height: 900 },
     launchOptions: { executablePath: findBrowser() },
     screenshot: 'only-on-failure',
   },
