@@ -68,7 +68,7 @@ export class PhoneScreen implements Screen {
 
   openPage(page: HostPage) {
     // Several requests may find out at once that the session is over.
-    if (page.kind === 'login' && this.pages.find(({ kind }) => kind === 'login')) return;
+    if (page.kind === 'login' && this.pages.top?.kind === 'login') return;
     this.openView(page.kind, (close) => viewOf(page, this.host, close));
   }
 
