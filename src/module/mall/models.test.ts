@@ -4,6 +4,7 @@ import { beforeEach, expect, onTestFinished, test } from 'vitest';
 import { PriceSortType } from './records';
 import { store } from './store';
 import './artworks/artwork';
+import './artworks/artworkSearchModel';
 import './customization/customizationProductModel';
 import './detail/artProductDetailModel';
 
@@ -65,4 +66,13 @@ test('the picture tapped last is sold, whichever response comes last', async () 
   await eventually(async () => expect(await asked(PAIRING)).toHaveLength(1));
   await Promise.all([slow, pair(6102)]);
   expect(soldSku()).toBe(630561020);
+});
+
+test('an emptied search field keeps its results and searches no more', async () => {
+  const { artworkSearchModel: search } = store.dispatch;
+  await search.onSearchChange('晨');
+  await search.onSearchChange('');
+  await Promise.all([search.refresh(), search.loadMore()]);
+  expect(store.getState().artworkSearchModel.data).not.toHaveLength(0);
+  expect(await asked(LIST)).toHaveLength(1);
 });

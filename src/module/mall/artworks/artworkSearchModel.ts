@@ -13,15 +13,18 @@ export const artworkSearchModel = createModel({
     const pager = artworkPager((results) => dispatch.artworkSearchModel.updateList(results), {
       clearsOnRefresh: true,
     });
+    let searched = '';
+    /** An empty text leaves the last results, and asks for no more of them. */
+    const whileSearching = async (load: () => Promise<void>) => (searched ? load() : undefined);
     return {
-      /** An empty text leaves the last results. */
       async onSearchChange(text: string): Promise<void> {
+        searched = text;
         if (!text) return;
         pager.reset();
         await pager.replace({ likeWorksName: text });
       },
-      refresh: (): Promise<void> => pager.refresh(),
-      loadMore: (): Promise<void> => pager.loadMore(),
+      refresh: (): Promise<void> => whileSearching(pager.refresh),
+      loadMore: (): Promise<void> => whileSearching(pager.loadMore),
     };
   },
 });

@@ -6,6 +6,7 @@ import { Page } from '@/services/tracking';
 import { looks } from '@/shared/mall/looks';
 import { goBack, type Origin } from '../common/navigation';
 import { MallImages } from '../MallImages';
+import type { Candidate } from '../records';
 import { store, useStore } from '../store';
 import { CandidateGrid } from './CandidateGrid';
 import { CustomizationSheet } from './CustomizationSheet';
@@ -17,10 +18,19 @@ type Props = ScreenProps<Origin & Subject>;
 const SHOWN = 6;
 const model = store.dispatch.customizationProduct;
 
+/** What was chosen among all candidates stays in sight. */
+function firstCandidates(candidates: Candidate[], chosen?: Candidate): Candidate[] {
+  const isChosen = ({ worksId, productId }: Candidate) =>
+    worksId === chosen?.worksId && productId === chosen?.productId;
+  const first = candidates.slice(0, SHOWN);
+  return !chosen || first.some(isChosen) ? first : [chosen, ...first.slice(0, -1)];
+}
+
 function CustomizationProduct({ navigation }: Props) {
   const { productId, worksId } = navigation.state.params ?? {};
   const subject = { productId, worksId };
   const imgList = useStore((root) => root.customizationProduct.imgList);
+  const chosen = useStore((root) => root.customizationProduct.held?.candidate);
   const pageIndicator = useStore((root) => root.customizationProduct.pageIndicator);
   const retry = useRefreshed(() => model.queryImageList(subject), [productId, worksId]);
 
@@ -38,7 +48,7 @@ function CustomizationProduct({ navigation }: Props) {
       style={styles.page}
     >
       <CandidateGrid
-        data={imgList.slice(0, SHOWN)}
+        data={firstCandidates(imgList, chosen)}
         header={
           <Text style={[looks.heading, styles.heading]}>{productId ? '选择一幅画作' : '选择一件产品'}</Text>
         }
