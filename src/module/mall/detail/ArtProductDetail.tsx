@@ -81,7 +81,6 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
           goods={{
             name: worksName,
             picture: worksPicList?.[0],
-            price: record.minPrice,
             specialFlag: record.specialFlag,
           }}
           spec={record}

@@ -26,6 +26,7 @@ interface SpecSheetProps extends SpecChoicesProps {
 /** The choice of a SKU, for the cart or for the host's checkout. */
 export function SpecSheet({ idField, goods, onAddCart, onBuy, onPayComplete, ...choices }: SpecSheetProps) {
   const { chooseProduct: sku, number, noStock } = choices.choice;
+  const price = sku ? sku.price : goods.price;
   const isAtCheckout = useRef(false);
   useMessage('artPayResultSuccess', () => {
     if (!isAtCheckout.current) return;
@@ -64,7 +65,7 @@ export function SpecSheet({ idField, goods, onAddCart, onBuy, onPayComplete, ...
           style={styles.picture}
         />
         <View style={styles.texts}>
-          <Text style={[looks.price, styles.price]}>￥{sku ? sku.price : goods.price}</Text>
+          {price !== undefined && <Text style={[looks.price, styles.price]}>￥{price}</Text>}
           <Text style={looks.note}>选择款式类别</Text>
         </View>
       </View>
