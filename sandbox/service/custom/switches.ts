@@ -16,6 +16,7 @@ const piecesOf = (group: Sku): Sku[] =>
     ...group,
     skuId: group.skuId * 10 + index,
     baseSkuId: group.skuId,
+    piece: index + 1,
     name: `${group.series}${name}`,
   }));
 

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { at, box, chance, gradient, oval, picture, round, shape, tone } from './svg';
 
 type Hair = 'short' | 'parted' | 'bob' | 'long' | 'bun';
@@ -8,6 +9,7 @@ const known: Record<string, [hair: Hair, clothes: string, hairColor?: string]> =
   partner: ['bob', '#7d9a78'],
   family: ['long', '#d98f63'],
   resident: ['long', '#8f7fa6'],
+  landlord: ['short', '#6d7b6a'],
   adviser: ['bob', '#3f5670'],
   grandfather: ['short', '#54616e', '#b9b9bd'],
   grandmother: ['bun', '#a8645a', '#c4c2c6'],
@@ -15,17 +17,29 @@ const known: Record<string, [hair: Hair, clothes: string, hairColor?: string]> =
   girl: ['bun', '#ee9aa6'],
 };
 
-const hairs: Hair[] = ['short', 'parted', 'bob', 'long', 'bun'];
+const men: Hair[] = ['short', 'parted'];
+const women: Hair[] = ['bob', 'long', 'bun'];
 const clothes = ['#5b7f95', '#e08a45', '#7d9a78', '#a8645a', '#54616e', '#c9a25e'];
 const grounds = ['#f7dfc2', '#d7e7e4', '#f3d3cb', '#dde2ee', '#e9ead2'];
 const skins = ['#f7d3b5', '#f2c6a4', '#eebd98'];
 const hairColors = ['#3a2b24', '#2c2a2d', '#5a3d2b', '#4a3326'];
 
-/** A person's portrait; the same name always gives the same face. */
+/** The assistant looks as in the client's chat. */
+const assistant = () =>
+  readFileSync(
+    new URL('../../../src/module/im/chat/images/icon_im_xiaoKel_head.svg', import.meta.url),
+    'utf8',
+  );
+
+/** A person's portrait; the same name always gives the same face. A name may begin with "man-" or "woman-". */
 export function face(name: string): string {
+  if (name === 'kel') return assistant();
   const random = chance(name);
   const pick = <Item>(items: Item[]) => items[Math.floor(random() * items.length)];
-  const [hair, cloth, hairColor] = known[name] ?? [pick(hairs), pick(clothes)];
+  const [hair, cloth, hairColor] = known[name] ?? [
+    pick(name.startsWith('man-') ? men : women),
+    pick(clothes),
+  ];
   const ground = pick(grounds);
   const skin = pick(skins);
   const color = hairColor ?? pick(hairColors);

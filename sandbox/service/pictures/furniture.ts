@@ -83,6 +83,15 @@ export const floorLamp: Piece = ({ metal, curtain }) =>
     shape('M-44 -268L-28 -338H-6L-10 -268z', '#ffffff', { opacity: 0.4 }),
   ].join('');
 
+export const tableLamp: Piece = ({ metal, curtain }) =>
+  [
+    oval(0, -130, 90, 74, '#fff0c9', { opacity: 0.5, filter: 'url(#soft)' }),
+    oval(0, -4, 34, 8, tone(metal, -0.1)),
+    line('M0 -6v-80', metal, 7),
+    shape('M-46 -84L-28 -158H28L46 -84z', tone(curtain, 0.1)),
+    shape('M-46 -84L-28 -158H-8L-14 -84z', '#ffffff', { opacity: 0.4 }),
+  ].join('');
+
 export const pendant: Piece = ({ metal, accent }, drop = 150) =>
   [
     line(`M0 0V${drop}`, tone(metal, 0.2), 3),

@@ -9,6 +9,7 @@ const pieces = {
   armchair: [furniture.armchair, 190, 180],
   table: [furniture.coffeeTable, 270, 150],
   lamp: [furniture.floorLamp, 260, 400],
+  tableLamp: [furniture.tableLamp, 190, 200],
   plant: [furniture.plant, 170, 240],
   cabinet: [furniture.cabinet, 380, 110],
   bed: [furniture.bed, 560, 280],

@@ -1,4 +1,4 @@
-import type { RoomKind } from '../pictures/rooms';
+import type { RoomKind } from '../pictures/goods/layouts';
 
 export interface Usage {
   usageId: number;
@@ -34,7 +34,7 @@ export const usages: Usage[] = [
   own(7, '老人房', 'bedroom', '起夜安全', '看电视', '大量收纳'),
   own(8, '客房', 'bedroom', '亲友留宿', '换季收纳', '临时办公'),
   own(9, '茶室', 'dining', '品茶会友', '书画写字', '静坐冥想'),
-  own(10, '衣帽间', 'entrance', '衣物收纳', '梳妆打扮', '包饰展示'),
+  own(10, '衣帽间', 'dressing', '衣物收纳', '梳妆打扮', '包饰展示'),
   own(11, '多功能室', 'study', '健身瑜伽', '家庭影院', '手作画画'),
   shared(12, '厨房', 'kitchen', '中式爆炒', '西点烘焙', '两人下厨'),
   shared(13, '卫生间', 'bath', '干湿分离', '泡澡放松', '洗烘收纳'),

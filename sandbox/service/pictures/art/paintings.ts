@@ -43,7 +43,7 @@ export const artists: Artist[] = [
   name,
   introduction,
   story,
-  portrait: `picture://face/painter${index}`,
+  portrait: `picture://face/${index % 4 === 3 ? 'man' : 'woman'}-painter${index}`,
 }));
 
 export type Motif =

@@ -1,3 +1,4 @@
+import { coverage } from '../../house/coverage';
 import { scene } from '../scene';
 import { box, gradient, round, words } from '../svg';
 import {
@@ -51,7 +52,7 @@ export const filmCover = (name: string, title: string, length: string) => {
 };
 
 const offers: [name: string, title: string, text: string][] = [
-  ['site-design', '设计', '1200位设计师，同户型#方案直接参考，改到满意'],
+  ['site-design', '设计', `${coverage.designerNum}位设计师，同户型#方案直接参考，改到满意`],
   ['craft-water-1', '施工', '88项工艺标准，每天#播报现场进度'],
   ['site-furniture', '家具', '硬装软装一张清单，#送装一体，没有增项'],
   ['site-check', '售后', '24小时快修，两年硬装#质保，一个电话都管'],
@@ -88,14 +89,14 @@ export const aboutPosters: Record<string, () => string> = {
       middleHeading('数字里的Kelvra', '每一个数字，都是一扇亮起来的窗', 110),
       ...(
         [
-          ['23', '省', '服务覆盖'],
-          ['400+', '个', '合作楼盘'],
-          ['20万+', '户', '业主的选择'],
-          ['1200', '位', '专业设计师'],
+          [coverage.provinceNum, '个', '服务省份'],
+          [coverage.projectNum, '个', '合作楼盘'],
+          [coverage.userNum.toLocaleString('en-US'), '家', '安心入住'],
+          [coverage.designerNum, '位', '专业设计师'],
         ] as const
       ).map(([number, unit, label], index) => {
         const [x, y] = [44 + (index % 2) * 341, 230 + Math.floor(index / 2) * 210];
-        return card(x, y, 321, 186) + figure(number, unit, label, x + 160, y + 96);
+        return card(x, y, 321, 186) + figure(String(number), unit, label, x + 160, y + 96);
       }),
     ),
   'about-3': () =>

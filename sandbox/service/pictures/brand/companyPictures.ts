@@ -1,3 +1,4 @@
+import { coverage } from '../../house/coverage';
 import { scene } from '../scene';
 import { box, gradient, oval, picture, round, words } from '../svg';
 import { INK, middle, ORANGE, PALE, SOFT, sheet } from './layout';
@@ -36,7 +37,7 @@ export const companyPictures: Record<string, () => string> = {
       scene('cream-living', { width: 750, height: 1624 }),
       box(0, 0, 750, 1624, 'url(#dusk)'),
     ),
-  about_one: () => aboutPart('site-design', '好设计', '1200位设计师，同户型方案直接参考'),
+  about_one: () => aboutPart('site-design', '好设计', `${coverage.designerNum}位设计师，同户型方案直接参考`),
   about_two: () => aboutPart('site-building', '好施工', '88项工艺标准，每天播报现场进度'),
   about_three: () => aboutPart('nordic-living', '好家具', '硬装软装一张清单，送装一体'),
   about_advantage: () =>

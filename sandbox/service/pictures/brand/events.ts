@@ -175,9 +175,32 @@ function feast(random: () => number, name: string): string {
   ].join('');
 }
 
-const kinds: Record<string, (random: () => number, name: string) => string> = { gallery, ceremony, feast };
+/** A family before the photographer's screen, in their new home. */
+const portrait = (_: () => number, name: string) =>
+  [
+    box(0, 0, WIDTH, 620, 'url(#wall)'),
+    box(0, 600, WIDTH, 200, 'url(#ground)'),
+    shape('M250 60H950V600Q960 700 1010 760H190Q240 700 250 600z', '#d9c3a3'),
+    box(236, 44, 728, 22, '#8a6a4c', { rx: 8 }),
+    at(110, 720, plant(palettes.cream, 300)),
+    ...[520, 500, 330, 380].map((height, index) =>
+      person(
+        `${['man', 'woman', 'girl', 'boy'][index]}-${name}`,
+        [470, 680, 580, 800][index],
+        index < 2 ? 700 : 740,
+        height,
+      ),
+    ),
+  ].join('');
 
-/** "gallery-2", "ceremony-5" or "feast-1": each number shows the event from another side. */
+const kinds: Record<string, (random: () => number, name: string) => string> = {
+  gallery,
+  ceremony,
+  feast,
+  portrait,
+};
+
+/** "gallery-2", "ceremony-5", "feast-1" or "portrait-1": each number shows the event from another side. */
 export function event(name: string): string {
   const draw = kinds[name.split('-')[0]] ?? ceremony;
   return picture(WIDTH, HEIGHT, definitions, draw(chance(name), name));

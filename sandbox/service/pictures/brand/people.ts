@@ -10,13 +10,15 @@ interface Look {
   helmet?: string;
 }
 
+const shortHaired = /^(man|boy|owner|landlord|grandfather)/;
+
 /** A standing person, feet on the point; the same name gives the same one. */
 export function person(name: string, x: number, y: number, height: number, look: Look = {}): string {
   const random = chance(name);
   const pick = (list: string[]) => list[Math.floor(random() * list.length)];
   const cloth = look.cloth ?? pick(cloths);
   const hair = pick(hairs);
-  const isLong = random() < 0.5;
+  const isLong = random() < 0.5 && !shortHaired.test(name);
   const skin = '#f2c6a4';
   const scale = height / 300;
   // It falls behind the shoulders, so from behind it lies over them.

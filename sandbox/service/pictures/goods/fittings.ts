@@ -1,6 +1,6 @@
 import * as piece from '../furniture';
 import { shadow } from '../furniture';
-import { at, box, line, oval, round, shape, tone } from '../svg';
+import { at, box, line, oval, round, shape, tag, tone } from '../svg';
 import { bothSides, type Drawing, type Models, times } from './Look';
 
 const GLASS = '#cfe0e5';
@@ -99,6 +99,76 @@ const plates =
     ) +
     at(-84, -76, face(color)) +
     line('M72 -112v18M96 -112v18M84 -72v16M66 -44l-6 12M102 -44l6 12', tone(color, -0.55), 6);
+
+const isDark = (color: string) => Number.parseInt(color.slice(3, 5), 16) < 110;
+const pins = (color: string, ...places: [x: number, y: number, turn?: number][]) =>
+  places
+    .map(([x, y, turn = 0]) =>
+      at(x, y, tag('g', { transform: `rotate(${turn})` }, line('M0 -9V9', color, 7))),
+    )
+    .join('');
+const rockers = (count: number) => (color: string) =>
+  times(count, (n) => {
+    const width = 124 / count;
+    return (
+      round(-62 + n * width + 2, -62, width - 4, 124, 8, tone(color, 0.15)) +
+      oval(-62 + (n + 0.5) * width, 44, 4, 4, '#f0b040')
+    );
+  });
+
+/** The face of each switch and socket, in the order in which a combination lists them. */
+const faces: ((color: string, ink: string) => string)[] = [
+  rockers(1),
+  rockers(2),
+  rockers(3),
+  (_, ink) => pins(ink, [-14, -34], [14, -34], [0, 14], [-22, 42, 30], [22, 42, -30]),
+  (_, ink) => pins(ink, [0, -28], [-26, 24, 30], [26, 24, -30]),
+  (_, ink) => box(-30, -34, 60, 20, ink, { rx: 4 }) + box(-30, 14, 60, 20, ink, { rx: 4 }),
+  (_, ink) => shape('M-34 -28h68v40h-16v12h-36v-12h-16z', ink) + oval(0, 46, 8, 8, ink),
+];
+
+/** Each switch and socket on its own. */
+export const switchPieces: Models = [
+  200,
+  190,
+  ...faces.map(
+    (face): Drawing =>
+      ({ color }) =>
+        box(-84, -168, 168, 168, color, { rx: 15, stroke: tone(color, -0.15), 'stroke-width': 3 }) +
+        at(0, -84, face(color, tone(color, isDark(color) ? 0.6 : -0.55))),
+  ),
+];
+
+/** A ceiling as one sees it from below, which shows more of it than its edge does. */
+export const ceilingsFromBelow: Models = [
+  516,
+  468,
+  ...[
+    (color: string) =>
+      shape('M96 60H504L428 196H172z', 'none', { stroke: tone(color, -0.16), 'stroke-width': 5 }) +
+      shape('M120 78H480L412 186H188z', 'none', { stroke: tone(color, -0.24), 'stroke-width': 5 }),
+    (color: string) =>
+      shape('M110 66H490L416 192H184z', tone(color, -0.06), { stroke: '#ffd98a', 'stroke-width': 12 }) +
+      times(6, (n) =>
+        oval(200 + (n % 3) * 100, n < 3 ? 100 : 160, 13 - (n < 3 ? 0 : 3), 5, '#fffdf4', {
+          stroke: tone(color, -0.3),
+          'stroke-width': 2,
+        }),
+      ),
+    () => times(13, (n) => shape(`M${n * 46} 0h24L${145 + n * 24} 230h-13z`, n % 2 ? '#c2955f' : '#b5884f')),
+  ].map(
+    (detail): Drawing =>
+      ({ color }) =>
+        at(
+          -300,
+          -534,
+          box(0, 0, 600, 600, '#e9e4da'),
+          shape('M0 0L130 230V600H0zM600 0L470 230V600H600z', '#dcd5c8'),
+          shape('M0 0H600L470 230H130z', tone(color, 0.25)),
+          detail(color),
+        ),
+  ),
+];
 
 /** Spans a room, with its lower edge on y = 0. */
 const ceilingWith =

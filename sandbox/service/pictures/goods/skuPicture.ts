@@ -3,9 +3,9 @@ import { noBorder, type Sku, seededSkus } from '../../solution/catalogue/skus';
 import { palettes } from '../palettes';
 import { product } from '../products';
 import { box, gradient, line, oval, picture, tag } from '../svg';
-import { fittings } from './fittings';
+import { ceilingsFromBelow, fittings, switchPieces } from './fittings';
 import { furnishings } from './furnishings';
-import type { Models } from './Look';
+import type { Look, Models } from './Look';
 import { surface } from './surfaces';
 
 const SIZE = 600;
@@ -18,12 +18,20 @@ export function readSku(name: string) {
   return sku && { sku, craftId };
 }
 
-/** A SKU with its feet at a point; nothing for floor and wall materials. */
-export function placed(sku: Sku, x: number, y: number, scale = 1): string {
-  const [, , ...drawings] = modelsOf[sku.category.key] ?? [0, 0];
-  const drawn = drawings[sku.model]?.({ color: sku.color.hex, palette: palettes[sku.style.key] });
-  return drawn ? tag('g', { transform: `translate(${x} ${y}) scale(${scale})` }, drawn) : '';
+/** One of a category's models, counted round; nothing for floor and wall materials. */
+export function drawModel(key: CategoryKey, model: number, look: Look): string {
+  const [, , ...drawings] = modelsOf[key] ?? [0, 0];
+  return drawings[model % drawings.length]?.(look) ?? '';
 }
+
+export const standing = (drawn: string, x: number, y: number, scale = 1) =>
+  tag('g', { transform: `translate(${x} ${y}) scale(${scale})` }, drawn);
+
+const lookOf = ({ color, style }: Sku): Look => ({ color: color.hex, palette: palettes[style.key] });
+
+/** A SKU with its feet at a point. */
+export const placed = (sku: Sku, x: number, y: number, scale?: number) =>
+  standing(drawModel(sku.category.key, sku.model, lookOf(sku)), x, y, scale);
 
 function swatch(sku: Sku) {
   if (sku === noBorder) {
@@ -36,12 +44,18 @@ function swatch(sku: Sku) {
   return box(0, top, SIZE, height, 'url(#material)');
 }
 
+/** The drawings among which a SKU's picture is, and its place among them. */
+function portraitOf({ category, model }: Sku, piece?: number): [models: Models | undefined, model: number] {
+  if (category.key === 'switches' && piece) return [switchPieces, piece - 1];
+  return [category.key === 'ceiling' ? ceilingsFromBelow : modelsOf[category.key], model];
+}
+
 export function skuPicture(name: string): string {
   const named = readSku(name);
   if (!named) return product(name);
   const { sku, craftId } = named;
-  const models = modelsOf[sku.category.key];
-  const [width, height] = models ?? [SIZE, SIZE];
+  const [models, model] = portraitOf(sku, craftId);
+  const [width, height, ...drawings] = models ?? [SIZE, SIZE];
   const scale = Math.min((SIZE * 0.86) / width, (SIZE * 0.78) / height);
   return picture(
     SIZE,
@@ -56,6 +70,8 @@ export function skuPicture(name: string): string {
       models ? '' : surface('material', sku, craftId),
     ],
     box(0, 0, SIZE, SIZE, 'url(#ground)'),
-    models ? placed(sku, SIZE / 2, (SIZE + height * scale) / 2, scale) : swatch(sku),
+    models
+      ? standing(drawings[model](lookOf(sku)), SIZE / 2, (SIZE + height * scale) / 2, scale)
+      : swatch(sku),
   );
 }

@@ -27,6 +27,8 @@ export interface Sku {
   isOffShelf?: boolean;
   /** Of a custom product: the seeded SKU that it was made from, and whose picture it has. */
   baseSkuId?: number;
+  /** Of a switch or socket: its position in its combination, from 1. */
+  piece?: number;
 }
 
 const series = ['云际', '晨光', '拾趣', '和风', '山隐', '米兰', '橡溪', '旧梦'];

@@ -11,7 +11,7 @@ export const VIEW_IDS = [1, 2];
 
 const pictured = ({ skuId, baseSkuId }: Sku) => baseSkuId ?? skuId;
 
-export const skuPicture = (sku: Sku, craftId?: number) => skuAddress({ skuId: pictured(sku), craftId });
+export const skuPicture = (sku: Sku, craftId = sku.piece) => skuAddress({ skuId: pictured(sku), craftId });
 
 export const planPicture = (solutionId: number) => `picture://plan/${askedSolution(solutionId).plan}`;
 

@@ -33,7 +33,7 @@ export function ReductionPrivileges({ rights: { loan, cash, rightsItemConsumeDto
   if (!loan && !cash) return null;
   return (
     <View style={styles.reductions}>
-      {loan && picture('Kelvra贷', loan, loanPictures[Number(loan.itemRewardQuota)] ?? loanPictures[1])}
+      {loan && picture('Solvi贷', loan, loanPictures[Number(loan.itemRewardQuota)] ?? loanPictures[1])}
       {cash && picture('现金付', cash, [RightsImages.xianjinfu_small, RightsImages.xianjinfu_big])}
     </View>
   );
