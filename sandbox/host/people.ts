@@ -5,5 +5,5 @@ export const people: Record<string, string> = {
   partner: '周敏 · 合作门店客户',
   family: '林晚晴 · 业主的家人',
   resident: '王静怡 · 已入住的业主',
-  landlord: '顾文博 · 各阶段订单都有的房东',
+  landlord: '阿卜杜热西提·买买提 · 各阶段订单都有的房东',
 };

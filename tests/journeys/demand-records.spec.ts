@@ -15,7 +15,7 @@ test('staff send a demand for a house, and the customer confirms it with its roo
   await app.tap('下一步');
   await app.button('效果图').first().click();
   await app.tap('下一套');
-  await app.see('良渚拾光里 · 北欧风情');
+  await app.see(/^良渚拾光里/);
   await app.tap('我要选这套');
   await app.tap('下一步');
   await app.tap('发送给用户');

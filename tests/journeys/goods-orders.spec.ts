@@ -8,14 +8,14 @@ test('an owner pays for a painting, follows its parcel and reviews it', async ({
   await home.tap('我的订单');
 
   const app = phone.bundle('decoration');
-  const card = app.getByRole('listitem').filter({ hasText: '《晨光》布面油画' }).first();
+  const card = app.getByRole('listitem').filter({ hasText: '《虞美人》水彩原作' }).first();
   const reload = async () => {
     await phone.back();
     await home.tap('我的订单');
     await app.tap('艺术品');
   };
   await app.tap('艺术品');
-  await app.tapText('需付 ￥ 1260');
+  await app.tapText('需付 ￥ 1380');
   await app.see(/^剩余付款时间/);
   await app.tap('去支付');
   await phone.host.tap('确认支付');

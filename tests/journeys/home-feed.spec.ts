@@ -28,7 +28,7 @@ test('an owner moves a house on from the home, and the home goes with it', async
   await expect(home.getByRole('button', { name: /定金已到账/ })).toBeVisible();
 
   await home.tap('交付案例', 'tab');
-  await home.tap(/云栖澜庭 · 现代简约/);
+  await home.tap(/云栖澜庭 · 收得住的家/);
   await expect(page.getByRole('heading', { name: /案例/ })).toBeVisible();
   await phone.back();
 

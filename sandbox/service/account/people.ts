@@ -29,7 +29,7 @@ export function seedPeople(): People {
     },
     landlord: {
       id: 1010,
-      nickName: '顾文博',
+      nickName: '阿卜杜热西提·买买提',
       sex: 1,
       mobile: '13800138010',
       avatar: 'picture://face/landlord',

@@ -26,7 +26,7 @@ const undeclaredHandlers: UndeclaredHandlers = {
       data: {
         id: conversationOf(world, user).sessionId,
         fromImAccount: ASSISTANT,
-        headImg: 'picture://face/xiaoKel',
+        headImg: 'picture://face/kel',
       },
     }),
 

@@ -6,7 +6,7 @@ import type {
 } from '@/module/decoration/compare/drafts/types';
 import { bomFlagOf, cabinetQueryOf, isCabinet, type Line, linesOf, nameOf } from '../checklist/lines';
 import { layoutText, plans } from '../house/plans';
-import { goodsOf } from '../solution/changes';
+import { goodsOf, pieceCount } from '../solution/changes';
 import { isSoft } from '../solution/designs/items';
 import { askedSolution, type Design, designsOf } from '../solution/designs/solutions';
 import { toCents } from '../solution/money';
@@ -26,9 +26,7 @@ export function baseRows(world: World, versions: Version[]): CompareBaseRow[] {
   const solutionOf = ({ solutionId }: Version) => askedSolution(solutionId);
   const planOf = (version: Version) => plans[solutionOf(version).plan];
   const pieces = ({ rooms, changes }: Version) =>
-    designsOf(rooms)
-      .flatMap((design) => goodsOf(world, design, changes))
-      .reduce((count, { item }) => count + (isSoft(item) ? item.quantity : 0), 0);
+    pieceCount(designsOf(rooms).flatMap((design) => goodsOf(world, design, changes)));
   const facts: Record<string, (version: Version) => string> = {
     设计风格: (version) => solutionOf(version).style.name,
     户型: (version) => layoutText(planOf(version).counts),

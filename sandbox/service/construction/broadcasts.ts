@@ -2,15 +2,15 @@ import { DAY, dayText } from '../dates';
 import { number } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { askedOrder } from '../order/orders';
+import { DAYS_A_LINE, diary } from './diary';
 import { craftPictures, phases, stageName, steward } from './phases';
 import { daysBetween } from './progress';
-import { siteOf } from './sites';
+import { type Broadcast, siteOf } from './sites';
 
-export function broadcastDay({ at, position }: { at: number; position: number }) {
-  const turn = Math.floor(at / DAY / 2);
-  const { checks, workers } = phases[position];
-  const works = Object.values(checks).flat();
-  const today = [works[turn % works.length], works[(turn + 1) % works.length]];
+export function broadcastDay({ at, position, line }: Broadcast) {
+  const turn = Math.floor(at / DAY / DAYS_A_LINE);
+  const { workers } = phases[position];
+  const { description, crafts } = diary[position][line] ?? diary[position].at(-1);
   const present = workers.slice(0, 2 + (turn % 2));
   const workTime = 7 + (turn % 3);
   return {
@@ -18,12 +18,8 @@ export function broadcastDay({ at, position }: { at: number; position: number })
     workNumber: present.length,
     workTime,
     confusion: turn % 4 ? '优' : '良',
-    capturingImageList:
-      turn % 3 ? ['picture://site/building', ...craftPictures(today.map((work) => work[2]))] : [],
-    recordVoList: today.map(([, description, ...crafts]) => ({
-      description,
-      picUrlList: craftPictures(crafts),
-    })),
+    capturingImageList: turn % 3 ? ['picture://site/building', ...craftPictures(crafts.slice(0, 1))] : [],
+    recordVoList: [{ description, picUrlList: craftPictures(crafts) }],
     workerTodayRecordVos: present.map(([name, workType], index) => ({
       name,
       workType,

@@ -61,7 +61,7 @@ const links = (): SampleLinks => [
   'rn://decoration/UserBroadcastPage?orderId=10012987',
   'rn://decoration/UserBroadcastPage?orderId=10013633',
   jsonLink('decoration/UserBroadcastDetailPage', {
-    detailArr: [1, 3].map((days) => broadcastDay({ at: daysAgo(days), position: 2 })),
+    detailArr: [1, 3].map((days) => broadcastDay({ at: daysAgo(days), position: 2, line: 8 - days })),
     detailArrIndex: 0,
   }),
   'rn://decoration/VirusPage',

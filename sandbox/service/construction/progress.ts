@@ -37,7 +37,8 @@ function nodeDetail(body: Body<'orderId' | 'nodeId'>, call: Call) {
     ownerCheckStatus: verdict ? (verdict.isSatisfied ? 1 : 2) : 0,
     planBeginDate: dateOf(view.planned(day)),
     planEndDate: dateOf(view.planned(lastDay)),
-    planDays: daysBetween(view.planned(day), view.planned(lastDay)),
+    // The length is known before the dates are.
+    planDays: view.planned(day) ? daysBetween(view.planned(day), view.planned(lastDay)) : lastDay - day + 1,
     planDaysUnit: '天',
     actualBeginDate: dateOf(begin),
     actualEndDate: dateOf(end),

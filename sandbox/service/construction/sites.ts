@@ -3,6 +3,7 @@ import { Refusal } from '../endpoint';
 import type { Order } from '../order/orders';
 import { hasReached, moveOrder, reachedAt } from '../order/stages';
 import { type World, worldPart } from '../World';
+import { DAYS_A_LINE } from './diary';
 import { PLAN_DAYS, phases } from './phases';
 
 const DAYS_TO_START = 14;
@@ -15,8 +16,15 @@ interface Site {
   passed: number;
   /** The owner's verdicts, by the node's position. */
   verdicts: Record<number, { isSatisfied: boolean; comment: string }>;
-  /** The days that have a broadcast, oldest first. */
-  broadcasts: { at: number; position: number }[];
+  /** Oldest first. */
+  broadcasts: Broadcast[];
+}
+
+export interface Broadcast {
+  at: number;
+  /** The node that was under way, and how far its diary had come. */
+  position: number;
+  line: number;
 }
 
 /** An order that was being built before the world began has kept to its plan so far. */
@@ -29,11 +37,16 @@ function seedSite(order: Order): Site {
     .slice(1)
     .map(({ day }) => start + Math.round((day * planDays) / PLAN_DAYS) * DAY)
     .filter((at) => at <= start + daysBuilt * DAY);
-  const days = Array.from({ length: 18 }, (_, index) => daysBuilt - 1 - 2 * index).filter((day) => day >= 0);
-  const broadcasts = days.reverse().map((day) => {
-    const at = start + day * DAY;
-    return { at, position: begun.filter((time) => time <= at).length };
-  });
+  const days = Array.from({ length: 18 }, (_, index) => daysBuilt - 1 - DAYS_A_LINE * index);
+  const broadcasts = days
+    .filter((day) => day >= 0)
+    .reverse()
+    .map((day): Broadcast => {
+      const at = start + day * DAY;
+      const position = begun.filter((time) => time <= at).length;
+      const daysIn = Math.round((at - [start, ...begun][position]) / DAY);
+      return { at, position, line: Math.floor(daysIn / DAYS_A_LINE) };
+    });
   const verdicts = Object.fromEntries(
     phases.map((_, position) => [position, { isSatisfied: true, comment: '' }]),
   );

@@ -26,7 +26,11 @@ export const staffActions: StaffActions = ({ world, order }) => {
     },
     !hasBroadcast && {
       label: "Add today's broadcast",
-      run: () => site.broadcasts.push({ at: Date.now(), position: begins.length - 1 }),
+      run() {
+        const position = begins.length - 1;
+        const line = site.broadcasts.filter((broadcast) => broadcast.position === position).length;
+        site.broadcasts.push({ at: Date.now(), position, line });
+      },
     },
   ];
 };

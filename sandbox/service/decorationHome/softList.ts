@@ -1,12 +1,10 @@
 import { DELIVERED, steps, stepTimes } from '../delivery/progress';
 import type { Order } from '../order/orders';
-import { type Goods, goodsOf } from '../solution/changes';
+import { type Goods, goodsOf, pieceCount } from '../solution/changes';
 import { isSoft } from '../solution/designs/items';
 import { designsOf } from '../solution/designs/solutions';
 import { skuPicture } from '../solution/views/pictures';
 import type { World } from '../World';
-
-const piecesOf = (goods: Goods[]) => goods.reduce((sum, { item }) => sum + item.quantity, 0);
 
 /** The furniture that belongs to an order's solution, room by room, and how much of it has arrived. */
 export function softList(world: World, order: Order) {
@@ -39,7 +37,7 @@ export function softList(world: World, order: Order) {
   const softPresentList = all.filter(({ sku }) => sku.isGift).map(product);
   return {
     orderSoftDetailResultDto: { softRoomInfos, softNoRoomList: [], softPresentList },
-    softTotal: piecesOf(all),
-    softFinishNum: piecesOf(all.filter(({ step }) => step === DELIVERED)),
+    softTotal: pieceCount(all),
+    softFinishNum: pieceCount(all.filter(({ step }) => step === DELIVERED)),
   };
 }

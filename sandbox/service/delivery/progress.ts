@@ -16,16 +16,21 @@ export const steps = [
 
 export const DELIVERED = steps.length;
 
+/** From the maker's store to the home. */
+const ON_THE_ROAD = 0.8 * DAY;
+
 /** When the furniture of a room arrived ahead of the rest, by "orderId designId". */
 const earlyRooms = worldPart(() => new Map<string, number>());
 const keyOf = (order: Order, design: Design) => `${order.orderId} ${design.designId}`;
 
 function softTimes(world: World, order: Order, design: Design, item: Item) {
   const isReadySoon = item.itemId % 3 > 0;
+  const sent = reachedAt(order, 'furnishing');
+  const arrived = earlyRooms(world).get(keyOf(order, design)) ?? reachedAt(order, 'checking');
   return [
     reachedAt(order, isReadySoon ? 'building' : 'furnishing'),
-    reachedAt(order, 'furnishing'),
-    earlyRooms(world).get(keyOf(order, design)) ?? reachedAt(order, 'checking'),
+    sent && arrived ? Math.max(sent, arrived - ON_THE_ROAD) : sent,
+    arrived,
   ];
 }
 
@@ -35,7 +40,7 @@ function hardTimes(order: Order, item: Item) {
   if (!start) return [];
   const shipped = start + (item.itemId % 7) * 12 * DAY;
   const end = reachedAt(order, 'furnishing') ?? Number.POSITIVE_INFINITY;
-  return [start, shipped, shipped + 3 * DAY].map((time) => Math.min(time, end));
+  return [start, shipped, shipped + ON_THE_ROAD].map((time) => Math.min(time, end));
 }
 
 /** When an item reached each of the steps that lie behind it. */

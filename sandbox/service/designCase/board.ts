@@ -55,7 +55,7 @@ export function listedCase({ world, visitor }: Viewer, design: DesignCase): DnaC
       .map((setPrice, index) => ({ setType: index + 1, setPrice })),
     userCollect: visitor !== undefined && collectionOf(world, visitor).includes(dnaId),
     favoriteNum: design.praiseCount + collectorCount(world, dnaId),
-    commentNum: dnaId % 47,
+    commentNum: (dnaId * 31) % 47,
     visitNum: design.praiseCount * 7 + design.orderCount,
   };
 }

@@ -3,12 +3,14 @@ import { cities } from '../house/regions';
 import { styles } from '../solution/styles';
 import { type Usage, usages } from '../submitDesign/usages';
 import { colorLabels } from './colors';
+import { type Designer, designerIn } from './designers';
 
 export interface DesignCase {
   dnaId: number;
   title: string;
   summary: string;
   style: (typeof styles)[number];
+  designer: Designer;
   plan: Plan;
   /** Living room, bedroom and kitchen. */
   pictures: string[];
@@ -32,7 +34,20 @@ const homes = cities
   .filter(({ zones }) => zones[0].plans.length > 0)
   .map(({ buildingName, zones }) => ({ name: buildingName, plan: plans[zones[0].plans[0]] as Plan }));
 
-const themes = '晨光 拾光 半夏 栖迟 云间 暖阳 留白 听风 归园 初见 微醺 山语 星野'.split(' ');
+const names = '晨光 拾光 半夏 栖迟 云间 暖阳 留白 听风 归园 初见 微醺 山语 星野'.split(' ');
+const themes = [
+  '收得住的家',
+  '把阳台、书房和孩子的游戏角，放进同一个下午',
+  '有光的日子',
+  '慢下来的客厅',
+  '窗边的一餐',
+  '一个人的角落，一家人的桌子',
+  '周末不出门',
+  '两个人的厨房',
+  '回家就是假期',
+  '老物件的新家',
+  '会呼吸的房间',
+];
 const tags = [
   '超强收纳',
   '适合三口之家',
@@ -66,15 +81,16 @@ function designCase(index: number): DesignCase {
   const colors = colorLabels(style);
   return {
     dnaId,
-    title: `${homes[index]?.name ?? themes[index % themes.length]} · ${style.name}`,
+    title: `${homes[index]?.name ?? names[index % names.length]} · ${themes[index % themes.length]}`,
     summary: `${plan.area}㎡ ${layoutText(plan.counts)}，${95 + ((index * 17) % 40)}天交付入住`,
     style,
+    designer: designerIn(style.key, turn),
     plan,
     pictures: shownUsages.slice(0, 3).map((usage) => roomPicture({ style, dnaId }, usage)),
     colorIds: [turn, turn + 2].map((place) => colors[place % colors.length].labelId),
     tags: [tags[index % tags.length], tags[(index + 3) % tags.length]],
     price: Math.round(168 * style.priceLevel) * 10 + ((turn * 5) % 7) * 40,
-    praiseCount: Math.max(860 - index * 29, 20 + (index % 37)),
+    praiseCount: Math.max(860 - index * 29 + ((index * 17) % 23), 20 + ((index * 13) % 37)),
     orderCount: index % 11 === 10 ? 0 : 12 + ((index * 53) % 310),
     video: (style.id + turn) % 3 === 1 ? `media://${films[index % films.length]}.webm` : undefined,
     hasTour: (index + turn) % 2 === 0,

@@ -1,3 +1,4 @@
+import { listedCase } from '../designCase/board';
 import { cases } from '../designCase/cases';
 import { designers } from '../designCase/designers';
 import { number, Refusal } from '../endpoint';
@@ -163,10 +164,10 @@ export const schemeHandlers: Handlers = {
     };
   },
 
-  '/homeCard/getDesignerDetailById': ({ designerId }) => {
+  '/homeCard/getDesignerDetailById': ({ designerId }, call) => {
     const designer = designers.find((candidate) => candidate.designerId === number(designerId));
     if (!designer) throw new Refusal('设计师不存在');
-    const works = cases.filter(({ style }) => designer.works[0].includes(`/${style.key}-`));
+    const works = cases.filter((design) => design.designer === designer);
     const { tags, text, colors } = ideas[works[0].style.key];
     return {
       designerId: designer.designerId,
@@ -177,15 +178,10 @@ export const schemeHandlers: Handlers = {
       desingerBackImage: designer.works[0],
       dnaCountSize: works.length,
       tradeCountSize: works.reduce((count, { orderCount }) => count + orderCount, 0),
-      dnaList: works.map(({ dnaId, pictures, style, title, summary, orderCount, praiseCount }) => ({
-        dnaId,
-        headImgUrl: pictures[0],
-        style: style.name,
-        name: title,
-        commentNum: orderCount,
-        favoriteNum: praiseCount,
-        praise: summary,
-      })),
+      dnaList: works.map((design) => {
+        const { headImgUrl, style, name, commentNum, favoriteNum, praise } = listedCase(call, design);
+        return { dnaId: design.dnaId, headImgUrl, style, name, commentNum, favoriteNum, praise };
+      }),
     };
   },
 };

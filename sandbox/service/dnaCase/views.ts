@@ -7,13 +7,14 @@ import type {
   SpaceDesign,
   UpgradePackage,
 } from '@/module/decoration/dnaCase/types';
-import { designers } from '../designCase/designers';
+import { designerIn } from '../designCase/designers';
 import { softProduct } from '../order/whole/contents';
 import { type Sku, seededSkuOf } from '../solution/catalogue/skus';
-import { type Change, goodsOf } from '../solution/changes';
+import { type Change, goodsOf, pieceCount, piecesOf } from '../solution/changes';
 import { ideas } from '../solution/designs/ideas';
-import { type Item, isSoft, Kind } from '../solution/designs/items';
+import { type Item, Kind } from '../solution/designs/items';
 import { askedSolution, type Design, type Solution } from '../solution/designs/solutions';
+import { sumOf } from '../solution/money';
 import { priceDiffOf } from '../solution/prices';
 import type { Style } from '../solution/styles';
 import { offeredVersion } from '../solution/Version';
@@ -38,8 +39,7 @@ export function bySeries<Row extends { style: Style }>(rows: Row[]) {
 }
 
 export function designerOf({ key }: Style): Designer {
-  const { designerId, name, works } =
-    designers.find(({ works }) => works[0].includes(`/${key}-`)) ?? designers[0];
+  const { designerId, name, works } = designerIn(key);
   return {
     designerId,
     designerName: name,
@@ -60,24 +60,30 @@ const pieceView = (item: Item, sku: Sku): Furniture => ({
 });
 
 export function furnishing(world: World, design: Design, changes?: readonly Change[]) {
-  const pieces = goodsOf(world, design, changes)
-    .filter(({ item }) => isSoft(item))
-    .map(({ item, sku }) => ({
+  const goods = goodsOf(world, design, changes);
+  const pieces = piecesOf(goods).map((parts) => {
+    const [{ item, sku }] = parts;
+    return {
       isGift: sku.isGift,
       view: {
         ...pieceView(item, sku),
+        furnitureName: parts.map((part) => part.sku.name).join('+'),
+        price: sumOf(parts.map((part) => part.sku.price)),
         replaceCount: alternativesOf(design, item).length,
         ...(item.kind === Kind.softCabinet && {
-          guiBomQueryList: [
-            { groupId: sku.skuId, defaultGroupId: item.skuId, defaultGroupNum: item.quantity },
-          ],
+          guiBomQueryList: parts.map((part) => ({
+            groupId: part.sku.skuId,
+            defaultGroupId: part.item.skuId,
+            defaultGroupNum: part.item.quantity,
+          })),
           roomHeadImage: roomPicture(world, design, { changes }),
         }),
       },
-    }));
+    };
+  });
   return {
     spaceName: design.room.markName,
-    furnitureNum: pieces.reduce((count, { view }) => count + (view.itemCount ?? 0), 0),
+    furnitureNum: pieceCount(goods),
     furnitureList: pieces.filter(({ isGift }) => !isGift).map(({ view }) => view),
     giftList: pieces.filter(({ isGift }) => isGift).map(({ view }) => view),
   };

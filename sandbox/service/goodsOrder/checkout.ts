@@ -1,5 +1,6 @@
 import type { UndeclaredHandlers } from '../handlers';
-import { expectStock, goodsOf } from '../mall/goods';
+import { goodsOf } from '../mall/goods';
+import { expectStock } from '../mall/stock';
 import { askedGoodsOrder, placeGoodsOrder } from './goodsOrders';
 import { dueOn, expectStage, payGoodsOrder } from './moves';
 

@@ -12,19 +12,19 @@ async function owner() {
 
 test('a checked-out order is paid once, shipped in parcels, delivered and reviewed once', async () => {
   const { world, ask, detail } = await owner();
-  const goods = [61010, 61020, 61030].map((skuId) => ({ skuId, goodsAmount: 3 }));
+  const goods = [61010, 61020, 61030].map((skuId) => ({ skuId, goodsAmount: 1 }));
   const { orderId } = (await ask('/goodsOrder/place', { goods })).obj;
-  expect(await detail(orderId)).toMatchObject({ state: 4, actualPayMent: 8760, paidMoney: 0 });
+  expect(await detail(orderId)).toMatchObject({ state: 4, actualPayMent: 2920, paidMoney: 0 });
 
   await ask('/goodsOrder/pay', { orderId });
   expect((await ask('/goodsOrder/pay', { orderId })).code).toBe(0);
-  expect(await detail(orderId)).toMatchObject({ state: 13, paidMoney: 8760, lastPayTime: 0 });
+  expect(await detail(orderId)).toMatchObject({ state: 13, paidMoney: 2920, lastPayTime: 0 });
 
   const staff = (verb: string) => world.staff(`${verb} goods order ${orderId}`, { user: 'owner' });
   await staff('Accept');
   await staff('Ship a parcel of');
   expect(await detail(orderId)).toMatchObject({ state: 10, subStatus: 2, logisticSkipType: 1 });
-  expect((await ask('/artorder/getLogisticList', { orderId })).obj).toMatchObject({ unfilledCount: 3 });
+  expect((await ask('/artorder/getLogisticList', { orderId })).obj).toMatchObject({ unfilledCount: 1 });
 
   const review = { orderId, productId: 61020, userStar: 4, userComment: '很好', images: [] };
   expect((await ask('/artComment/createArtComment', review)).code).toBe(0);

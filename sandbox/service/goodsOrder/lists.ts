@@ -85,11 +85,20 @@ export const lists: Handlers = {
   '/artorder/queryUserOrderList': ({ pageNo, pageSize }, call) => {
     const { world } = call;
     const wholeOrders = housesOf(call).map((house) => orderOf(world, house));
+    const rows = [
+      ...wholeOrders.flatMap((order) =>
+        [wholeOrderRow(world, order), ...caseRows(world, order)].map((row) => ({
+          row,
+          at: order.history[0].at,
+        })),
+      ),
+      ...ordersOfKinds(call, 'ruanzhuang', 'yingzhuang', 'tavora').map((order) => ({
+        row: goodsRow(world, order),
+        at: order.createdAt,
+      })),
+    ].sort((one, other) => other.at - one.at);
     return {
-      masterOrderList: unlessEmpty([
-        ...wholeOrders.flatMap((order) => [wholeOrderRow(world, order), ...caseRows(world, order)]),
-        ...ordersOfKinds(call, 'ruanzhuang', 'yingzhuang', 'tavora').map((order) => goodsRow(world, order)),
-      ]),
+      masterOrderList: unlessEmpty(rows.map(({ row }) => row)),
       artOrderList: unlessEmpty(pageOf(artRows(call), pageNo, pageSize).items),
       skuOrderList: unlessEmpty(
         ordersOfKinds(call, 'sku').map((order) => ({

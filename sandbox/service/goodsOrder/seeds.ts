@@ -1,4 +1,6 @@
 import { DAY, daysAgo } from '../dates';
+import { goodsOf as artGoods } from '../mall/goods';
+import { productOf } from '../mall/products';
 import { book } from '../order/ledger';
 import { type CategoryKey, categories } from '../solution/catalogue/categories';
 import { seededSkuOf, skuIdOf } from '../solution/catalogue/skus';
@@ -16,63 +18,50 @@ import {
   shipParcel,
 } from './moves';
 
-const goods = (
-  skuId: number,
-  name: string,
-  picture: string,
-  attributes: string,
-  price: number,
-  more?: Partial<Goods>,
-): Goods => ({
-  skuId,
-  name,
-  image: `picture://${picture}`,
-  attributes,
-  price,
+const hotel = productOf(6201)!;
+const original = artGoods(61290, 1);
+const cityPrint = artGoods(61121, 1);
+const morning = artGoods(630161010, 1);
+const courtyard = artGoods(630161023, 1);
+const lilies = artGoods(630261090, 1);
+const cushions = artGoods(630361080, 2);
+const tapestry = artGoods(630461100, 1);
+const mugs = artGoods(630561120, 2);
+const plate = artGoods(630661210, 1);
+const clock = artGoods(631061160, 1);
+const lamp = { ...artGoods(610461020, 1), customization: '灯座刻字“知远·晚晴”' };
+const plants = artGoods(610561070, 2);
+
+const stay: Goods = {
+  skuId: 6201,
+  name: hotel.name,
+  image: hotel.pictures[0],
+  attributes: '山景大床房',
+  price: hotel.price,
   count: 1,
-  ...more,
-});
-
-const morning = goods(6101, '《晨光》布面油画', 'art-product/frame/6101', '60×80cm/原木框', 1280, {
-  worksId: '6101',
-});
-const courtyard = goods(6102, '《庭院》限量版画', 'art-product/frame/6102/2b2b2e', '50×50cm/黑色铝框', 680, {
-  worksId: '6102',
-});
-const study = goods(6103, '《午后》水彩原作', 'art-product/frame/6103/6b4a32', '40×60cm/胡桃木框', 960, {
-  worksId: '6103',
-});
-const lamp = goods(6104, '手作黄铜落地灯', 'art-product/lamp/6102', '暖光/高1650mm', 899, {
-  productId: '6104',
-  customization: '灯座刻字“知远·晚晴”',
-});
-const plant = goods(6105, '手绘陶盆绿植', 'art-product/pot/6107', '高600mm', 168, {
-  productId: '6105',
-  count: 2,
-});
-const stay = goods(6201, '莫干山设计民宿两晚', 'room/cream-bedroom', '山景大床房', 1688, {
   productId: '6201',
-});
+};
+const kitchen: Goods = {
+  skuId: 6401,
+  name: '厨房焕新套餐',
+  image: 'picture://furniture/kitchen-cream',
+  attributes: '含拆旧与安装',
+  price: 23_800,
+  count: 1,
+};
 
-function fromCatalogue(key: CategoryKey, skuType: number, count = 1): Goods {
-  const sku = seededSkuOf(skuIdOf(categories[key], 2));
-  const attributes = `${sku.size.replaceAll('*', '×')}mm`;
+function fromCatalogue(key: CategoryKey, styleId: number, count = 1): Goods {
+  const sku = seededSkuOf(skuIdOf(categories[key], styleId));
   return {
     skuId: sku.skuId,
     name: sku.name,
     image: skuPicture(sku),
-    attributes,
+    attributes: `${sku.size.replaceAll('*', '×')}mm`,
     price: sku.price,
     count,
-    skuType,
+    skuType: key === 'vanity' ? Kind.hard : Kind.furniture,
   };
 }
-
-const sofa = fromCatalogue('sofa', Kind.furniture);
-const table = fromCatalogue('coffeeTable', Kind.furniture);
-const nightstands = fromCatalogue('nightstand', Kind.furniture, 2);
-const vanity = fromCatalogue('vanity', Kind.hard);
-const kitchen = goods(6401, '厨房焕新套餐', 'furniture/kitchen-cream', '含拆旧与安装', 23_800);
 
 /** What happened to an order after it was placed, a day apart. */
 const steps = {
@@ -86,7 +75,7 @@ const steps = {
   askRefund: (_, order) => Object.assign(order, { stage: 'refunding' }),
   review(_, order, at) {
     for (const line of order.lines) {
-      const images = [line.image, 'picture://room/cream-living', 'picture://room/nordic-bedroom'];
+      const images = [line.image, `picture://art-room/${String(line.skuId).slice(-5, -1)}`];
       line.review = {
         stars: 5,
         text: '实物比图片更有质感，包装很仔细，和家里的风格很搭。',
@@ -112,31 +101,37 @@ type Seed = [
 ];
 
 const seeds: Seed[] = [
-  [20010001, 'yishupin', 0, [morning], [], { points: 2000, remark: '请在周末送货' }],
-  [20010002, 'yishupin', 2, [lamp, plant], ['payPart']],
+  [20010001, 'yishupin', 0, [original], [], { points: 2000, remark: '请在周末送货' }],
+  [20010002, 'yishupin', 2, [lamp, plants], ['payPart']],
   [20010003, 'yishupin', 3, [courtyard], ['pay']],
-  [20010004, 'yishupin', 4, [study], ['pay', 'accept']],
-  [20010005, 'yishupin', 5, [morning, courtyard, lamp, plant], shipped],
-  [20010006, 'yishupin', 6, [lamp], shipped],
-  [20010007, 'yishupin', 12, [morning, study, plant], [...shipped, 'ship', 'deliver']],
+  [20010004, 'yishupin', 4, [cityPrint], ['pay', 'accept']],
+  [20010005, 'yishupin', 4, [morning, cushions, clock, mugs], shipped],
+  [20010006, 'yishupin', 4, [tapestry], shipped],
+  [20010007, 'yishupin', 12, [lilies, plate, plants], [...shipped, 'ship', 'deliver']],
   [20010008, 'yishupin', 20, [courtyard], [...received, 'review']],
-  [20010009, 'yishupin', 33, [study, lamp], [...received, 'review']],
-  [20010010, 'yishupin', 41, [plant], ['cancel']],
-  [20010011, 'tuangou', 0, [courtyard], []],
-  [20010012, 'doz', 7, [plant], ['pay', 'accept'], { voucher: 50 }],
-  [20010013, 'doz', 8, [study], ['pay']],
-  [20010014, 'wenlv', 9, [stay], []],
+  [20010009, 'yishupin', 33, [lilies, lamp], [...received, 'review']],
+  [20010010, 'yishupin', 41, [plants], ['cancel']],
+  [20010011, 'tuangou', 0, [cushions], []],
+  [20010012, 'doz', 7, [plants], ['pay', 'accept'], { voucher: 50 }],
+  [20010013, 'doz', 8, [plate], ['pay']],
+  [20010014, 'wenlv', 1, [stay], []],
   [20010015, 'wenlv', 60, [stay], ['pay', 'ship', 'deliver']],
-  [20020001, 'ruanzhuang', 50, [sofa, table], []],
-  [20020002, 'ruanzhuang', 95, [nightstands], ['pay', 'ship', 'deliver']],
+  [20020001, 'ruanzhuang', 2, [fromCatalogue('sofa', 2), fromCatalogue('coffeeTable', 2)], []],
+  [20020002, 'ruanzhuang', 95, [fromCatalogue('nightstand', 2, 2)], ['pay', 'ship', 'deliver']],
   [20020003, 'yingzhuang', 70, [kitchen], ['pay', 'build']],
-  [20020004, 'yingzhuang', 120, [vanity], ['pay', 'askRefund']],
-  [20020005, 'tavora', 210, [sofa, nightstands], ['pay', 'ship', 'deliver']],
-  [20030001, 'sku', 1, [sofa, vanity], []],
-  [20030002, 'sku', 3, [table], ['pay']],
-  [20030003, 'sku', 6, [nightstands], ['pay', 'ship']],
-  [20030004, 'sku', 25, [vanity], ['pay', 'ship', 'deliver']],
-  [20030005, 'sku', 30, [table], ['cancel']],
+  [20020004, 'yingzhuang', 120, [fromCatalogue('vanity', 4)], ['pay', 'askRefund']],
+  [
+    20020005,
+    'tavora',
+    210,
+    [fromCatalogue('desk', 4), fromCatalogue('armchair', 7, 2)],
+    ['pay', 'ship', 'deliver'],
+  ],
+  [20030001, 'sku', 1, [fromCatalogue('diningTable', 4), fromCatalogue('vanity', 2)], []],
+  [20030002, 'sku', 3, [fromCatalogue('coffeeTable', 4)], ['pay']],
+  [20030003, 'sku', 3, [fromCatalogue('floorLamp', 2, 2)], ['pay', 'ship']],
+  [20030004, 'sku', 25, [fromCatalogue('bookshelf', 3)], ['pay', 'ship', 'deliver']],
+  [20030005, 'sku', 30, [fromCatalogue('sideboard', 8)], ['cancel']],
 ];
 
 /** The owner has an order of every kind and state. */

@@ -2,7 +2,7 @@ import { type Call, number, Refusal } from '../endpoint';
 import { isShared } from '../family/families';
 import { sampleHouseId, sampleOrders } from '../order/whole/samples';
 import { type World, worldPart } from '../World';
-import { planOfType } from './communities';
+import { findPlace, planOfType } from './communities';
 import { layoutText } from './plans';
 
 /** What the client shows as no name: a house that somebody registered without telling who owns it. */
@@ -36,7 +36,9 @@ export const noFlat = {
   handoverDate: '',
 };
 
-export const houses = worldPart<House[]>(({ people: { owner, partner, resident, landlord } }) => [
+type Seed = Omit<House, 'handoverDate'> & Partial<House>;
+
+const seeds = ({ people: { owner, partner, resident, landlord } }: World): Seed[] => [
   {
     customerHouseId: 7001,
     ownerId: owner.id,
@@ -47,7 +49,6 @@ export const houses = worldPart<House[]>(({ people: { owner, partner, resident, 
     unitNo: '1',
     roomNo: '1201',
     houseTypeId: 330101104,
-    handoverDate: '2026-06-30',
     styleIds: [2, 4],
     remainEditCount: 2,
     buildingInfo: '',
@@ -64,9 +65,9 @@ export const houses = worldPart<House[]>(({ people: { owner, partner, resident, 
       type: 2,
       province: '江苏省',
       city: '南京市',
-      community: '梧桐里小区',
+      community: '梧桐里小区国际花园东苑',
       buildNo: '12',
-      unitNo: '',
+      unitNo: '1',
       roomNo: '502',
       area: '128',
     }),
@@ -93,7 +94,6 @@ export const houses = worldPart<House[]>(({ people: { owner, partner, resident, 
     unitNo: '2',
     roomNo: '801',
     houseTypeId: 510101103,
-    handoverDate: '2026-06-30',
     styleIds: [1],
     remainEditCount: 0,
     buildingInfo: '',
@@ -108,7 +108,6 @@ export const houses = worldPart<House[]>(({ people: { owner, partner, resident, 
     unitNo: '1',
     roomNo: '901',
     houseTypeId: 310101105,
-    handoverDate: '2025-05-31',
     styleIds: [3],
     remainEditCount: 1,
     buildingInfo: '',
@@ -123,12 +122,18 @@ export const houses = worldPart<House[]>(({ people: { owner, partner, resident, 
     unitNo: roomNo && '1',
     roomNo,
     houseTypeId: 330101104,
-    handoverDate: '2026-06-30',
     styleIds: [],
     remainEditCount: 2,
     buildingInfo: '',
   })),
-]);
+];
+
+export const houses = worldPart<House[]>((world) =>
+  seeds(world).map((house) => ({
+    ...house,
+    handoverDate: house.handoverDate ?? findPlace(house.zoneId)?.zone.handoverDate ?? '',
+  })),
+);
 
 export const housesOf = ({ world, user }: Pick<Call, 'world' | 'user'>) =>
   houses(world).filter((house) => isShared(world, user, house.ownerId));

@@ -1,6 +1,6 @@
 import { jsonLink, type SampleLinks } from '../sampleLinks';
 
-const community = { zoneId: 3301011, zoneName: '云栖雅苑', buildingId: 330101 };
+const community = { zoneId: 3301011, zoneName: '云栖澜庭(一期)', buildingId: 330101 };
 const city = { cityId: 330100, cityName: '杭州市', provinceId: 330000, provinceName: '浙江省' };
 
 export const links: SampleLinks = [

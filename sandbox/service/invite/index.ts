@@ -1,26 +1,21 @@
 import { feature } from '../feature';
 import { jsonLink, type SampleLinks } from '../sampleLinks';
-import { inviterHandlers } from './inviter';
+import type { World } from '../World';
+import { invitations } from './invitations';
+import { inviterHandlers, rewardRecords } from './inviter';
 import { luckDrawPage } from './luckDrawPage';
 import { newcomerHandlers } from './newcomer';
 
 /** After a failure these pages stay on their loading view, where a tap asks again. */
 const allows = ['never ends loading'];
 
-const links: SampleLinks = [
+const links = (world: World): SampleLinks => [
   { link: 'rn://decoration/InviteRewardPage', allows },
   'rn://decoration/MyInviteRewardPage?initialPage=1',
   { link: 'rn://decoration/MyInviteRewardPage', user: 'resident' },
   jsonLink('decoration/OpenRedPackagePage', { info: { userId: 2103, times: 3 }, phone: '137 **** 9082' }),
   jsonLink('decoration/RewardDetailsPage', {
-    info: {
-      money: 1800,
-      state: 3,
-      receiveTime: '2026-09-06 21:00:00',
-      msg: '好友支付定金奖励，签约后可提取',
-      name: '何嘉树',
-      headImgUrl: 'picture://face/friend2101',
-    },
+    info: rewardRecords(world, invitations(world)[0])[0],
   }),
   'rn://decoration/ActivityRulesPage',
   { link: 'rn://decoration/NewWelfarePage', user: 'new', allows },

@@ -33,7 +33,12 @@ interface Deposit {
 export const invitations = worldPart<Invitation[]>(({ people: { owner, resident, family } }) => {
   const ofOwner = (id: number, nickName: string | undefined, mobile: string, days: number) => ({
     inviter: owner,
-    friend: { id, nickName, mobile, avatar: nickName && `picture://face/friend${id}` },
+    friend: {
+      id,
+      nickName,
+      mobile,
+      avatar: nickName && `picture://face/${id % 2 ? 'man' : 'woman'}-friend${id}`,
+    },
     boundAt: daysAgo(days, 20, 12),
     packets: [],
   });
@@ -50,7 +55,7 @@ export const invitations = worldPart<Invitation[]>(({ people: { owner, resident,
       deposit: { paidAt: daysAgo(70, 11, 30), isCancelled: true },
       packets: packets(69, [1000, 6]),
     },
-    { ...ofOwner(2103, '许清和', '13770619082', 9), deposit: { paidAt: daysAgo(2, 16, 48) } },
+    { ...ofOwner(2103, '欧阳慕容清和', '13770619082', 9), deposit: { paidAt: daysAgo(2, 16, 48) } },
     ofOwner(2104, undefined, '15951883406', 1),
     { inviter: resident, friend: family, boundAt: daysAgo(6, 19, 40), packets: [] },
   ];

@@ -30,7 +30,7 @@ function friendRecord(world: World, invitation: Invitation) {
   };
 }
 
-function rewardRecords(world: World, invitation: Invitation) {
+export function rewardRecords(world: World, invitation: Invitation) {
   const { name, mobileNum, headImgUrl, valid } = friendRecord(world, invitation);
   return invitation.packets.map(({ money, state, at }) => ({
     money,

@@ -18,9 +18,9 @@ export const categories = [
 ].map(({ places, ...category }) => ({ ...category, articles: places.map((place) => articles[place]) }));
 
 const authors = [
-  { penName: '苏禾', introduce: '家居专栏作者', headUrl: 'picture://face/suhe' },
-  { penName: '陆一鸣', introduce: '室内设计师', headUrl: 'picture://face/luyiming' },
-  { penName: '阿栗', introduce: '整理收纳师', headUrl: 'picture://face/ali' },
+  { penName: '苏禾', introduce: '家居专栏作者', headUrl: 'picture://face/woman-suhe' },
+  { penName: '陆一鸣', introduce: '室内设计师', headUrl: 'picture://face/man-luyiming' },
+  { penName: '阿栗', introduce: '整理收纳师', headUrl: 'picture://face/woman-ali' },
 ];
 
 const films: Record<number, string> = {

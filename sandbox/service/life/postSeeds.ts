@@ -47,13 +47,11 @@ export const neighbours: Writer[] = [
 ].map((nickName, index) => ({
   id: 2001 + index,
   nickName,
-  avatar: `picture://face/neighbour${index}`,
+  avatar: `picture://face/${index % 4 === 2 ? 'man' : 'woman'}-neighbour${index}`,
   level: (index % 5) - 1,
 }));
 
 const texts = [
-  '入住第30天。最喜欢傍晚的客厅，阳光刚好落在沙发上，猫比我先占了位置。',
-  '从毛坯到入住98天，和效果图几乎一模一样，爸妈来看了都说省心。',
   '终于有了能两个人一起做饭的厨房，周末包了一顿饺子庆祝。',
   '当初纠结很久的配色，装出来比想象中还耐看。',
   '软装今天全部进场！师傅摆好才走，连包装都带下楼了。',
@@ -63,27 +61,45 @@ const texts = [
   '搬家后第一次请朋友吃饭，八个人坐得下，被追着问是哪家装的。',
   '人在外地，全程看工地直播装完的。推开门那一刻有点想哭。',
   '阳台没有封，种了薄荷和月季，早上在这里喝咖啡。',
-  '住满一年来交作业：没有开裂，没有返工，只是绿植又多了六盆。',
+  '从毛坯到入住98天，和效果图几乎一模一样。',
+  '入住第30天。最喜欢傍晚的客厅，阳光刚好落在沙发上，猫比我先占了位置。',
 ];
-const closings = ['', '附上几张随手拍，没有滤镜。'];
+const closings = ['', '附上几张随手拍，没有滤镜。', '有想问的尽管问，看到都会回。'];
 const styles = ['nordic', 'cream', 'japanese', 'modern', 'retro', 'chinese', 'luxury', 'american'];
 const rooms = ['living', 'dining', 'kitchen', 'bedroom', 'study', 'kids', 'balcony', 'bath'];
-const homes = [['杭州市', '云栖澜庭'], ['南京市', '紫麓山居'], [], ['杭州市', '云栖雅苑']];
+/** Where the neighbours live, if they tell. */
+const homes = [
+  ['南京市', '紫麓山居'],
+  [],
+  ['杭州市', '良渚拾光里'],
+  ['苏州市', '金鸡湖畔雅苑'],
+  [],
+  ['成都市', '锦里芳华'],
+  ['宁波市', '东湖晓筑'],
+];
 const pictureCounts = [3, 4, 1, 6, 2, 5];
 
-const roomsOf = (index: number, count: number) =>
+const roomsOf = (index: number, count: number, style = styles[index % styles.length]) =>
   Array.from(
     { length: count },
-    (_, place) => `picture://room/${styles[index % styles.length]}-${rooms[(index + place) % rooms.length]}`,
+    (_, place) => `picture://room/${style}-${rooms[(index + place) % rooms.length]}-${index + 1}`,
   );
+
+const questions = [
+  ['太好看了，请问墙面是什么颜色？', '就是方案里自带的颜色，没有改过～'],
+  ['好温馨！请问是哪位设计师？', '设计师是门店安排的，特别有耐心。'],
+  ['沙发好坐吗？家里有老人，想找硬一点的。', '偏硬，我爸坐了就不肯换位置。'],
+  ['采光真好，是朝南吗？', '东南，上午最舒服。'],
+];
 
 function talk(index: number, writer: Writer, at: number): PostComment[] {
   const [first, second] = [3, 4].map((step) => neighbours[(index + step) % neighbours.length]);
   const guest = first.id === writer.id ? second : first;
+  const [question, answer] = questions[index % questions.length];
   return [
-    { writer: guest, text: ['太好看了，请问墙面是什么颜色？', '好温馨！这面墙是什么色号呀？'][index % 2] },
-    { writer, repliesTo: guest, text: '就是方案里自带的颜色，没有改过～' },
-    { writer: official, text: '恭喜乔迁！愿新家的每一天都有好心情。' },
+    { writer: guest, text: question },
+    { writer, repliesTo: guest, text: answer },
+    { writer: official, text: '谢谢分享！愿家里的每一天都有好心情。' },
   ]
     .slice(0, 3 - (index % 4))
     .map((comment, place) => ({
@@ -107,18 +123,29 @@ export function seedPosts({ owner, resident }: People): Post[] {
     comments: [],
     ...fields,
   });
-  const writers = [resident, owner, ...neighbours];
-  const ofOwners = Array.from({ length: 24 }, (_, index) => {
-    const writer = writers[index % writers.length];
-    const [cityName, buildingAddress] = homes[(index % writers.length) % homes.length];
-    return post(6001 + index, index + 1, {
-      writer,
-      text: texts[index % texts.length] + closings[Math.floor(index / texts.length)],
-      pictures: roomsOf(index, pictureCounts[index % pictureCounts.length]),
-      cityName,
-      buildingAddress,
-      comments: talk(index, writer, daysAgo(index + 1, 18)),
-    });
+  const ofOwners = [
+    {
+      writer: resident,
+      text: '住满一年来交作业：没有开裂，没有返工，只是绿植又多了六盆。',
+      pictures: roomsOf(0, 3, 'cream'),
+      home: ['上海市', '浦江晴川'],
+    },
+    {
+      writer: owner,
+      text: '效果图出来了，爸妈看了都说省心，就照这个装！',
+      pictures: roomsOf(1, 4, 'nordic'),
+      home: ['杭州市', '云栖澜庭'],
+    },
+    ...Array.from({ length: 22 }, (_, index) => ({
+      writer: neighbours[index % neighbours.length],
+      text: texts[index % texts.length] + closings[index % closings.length],
+      pictures: roomsOf(index + 2, pictureCounts[(index + 2) % pictureCounts.length]),
+      home: homes[index % homes.length],
+    })),
+  ].map(({ home: [cityName, buildingAddress], ...fields }, index) => {
+    const at = daysAgo(index + 1, 9 + ((index * 5 + 9) % 13), (index * 17) % 60);
+    const comments = talk(index, fields.writer, at);
+    return post(6001 + index, index + 1, { ...fields, at, cityName, buildingAddress, comments });
   });
   const ofEditors = [articles[12], articles[5]].map(({ articleId, title, pictures }, index) =>
     post(6801 + index, 4 + index * 9, { articleId, text: title, pictures }),

@@ -1,6 +1,4 @@
-import { goodsOrders } from '../goodsOrder/goodsOrders';
 import { type Painting, paintings } from '../pictures/art/paintings';
-import type { World } from '../World';
 import { combinations, trims, type Variant } from './specs';
 
 export interface ArtworkOffer extends Painting {
@@ -21,7 +19,7 @@ const exceptions: Record<number, Partial<ArtworkOffer>> = {
   6101: { missingVariant: 5 },
   6111: { stock: 0 },
   6114: { isOffSale: true },
-  6115: { isExclusive: true, stock: 1 },
+  6115: { isExclusive: true },
   6118: { missingVariant: 0 },
 };
 
@@ -29,7 +27,8 @@ export const artworks: ArtworkOffer[] = paintings.map((painting, index) => ({
   ...painting,
   price: prices[index % prices.length] + Math.floor(index / prices.length) * 60,
   size: `${painting.width / 10}×${painting.height / 10}cm`,
-  stock: 6 + (index % 5),
+  // A print comes in an edition; everything else exists once.
+  stock: painting.style === '版画' ? 6 + (index % 5) : 1,
   isFreeExchange: index % 6 === 1,
   ...exceptions[painting.id],
 }));
@@ -47,11 +46,3 @@ export const artworkVariants = (work: ArtworkOffer): Variant[] =>
 
 export const madeVariants = (work: ArtworkOffer) =>
   artworkVariants(work).filter((_, index) => index !== work.missingVariant);
-
-/** An order holds its pieces until it is cancelled. */
-export function stockOf(world: World, work: ArtworkOffer): number {
-  const skuIds = artworkVariants(work).map(({ skuId }) => skuId);
-  return goodsOrders(world)
-    .flatMap(({ stage, lines }) => (stage === 'cancelled' ? [] : lines))
-    .reduce((left, { skuId, count }) => left - (skuIds.includes(skuId) ? count : 0), work.stock);
-}

@@ -3,7 +3,8 @@ import type { Goods } from '../goodsOrder/GoodsOrder';
 import { placeGoodsOrder } from '../goodsOrder/goodsOrders';
 import type { Handlers, UndeclaredHandlers } from '../handlers';
 import { worldPart } from '../World';
-import { expectStock, goodsOf } from './goods';
+import { goodsOf } from './goods';
+import { expectStock } from './stock';
 
 const carts = worldPart(() => new Map<number, Goods[]>());
 

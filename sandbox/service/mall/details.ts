@@ -2,10 +2,11 @@ import { Refusal } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { pageOf } from '../page';
 import { type World, worldPart } from '../World';
-import { artworkOf, artworks, artworkVariants, madeVariants, stockOf } from './artworks';
+import { artworkOf, artworks, artworkVariants, madeVariants } from './artworks';
 import { artistInfo, artworkRow, hasStyle, styleTypes } from './browse';
 import { canCarry, customVariants, priceAt, productOf, products } from './products';
 import { specOf, trims } from './specs';
+import { stockOf } from './stock';
 
 const visits = worldPart(() => new Map<number, number>());
 

@@ -1,7 +1,6 @@
 import { number, Refusal, text } from '../endpoint';
 import type { Goods } from '../goodsOrder/GoodsOrder';
-import type { World } from '../World';
-import { artworkOf, madeVariants, stockOf } from './artworks';
+import { artworkOf, madeVariants } from './artworks';
 import { canCarry, customVariants, productOf } from './products';
 import type { Variant } from './specs';
 
@@ -26,13 +25,4 @@ export function goodsOf(skuId: unknown, amount: unknown): Goods {
     count,
     ...(product ? { productId } : { worksId }),
   };
-}
-
-/** The variants of an original share its stock; products are made to order. */
-export function expectStock(world: World, goods: Goods[]): void {
-  for (const { worksId } of goods) {
-    const work = artworkOf(worksId);
-    const wanted = goods.reduce((sum, line) => sum + (line.worksId === worksId ? line.count : 0), 0);
-    if (work && wanted > stockOf(world, work)) throw new Refusal(`《${work.name}》库存不足`);
-  }
 }

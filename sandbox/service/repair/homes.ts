@@ -20,7 +20,11 @@ const home = (orderId: number, city: string, buildingName: string, room: string)
 /** The resident's homes from before orders were kept here; only after-sales still knows them. */
 const earlierHomes = [
   { ...home(10002316, '上海市', '桂语里', '3-2-602'), fundProcessComplete: true, afterExpiryDate: true },
-  { ...home(10004752, '苏州市', '湖畔名邸', '9-1-1103'), fundProcessComplete: false, afterExpiryDate: false },
+  {
+    ...home(10004752, '苏州市', '湖畔名邸国际公寓南区', '9-1-1103'),
+    fundProcessComplete: false,
+    afterExpiryDate: false,
+  },
 ];
 
 /** The homes for which a person can ask for a repair. */

@@ -52,9 +52,9 @@ export const memberships = worldPart(({ people: { owner } }) => [
       bundle(
         2,
         '入伙礼包',
-        'furniture/lamp-cream',
+        'furniture/tableLamp-cream',
         '开通后7天内寄出',
-        goods('lamp-cream', '床头阅读灯', 199, 'SF1386620917'),
+        goods('tableLamp-cream', '床头阅读灯', 199, 'SF1386620917'),
         goods('plant', '桌面绿植', 59, 'SF1386620917'),
       ),
       bundle(

@@ -11,7 +11,15 @@ export interface Privilege extends RightsItem {
 /** Id, name, the character on its medal, second line, what it gives, and optionally lowest grade and quota. */
 type Row = [number, string, string, string, string, gradeId?: number, quota?: string];
 
-const scenes = ['nordic-living', 'cream-bedroom', 'japanese-dining', 'modern-study', 'luxury-living'];
+/** What the privileges with a large card show. */
+const scenes: Record<number, string> = {
+  8: 'site/contract',
+  9: 'site/paid',
+  20: 'event/ceremony-1',
+  21: 'painting/6103',
+  22: 'art-room/6101',
+  23: 'event/portrait-1',
+};
 
 const classified = (classifyId: number, consumeDesc: string, rows: Row[]): Privilege[] =>
   rows.map(([itemId, name, sign, subtitle, itemContent, gradeId = 1, itemRewardQuota]) => ({
@@ -26,7 +34,7 @@ const classified = (classifyId: number, consumeDesc: string, rows: Row[]): Privi
     consumeDesc,
     itemRewardQuota,
     url: `picture://rights/medal/${sign}`,
-    urlNew: `picture://room/${scenes[itemId % scenes.length]}`,
+    urlNew: scenes[itemId] && `picture://${scenes[itemId]}`,
   }));
 
 export const privileges = [
@@ -41,7 +49,7 @@ export const privileges = [
     [17, '定金可退', '退', '', '签约前随时可以全额退还定金。', 0],
   ]),
   ...classified(Classify.REDUCTION, '交齐全款后自动生效，返现汇入您绑定的银行卡。', [
-    [8, 'Kelvra贷', '贷', '贷款利息立减', '使用Kelvra贷支付装修款，按会员等级补贴利息。', 2],
+    [8, 'Solvi贷', '贷', '贷款利息立减', '使用Solvi贷支付装修款，按会员等级补贴利息。', 2],
     [9, '现金付', '现', '全款立减返现', '以自有资金交齐全款，按会员等级返还部分款项。', 3],
   ]),
   ...classified(Classify.GIFTS, '达到等级后由管家联系您安排。', [

@@ -113,6 +113,19 @@ export function goodsOf(world: World, design: Design, changes: readonly Change[]
   return design.items.flatMap(lines);
 }
 
+/** The furniture among these, piece by piece: a cabinet is one, however many parts it has. */
+export function piecesOf(goods: readonly Goods[]): Goods[][] {
+  const pieces = new Map<Item, Goods[]>();
+  for (const line of goods) {
+    const { owner } = askedItem(line.item.itemId);
+    if (isSoft(line.item)) pieces.set(owner, [...(pieces.get(owner) ?? []), line]);
+  }
+  return [...pieces.values()];
+}
+
+export const pieceCount = (goods: readonly Goods[]): number =>
+  piecesOf(goods).reduce((count, parts) => count + (parts.length > 1 ? 1 : parts[0].item.quantity), 0);
+
 /** Refuses a selection that cannot be delivered. */
 export function checkDeliverable(world: World, { rooms, changes }: Selection) {
   for (const design of designsOf(rooms)) {

@@ -3,19 +3,17 @@ import type { Handlers } from '../handlers';
 import { NO_NAME } from '../house/houses';
 import { askedOrder, houseOf } from '../order/orders';
 import { Kind } from './designs/items';
-import { askedDesign, askedSolution, findSolution, solutionInStyle } from './designs/solutions';
+import { askedDesign, askedSolution, findSolution } from './designs/solutions';
 import { giftList } from './gifts';
 import { idsOf } from './requests';
 import { upgradeCoupons } from './upgradeRights';
 import { offeredVersion } from './Version';
-import { askedVersion, newestOf, optionalOrder, orderedVersion } from './versions';
+import { askedVersion, demoSolution, newestOf, optionalOrder, orderedVersion } from './versions';
 import { solutionView, stageView } from './views/detail';
 import { offlineView } from './views/documents';
 import { guideView } from './views/guide';
 import { serviceItemList, spacesOf, spaceView } from './views/spaces';
 
-/** What the virtual experience shows. */
-const demoSolution = solutionInStyle('classic', 2);
 const online = { offlineImgs: undefined, offlineDetailListUrls: undefined, designPreviewUrl: undefined };
 /** `solutionTypeFlag`: what the notice above another version leads to. */
 const Other = { none: 0, ordered: 1, newer: 2 };

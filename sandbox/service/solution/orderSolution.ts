@@ -13,8 +13,9 @@ import { checkRooms, keepVersion, nextVersion, planOfOrder } from './versions';
 
 export const PROTECTED_DAYS = 7;
 
-/** Until then the ordered price holds even if the order is not paid. */
-export const priceProtectionEnd = ({ orderedAt }: OrderedSolution) => orderedAt + PROTECTED_DAYS * DAY;
+/** The ordered price holds to the end of the last day even if the order is not paid. */
+export const priceProtectionEnd = ({ orderedAt }: OrderedSolution) =>
+  new Date(orderedAt + PROTECTED_DAYS * DAY).setHours(23, 59, 59, 999);
 
 export function checkOrderable(world: World, order: Order, selection: Selection) {
   if (order.stage === 'cancelled') throw new Refusal('订单已取消');

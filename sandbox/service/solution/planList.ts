@@ -13,6 +13,8 @@ import { designedFor, priceProtectionEnd } from './orderSolution';
 import { offeredVersion, type Version } from './Version';
 import {
   askedVersion,
+  DEMO_ORDER,
+  demoSolution,
   optionalOrder,
   orderedVersion,
   planOfOrder,
@@ -103,10 +105,15 @@ function versionEntry(world: World, order: Order, version: Version): PlanEntry {
   };
 }
 
-function planList(world: World, order: Order | undefined, apartmentId: unknown, isNeighbourMode: boolean) {
+interface ListedPlans {
+  order: Order | undefined;
+  offers: Solution[];
+  isNeighbourMode: boolean;
+}
+
+function planList(world: World, { order, offers, isNeighbourMode }: ListedPlans) {
   const own = order && hasDesigns(order) ? designedFor(world, order) : [];
-  const plan = order ? planOfOrder(world, order) : planOfHouseType(number(apartmentId));
-  const others = solutionsOfPlan(plan).filter((solution) => !own.includes(solution));
+  const others = offers.filter((solution) => !own.includes(solution));
   const entries =
     isNeighbourMode || !order
       ? others.map((solution) => offerEntry(world, order, solution, false))
@@ -136,8 +143,12 @@ function planList(world: World, order: Order | undefined, apartmentId: unknown, 
 }
 
 export const planListHandlers: Handlers = {
-  '/solutionVersion/querySolutionList': ({ orderNum, apartmentId, queryType }, call) =>
-    planList(call.world, optionalOrder(call, orderNum), apartmentId, number(queryType) === NEIGHBOURS),
+  '/solutionVersion/querySolutionList': ({ orderNum, apartmentId, queryType }, call) => {
+    const order = optionalOrder(call, orderNum);
+    const plan = order ? planOfOrder(call.world, order) : planOfHouseType(number(apartmentId));
+    const offers = number(orderNum) === DEMO_ORDER ? [demoSolution] : solutionsOfPlan(plan);
+    return planList(call.world, { order, offers, isNeighbourMode: number(queryType) === NEIGHBOURS });
+  },
 
   // The request names no order, so an offer counts as opened in all of the customer's orders.
   '/productprogram/openSolution': ({ solutionId, solutionVersionId }, call) => {

@@ -3,13 +3,16 @@ import { askedOrder, houseOf, type Order } from '../order/orders';
 import type { World } from '../World';
 import { checkedChanges, type Selection } from './changes';
 import { planOfHouse } from './designs/rooms';
-import { askedDesign, askedSolution } from './designs/solutions';
+import { askedDesign, askedSolution, solutionInStyle } from './designs/solutions';
 import { priceOf } from './prices';
 import { versions } from './seeds';
 import { defaultHeatedRooms, offeredVersion, type Version, versionIdOf } from './Version';
 
 /** The order of the virtual experience. It is nobody's, so nothing is kept for it. */
-const DEMO_ORDER = 10041520;
+export const DEMO_ORDER = 10041520;
+
+/** What it shows, whichever solution a request names. */
+export const demoSolution = solutionInStyle('classic', 2);
 
 /** The order that a request names, if it names a real one. */
 export const optionalOrder = (call: Call, orderId: unknown) =>

@@ -1,6 +1,5 @@
 import { daysAgo, dayText } from '../dates';
 import { cases, type DesignCase, roomPicture, shownUsages } from '../designCase/cases';
-import { designers } from '../designCase/designers';
 import { roomIdea } from '../designCase/detail';
 
 import { type Call, number, Refusal } from '../endpoint';
@@ -24,12 +23,10 @@ const votersOf = (world: World, { dnaId }: DesignCase) => campaign(world).voters
 /** Other people's votes; the sixth design has none yet. */
 const earlierVotes = ({ dnaId }: DesignCase) => (Math.abs(dnaId - 8006) * dnaId * 47) % 1009;
 
-const authorOf = ({ dnaId }: DesignCase) => designers[dnaId % designers.length].name;
-
 const entryOf = ({ world, visitor }: Call, design: DesignCase) => ({
   id: design.dnaId,
   title: design.title,
-  authorName: authorOf(design),
+  authorName: design.designer.name,
   pictureUrl: design.pictures[0],
   pollNum: earlierVotes(design) + votersOf(world, design).size,
   hasVote: visitor !== undefined && votersOf(world, design).has(visitor.id),
@@ -50,7 +47,7 @@ function askedDesign(dnaId: unknown): DesignCase {
 
 const description = (design: DesignCase) =>
   [
-    `<p><b>${design.title}</b></p><p>设计师：${authorOf(design)}</p><p>${design.summary}</p>`,
+    `<p><b>${design.title}</b></p><p>设计师：${design.designer.name}</p><p>${design.summary}</p>`,
     ...shownUsages
       .slice(1, 4)
       .map(

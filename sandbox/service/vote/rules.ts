@@ -5,12 +5,12 @@ export const rules = {
 };
 
 export const winners = [
-  { awards: '一等奖 扫地机器人', list: [{ mobile: '139****2716', name: '陈**', houseName: '云栖雅苑' }] },
+  { awards: '一等奖 扫地机器人', list: [{ mobile: '139****2716', name: '陈**', houseName: '云栖澜庭' }] },
   {
     awards: '二等奖 全棉四件套',
     list: [
-      { mobile: '137****0582', name: '赵**', houseName: '云栖雅苑' },
-      { mobile: '186****9341', name: '孙**', houseName: '紫麓府' },
+      { mobile: '137****0582', name: '赵**', houseName: '云栖澜庭' },
+      { mobile: '186****9341', name: '孙**', houseName: '紫麓山居' },
     ],
   },
 ];

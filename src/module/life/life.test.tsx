@@ -50,7 +50,7 @@ test('a refused delete brings the post back', async () => {
   await shows('确定删除吗？');
   await press('删除');
   await shows('暂不能删除');
-  await expect.element(page.getByText(/从毛坯到入住98天/).first()).toBeInTheDocument();
+  await expect.element(page.getByText(/效果图出来了/).first()).toBeInTheDocument();
 });
 
 test("a praise marks the owner's post, not the editors' entry with the same id", async () => {

@@ -16,7 +16,7 @@ const extraFurniture = [
     count: 1,
     price: 899,
   },
-  { name: '床头阅读灯', picture: 'lamp-cream', size: '高420mm', color: '奶油白', count: 2, price: 199 },
+  { name: '床头阅读灯', picture: 'tableLamp-cream', size: '高420mm', color: '奶油白', count: 2, price: 199 },
 ];
 
 /** A negative count takes the item out of the order. */

@@ -55,25 +55,37 @@ export const sampleOrders = (): Sample[] => [
 
 export const sampleHouseId = (orderId: number) => orderId - 10_015_000 + 7100;
 
-const road: Stage[] = [
-  'created',
-  'interested',
-  'deposited',
-  'designing',
-  'designed',
-  'unsigned',
-  'signing',
-  'signed',
-  'scheduled',
-  'building',
-  'furnishing',
-  'checking',
-  'finished',
+/** Every stage with the days that an order usually spends in it. */
+const road: [Stage, number][] = [
+  ['created', 2],
+  ['interested', 3],
+  ['deposited', 1],
+  ['designing', 14],
+  ['designed', 6],
+  ['unsigned', 2],
+  ['signing', 1],
+  ['signed', 5],
+  ['scheduled', 12],
+  ['building', 78],
+  ['furnishing', 9],
+  ['checking', 4],
+  ['finished', 0],
 ];
 
 /** The stages that led to this one, with the days ago when each was reached. */
 export function roadTo(stage: Stage): [Stage, number][] {
-  const passed: Stage[] =
-    stage === 'cancelled' ? ['created', 'deposited', stage] : road.slice(0, road.indexOf(stage) + 1);
-  return passed.map((step, index) => [step, 2 + 9 * (passed.length - 1 - index)]);
+  const passed =
+    stage === 'cancelled'
+      ? road.filter(([step]) => step === 'created' || step === 'deposited')
+      : road.slice(
+          0,
+          road.findIndex(([step]) => step === stage),
+        );
+  return [
+    ...passed.map(([step], index): [Stage, number] => [
+      step,
+      passed.slice(index).reduce((days, [, length]) => days + length, 2),
+    ]),
+    [stage, 2],
+  ];
 }

@@ -101,3 +101,13 @@ test.for([
   await steps[second]();
   expect(await state()).toBe(5);
 });
+
+test('every page counts the same furniture of an order', async () => {
+  const { ask } = await testWorld().signIn('resident');
+  const orderId = 10009871;
+  const site = (await ask('/delivery/getHardDetail', { orderId })).obj.solfSimpleInfo;
+  const products = (await ask('/programOrder/queryProductListByOrderId', { orderNum: orderId })).obj;
+  const [all] = products.orderSoftDetailResultDto.frontDeliverStatusList;
+  const { furnitureTotalNum } = (await ask('/programOrder/querySolutionOrderInfo', { orderId })).obj;
+  expect([site.sum, furnitureTotalNum]).toEqual([all.count, all.count]);
+});

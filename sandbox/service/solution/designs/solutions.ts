@@ -43,7 +43,7 @@ const names = [
   '云山雅集',
   '米兰夜色',
   '橡溪庄园',
-  '旧日唱片',
+  '旧日唱片与午后三点的阳光',
 ];
 
 const defaultCost = ({ skuId, quantity, role, parts }: Item): number =>

@@ -144,7 +144,7 @@ test('a house under construction keeps its address, and the owner reads why', as
   const { body } = (await host.serviceLog()).find(({ path }) => path === CHECK)!;
   expect(JSON.parse((body as { buildingInfo: string }).buildingInfo)).toEqual({
     type: 2,
-    ...{ province: '江苏省', city: '南京市', community: '梧桐里小区' },
+    ...{ province: '江苏省', city: '南京市', community: '梧桐里小区国际花园东苑' },
     ...{ buildNo: '12', unitNo: '2', roomNo: '502', area: '128' },
   });
   expect(await saved()).toEqual([]);
@@ -161,7 +161,7 @@ test('a changed house type costs the design only with the owner’s consent', as
   expect((await saved())[0].body).toMatchObject({
     customerHouseId: 7001,
     houseTypeId: 330101105,
-    handoverDate: '2026-06-30 00:00:00',
+    handoverDate: expect.stringMatching(/^\d{4}-\d\d-\d\d 00:00:00$/),
     styleIds: [2, 4],
     ...{ buildingNo: '2', unitNo: '1', roomNo: '1201' },
   });

@@ -10,7 +10,7 @@ import { publishReview } from './publishReview';
 import { changeForm } from './reviewForm';
 
 const CREATE = '/artComment/createArtComment';
-const review = { orderId: 20010007, productId: 6101, userStar: 5, userComment: '好', toShareOrderTag: false };
+const review = { orderId: 20010007, productId: 630261090, userStar: 5, userComment: '好', toShareOrderTag: false };
 const picture = { uri: 'data:image/png;base64,iVBORw0KGgo=' };
 
 test.each([{ text: '' }, { pictures: [] }])('the change %j clears the show-my-home option', (change) => {
@@ -43,7 +43,7 @@ test('a failed review can be sent again, and then reports through the review lis
   const listener = events.addListener('refreshOrderDetail', onRefresh);
   const params = {
     orderId: 20010007,
-    data: [{ fidProduct: 6101 }],
+    data: [{ fidProduct: 630261090 }],
     fromName: 'OrderDetail-Evaluation',
     callBack,
   };
@@ -55,7 +55,7 @@ test('a failed review can be sent again, and then reports through the review lis
   await shows('发表失败');
   await publish();
   await eventually(() => expect(routes().map(({ routeName }) => routeName)).toEqual(['EvaluationSuccess']));
-  expect(callBack).toHaveBeenCalledExactlyOnceWith(6101);
+  expect(callBack).toHaveBeenCalledExactlyOnceWith(630261090);
   expect(onRefresh).toHaveBeenCalledOnce();
   listener.remove();
 });
