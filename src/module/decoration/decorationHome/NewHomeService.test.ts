@@ -138,7 +138,9 @@ test.for([
     if (frame) await phone.answers({ path: FRAME, answer: frame, times: 10 });
     const { home: next } = testHome();
     NewHomeService.loadHomeData(next);
-    await eventually(() => expect(next.state.houseInfo).toMatchObject({ buildingName: '梧桐里小区国际花园东苑' }));
+    await eventually(() =>
+      expect(next.state.houseInfo).toMatchObject({ buildingName: '梧桐里小区国际花园东苑' }),
+    );
     expect(next.state.focusNodeId).toBe(focusNodeId);
   },
 );

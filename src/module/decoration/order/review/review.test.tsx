@@ -10,7 +10,13 @@ import { publishReview } from './publishReview';
 import { changeForm } from './reviewForm';
 
 const CREATE = '/artComment/createArtComment';
-const review = { orderId: 20010007, productId: 630261090, userStar: 5, userComment: '好', toShareOrderTag: false };
+const review = {
+  orderId: 20010007,
+  productId: 630261090,
+  userStar: 5,
+  userComment: '好',
+  toShareOrderTag: false,
+};
 const picture = { uri: 'data:image/png;base64,iVBORw0KGgo=' };
 
 test.each([{ text: '' }, { pictures: [] }])('the change %j clears the show-my-home option', (change) => {
