@@ -65,7 +65,12 @@ export function links(world: World): SampleLinks {
     jsonLink('decoration/AddBagPage', { dataList: addBagsOf(world, orders(world)[0]) }),
     'rn://decoration/ChooseSuccess?orderId=10013633',
     jsonLink('decoration/MyDnaCasePage', { caseModel: orderedCase(world, orders(world)[0]) }),
-    { link: 'rn://decoration/DNADesignDemandStepOnePage?orderId=10013902', user: 'partner' },
+    {
+      link: 'rn://decoration/DNADesignDemandStepOnePage?orderId=10013902',
+      user: 'partner',
+      // Each load draws other styles.
+      allows: ['recovers by half'],
+    },
     'rn://decoration/DNADesignPreviewPage?orderId=10013633',
     // The steps show what the list started. Opened on their own they have only their frame.
     'rn://decoration/SpaceCollocationPage',

@@ -31,6 +31,7 @@ export interface WelfareListState {
 
 export interface MyWelfareState {
   showLoading: boolean;
+  hasFailed?: boolean;
   isOldUser: boolean;
   gotoWelfareList: boolean;
 }
@@ -204,6 +205,7 @@ export class InviteAction {
     const status = await ask(InviteService.queryCurrentUserIsOldOrNew, null).catch(() => undefined);
     page.setState({
       showLoading: false,
+      hasFailed: !status,
       isOldUser: Boolean(status?.old),
       gotoWelfareList: Boolean(status?.binding) && (status?.residueNum ?? 0) < ALL_DRAWS,
     });

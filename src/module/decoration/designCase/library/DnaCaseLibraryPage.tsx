@@ -19,7 +19,7 @@ interface Params {
 
 const spaceForBar = <View style={{ height: Dimens.p120 }} />;
 
-function FilteredCases({ info, orderId }: Params & { info: FilterInfo }) {
+function FilteredCases({ info, orderId, onRetry }: Params & { info: FilterInfo; onRetry(): void }) {
   const [choice, setChoice] = useState<FilterChoice>({});
   const [modalKey, setModalKey] = useState<FilterGroup>();
   const { filterHeight, handleFilterHeight, scrollProps } = useCollapsingBar();
@@ -35,6 +35,7 @@ function FilteredCases({ info, orderId }: Params & { info: FilterInfo }) {
       <DnaCaseList
         query={filterValues(info, choice)}
         orderId={orderId}
+        onRetry={onRetry}
         ListHeaderComponent={spaceForBar}
         {...scrollProps}
       />
@@ -61,7 +62,9 @@ export default function DnaCaseLibraryPage(props: ScreenProps<Params>) {
   return (
     <View style={PreStyles.container}>
       <Title title="设计案例" {...props} />
-      <LoadView {...filters}>{(info) => <FilteredCases info={info} orderId={orderId} />}</LoadView>
+      <LoadView {...filters}>
+        {(info) => <FilteredCases info={info} orderId={orderId} onRetry={filters.refresh} />}
+      </LoadView>
     </View>
   );
 }

@@ -20,10 +20,12 @@ interface DnaCaseListProps extends ScrollProps {
   query: BoardQuery;
   orderId?: Id;
   storeId?: Id;
+  /** Asks again for what the page itself lacks. */
+  onRetry?(): void;
 }
 
 /** The paged cases of the library and of a store. Another query starts the list over. */
-export function DnaCaseList({ query, orderId, storeId, ...scroll }: DnaCaseListProps) {
+export function DnaCaseList({ query, orderId, storeId, onRetry, ...scroll }: DnaCaseListProps) {
   const { tenantId } = query;
   const scope = usePageScope();
   const list = usePagedList(
@@ -49,6 +51,10 @@ export function DnaCaseList({ query, orderId, storeId, ...scroll }: DnaCaseListP
     [collect, orderId, storeId, tenantId],
   );
 
+  const retry = () => {
+    onRetry?.();
+    void list.retry();
+  };
   return (
     <RefreshListView
       {...listProps(list)}
@@ -59,7 +65,7 @@ export function DnaCaseList({ query, orderId, storeId, ...scroll }: DnaCaseListP
       renderItem={renderItem}
       ListEmptyComponent={
         <View style={{ height: Dimens.p900 }}>
-          <PageContainer indicator={list} onIndicatorPress={list.retry} />
+          <PageContainer indicator={list} onIndicatorPress={retry} />
         </View>
       }
     />

@@ -22,7 +22,8 @@ interface Params {
 /** A store with its own design cases. */
 export default function StoreDetailPage(props: ScreenProps<Params>) {
   const { storeId, tenantId } = AppUtils.getParams<Params>({ props });
-  const { data: storeInfo = {} } = useLoad(() => DnaCaseLibraryAction.getStoreDetail(storeId), [storeId]);
+  const store = useLoad(() => DnaCaseLibraryAction.getStoreDetail(storeId), [storeId]);
+  const { data: storeInfo = {} } = store;
   const [imageIndex, setImageIndex] = useState<number>();
   const { storeName, storeAddress, mobile } = storeInfo;
   const pictures = listOf(storeInfo.storeImageList).map(({ fileUrl }) => fileUrl);
@@ -65,6 +66,7 @@ export default function StoreDetailPage(props: ScreenProps<Params>) {
       <DnaCaseList
         query={{ ...filterValues({}, {}), tenantId }}
         storeId={storeId}
+        onRetry={store.retry}
         ListHeaderComponent={header}
       />
       <PictureModal

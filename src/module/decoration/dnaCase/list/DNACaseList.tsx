@@ -36,6 +36,7 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
     page.state;
 
   const loadData = async () => {
+    if (!page.state.houseInfoObj) HouseTypeInfoAction.queryHouseInfoById(page, params.customerHouseId ?? '');
     await getUserSpecificProgram(
       page,
       params.buildingId ?? undefined,
@@ -50,7 +51,6 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
   useMount(() => {
     CaseStepAction.initParams(page.run, params);
     loadData();
-    HouseTypeInfoAction.queryHouseInfoById(page, params.customerHouseId ?? '');
   });
   // The detail page has no button to take its scheme, so the list offers it on return.
   useFocus(page, () => opened.current && page.setState({ offered: opened.current }));

@@ -19,8 +19,13 @@ class MyWelfarePage extends BasePage<MyWelfareParams, MyWelfareState> {
 
   componentDidMount() {
     this.props.navigation.setParams({ backPressed: this.backPressed });
-    InviteAction.queryIsNew(this);
+    void this.load();
   }
+
+  private load = (): Promise<void> => {
+    this.setState({ showLoading: true, hasFailed: false });
+    return InviteAction.queryIsNew(this);
+  };
 
   private backPressed = () =>
     this.scope.leave(() => leavePage(this.props.navigation, { tabBar: 'ios' }, this.props.screenProps));
@@ -29,10 +34,15 @@ class MyWelfarePage extends BasePage<MyWelfareParams, MyWelfareState> {
     this.props.navigation.navigate('InviteRewardPage', { fromName: 'MyWelfareHomePagePage' });
 
   render() {
-    const { showLoading, isOldUser, gotoWelfareList } = this.state;
+    const { showLoading, hasFailed, isOldUser, gotoWelfareList } = this.state;
+    const shown = hasFailed ? 'business_error' : 'success';
     const NewUserView = gotoWelfareList ? WelfareListPage : NewWelfarePage;
     return (
-      <PageContainer indicator={showLoading ? 'loading' : 'success'} style={PreStyles.container}>
+      <PageContainer
+        indicator={showLoading ? 'loading' : shown}
+        onIndicatorPress={this.load}
+        style={PreStyles.container}
+      >
         {isOldUser ? (
           <OldUserWelfareView onBack={this.backPressed} onInvite={this.invite} />
         ) : (

@@ -29,7 +29,11 @@ export interface LogisticsInfoParams extends ShownProduct {
 
 export default function LogisticsInfo({ navigation }: ScreenProps<LogisticsInfoParams>) {
   const { orderId, skuId, superKey, productStatusStr, ...product } = navigation.state.params ?? {};
-  const { status, data: track } = useLoad(
+  const {
+    status,
+    data: track,
+    retry,
+  } = useLoad(
     () => ask(queryProductLogistics, { orderNum: orderId, superKey, skuId }, { mayBeEmpty: true }),
     [],
     { failure: () => ({ status: 'business_error' }) },
@@ -40,7 +44,7 @@ export default function LogisticsInfo({ navigation }: ScreenProps<LogisticsInfoP
   return (
     <View style={looks.page}>
       <DeliveryBar navigation={navigation} title="物流信息" />
-      <PageContainer indicator={status}>
+      <PageContainer indicator={status} onIndicatorPress={retry}>
         <ScrollView style={looks.page}>
           <DeliveryProduct {...product}>
             <Text style={[looks.text, styles.status]}>{productStatusStr}</Text>

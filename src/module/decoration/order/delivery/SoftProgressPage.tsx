@@ -32,7 +32,11 @@ async function loadGroups(orderNum: Id) {
 
 export default function SoftProgressPage({ navigation, screenProps }: ScreenProps<SoftProgressParams>) {
   const orderId = navigation.state.params?.orderId ?? (screenProps?.orderId as Id);
-  const { status, data: groups = [] } = useLoad(() => loadGroups(orderId), [orderId], {
+  const {
+    status,
+    data: groups = [],
+    retry,
+  } = useLoad(() => loadGroups(orderId), [orderId], {
     isEmpty: (loaded) => !loaded.length,
     failure: () => ({ status: 'business_error' }),
   });
@@ -52,7 +56,7 @@ export default function SoftProgressPage({ navigation, screenProps }: ScreenProp
         navigation={navigation}
         titleView={<View style={styles.groups}>{groups.map(groupLabel)}</View>}
       />
-      <PageContainer indicator={status}>
+      <PageContainer indicator={status} onIndicatorPress={retry}>
         <DeliveryTabBar
           tabs={tabs}
           activeTab={chosen.tab}

@@ -50,7 +50,7 @@ export default function DesignDemandToolPage(props: ScreenProps<StaffContext>) {
   const { navigation } = props;
   const [{ userId, createUserId, source }] = useState(() => AppUtils.getParams<StaffContext>({ props }));
   const mayUse = isAdmitted(createUserId);
-  const { status, data } = useLoad(
+  const { status, data, retry } = useLoad(
     async () =>
       mayUse
         ? DesignDemandV2Action.queryDemandListByUserId({ userId })
@@ -76,7 +76,7 @@ export default function DesignDemandToolPage(props: ScreenProps<StaffContext>) {
   return (
     <View style={looks.page}>
       <NavigationBar title="选择房产" onLeftClick={back} />
-      <PageContainer indicator={status}>
+      <PageContainer indicator={status} onIndicatorPress={retry}>
         <ScrollView style={styles.list}>
           <View style={styles.block}>
             <Text style={[looks.heading, styles.title]}>{mayUse ? '选择房产' : '提示'}</Text>
