@@ -141,3 +141,31 @@ test('the feed still follows the wheel after a page above it has closed', async 
     })
     .toBeLessThan(y - 50);
 });
+
+test("the mouse turns the host's pictures, and an iPhone's swipe closes pages of the host and of bundles", async ({
+  phone,
+  page,
+}) => {
+  await phone.start({ os: 'ios', open: unknownPage });
+  const app = phone.bundle('decoration');
+  await app.see('检查更新');
+  const { x, y } = (await page.locator('.screen').boundingBox())!;
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(x + from, y + 400);
+    await page.mouse.down();
+    await page.mouse.move(x + to, y + 400, { steps: 10 });
+    await page.mouse.up();
+  };
+  await page.evaluate(() => {
+    const pictures = ['living', 'bedroom'].map((room) => window.host.service.picture(`room/nordic-${room}`));
+    window.host.screen.openPage?.({ kind: 'pictures', pictures, index: 0 });
+  });
+  await phone.host.see('1/2');
+  await expect.poll(() => drag(300, 60).then(() => page.locator('.count').innerText())).toBe('2/2');
+  await phone.back();
+
+  await page.evaluate(() => window.host.screen.openPage?.({ kind: 'setting' }));
+  await phone.host.see('当前版本');
+  await expect.poll(() => drag(10, 300).then(() => page.getByText('当前版本').count())).toBe(0);
+  await expect.poll(() => drag(10, 300).then(() => app.locator('.root').count())).toBe(0);
+});

@@ -1,4 +1,5 @@
 import type { AlbumPicture, BundleName } from '@kelvra/platform';
+import { dragWithMouse } from '../../../packages/platform/web/dragWithMouse';
 import type { Host } from '../Host';
 import { keepHome } from '../modules/homeData';
 import type { HostPage, LaunchProps, Notice, Screen } from '../Phone';
@@ -8,6 +9,7 @@ import { PageStack, type StackedPage } from './PageStack';
 import { viewOf } from './pages';
 import { albumPage } from './pages/albumPage';
 import type { PageView } from './pages/PageView';
+import { swipeBack } from './swipeBack';
 import { tabBar } from './tabBar';
 
 /** The phone's screen, with the pages of the bundles and the host's own. */
@@ -216,6 +218,8 @@ export class PhoneScreen implements Screen {
       element.append(h('header', {}, back, h('h1', {}, view.title)));
     }
     element.append(view.content);
+    if (view.content.matches('.body')) dragWithMouse(view.content, false);
+    if (!this.host.isAndroid) swipeBack(element, close);
     const remove = () => {
       element.remove();
       view.onClose?.();

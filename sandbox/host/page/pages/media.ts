@@ -1,3 +1,4 @@
+import { dragWithMouse } from '../../../../packages/platform/web/dragWithMouse';
 import type { Host } from '../../Host';
 import type { HostPage } from '../../Phone';
 import { h } from '../h';
@@ -12,6 +13,7 @@ export function picturesPage({ pictures, index }: Of<'pictures'>, host: Host, cl
     { className: 'strip', onclick: close },
     ...pictures.map((src) => h('img', { src, alt: '' })),
   );
+  dragWithMouse(strip, true);
   const place = () => Math.round(strip.scrollLeft / strip.clientWidth);
   strip.onscroll = () => {
     count.textContent = `${place() + 1}/${pictures.length}`;
