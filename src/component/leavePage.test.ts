@@ -3,9 +3,9 @@ import { type NavigatorContainer, NavigatorStack } from 'pre_box';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { type LeaveRule, leavePage } from './leavePage';
 
-function openRoutes(count: number) {
-  const routes = Array.from({ length: count }, () => ({}));
-  NavigatorStack.push('decoration', { nav: { routes, index: count - 1 } } as NavigatorContainer);
+function openRoutes(...names: string[]) {
+  const routes = names.map((routeName) => ({ routeName }));
+  NavigatorStack.push('decoration', { nav: { routes, index: names.length - 1 } } as NavigatorContainer);
   onTestFinished(() => NavigatorStack.pop());
 }
 
@@ -22,7 +22,7 @@ test.for<[LeaveRule | undefined, moves: string[], calls: string[]]>([
 ])('leaving the second page on Android by %j', async ([rule, moves, calls]) => {
   const host = await startHost({ os: 'android' });
   const operations = { goBack: vi.fn(), pop: vi.fn(), popToTop: vi.fn() };
-  openRoutes(2);
+  openRoutes('HomePage', 'Contract');
   leavePage({ state: { routeName: 'Contract' }, ...operations }, rule);
   expect(Object.entries(operations).flatMap(([name, { mock }]) => mock.calls.map(() => name))).toEqual(moves);
   expect(host.log.map(({ operation, args }) => [operation, ...args].join(' '))).toEqual(calls);
@@ -30,9 +30,21 @@ test.for<[LeaveRule | undefined, moves: string[], calls: string[]]>([
 
 test('the only page leaves the bundle when it is to go to the first', async () => {
   await startHost({ os: 'ios' });
-  openRoutes(1);
+  openRoutes('Records');
   const popToTop = vi.fn();
   leavePage({ state: { routeName: 'Records' }, goBack: vi.fn(), pop: vi.fn(), popToTop }, { to: 'top' });
   expect(told('popViewController')).toHaveLength(1);
   expect(popToTop).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['HomePage', 'back', 1],
+  ['RepairRecordPage', 'back', 0],
+  ['RepairRecordPage', 'host', 1],
+] as const)('above %s, leaving by "%s" shows the tab bar %d times', async (below, to, times) => {
+  await startHost();
+  openRoutes(below, 'RepairPage');
+  const operations = { goBack: vi.fn(), pop: vi.fn(), popToTop: vi.fn() };
+  leavePage({ state: { routeName: 'RepairPage' }, ...operations }, { to, tabBar: 'before' });
+  expect(told('hideTabBar')).toHaveLength(times);
 });

@@ -1,11 +1,18 @@
 import type { PDFPageProxy } from 'pdfjs-dist';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+interface PdfPageProps {
+  page: PDFPageProxy;
+  width: number;
+  onError(error: unknown): void;
+}
 
 /** Rendered only while in view, so that a long document fits a phone's memory. */
-export function PdfPage({ page, width }: { page: PDFPageProxy; width: number }) {
+export function PdfPage({ page, width, onError }: PdfPageProps) {
   const element = useRef<HTMLCanvasElement>(null);
   const [isInView, setInView] = useState(false);
   const [text, setText] = useState('');
+  const fail = useEffectEvent(onError);
   const size = page.getViewport({ scale: 1 });
 
   useEffect(() => {
@@ -23,7 +30,7 @@ export function PdfPage({ page, width }: { page: PDFPageProxy; width: number }) 
     task.promise
       .then(() => page.getTextContent())
       .then(({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join('')))
-      .catch((error: Error) => error.name !== 'RenderingCancelledException' && console.warn(error));
+      .catch((error: Error) => error.name !== 'RenderingCancelledException' && fail(error));
     return () => {
       task.cancel();
       Object.assign(canvas, { width: 0, height: 0 });

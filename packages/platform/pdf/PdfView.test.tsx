@@ -2,7 +2,7 @@ import { writePdf } from '@sandbox/service/pdf/writePdf';
 import { startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
-import { expect, inject, test, vi } from 'vitest';
+import { expect, inject, onTestFinished, test, vi } from 'vitest';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
 import { PdfView } from '.';
 
@@ -17,6 +17,29 @@ const bytes = writePdf({
 });
 const localFile = URL.createObjectURL(new Blob([bytes]));
 const canvases = () => [...document.querySelectorAll('canvas')];
+
+test('without the character maps a document has failed, and later it shows', async () => {
+  const { fetch } = window;
+  let isOnline = false;
+  vi.spyOn(window, 'fetch').mockImplementation((input, init) =>
+    !isOnline && String(input).includes('bcmap')
+      ? Promise.reject(new TypeError('offline'))
+      : fetch(input, init),
+  );
+  onTestFinished(() => void vi.restoreAllMocks());
+  await startHost();
+  const { fileUrl } = await uploadPicture(localFile, uploadProfiles.demand());
+  const [onError, onLoadComplete] = [vi.fn(), vi.fn()];
+  const view = (key: string) => (
+    <PdfView key={key} source={{ uri: fileUrl }} onError={onError} onLoadComplete={onLoadComplete} />
+  );
+  const { draw } = mount(view('first'));
+  await eventually(() => expect(onError).toHaveBeenCalledOnce());
+  expect(onLoadComplete).not.toHaveBeenCalled();
+  isOnline = true;
+  draw(view('second'));
+  await eventually(() => expect(onLoadComplete).toHaveBeenCalledOnce());
+});
 
 test('a written document shows its Chinese text, page by page as it is scrolled', async () => {
   await startHost();

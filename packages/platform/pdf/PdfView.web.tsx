@@ -8,7 +8,8 @@ import type { PdfViewProps } from './PdfView.types';
 /** The document and its local copy last until `signal` aborts. */
 async function load(uri: string, signal: AbortSignal) {
   if (!isWebAddress(uri)) throw new Error('A PDF needs a web address.');
-  const [response, { openPdf }] = await Promise.all([fetch(uri, { signal }), import('./openPdf.web')]);
+  const library = import('./openPdf.web').then(({ loadOpener }) => loadOpener());
+  const [response, openPdf] = await Promise.all([fetch(uri, { signal }), library]);
   if (!response.ok) throw new Error(`HTTP ${response.status}`);
   const bytes = await response.arrayBuffer();
   signal.throwIfAborted();
@@ -29,7 +30,11 @@ export function PdfView({ source: { uri }, style, onLoadComplete, onError }: Pdf
   const [pages, setPages] = useState<PDFPageProxy[]>();
   const [width, setWidth] = useState(0);
   const reportLoad = useEffectEvent((count: number, filePath: string) => onLoadComplete?.(count, filePath));
-  const reportError = useEffectEvent((error: unknown) => onError?.(error));
+  function fail(error: unknown) {
+    setPages([]);
+    onError?.(error);
+  }
+  const reportError = useEffectEvent(fail);
 
   useEffect(() => {
     const loading = new AbortController();
@@ -39,11 +44,7 @@ export function PdfView({ source: { uri }, style, onLoadComplete, onError }: Pdf
         setPages(loaded.pages);
         reportLoad(loaded.pages.length, loaded.filePath);
       },
-      (error) => {
-        if (loading.signal.aborted) return;
-        setPages([]);
-        reportError(error);
-      },
+      (error) => loading.signal.aborted || reportError(error),
     );
     return () => loading.abort();
   }, [uri]);
@@ -53,7 +54,7 @@ export function PdfView({ source: { uri }, style, onLoadComplete, onError }: Pdf
       {pages ? (
         <ScrollView style={StyleSheet.absoluteFill}>
           {pages.map((page) => (
-            <PdfPage key={page.pageNumber} page={page} width={width} />
+            <PdfPage key={page.pageNumber} page={page} width={width} onError={fail} />
           ))}
         </ScrollView>
       ) : (

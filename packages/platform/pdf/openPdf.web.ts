@@ -4,11 +4,14 @@ import gbkEuc from 'pdfjs-dist/cmaps/GBK-EUC-H.bcmap?url';
 import uniGbUcs2 from 'pdfjs-dist/cmaps/UniGB-UCS2-H.bcmap?url';
 import uniGbUtf16 from 'pdfjs-dist/cmaps/UniGB-UTF16-H.bcmap?url';
 // The legacy build also runs in the browsers of older phones.
-import { GlobalWorkerOptions, getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import {
+  GlobalWorkerOptions,
+  getDocument,
+  type PDFDocumentLoadingTask,
+} from 'pdfjs-dist/legacy/build/pdf.mjs';
 import worker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url';
 
-/** Chinese text in a font that the document doesn't embed can't be decoded without these. */
-const characterMaps: Record<string, string | undefined> = {
+const addresses = {
   'Adobe-GB1-UCS2.bcmap': adobeGb1,
   'GB-EUC-H.bcmap': gbEuc,
   'GBK-EUC-H.bcmap': gbkEuc,
@@ -16,16 +19,37 @@ const characterMaps: Record<string, string | undefined> = {
   'UniGB-UTF16-H.bcmap': uniGbUtf16,
 };
 
-/** The build renames its assets, so the library can't find them by folder and name. */
-class BundledData {
-  async fetch({ filename }: { filename: string }) {
-    const url = characterMaps[filename];
-    if (!url) throw new Error(`${filename} is not bundled`);
-    return new Uint8Array(await (await fetch(url)).arrayBuffer());
-  }
+async function readMap([name, url]: [string, string]): Promise<[string, ArrayBuffer]> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`${name}: HTTP ${response.status}`);
+  return [name, await response.arrayBuffer()];
 }
 
-export function openPdf(data: ArrayBuffer) {
+let opener: Promise<(data: ArrayBuffer) => PDFDocumentLoadingTask> | undefined;
+
+/**
+ * Resolves with the function that opens a document. Chinese text in a font that the document doesn't embed can't be
+ * decoded without the character maps, so these load first: a document must not show without its words.
+ */
+export function loadOpener() {
+  opener ??= Promise.all(Object.entries(addresses).map(readMap)).then(createOpener, (error) => {
+    opener = undefined;
+    throw error;
+  });
+  return opener;
+}
+
+function createOpener(entries: [string, ArrayBuffer][]) {
+  const characterMaps = new Map(entries);
+  /** The build renames its assets, so the library can't find them by folder and name. */
+  class BundledData {
+    async fetch({ filename }: { filename: string }) {
+      const map = characterMaps.get(filename);
+      if (!map) throw new Error(`${filename} is not bundled`);
+      return new Uint8Array(map.slice(0));
+    }
+  }
   GlobalWorkerOptions.workerSrc = worker;
-  return getDocument({ data, BinaryDataFactory: BundledData, useWorkerFetch: false, isEvalSupported: false });
+  return (data: ArrayBuffer) =>
+    getDocument({ data, BinaryDataFactory: BundledData, useWorkerFetch: false, isEvalSupported: false });
 }

@@ -23,7 +23,7 @@ interface RunOptions<Result> {
   key?: string | number;
 }
 
-interface WriteOptions<Result> extends RunOptions<Result> {
+export interface WriteOptions<Result> extends RunOptions<Result> {
   /** A toast that is true wherever the person is by then. */
   done?: string;
   /** Runs once the service has done it, wherever the person is: for messages to other bundles. */

@@ -5,6 +5,7 @@ import { leavePage } from '@/component/leavePage';
 import { ask, FunNativeUtils, type Id } from '@/services';
 import { ofPerson } from '@/services/session/ofPerson';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
+import { ProgramOrderService } from '../order/ProgramOrderService';
 import { CommentService, type ReviewLabel } from './CommentService';
 
 /** The result pages get these too. */
@@ -38,7 +39,7 @@ export class CommentAction {
 
   static getLables = async (orderId?: Id) => (await ask(CommentService.getLabels, { orderId })).labels ?? [];
 
-  static async comments(orderId: Id | undefined, review: Review, labels: ReviewLabel[]): Promise<void> {
+  static async comments(orderId: Id, review: Review, labels: ReviewLabel[]): Promise<void> {
     const { score, chosenIds, text } = review;
     const labelIds = labelsFor(labels, score)
       .map(({ id }) => id)
@@ -49,6 +50,18 @@ export class CommentAction {
       { orderId, comment: text.trim(), score, labelIds },
       { mayBeEmpty: true },
     );
+    CommentAction.settle(orderId);
+  }
+
+  /** Looks up a review whose save got no response. */
+  static async findReview(orderId: Id) {
+    const { checkFlag } = await ask(ProgramOrderService.queryAllProductOrderDetailById, { orderId });
+    if (checkFlag) return undefined;
+    CommentAction.settle(orderId);
+    return { result: undefined };
+  }
+
+  private static settle(orderId: Id): void {
     unsent.current.delete(String(orderId));
     FunNativeUtils.refreshHome();
     CommentAction.announceReview();

@@ -34,7 +34,7 @@ function CommentPage(props: ScreenProps<CommentParams>) {
   const { navigation } = props;
   // Read on mount, before the page adds its back handler to the params: the result pages must not get that.
   const [params] = useState(() => AppUtils.getParams<CommentParams>({ props }));
-  const { orderId, fromNative, localFrom } = params;
+  const { orderId = '', fromNative, localFrom } = params;
   const scope = usePageScope();
   const labels = useLoad(() => CommentAction.getLables(orderId), [orderId]);
   const [review, setReview] = useState(() => CommentAction.initialReview(orderId));
@@ -55,6 +55,8 @@ function CommentPage(props: ScreenProps<CommentParams>) {
     Keyboard.dismiss();
     scope.write(() => CommentAction.comments(orderId, review, labels.data ?? []), {
       onBusy: setIsSaving,
+      done: '点评完成',
+      find: () => CommentAction.findReview(orderId),
       onSuccess: () => scope.leave(() => navigation.replace('CommentSuccessPage', params)),
       onError() {
         Toast.info('服务器开小差了', DURATION.LENGTH_SHORT);

@@ -53,11 +53,25 @@ export const BankCardAction = {
   checkUserSendSmsCode: (holder: CardHolder) =>
     ask(BankCardService.checkUserSendSmsCode, holder, { mayBeEmpty: true }),
 
-  /** Binds the card, and tells the pages that show it or ask for one. */
+  /** Binds the card. */
   async checkPhoneCode(holder: CardHolder, code: string): Promise<void> {
     await ask(BankCardService.checkPhoneCode, { ...holder, code }, { mayBeEmpty: true });
-    if (phoneOS() === 'android') FunNativeUtils.refreshHomeRnFromOtherPage();
-    else events.emit('refreshHomeRn');
-    Message.sendMessage('ACTION_REFRESH_MYBANKPAGE', {});
+    announceCard();
+  },
+
+  /** Looks up a card whose binding got no response. */
+  async findCard({ cardNumber = '' }: CardHolder) {
+    const bound = await ask(BankCardService.getBankCardDetail, null, { mayBeEmpty: true });
+    // The service may mask the rest.
+    if (!cardNumber || bound?.cardNumber?.slice(-4) !== cardNumber.slice(-4)) return undefined;
+    announceCard();
+    return { result: undefined };
   },
 };
+
+/** Tells the pages that show the card or ask for one. */
+function announceCard(): void {
+  if (phoneOS() === 'android') FunNativeUtils.refreshHomeRnFromOtherPage();
+  else events.emit('refreshHomeRn');
+  Message.sendMessage('ACTION_REFRESH_MYBANKPAGE', {});
+}

@@ -5,7 +5,6 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TwoButtonModal } from '@/component/dialog/TwoButtonModal';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
-import { failText } from '@/services';
 import { Page } from '@/services/tracking';
 import { FormRow } from '../pay/components/FormRow';
 import { hairline, texts } from '../pay/components/looks';
@@ -13,7 +12,7 @@ import { Notes } from '../pay/components/Notes';
 import { withoutBlanks } from '../pay/PayCheckUtils';
 import { BankCardAction } from './BankCardAction';
 import { BankCardCheckUtils, shapeIdNumber } from './BankCardCheckUtils';
-import { BindingStep, dialogContent, showToast } from './bindingFlow';
+import { BindingStep, dialogContent, refusalText, showToast } from './bindingFlow';
 
 export interface CheckInfoParams {
   bankName?: string;
@@ -51,7 +50,7 @@ function CheckInfoPage(props: ScreenProps<CheckInfoParams>) {
     if (!BankCardCheckUtils.isUserIdNumAvailable(card.cardNo)) return showToast('身份证号码不合法');
     scope.run(() => BankCardAction.checkUserSendSmsCode({ ...card, name: userName }), {
       onBusy: setIsBusy,
-      onError: (error) => setResponseMsg(failText(error, '')),
+      onError: (error) => setResponseMsg(refusalText(error)),
       onSuccess: (): void => navigation.push('CheckPhonePage', { ...card, userName, localFrom }),
     });
   }

@@ -34,8 +34,12 @@ const noCodeTips = () => [
 function ResendLink({ holder }: { holder: CardHolder }) {
   const [endsAt, setEndsAt] = useState(() => Date.now() + RESEND_TIME);
   const seconds = useCountdown(endsAt);
+  const scope = usePageScope();
   const resend = () =>
-    BankCardAction.checkUserSendSmsCode(holder).then(() => setEndsAt(Date.now() + RESEND_TIME), showRefusal);
+    scope.run(() => BankCardAction.checkUserSendSmsCode(holder), {
+      onSuccess: () => setEndsAt(Date.now() + RESEND_TIME),
+      onError: showRefusal,
+    });
   return seconds ? (
     <Text style={texts.note}>{seconds}s后重新发送</Text>
   ) : (
@@ -60,6 +64,7 @@ function CheckPhonePage(props: ScreenProps<CheckPhoneParams>) {
     if (!code) return;
     scope.write(() => BankCardAction.checkPhoneCode(holder, code), {
       onBusy: setIsBusy,
+      find: () => BankCardAction.findCard(holder),
       onError: showRefusal,
       onSuccess: (): void => navigation.navigate('MyBankPage', { localFrom }),
     });

@@ -12,8 +12,8 @@ import { MainButton } from '../pay/components/buttons';
 
 export const showToast = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
 
-/** A transport failure has no text, and shows none. */
-export const showRefusal = (error: unknown) => showToast(failText(error, ''));
+export const refusalText = (error: unknown) => failText(error, '网络异常，请稍后再试');
+export const showRefusal = (error: unknown) => showToast(refusalText(error));
 
 export const dialogContent = { padding: PreDimens.p36 };
 

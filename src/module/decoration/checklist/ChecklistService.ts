@@ -1,13 +1,12 @@
-import { Toast } from 'dovra-design';
 import { readJson } from '@/component/common/utils/readJson';
 import { leavePage } from '@/component/leavePage';
-import { type BaseStatePage, type ChangingPage, loadingToast, type PageScope } from '@/component/page';
-import { BaseService, type Envelope, failText, type Id } from '@/services';
+import type { BaseStatePage, ChangingPage, PageScope } from '@/component/page';
+import { ask, BaseService, type Envelope, type Id } from '@/services';
 import { newestOf } from '../decorate/actions/newestOf';
 import { HttpDecorateApi } from '../decorate/api/HttpDecorateApi';
 import type { DraftContent } from '../decorate/types';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
-import { sendConsent, WholeOrderActionService } from '../order/WholeOrderActionService';
+import { WholeOrderActionService } from '../order/WholeOrderActionService';
 import type { ChecklistRecord } from './types';
 
 export const SelectedDesignApi = { querySelectedDesign: HttpDecorateApi.querySelectedDesign };
@@ -29,15 +28,12 @@ interface ConfirmingPage {
   readonly params: { localFrom?: string };
 }
 
-const confirm = (page: ConfirmingPage, send: () => Promise<unknown>) =>
-  page.scope.write(send, {
-    onBusy: loadingToast,
-    onError: (error) => Toast.info(failText(error), 1000),
-    onSuccess() {
-      if (page.params.localFrom === HomeFrameConst.homepage)
-        page.scope.leave(() => leavePage(page.props.navigation, { tabBar: 'after' }));
-    },
-  });
+const toHome = (page: ConfirmingPage) => ({
+  onSuccess() {
+    if (page.params.localFrom === HomeFrameConst.homepage)
+      page.scope.leave(() => leavePage(page.props.navigation, { tabBar: 'after' }));
+  },
+});
 
 export class ChecklistService {
   static querySelectedDesign(page: ChecklistPage, orderId: Id): void {
@@ -50,6 +46,17 @@ export class ChecklistService {
     };
     page.setLoadingPage();
     SelectedDesignApi.querySelectedDesign(page, { orderId }, show, show);
+  }
+
+  /** Loads the record again behind the content. Resolves with whether it has arrived. */
+  static async renewSelectedDesign(page: ChecklistPage, orderId: Id): Promise<boolean> {
+    const isNewest = newestOf(page, 'checklist');
+    const data = await ask(SelectedDesignApi.querySelectedDesign, { orderId }).catch(() => undefined);
+    if (data && isNewest()) {
+      page.setState({ data });
+      page.setSuccessPage();
+    }
+    return Boolean(data);
   }
 
   /** A failure, and a text that holds no draft, leave the page as it is. */
@@ -70,11 +77,11 @@ export class ChecklistService {
   }
 
   static preConfirmSolution(page: ConfirmingPage, orderId: Id, feedBack = ''): Promise<void> {
-    return confirm(page, () => WholeOrderActionService.preConfirmSolution(orderId, feedBack));
+    return WholeOrderActionService.preConfirmSolution(page, orderId, feedBack, toHome(page));
   }
 
   static demandConfirmation(page: ConfirmingPage, orderId: Id, feedBack = ''): Promise<void> {
-    return confirm(page, () => sendConsent(orderId, feedBack));
+    return WholeOrderActionService.demandConfirmation(page, orderId, feedBack, toHome(page));
   }
 }
 

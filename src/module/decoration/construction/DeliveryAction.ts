@@ -2,11 +2,12 @@ import { Toast } from 'dovra-design';
 import { failureStatus, type LoadStatus } from '@/component/load';
 import type { NewestOnly } from '@/component/load/newestOnly';
 import type { ChangingPage } from '@/component/page';
-import { ask, FunNativeUtils, failText, type Id } from '@/services';
+import { ask, FunNativeUtils, failText, type Id, listOf, sameId } from '@/services';
 import {
   DeliveryService,
   type HardDetail,
   type NodeDetail,
+  type NodeStatus,
   type OfOrder,
   type Verdict,
 } from './DeliveryService';
@@ -48,23 +49,36 @@ function attachDetail(page: ProgressPage, index: number, nodeDetailData: NodeDet
 }
 
 export class DeliveryAction {
-  /** Requests nothing for a visitor. A failed reload leaves the content as it is. */
-  static async getHardDetail(page: ProgressPage): Promise<void> {
+  /** Requests nothing for a visitor. A failed reload leaves the content as it is, and resolves with false. */
+  static async getHardDetail(page: ProgressPage): Promise<boolean> {
     const isNewest = page.hardRequests.begin();
     const isCurrent = () => isNewest() && page.scope.isOpen;
     if (!page.state.hardDetail) page.setState({ indicator: initialProgress.indicator });
-    if (!(await new Promise<string>((resolve) => FunNativeUtils.fetchToken(resolve)))) return;
+    if (!(await new Promise<string>((resolve) => FunNativeUtils.fetchToken(resolve)))) return true;
     try {
       const hardDetail = await ask(DeliveryService.getHardDetail, { orderId: page.orderId });
       if (isCurrent()) DeliveryAction.operateHardDetail(page, hardDetail);
+      return true;
     } catch (error) {
       if (isCurrent() && !page.state.hardDetail) page.setState({ indicator: failureStatus(error) });
+      return false;
     }
   }
 
   static operateHardDetail(page: ProgressPage, hardDetail: HardDetail): void {
-    const nodeStatusVos = hardDetail.nodeStatusVos?.length ? hardDetail.nodeStatusVos.map(toNode) : null;
-    const nodeIndex = getNodeIndex(hardDetail.hardOrderDetailVo?.hardStatus, nodeStatusVos?.length);
+    const detailOf = ({ nodeId }: NodeStatus) =>
+      page.state.nodeStatusVos?.find((node) => sameId(node.nodeId, nodeId))?.nodeDetailData ?? null;
+    const nodes = listOf(hardDetail.nodeStatusVos).map((node, position) => ({
+      ...toNode(node, position),
+      // Shows until the newer one has arrived.
+      nodeDetailData: detailOf(node),
+    }));
+    const nodeStatusVos = nodes.length ? nodes : null;
+    const { hardStatus } = hardDetail.hardOrderDetailVo ?? {};
+    // A node that the owner has chosen stays, until the work moves on.
+    const hasMoved =
+      !page.state.hardDetail || page.state.hardDetail.hardOrderDetailVo?.hardStatus !== hardStatus;
+    const nodeIndex = hasMoved ? getNodeIndex(hardStatus, nodeStatusVos?.length) : page.state.nodeIndex;
     page.setState({ hardDetail, nodeStatusVos, nodeIndex, indicator: { status: 'success' } });
     if (nodeStatusVos && hardDetail.hardOrderDetailVo)
       DeliveryAction.getNodeDetail(page, nodeIndex, nodeStatusVos);
@@ -105,15 +119,18 @@ export class DeliveryAction {
     };
     await page.scope.write(() => ask(DeliveryService.confirmNode, verdict, { mayBeEmpty: true }), {
       onBusy: (isSending) => page.setState({ isSending }),
+      done: '提交成功',
+      async find() {
+        const { orderId, nodeId } = verdict;
+        const { ownerCheckStatus } = await ask(DeliveryService.getNodeDetailV2, { orderId, nodeId });
+        return ownerCheckStatus ? { result: undefined } : undefined;
+      },
       onError: (error) => Toast.info(failText(error, unavailable)),
       onSuccess() {
         // Ends the invitation even if the reload fails.
         attachDetail(page, index, { ...nodes[index].nodeDetailData, ownerCheckStatus: 1 });
-        DeliveryAction.getHardDetail(page);
-        DeliveryAction.getNodeDetail(page, Math.min(index + 1, nodes.length - 1));
         page.setState({ evaluatedIndex: undefined, isShowResult: true });
         onSaved();
-        Toast.info('提交成功');
       },
     });
   }

@@ -3,6 +3,7 @@ import { eventually, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { PayAction } from '../pay/PayAction';
 import { type ContractSource, EContractAction } from './EContractAction';
 import EContractPage from './EContractPage';
 
@@ -27,18 +28,30 @@ test.each<[ContractSource, unknown]>([
   expect([await EContractAction.loadContracts(source)]).toMatchObject([expected]);
 });
 
-test('agreeing unlocks after five seconds, calls back and leaves, even if the PDF fails', async () => {
+test('a contract can be agreed to after five seconds, but not before it shows', async () => {
   await startHost();
+  const [{ filePath: pdfUrl }] = await PayAction.getPayContract();
+  const { fetch } = window;
+  let isOnline = false;
+  vi.spyOn(window, 'fetch').mockImplementation((input, init) =>
+    isOnline || input !== pdfUrl ? fetch(input, init) : Promise.reject(new TypeError('offline')),
+  );
   vi.useFakeTimers({ toFake: ['Date'] });
-  onTestFinished(() => void vi.useRealTimers());
+  onTestFinished(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  });
   const agreeBack = vi.fn();
   const openRoutes = await openScreen(EContractPage, {
-    params: { pdfUrl: 'no address', needAgree: true, agreeBack },
+    params: { pdfUrl, needAgree: true, agreeBack },
     isAbove: true,
   });
   await expect.element(page.getByRole('button', { name: /s后可同意/ })).toBeDisabled();
   await shows('合同加载失败');
   vi.setSystemTime(Date.now() + 5000);
+  await expect.element(page.getByRole('button', { name: '同意', exact: true })).toBeDisabled();
+  isOnline = true;
+  await page.getByText('合同加载失败').click();
   await page.getByRole('button', { name: '同意', exact: true }).click();
   expect(agreeBack.mock.calls).toEqual([[]]);
   await eventually(() => expect(openRoutes()).toHaveLength(1));

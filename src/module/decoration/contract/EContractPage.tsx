@@ -100,7 +100,9 @@ function EContractPage(props: ScreenProps<EContractParams>) {
           )
         }
       </LoadView>
-      {isTrue(params.needAgree) && <AgreeButton countsDown={isSingle} onPress={agree} />}
+      {isTrue(params.needAgree) && (
+        <AgreeButton countsDown={isSingle} isReadable={filePath !== undefined} onPress={agree} />
+      )}
     </View>
   );
 }

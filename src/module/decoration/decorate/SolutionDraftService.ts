@@ -293,28 +293,4 @@ export class SolutionDraftService {
   static readDraft(page: unknown, draftId?: Id): void {
     DraftService.readDraft(page, { draftId }, refreshHomeAndPlans);
   }
-
-  static demandConfirmation(
-    page: ChangingPage<{ showStartWorkSuccessDialog?: boolean; waiting?: boolean }> & Busy,
-    orderId: Id,
-    feedBack = '',
-  ): void {
-    const refusal = '确认失败,请稍后再试';
-    const refuse = (text: string) => {
-      Toast.info(text, 3000);
-      page.setState({ waiting: false });
-    };
-    const onResult = ({ demandResult }: { demandResult?: boolean }) => {
-      if (!demandResult) {
-        refuse(refusal);
-        return;
-      }
-      Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
-      page.setState({ showStartWorkSuccessDialog: true });
-    };
-    page.updateLoadingStatus(true);
-    signing(DraftService.demandConfirmation)(page, { orderId, feedBack }, onResult, (envelope) =>
-      refuse(failText(envelope, refusal)),
-    );
-  }
 }

@@ -4,6 +4,7 @@ import { ask, type Id } from '@/services';
 import { ProgramOrderService } from '../order/ProgramOrderService';
 import { getSelectedLoanRateInfo, LoanFormData } from './LoanFormData';
 import { type LoanApplication, type LoanBaseData, type LoanRecord, LoanService } from './LoanService';
+import { getShowLoanStatus } from './loanStatuses';
 
 const mayBeEmpty = { mayBeEmpty: true } as const;
 
@@ -26,6 +27,10 @@ export const LoanAction = {
       throw error;
     }
   },
+
+  /** The first loan that is in progress. */
+  findLoanInProgress: async (orderId?: Id) =>
+    (await LoanAction.getLoanList(orderId)).find((loan) => getShowLoanStatus(loan).group === 'inProgress'),
 
   getLoanRateInfo: (orderId: Id) => ask(LoanService.getLoanBaseData, { orderId }),
 

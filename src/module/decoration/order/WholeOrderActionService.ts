@@ -3,7 +3,7 @@ import { Toast } from 'dovra-design';
 import { DURATION, type Navigation } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
-import { loadingToast, type PageScope } from '@/component/page';
+import { loadingToast, type PageScope, type WriteOptions } from '@/component/page';
 import { ask, FunNativeUtils, failText, type Id, ServiceError } from '@/services';
 import { type DeliveryInfo, FamilyOrderService } from './FamilyOrderService';
 
@@ -20,14 +20,7 @@ function refreshHomes(): void {
   events.emit(TypeCode.EMIT_REFRESH_HOME);
 }
 
-/** The service refuses a consent also with the code 1, and then sends no `demandResult`. */
-export async function sendConsent(orderId: Id, feedBack: string) {
-  const envelope = await FamilyOrderService.demandConfirmation.send({ orderId, feedBack });
-  if (envelope.code !== 1 || !envelope.obj?.demandResult)
-    throw new ServiceError(envelope, failText(envelope));
-  refreshHomes();
-  return envelope.obj;
-}
+type Consent = { finalOrderPrice?: number; preferentialAmount?: number | null };
 
 /** The requests of the whole-home order pages, with the steps that follow each response. */
 export class WholeOrderActionService {
@@ -44,30 +37,51 @@ export class WholeOrderActionService {
     return FamilyOrderService.queryMemberOrderList();
   }
 
-  static async preConfirmSolution(orderId: Id, feedBack = ''): Promise<void> {
-    await ask(FamilyOrderService.preConfirmSolution, { orderId, feedBack }, { mayBeEmpty: true });
-    StoredFlags.clearAdjustFlag(orderId);
-    refreshHomes();
-    if (feedBack) Toast.info('我们会第一时间给帮您解决，Kelvra生活竭诚为您服务！', 3000);
-  }
-
-  /** The start-work consent of a page that stays; the overlay lasts until it has reloaded. */
-  static demandConfirmation(
-    page: Pick<OrderPage, 'scope'> & { loadData(): Promise<void> },
+  /** Confirms the scheme. Doing it again changes nothing, so a lost response counts as a failure. */
+  static preConfirmSolution(
+    { scope }: Pick<OrderPage, 'scope'>,
     orderId: Id,
     feedBack = '',
+    options: WriteOptions<void> = {},
   ): Promise<void> {
-    const consent = async () => {
-      await sendConsent(orderId, feedBack);
-      await page.loadData();
+    const confirm = async () => {
+      await ask(FamilyOrderService.preConfirmSolution, { orderId, feedBack }, { mayBeEmpty: true });
+      StoredFlags.clearAdjustFlag(orderId);
+      refreshHomes();
+      if (feedBack) Toast.info('我们会第一时间给帮您解决，Kelvra生活竭诚为您服务！', 3000);
     };
-    return page.scope.write(consent, { onBusy: loadingToast, onError: toastFailure });
+    const find = async () => undefined;
+    return scope.write(confirm, { onBusy: loadingToast, find, onError: toastFailure, ...options });
   }
 
-  /** The start-work consent that leads to the success page. */
+  /** Agrees to start the work. */
+  static demandConfirmation(
+    { scope }: Pick<OrderPage, 'scope'>,
+    orderId: Id,
+    feedBack = '',
+    options: WriteOptions<Consent> = {},
+  ): Promise<void> {
+    async function consent(): Promise<Consent> {
+      const envelope = await FamilyOrderService.demandConfirmation.send({ orderId, feedBack });
+      const { code, obj } = envelope;
+      // The service also declines with the code 1, and then sends no `demandResult`.
+      if (code !== 1 || !obj?.demandResult)
+        throw new ServiceError({ ...envelope, code: code === 1 ? 0 : code }, failText(envelope));
+      refreshHomes();
+      return obj;
+    }
+    async function find() {
+      const { confirmationFlag } = await WholeOrderActionService.querySoftAndHardListById(orderId);
+      if (confirmationFlag) return undefined;
+      refreshHomes();
+      return { result: {} };
+    }
+    return scope.write(consent, { onBusy: loadingToast, find, onError: toastFailure, ...options });
+  }
+
+  /** The same, and leads to the success page. */
   static newDemandConfirmation(page: OrderPage, orderId: Id, feedBack = ''): Promise<void> {
-    return page.scope.write(() => sendConsent(orderId, feedBack), {
-      onBusy: loadingToast,
+    return WholeOrderActionService.demandConfirmation(page, orderId, feedBack, {
       onSuccess: ({ finalOrderPrice, preferentialAmount }) =>
         page.props.navigation.navigate('StartWorkConfirmSuccessPage', {
           localFrom: 'WholeDetailListPage',

@@ -2,7 +2,6 @@ import type { Navigation } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { ask, type Id } from '@/services';
 import { LoanAction } from '../loan/LoanAction';
-import { getShowLoanStatus } from '../loan/loanStatuses';
 import { ProgramOrderService } from '../order/ProgramOrderService';
 import { withoutBlanks } from './PayCheckUtils';
 import { BankPayService, type CardPayBody, ContractPreviewService, DicService } from './PayService';
@@ -60,9 +59,7 @@ export const PayAction = {
   appointOfflinePay: ({ orderId, customerHouseId }: OrderRef) =>
     ask(ProgramOrderService.appointOfflinePay, { orderNum: orderId ?? null, customerHouseId }, mayBeEmpty),
 
-  /** The first of the order's loans that is in progress. */
-  getLoanList: async (orderId?: Id) =>
-    (await LoanAction.getLoanList(orderId)).find((loan) => getShowLoanStatus(loan).group === 'inProgress'),
+  getLoanList: LoanAction.findLoanInProgress,
 
   previewDeposit: ({ orderId, customerHouseId }: OrderRef, amount: number) =>
     ContractPreviewService.previewDeposit.send({

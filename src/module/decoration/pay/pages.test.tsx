@@ -335,6 +335,17 @@ test('the records can be narrowed to one kind', async () => {
   await shows('+2000退款成功');
 });
 
+test('records that could not be loaded are no empty list, and the loan in progress comes with them', async () => {
+  await startHost({ user: 'landlord' });
+  await host.answers(
+    { path: '/programOrder/queryPaymentRecordListByOrderId', noAnswer: true },
+    { path: '/loan/queryLoanList', noAnswer: true },
+  );
+  await openScreen(PayDetailPage, { params: { orderId: 10015004 } });
+  await page.getByText('网络不好').click();
+  await shows('您有一笔Solvi贷正在办理中');
+});
+
 test('no card number, ID number or SMS code is logged', async () => {
   await startHost();
   const lines: unknown[] = [];

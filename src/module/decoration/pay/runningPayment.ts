@@ -4,6 +4,7 @@ import { readJson } from '@/component/common/utils/readJson';
 import { refreshPages } from '@/component/page';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
+import { ofPerson } from '@/services/session/ofPerson';
 import { LianLianPay, type SecurePayResult } from './LianLianPay';
 import { knownId, type OrderRef, PayAction } from './PayAction';
 
@@ -44,19 +45,21 @@ const BROKEN_OFF = 'LE1006';
 /** Milliseconds for which a person waits for an outcome that may never come. */
 const PATIENCE = 15_000;
 
-/** What the host or the bank is carrying out: one payment in the bundle, whichever page has begun it. */
-let running: Running | undefined;
-/** The service is to be asked for the outcome. */
-let inquiry: ReturnType<typeof setTimeout> | undefined;
-/** The bank has not answered it. Paid again, it is still charged once. */
-let unanswered: BankPayment | undefined;
-/** The orders that payments have created, by house. */
-const createdOrders = new Map<string, Id>();
+const memory = ofPerson(() => ({
+  /** What the host or the bank is carrying out: one payment in the bundle, whichever page has begun it. */
+  running: undefined as Running | undefined,
+  /** The service is to be asked for the outcome. */
+  inquiry: undefined as ReturnType<typeof setTimeout> | undefined,
+  /** The bank has not answered it. Paid again, it is still charged once. */
+  unanswered: undefined as BankPayment | undefined,
+  /** The orders that payments have created, by house. */
+  createdOrders: new Map<string, Id>(),
+}));
 const pages = new Set<ResultPage>();
 
 /** The order's number, also when a payment has just created it. */
 export const orderIdOf = ({ orderId, customerHouseId }: Partial<Record<keyof OrderRef, Id | null>>) =>
-  knownId(orderId) ?? createdOrders.get(String(customerHouseId));
+  knownId(orderId) ?? memory.current.createdOrders.get(String(customerHouseId));
 
 export function addResultPage(page: ResultPage): () => void {
   pages.add(page);
@@ -65,28 +68,28 @@ export function addResultPage(page: ResultPage): () => void {
 
 /** Whether another payment has to wait. The person asks by a press; if no outcome follows, the service is asked. */
 export function isPaying(): boolean {
-  const payment = running;
-  if (payment) inquiry ??= setTimeout(() => void settle(payment), PATIENCE);
+  const payment = memory.current.running;
+  if (payment) memory.current.inquiry ??= setTimeout(() => void settle(payment), PATIENCE);
   return payment !== undefined;
 }
 
 function begin(payment: Payment): void {
-  clearTimeout(inquiry);
-  inquiry = undefined;
-  running = payment;
+  clearTimeout(memory.current.inquiry);
+  memory.current.inquiry = undefined;
+  memory.current.running = payment;
 }
 
 /** An answer can be lost on its way, so a payment has failed only when the service has no money from it. */
 async function settle(payment: Running, onFailure?: () => void): Promise<void> {
   const order = await PayAction.queryFamilyOrderPayInfo(payment).catch(() => undefined);
-  if (running !== payment) return;
-  inquiry = undefined;
+  if (memory.current.running !== payment) return;
+  memory.current.inquiry = undefined;
   if (order && (order.paidAmount ?? 0) > payment.paidAmount) {
     const { orderId, gradeId } = payment;
     const report = { isSuccess: true, payResultMessage: '支付成功', orderId, gradeId: gradeId ?? 0 };
     return Message.sendMessage('payResult', report);
   }
-  if (order && !payment.isCharged) running = undefined;
+  if (order && !payment.isCharged) memory.current.running = undefined;
   onFailure?.();
 }
 
@@ -103,10 +106,11 @@ function show(report: PayReport, isOwn: boolean): void {
 
 hearMessages({
   payResult(report) {
-    const payment = running && isResultOf(running, report) ? running : undefined;
-    if (payment && String(report.isSuccess) !== 'true') return void settle(payment, () => show(report, true));
-    if (payment) running = undefined;
-    show(report, payment !== undefined);
+    const { running } = memory.current;
+    if (!running || !isResultOf(running, report)) return show(report, false);
+    if (String(report.isSuccess) !== 'true') return void settle(running, () => show(report, true));
+    memory.current.running = undefined;
+    show(report, true);
   },
 });
 
@@ -139,10 +143,10 @@ export async function openBankPayment(payment: Payment, card: PayCard): Promise<
   const orderId = orderIdOf(payment);
   const body = { ...card, orderId: orderId ?? '', customerHouseId, actualPayMent: Number(amount) };
   const terms = JSON.stringify(body);
-  if (unanswered?.terms === terms) return unanswered;
+  if (memory.current.unanswered?.terms === terms) return memory.current.unanswered;
   const { orderNum, orderInfo } = await PayAction.payCommon(body);
   if (!orderId && orderNum) {
-    createdOrders.set(String(customerHouseId), orderNum);
+    memory.current.createdOrders.set(String(customerHouseId), orderNum);
     Message.sendMessage('refreshHomeRn', {});
   }
   const gatewayUrl = readJson<{ gatewayUrl?: string }>(orderInfo)?.gatewayUrl;
@@ -156,19 +160,22 @@ export function payAtBank(
   onFault: (fault: 'cancelled' | 'unreadable' | 'declined', text: string) => void,
 ): void {
   begin(payment);
-  unanswered = payment;
+  memory.current.unanswered = payment;
+  const { current } = memory;
   LianLianPay.listen((event) => {
     LianLianPay.remove();
-    unanswered = undefined;
+    // Somebody else has logged in meanwhile.
+    if (current !== memory.current) return;
+    memory.current.unanswered = undefined;
     // After a long silence it was taken for lost.
-    running ??= payment;
+    memory.current.running ??= payment;
     const json = event?.value ?? '';
     const result = readJson<SecurePayResult>(json);
     if (result?.ret_code === PAID) {
       payment.isCharged = true;
       FunNativeUtils.payResult(String(payment.orderId ?? ''), json, pageName, payment.gradeId ?? 0);
     } else if (result?.ret_code === BROKEN_OFF) {
-      running = undefined;
+      memory.current.running = undefined;
       onFault('cancelled', result.ret_msg || '用户中途取消操作');
     } else {
       void settle(payment, () => {

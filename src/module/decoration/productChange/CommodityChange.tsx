@@ -51,7 +51,6 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
       onError: logFailure,
       onSuccess(loaded) {
         orderNum.current = loaded.orderNum;
-        setUnticked([]);
       },
     },
   );
@@ -66,9 +65,8 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
         const status = ApplyStatus.confirmed;
         await ProductChangeApi.customerConfirm({ batchIds, orderNum: orderNum.current, status });
         Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
-        await changes.refresh();
       },
-      { onBusy: loadingToast, onError: logFailure },
+      { onBusy: loadingToast },
     );
 
   const showEContractPage = (batchId: Id) =>

@@ -8,7 +8,7 @@ export const ProductChangeApi = {
     ask(ProductOrderService.queryProductChangeList, { orderNum, queryType }, { explain }),
 
   customerConfirm: (body: { batchIds: Id[]; orderNum?: Id; status: number }) =>
-    ask(ProductOrderService.customerConfirm, body, { explain, mayBeEmpty: true }),
+    ask(ProductOrderService.customerConfirm, body, { mayBeEmpty: true }),
 
   previewChangeOrder: (orderNum: Id | undefined, batchId: Id) =>
     ask(ProductOrderService.previewChangeOrder, { orderNum, batchId }, { mayBeEmpty: true }),

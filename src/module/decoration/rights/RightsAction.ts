@@ -153,8 +153,16 @@ export class RightsAction {
     choice: { orderNum: Id; classifyNo: Id; itemIds: number[] },
     onSuccess: () => void,
   ) {
-    return scope.write(() => ask(RightsService.confirm, choice), {
+    return scope.write(() => ask(RightsService.confirm, choice, { mayBeEmpty: true }), {
       onBusy: loadingToast,
+      async find() {
+        const { orderNum, classifyNo, itemIds } = choice;
+        const { itemDetailList } = await ask(RightsService.singleClassify, { orderNum, classifyNo });
+        const saved = listOf(itemDetailList).filter(({ consumeStatus }) => consumeStatus);
+        const isSaved =
+          saved.length === itemIds.length && saved.every(({ itemId }) => itemIds.includes(itemId));
+        return isSaved ? { result: undefined } : undefined;
+      },
       onSuccess,
       onError: toastServiceText,
     });
@@ -166,25 +174,14 @@ export class RightsAction {
     change(page, { userBindCardApiIsSuccess: Boolean(card), showLoading: false });
   }
 
-  /** Deletes an art order; `callback` reloads the list from its first page. */
-  static deleteOrder({ scope }: { scope: PageScope }, params: { orderId: Id }, callback?: () => void) {
+  /** Deletes an art order. */
+  static deleteOrder({ scope }: { scope: PageScope }, params: { orderId: Id }) {
     const remove = async () => {
       const envelope = await RightsService.deleteOrder.send(params);
       if (envelope.code !== 1) throw new ServiceError(envelope, failText(envelope));
-      return envelope.ext?.msg || '删除成功';
+      Toast.info(envelope.ext?.msg || '删除成功', 500);
     };
-    return scope.write(remove, {
-      onSuccess(message) {
-        callback?.();
-        Toast.info(message, 500);
-      },
-      onError: toastServiceText,
-    });
-  }
-
-  /** The same without any message. */
-  static deleteOrderNew(page: unknown, params: { orderId: Id }, callback?: () => void): void {
-    RightsService.deleteOrder(page, params, () => callback?.());
+    return scope.write(remove, { onBusy: loadingToast, onError: toastServiceText });
   }
 
   static async queryGradeClassifyInfo(page: Loading<{ gradeId?: number; orderId?: Id; data?: GradeRights }>) {

@@ -19,7 +19,7 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 const open = (params: Partial<WholeDetailedListParams>) =>
   openScreen(WholeDetailedListPage, {
     isAbove: true,
-    others: ['Other', 'WholeConfirmPage'],
+    others: ['HomePage', 'WholeConfirmPage'],
     params: { orderId: 10013633, isNeedConfirm: true, ...params },
   });
 

@@ -1,15 +1,16 @@
-import { Colors, Message } from 'dovra-design';
+import { Colors, Message, Toast } from 'dovra-design';
 import { CacheUtil, PreStyles } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { leavePage } from '@/component/leavePage';
 import { BaseStatePage, loadingToast } from '@/component/page';
 import { Title } from '@/component/title';
-import type { Id } from '@/services';
+import { failText, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { SolutionDraftService } from '../../decorate/SolutionDraftService';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 import '../../mainFrame/homeFrameModel';
+import { WholeOrderActionService } from '../../order/WholeOrderActionService';
 import { store } from '../../store';
 import { ChecklistService } from '../ChecklistService';
 import { FootButton } from '../components/FootButton';
@@ -39,7 +40,7 @@ interface State {
   data?: ChecklistRecord;
   dialog?: ChecklistDialog;
   showStartWorkSuccessDialog?: boolean;
-  /** The consent is being sent, or has succeeded. */
+  /** The consent is being sent. */
   waiting?: boolean;
 }
 
@@ -56,11 +57,7 @@ class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State
     if (this.params.localFrom === 'MyPlanRecord') CacheUtil.save('MyPlanRecordPageKey', navigation.state.key);
     navigation.setParams({ backPressed: this.backPressed });
     super.componentDidMount();
-  }
-
-  componentWillUnmount(): void {
-    super.componentWillUnmount();
-    if (this.state.waiting && !this.state.showStartWorkSuccessDialog) this.updateLoadingStatus(false);
+    this.scope.keepFresh(() => ChecklistService.renewSelectedDesign(this, this.params.orderId));
   }
 
   loadData(): void {
@@ -69,8 +66,6 @@ class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State
     if (Number(masterTaskStatus) === 3 && Number(markRead) === 1)
       SolutionDraftService.readDraft(this, draftId);
   }
-
-  updateLoadingStatus = loadingToast;
 
   private show = (dialog?: ChecklistDialog) => this.setState({ dialog });
 
@@ -94,9 +89,18 @@ class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State
   };
 
   private handleConfirmWork = () => {
-    if (this.state.waiting) return;
-    this.setState({ dialog: undefined, waiting: true });
-    SolutionDraftService.demandConfirmation(this, this.params.orderId);
+    this.show();
+    WholeOrderActionService.demandConfirmation(this, this.params.orderId, '', {
+      onBusy: (waiting) => {
+        loadingToast(waiting);
+        this.setState({ waiting });
+      },
+      onError: (error) => Toast.info(failText(error, '确认失败,请稍后再试'), 3000),
+      onSuccess: () => {
+        Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
+        this.setState({ showStartWorkSuccessDialog: true });
+      },
+    });
   };
 
   private backToHome = () => {
@@ -125,10 +129,10 @@ class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State
         {data && String(isNeedConfirm) === 'true' ? (
           <ConfirmBar onPress={() => this.show(firstDialog(data.solutionInfo?.containLoan, this.rights))} />
         ) : null}
-        {data?.confirmationFlag ? (
+        {data?.confirmationFlag || showStartWorkSuccessDialog ? (
           <FootButton
             text="清单确认无误，我同意开工"
-            disabled={waiting}
+            disabled={waiting || showStartWorkSuccessDialog}
             onPress={() => this.show('startWork')}
           />
         ) : null}

@@ -20,18 +20,16 @@ export interface UserBroadcastParams {
 
 function useBroadcasts(orderId?: Id) {
   const [header, setHeader] = useState<Broadcasts>({});
-  const lastRow = useRef<BroadcastRow>(undefined);
+  /** By page: a stage goes on from one page to the next. */
+  const lastRows = useRef<(BroadcastRow | undefined)[]>([]).current;
   const fetchPage = async (pageNo: number) => {
     const payload = await DeliveryAction.queryOrderRoadworkBroadcastList(orderId, pageNo);
-    const rows = buildRows(payload.roadworkBroadcastStage ?? [], pageNo > 1 ? lastRow.current : undefined);
-    lastRow.current = rows.at(-1);
+    const rows = buildRows(payload.roadworkBroadcastStage ?? [], lastRows[pageNo - 1]);
+    lastRows[pageNo] = rows.at(-1);
     setHeader(payload);
     return { rows, totalCount: payload.totalCount };
   };
-  return {
-    header,
-    ...usePagedList(fetchPage, [orderId], { endsBy: 'totalCount', clearsOnFailure: 'always' }),
-  };
+  return { header, ...usePagedList(fetchPage, [orderId], { endsBy: 'totalCount' }) };
 }
 
 function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {
@@ -46,11 +44,12 @@ function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {
     navigation.navigate('UserBroadcastDetailPage', { detailArr, detailArrIndex: detailArr.indexOf(day) });
   };
   const isComplete = list.pagesLoaded > 0 && !list.hasMore;
+  const footer = list.isLoadingMore ? '正在加载更多数据...' : isComplete && '没有更多数据了';
 
   return (
     <View style={PreStyles.container}>
       <NavigationBar title="施工播报" onLeftClick={back} />
-      <PageContainer indicator={list.status === 'loading' ? 'loading' : null}>
+      <PageContainer indicator={list.pagesLoaded ? null : list} onIndicatorPress={list.retry}>
         <FlatList
           data={list.data}
           keyExtractor={(_, index) => String(index)}
@@ -64,9 +63,13 @@ function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {
           ListHeaderComponent={<Header {...list.header} />}
           ListEmptyComponent={NoBroadcasts}
           ListFooterComponent={
-            <Text style={styles.footer}>
-              {list.isLoadingMore ? '正在加载更多数据...' : isComplete && '没有更多数据了'}
-            </Text>
+            list.didLoadMoreFail ? (
+              <Text role="button" onPress={() => list.loadMore()} style={styles.footer}>
+                加载失败，点击重试
+              </Text>
+            ) : (
+              <Text style={styles.footer}>{footer}</Text>
+            )
           }
           onEndReached={() => list.loadMore()}
           onEndReachedThreshold={0.1}

@@ -39,11 +39,14 @@ test('a complaint needs words, and they survive a failed save', async () => {
   });
 });
 
-test('the invitation ends with the verdict, whatever the neighbour awaits and though the reload fails', async () => {
-  await evaluate('开工交底');
-  await host.answers({ path: '/delivery/getHardDetail', answer: { code: 0 } });
-  await button('提交').click();
-  await button('好的').click();
-  await eventually(async () => expect((await asked('/delivery/getNodeDetailV2')).at(-1)?.nodeId).toBe(102));
-  await hides('诚邀您的评价');
-});
+test.for([{}, { afterWork: true, noAnswer: true }])(
+  'the invitation ends with the verdict, though the reload fails, when it is answered with %j',
+  async (answer) => {
+    await evaluate('开工交底');
+    await host.answers({ path: CONFIRM, ...answer });
+    await host.answers({ path: '/delivery/getHardDetail', answer: { code: 0 } });
+    await button('提交').click();
+    await button('好的').click();
+    await hides('诚邀您的评价');
+  },
+);

@@ -49,6 +49,7 @@ function HardProgressPage(props: ScreenProps<HardProgressParams>) {
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page object stays when its order changes
   useEffect(() => void DeliveryAction.getHardDetail(page), [page, orderId]);
+  useEffect(() => page.scope.keepFresh(() => DeliveryAction.getHardDetail(page)), [page]);
   const evaluate = useRef<NodeEvaluateModal>(null);
   const [isShowTips, setIsShowTips] = useState(false);
   const [nodeBarTop, setNodeBarTop] = useState(0);

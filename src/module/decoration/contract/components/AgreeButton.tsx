@@ -7,17 +7,25 @@ import { useCountdown } from '@/component/time';
 
 const READING_SECONDS = 5;
 
-/** Unlocks once there has been time to read. Without `countsDown` it stays locked. */
-export function AgreeButton({ countsDown, onPress }: { countsDown: boolean; onPress(): void }) {
+interface AgreeButtonProps {
+  countsDown: boolean;
+  /** The contract is on show. */
+  isReadable: boolean;
+  onPress(): void;
+}
+
+/** Unlocks once there has been time to read, and something to read. Without `countsDown` it stays locked. */
+export function AgreeButton({ countsDown, isReadable, onPress }: AgreeButtonProps) {
   const [unlocksAt] = useState(() => Date.now() + READING_SECONDS * 1000);
   const secondsLeft = useCountdown(countsDown ? unlocksAt : undefined);
   const bottomSecond = countsDown ? secondsLeft : READING_SECONDS;
+  const isLocked = bottomSecond > 0 || !isReadable;
   return (
     <GuardedButton
       time={2000}
-      isDisabled={bottomSecond > 0}
+      isDisabled={isLocked}
       onPress={onPress}
-      style={[styles.button, bottomSecond > 0 && styles.locked]}
+      style={[styles.button, isLocked && styles.locked]}
     >
       <Text style={styles.label}>{bottomSecond > 0 ? `${bottomSecond}s后可同意` : '同意'}</Text>
     </GuardedButton>

@@ -1,6 +1,5 @@
 import { BaseService, type HouseInfo, type Id } from '@/services';
 import type { DraftListItem } from '../../compare/drafts/types';
-import { FamilyOrderService } from '../../order/FamilyOrderService';
 import type { DraftData, OrderRights, PlanList, PreSignInfo, SignBody, SignResult } from '../types';
 import { SolutionUrlConst } from './solutionCalls';
 
@@ -56,7 +55,6 @@ export class DraftService extends BaseService {
     PreSignInfo
   >();
   static readDraft = operation('/productprogram/readDraft')<{ draftId?: Id }>();
-  static demandConfirmation = FamilyOrderService.demandConfirmation;
   static queryLoanPermissionInfo = operation('/programOrder/queryLoanPermissionInfo')<
     OfOrder,
     { loanAble?: boolean; loanCount?: number }

@@ -26,22 +26,25 @@ export function useLoanDetail(params: LoanParams) {
   const [formVersion, touchForm] = useReducer((count: number) => count + 1, 0);
   const detail = useLoad(async () => (loanId ? LoanAction.getLoanDetailInfo(loanId) : undefined), [loanId]);
 
-  // The two responses come in either order, and each rebuilds the terms from what both have brought.
+  // The two responses come in either order, and each rebuilds the terms from what both have brought. Later ones
+  // leave the form as it has been filled in.
   const rateInfo = useRef<LoanBaseData>(undefined);
+  const hasAmount = useRef(false);
   function rebuildTerms() {
     constructLoanRateInfo(rateInfo.current?.loanMapDataList, true);
     touchForm();
   }
   useLoad(async () => (loanId ? undefined : LoanAction.queryFamilyOrderPayInfo(orderId)), [loanId], {
     onSuccess(orderInfo) {
-      if (!orderInfo) return;
+      if (!orderInfo || hasAmount.current) return;
+      hasAmount.current = true;
       setLoanableAmount(orderInfo.canLoanAmount ?? 0);
       rebuildTerms();
     },
   });
   useLoad(async () => (loanId ? undefined : LoanAction.getLoanRateInfo(orderId)), [loanId], {
     onSuccess(rates) {
-      if (!rates) return;
+      if (!rates || rateInfo.current) return;
       rateInfo.current = rates;
       rebuildTerms();
     },
@@ -62,6 +65,10 @@ export function useLoanDetail(params: LoanParams) {
       if (fault) return showToast(fault);
       scope.write(() => LoanAction.createKelvraLoanOrder(orderId, rateInfo.current), {
         onBusy: setIsBusy,
+        async find() {
+          const loan = await LoanAction.findLoanInProgress(orderId);
+          return loan && { result: loan.loanId };
+        },
         onSuccess: setLoanId,
         onError: (error) => showToast(failText(error, '提交申请失败')),
       });
@@ -69,7 +76,7 @@ export function useLoanDetail(params: LoanParams) {
 
     cancel(reason: string): void {
       if (!loanId) return;
-      scope.write(() => LoanAction.cancleLoan(loanId, reason).then(detail.refresh), {
+      scope.write(() => LoanAction.cancleLoan(loanId, reason), {
         onBusy: setIsBusy,
         onError: () => showToast('取消贷款申请失败'),
       });
@@ -77,6 +84,8 @@ export function useLoanDetail(params: LoanParams) {
 
     reApply(): void {
       LoanFormData.loanAmount = 0;
+      hasAmount.current = false;
+      rateInfo.current = undefined;
       setLoanId(undefined);
     },
   };

@@ -47,6 +47,8 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
   const apply = () =>
     scope.write(() => PayAction.createLoanInfo(orderId), {
       onBusy: setIsBusy,
+      find: async () =>
+        (await PayAction.queryLoanQualification(orderId)) ? undefined : { result: undefined },
       onSuccess: showResult,
       onError: (error) => Toast.info(failText(error, '提交申请失败')),
     });

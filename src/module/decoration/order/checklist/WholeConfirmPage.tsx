@@ -1,10 +1,11 @@
+import { PageContainer } from 'dovra-design';
 import { PreColors, PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
-import { type ReactNode, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
-import { useLoad } from '@/component/load';
-import { PageLoading, usePageScope } from '@/component/page';
+import { failureStatus, type LoadStatus } from '@/component/load';
+import { usePageScope } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { DecorationModuleImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -25,10 +26,25 @@ export interface WholeConfirmParams {
   fromNative?: boolean;
 }
 
-/** Sends the confirmation on mount, and renders its children once the service has accepted it. */
-function Confirmation({ orderId, children }: { orderId: Id; children: ReactNode }) {
-  const { data, retry } = useLoad(() => WholeOrderActionService.preConfirmSolution(orderId).then(() => true));
-  return data ? children : <PageLoading refreshListener={retry} />;
+/** Sends the confirmation, on mount unless the owner is still to agree. */
+function useConfirmation(orderId: Id, isAgreed: boolean) {
+  const scope = usePageScope();
+  const [isSending, setIsSending] = useState(true);
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [failure, setFailure] = useState<LoadStatus>({ status: 'network_error' });
+  const send = useCallback(
+    () =>
+      WholeOrderActionService.preConfirmSolution({ scope }, orderId, '', {
+        onBusy: setIsSending,
+        onSuccess: () => setIsConfirmed(true),
+        onError: (error) => setFailure(failureStatus(error)),
+      }),
+    [scope, orderId],
+  );
+  useEffect(() => {
+    if (isAgreed) void send();
+  }, [isAgreed, send]);
+  return { isConfirmed, indicator: isSending ? ({ status: 'loading' } as const) : failure, send };
 }
 
 function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
@@ -39,6 +55,7 @@ function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
   const scope = usePageScope();
   // The confirmation can't be undone. Pages that open this one have asked already; a link has not.
   const [isAgreed, setIsAgreed] = useState(!fromNative);
+  const { isConfirmed, indicator, send } = useConfirmation(orderId, isAgreed);
 
   const showOrder = () =>
     scope.leave(() =>
@@ -54,9 +71,9 @@ function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
 
   return (
     <View style={styles.page}>
-      <Title title={isAgreed ? '确认成功' : '确认方案'} onLeftClick={back} />
+      <Title title={isConfirmed ? '确认成功' : '确认方案'} onLeftClick={back} />
       {isAgreed ? (
-        <Confirmation orderId={orderId}>
+        <PageContainer indicator={isConfirmed ? null : indicator} onIndicatorPress={send}>
           <View style={styles.body}>
             <Image source={DecorationModuleImages.icon_confirm} style={styles.picture} />
             <Text style={styles.line}>您的订单已进入交付阶段</Text>
@@ -71,7 +88,7 @@ function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
               <Text style={styles.label}>查看订单</Text>
             </DebouncedTouchable>
           </View>
-        </Confirmation>
+        </PageContainer>
       ) : null}
       <ConfirmSchemeWindow isOpen={!isAgreed} onCancel={back} onConfirm={() => setIsAgreed(true)} />
     </View>

@@ -46,12 +46,11 @@ function OrderList({ navigation, screenProps }: ScreenProps<OrderListParams>) {
     failure: (error) => ({ ...failureStatus(error), status: 'business_error' }),
     onSuccess: ({ skuOrderList }) => skuOrderList?.length && setHasGoodsTab(true),
   });
-  useEvent('refresh', orders.refresh);
   useEvent('refreshOrderList', orders.refresh);
   // A whole-home order changes its stage on the pages above the list.
   useEvent('refreshHomeRn', orders.refresh);
   useMessage('payResult', () => orders.refresh());
-  const { actions, dialogs } = useOrderActions(navigation, orders);
+  const { actions, dialogs } = useOrderActions(navigation);
 
   // A tab mounts when it is first shown and then stays. The last of these is on show.
   const [visited, setVisited] = useState<TabType[]>(['master']);

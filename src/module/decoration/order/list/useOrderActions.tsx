@@ -5,8 +5,7 @@ import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { TipDialog } from '@/component/dialog/TipDialog';
-import type { Load } from '@/component/load';
-import { usePageScope } from '@/component/page';
+import { refreshPages, usePageScope } from '@/component/page';
 import { FunNativeUtils } from '@/services';
 import { servers } from '@/services/address/servers';
 import { ChatEntry } from '@/services/chat';
@@ -15,11 +14,13 @@ import { openReviews } from '../review/openReviews';
 import { SKU_PAY_KIND } from '../skuOrder/SkuOrderApi';
 import { useSkuCancel } from '../skuOrder/useSkuCancel';
 import { WholeOrderActionService } from '../WholeOrderActionService';
-import type { OrderLists, OrderRow } from './OrderListService';
+import type { OrderRow } from './OrderListService';
 
 const VALET_SOURCE = 6;
 
 export type OrderActions = ReturnType<typeof useOrderActions>['actions'];
+
+const onPaid = () => void refreshPages();
 
 function openWebOrder({ orderId }: OrderRow): void {
   FunNativeUtils.fetchToken((accessToken) =>
@@ -30,21 +31,17 @@ function openWebOrder({ orderId }: OrderRow): void {
 }
 
 /** What the cards of the order list do when pressed, and the dialogs that belong to it. */
-export function useOrderActions(
-  navigation: Navigation<object>,
-  orders: Pick<Load<OrderLists>, 'refresh' | 'retry'>,
-) {
+export function useOrderActions(navigation: Navigation<object>) {
   const scope = usePageScope();
   const page = { props: { navigation }, scope };
-  const onRefresh = () => void orders.refresh();
-  const skuCancel = useSkuCancel(orders.refresh);
+  const skuCancel = useSkuCancel();
   const [deleted, setDeleted] = useState<OrderRow>();
   const [showAttestationWindow, setShowAttestationWindow] = useState(false);
 
   const actions = {
     openDetail(row: OrderRow) {
       if (row.orderType === OrderService.orderType.tavora) openWebOrder(row);
-      else navigation.navigate('OrderDetail', { orderId: row.orderId, onRefresh });
+      else navigation.navigate('OrderDetail', { orderId: row.orderId });
     },
     openWholeOrder(row: OrderRow) {
       const orderSource = row.allProductOrder?.orderSource;
@@ -53,7 +50,6 @@ export function useOrderActions(
         data: row,
         orderSource,
         localFrom: 'OrderList',
-        onRefresh,
       });
     },
     openRights({ orderId, allProductOrder }: OrderRow) {
@@ -63,18 +59,17 @@ export function useOrderActions(
     openCase: ({ orderId }: OrderRow) => navigation.navigate('CaseOrderDetailPage', { orderId }),
     redirectGoodsDetail: ({ orderId }: OrderRow) => navigation.navigate('SkuOrderDetailPage', { orderId }),
     cancelSku: ({ orderId }: OrderRow) => skuCancel.open(orderId),
-    paySku: ({ orderId }: OrderRow) =>
-      FunNativeUtils.redirectNativePay(orderId, SKU_PAY_KIND, 0, orders.retry),
+    paySku: ({ orderId }: OrderRow) => FunNativeUtils.redirectNativePay(orderId, SKU_PAY_KIND, 0, onPaid),
     pay: ({ orderId, orderType }: OrderRow) =>
-      FunNativeUtils.redirectNativePay(orderId, orderType, 0, onRefresh),
+      FunNativeUtils.redirectNativePay(orderId, orderType, 0, onPaid),
     payRest: ({ orderId, orderType }: OrderRow) =>
-      FunNativeUtils.redirectNativePay(orderId, orderType, 1, onRefresh),
+      FunNativeUtils.redirectNativePay(orderId, orderType, 1, onPaid),
     service: () => ChatEntry.push('我的订单'),
     delivery: ({ orderId }: OrderRow) => WholeOrderActionService.queryDeliveryInfoByOrderId(page, orderId),
-    viewReview: (row: OrderRow) => openReviews(navigation, row, 'OrderList'),
+    viewReview: (row: OrderRow) => openReviews(navigation, row),
     review(row: OrderRow) {
       FunNativeUtils.attestationed((isVerified) =>
-        isVerified ? openReviews(navigation, row, 'OrderList') : setShowAttestationWindow(true),
+        isVerified ? openReviews(navigation, row) : setShowAttestationWindow(true),
       );
     },
     delete: (row: OrderRow) => setDeleted(row),
@@ -93,7 +88,7 @@ export function useOrderActions(
         disappear={false}
         anewChoice={() => {
           setDeleted(undefined);
-          if (deleted) RightsAction.deleteOrder(page, { orderId: deleted.orderId }, onRefresh);
+          if (deleted) RightsAction.deleteOrder(page, { orderId: deleted.orderId });
         }}
         close={() => setDeleted(undefined)}
       />

@@ -21,12 +21,11 @@ test.each([5000, 5500])('a countdown of %d ms shows zero for a second and then e
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
-test('a refused cancellation changes nothing; an accepted one reloads and tells the opener', async () => {
+test('a refused cancellation changes nothing; an accepted one shows, also when its response is lost', async () => {
   const host = await startHost();
-  const onRefresh = vi.fn();
   await host.answers({ path: '/artorder/orderCancel', answer: { code: 0, ext: { msg: '商家已发货' } } });
   mount(<OverlayHost />);
-  await openScreen(OrderDetail, { params: { orderId: 20010001, onRefresh } });
+  await openScreen(OrderDetail, { params: { orderId: 20010001 } });
   const cancel = async () => {
     await eventually(() => {
       press('取消订单');
@@ -37,10 +36,9 @@ test('a refused cancellation changes nothing; an accepted one reloads and tells 
   await shows('商家已发货');
   await hides('取消中');
   expect(await asked('/artorder/298/orderDetail')).toHaveLength(1);
-  expect(onRefresh).not.toHaveBeenCalled();
 
+  await host.answers({ path: '/artorder/orderCancel', afterWork: true, noAnswer: true });
   await cancel();
   await shows('已取消');
   await hides('剩余付款时间');
-  expect(onRefresh).toHaveBeenCalledOnce();
 });

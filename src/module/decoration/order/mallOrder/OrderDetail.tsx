@@ -1,18 +1,16 @@
-import { Toast } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { callParam } from '@/component/common/utils/callParam';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { useLoad } from '@/component/load';
-import { PageLoading, usePageScope } from '@/component/page';
+import { PageLoading, refreshPages, usePageScope } from '@/component/page';
 import { Title } from '@/component/title/Title';
 import { Dialog } from '@/component/toast/Dialog';
+import { toastRefusal } from '@/component/toast/toastRefusal';
 import { useBackPressed } from '@/component/useBackPressed';
-import { ask, FunNativeUtils, failText, type Id } from '@/services';
-import { useEvent } from '@/services/bus/useEvent';
+import { ask, FunNativeUtils, type Id } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { Page } from '@/services/tracking';
 import { BottomBar } from '@/shared/goodsOrder/BottomBar';
@@ -28,8 +26,6 @@ import { PayCountdown } from './PayCountdown';
 export interface OrderDetailParams {
   orderId: Id;
   saleType?: Id;
-  /** Called after the order has been cancelled. */
-  onRefresh?(): void;
   /** Passed by the host, but unused. */
   accessToken?: string;
 }
@@ -50,7 +46,6 @@ function OrderDetail(props: ScreenProps<OrderDetailParams>) {
   const [isCancelling, setIsCancelling] = useState(false);
   const back = () => BackController.back(navigation, props.screenProps);
   useBackPressed(navigation, back);
-  useEvent('refreshOrderDetail', refresh);
   useEffect(() => FunNativeUtils.sendTracker('/订单详情'), []);
 
   function cancleOrder({ orderId, orderType, state }: MallOrder) {
@@ -59,21 +54,14 @@ function OrderDetail(props: ScreenProps<OrderDetailParams>) {
       () => ask(MallOrderService.cancleOrder, { orderId, orderType, state }, { mayBeEmpty: true }),
       {
         onBusy: setIsCancelling,
-        onSuccess() {
-          Toast.info('订单取消成功', 1000);
-          refresh();
-          callParam(params.onRefresh);
-        },
-        onError(error) {
-          const reason = failText(error, '');
-          if (reason) Toast.info(reason);
-        },
+        done: '订单取消成功',
+        onError: toastRefusal,
       },
     );
   }
 
   const pay = (flag: 0 | 1) => (shown: MallOrder) =>
-    FunNativeUtils.redirectNativePay(shown.orderId, shown.orderType, flag, refresh);
+    FunNativeUtils.redirectNativePay(shown.orderId, shown.orderType, flag, () => void refreshPages());
   const buttons: Record<MallAction, OrderButtonLook & { run(shown: MallOrder): void }> = {
     invite: {
       label: '邀请好友赢奖励',
@@ -84,7 +72,7 @@ function OrderDetail(props: ScreenProps<OrderDetailParams>) {
     cancel: { label: '取消订单', run: () => setIsAsking(true) },
     pay: { label: '去支付', look: 'filled', run: pay(0) },
     payRest: { label: '继续支付', look: 'filled', run: pay(1) },
-    reviews: { label: '查看评价', run: (shown) => openReviews(navigation, shown, 'OrderDetail') },
+    reviews: { label: '查看评价', run: (shown) => openReviews(navigation, shown) },
   };
 
   return (

@@ -7,7 +7,7 @@ import type { PromotionSummary } from './Promotion';
 import { PromotionCode } from './PromotionCode';
 import { SimpleCountDown } from './SimpleCountDown';
 
-interface ActivityProps extends Pick<ActivityListParams, 'orderId' | 'obj' | 'onRefresh'> {
+interface ActivityProps extends Pick<ActivityListParams, 'orderId' | 'obj'> {
   data?: PromotionSummary | null;
   navigation: Pick<Navigation, 'navigate'>;
 }

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { callParam } from '@/component/common/utils/callParam';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
-import { usePageScope } from '@/component/page';
+import { loadingToast, usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
-import type { Envelope, Id } from '@/services';
+import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { ItemActivityComponent } from './ItemActivityComponent';
 import type { Promotion } from './Promotion';
@@ -20,15 +19,11 @@ export interface ActivityListParams {
   promotionList?: Promotion[];
   promotionCode?: number | string;
   obj?: { paidMoney?: number; actualPayMent?: number };
-  /** Called after a successful join, when this page has already closed. */
-  onRefresh?(envelope: Envelope): void;
 }
 
 /** Lets the owner choose the promotions that the order joins. */
 function ActivityListPage(props: ScreenProps<ActivityListParams>) {
-  const [{ orderId, promotionList, promotionCode, obj, onRefresh }] = useState(() =>
-    AppUtils.getParams({ props }),
-  );
+  const [{ orderId, promotionList, promotionCode, obj }] = useState(() => AppUtils.getParams({ props }));
   const promotions = Array.isArray(promotionList) ? promotionList : [];
   const isReadOnly = Number(promotionCode) === PromotionCode.promotionCode_6;
   const scope = usePageScope();
@@ -36,19 +31,15 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
   const [question, setQuestion] = useState<'leave' | 'pay'>();
   const dismiss = () => setQuestion(undefined);
 
-  function leave(beforeLeaving?: () => void) {
+  function leave() {
     dismiss();
-    scope.leave(() => {
-      beforeLeaving?.();
-      BackController.back(props.navigation, props.screenProps);
-    });
+    scope.leave(() => BackController.back(props.navigation, props.screenProps));
   }
-  const joinPromotion = () =>
-    leave(() =>
-      PromotionAction.joinPromotion(null, orderId, choice.reqActCodes, (envelope) =>
-        callParam(onRefresh, envelope),
-      ),
-    );
+  /** The page below shows the new price once the service has joined them. */
+  function joinPromotion() {
+    scope.write(() => PromotionAction.joinPromotion(orderId, choice.reqActCodes), { onBusy: loadingToast });
+    leave();
+  }
   const submit = () =>
     Number(obj?.paidMoney) < Number(obj?.actualPayMent) ? joinPromotion() : setQuestion('pay');
 
@@ -78,7 +69,7 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
         leftText="取消"
         rightText="确认"
         leftClick={dismiss}
-        rightClick={() => leave()}
+        rightClick={leave}
       />
       <PopUpWindow
         showWindow={question === 'pay'}

@@ -1,7 +1,7 @@
 import { phoneOS } from '@kelvra/platform';
 import { Router } from 'dovra-design';
 import type { ChangingPage } from '@/component/page';
-import { ask, type Envelope, FunNativeUtils, type Id } from '@/services';
+import { ask, FunNativeUtils, type Id } from '@/services';
 import type { WholeOrder } from '../whole/WholeOrder';
 import type { Activity } from './Promotion';
 import { PromotionService } from './PromotionService';
@@ -25,15 +25,8 @@ function artLink({ productId, worksId }: ArtProduct) {
 }
 
 export class PromotionAction {
-  /** `onResult` also runs after the page has closed, and only for a success. */
-  static joinPromotion(
-    page: unknown,
-    orderId: Id,
-    actCodes: string[],
-    onResult?: (envelope: Envelope) => void,
-  ): void {
-    PromotionService.joinPromotion(page, { orderId, actCodes }, onResult);
-  }
+  static joinPromotion = (orderId: Id, actCodes: string[]) =>
+    ask(PromotionService.joinPromotion, { orderId, actCodes }, { mayBeEmpty: true });
 
   static async getHomeCarnivalInfo(page: ChangingPage<CarnivalState>): Promise<void> {
     const carnival = await ask(PromotionService.getHomeCarnivalInfo, null).catch(() => undefined);

@@ -1,4 +1,3 @@
-import { events } from '@kelvra/platform';
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -6,19 +5,15 @@ import { useLoad } from '@/component/load';
 import { Stars } from '@/component/rating/Stars';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
-import { ask, FunNativeUtils, listOf } from '@/services';
+import { FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/goodsOrder/looks';
-import { type Review, type ReviewParams, ReviewService } from './ReviewService';
+import { findReview, type Review, type ReviewParams } from './ReviewService';
 
 function MyEvaluation({ navigation }: ScreenProps<ReviewParams>) {
   const { orderId, data } = navigation.state.params ?? {};
   const productId = listOf(data)[0]?.fidProduct;
-  const { data: review } = useLoad(
-    () => ask(ReviewService.viewArtComment, { orderId, productId }, { mayBeEmpty: true }),
-    [orderId, productId],
-    { onSuccess: () => events.emit('refresh') },
-  );
+  const { data: review } = useLoad(() => findReview({ orderId, productId }), [orderId, productId]);
   return (
     <View style={looks.page}>
       <Title title="我的评价" navigation={navigation} />

@@ -12,25 +12,15 @@ import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 import { OrderButton } from '../goods/OrderButton';
 import type { ReviewParams } from './ReviewService';
 
-export interface OrderEvaluationListParams extends ReviewParams {
-  /** The opener's route name. */
-  fromName?: string;
-}
-
-function OrderEvaluationList({ navigation }: ScreenProps<OrderEvaluationListParams>) {
-  const { orderId = '', data, fromName = '' } = navigation.state.params ?? {};
+function OrderEvaluationList({ navigation }: ScreenProps<ReviewParams>) {
+  const { orderId = '', data } = navigation.state.params ?? {};
   const [reviewed, setReviewed] = useState<(Id | undefined)[]>([]);
   const updateProduct = (fidProduct?: Id) => setReviewed((ids) => [...ids, fidProduct]);
 
   function row(product: ProductLine, index: number) {
     const params = { orderId, data: [product] };
     const view = () => navigation.navigate('MyEvaluation', params);
-    const write = () =>
-      navigation.navigate('PublishEvaluation', {
-        ...params,
-        callBack: updateProduct,
-        fromName: `${fromName}-Evaluation`,
-      });
+    const write = () => navigation.navigate('PublishEvaluation', { ...params, callBack: updateProduct });
     return (
       <View key={index} style={looks.block}>
         <OrderGoodsRow picture={product.headImage} name={product.productName}>

@@ -1,4 +1,3 @@
-import { events } from '@kelvra/platform';
 import { NavigationBar } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps, warn } from 'pre_box';
@@ -16,18 +15,17 @@ import { Page } from '@/services/tracking';
 import { GoodsPicture } from '@/shared/goodsOrder/GoodsPicture';
 import { colors, looks } from '@/shared/goodsOrder/looks';
 import { publishReview } from './publishReview';
-import type { ReviewParams } from './ReviewService';
+import { findReview, type ReviewParams } from './ReviewService';
 import { changeForm, emptyForm, levels, maxLength, NO_TEXT, sharingFault } from './reviewForm';
 import { useReviewMessage } from './useReviewMessage';
 
 export interface PublishEvaluationParams extends ReviewParams {
-  /** The opener's route name; through the review list, followed by "-Evaluation". */
-  fromName?: string;
+  /** Marks the product as reviewed where it is listed. */
   callBack?(fidProduct?: Id): void;
 }
 
 function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>) {
-  const { orderId, data, fromName, callBack } = navigation.state.params ?? {};
+  const { orderId, data, callBack } = navigation.state.params ?? {};
   const [product] = listOf(data);
   const scope = usePageScope();
   const message = useReviewMessage(scope);
@@ -44,14 +42,6 @@ function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>)
   }
   useBackPressed(navigation, backPressed);
 
-  function backPrev() {
-    const [opener, through] = String(fromName).split('-');
-    if (through === 'Evaluation') callParam(callBack, product?.fidProduct);
-    if (opener === 'OrderList') events.emit('refresh');
-    if (opener === 'OrderDetail') events.emit('refreshOrderDetail');
-    scope.leave(() => AppUtils.replacePage(navigation, 'EvaluationSuccess'));
-  }
-
   function publish() {
     if (!form.text) return message.show(NO_TEXT);
     const review = {
@@ -61,9 +51,12 @@ function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>)
       userComment: form.text,
       toShareOrderTag: form.isShared,
     };
-    scope.write((step) => publishReview(step, review, form.pictures), {
+    const markReviewed = () => callParam(callBack, product?.fidProduct);
+    scope.write((step) => publishReview(step, review, form.pictures).then(markReviewed), {
       onBusy: setIsPublishing,
-      onSuccess: () => message.show('发表成功', backPrev),
+      done: '发表成功',
+      find: async () => ((await findReview(review)) ? { result: markReviewed() } : undefined),
+      onSuccess: () => scope.leave(() => AppUtils.replacePage(navigation, 'EvaluationSuccess'), 2000),
       onError(error) {
         warn(error);
         message.show('发表失败');

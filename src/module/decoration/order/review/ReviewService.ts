@@ -1,4 +1,4 @@
-import { type Id, Util } from '@/services';
+import { ask, type Id, Util } from '@/services';
 import type { ProductLine } from '@/shared/goodsOrder/ProductLine';
 
 export interface Review {
@@ -30,6 +30,10 @@ export const ReviewService = {
   createArtComment: Util.operation('/artComment/createArtComment')<ReviewBody>(),
   viewArtComment: Util.operation('/artComment/viewArtComment')<{ orderId?: Id; productId?: Id }, Review>(),
 };
+
+/** The person's review of a product, if there is one. */
+export const findReview = ({ orderId, productId }: Pick<ReviewBody, 'orderId' | 'productId'>) =>
+  ask(ReviewService.viewArtComment, { orderId, productId }, { mayBeEmpty: true });
 
 declare global {
   interface ServiceCalls {

@@ -1,13 +1,16 @@
-import { events } from '@kelvra/platform';
 import { asked, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { expect, test, vi } from 'vitest';
+import { Toast } from 'dovra-design';
+import { NavigatorStack } from 'pre_box';
+import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { PageScope } from '@/component/page';
 import PublishEvaluation from './PublishEvaluation';
 import { publishReview } from './publishReview';
 import { changeForm } from './reviewForm';
+
+afterEach(() => void vi.restoreAllMocks());
 
 const CREATE = '/artComment/createArtComment';
 const review = {
@@ -25,43 +28,48 @@ test.each([{ text: '' }, { pictures: [] }])('the change %j clears the show-my-ho
   expect(changeForm(form, change).isShared).toBe(false);
 });
 
-test.each([
-  ['stays open', Number.POSITIVE_INFINITY, [3]],
-  ['closes during the first upload', 2, []],
-])('a review with three pictures whose page %s', async (_, closingStep, posted) => {
+test('a review takes its pictures along', async () => {
   await startHost();
-  const scope = new PageScope();
-  const close = scope.attach();
-  let steps = 0;
-  await scope.write((step) => {
-    const counted: typeof step = (pending) => {
-      if (++steps === closingStep) close();
-      return step(pending);
-    };
-    return publishReview(counted, review, [picture, picture, picture]);
-  });
-  expect((await asked(CREATE)).map(({ images }) => (images as string[]).length)).toEqual(posted);
+  await new PageScope().write((step) => publishReview(step, review, [picture, picture, picture]));
+  expect((await asked(CREATE)).map(({ images }) => (images as string[]).length)).toEqual([3]);
 });
 
-test('a failed review can be sent again, and then reports through the review list', async () => {
+test.for([
+  ['is refused', { answer: { code: 0 } }, 2],
+  ['never reaches the service', { noAnswer: true }, 2],
+  ['is created, but its response is lost', { afterWork: true, noAnswer: true }, 1],
+] as const)('a review that %s ends as one review', async ([, answer, requests]) => {
   const host = await startHost();
-  const [callBack, onRefresh] = [vi.fn(), vi.fn()];
-  const listener = events.addListener('refreshOrderDetail', onRefresh);
-  const params = {
-    orderId: 20010007,
-    data: [{ fidProduct: 630261090 }],
-    fromName: 'OrderDetail-Evaluation',
-    callBack,
-  };
-  await host.answers({ path: CREATE, status: 500, text: '' });
+  const toast = vi.spyOn(Toast, 'info');
+  const callBack = vi.fn();
+  await host.answers({ path: CREATE, ...answer });
+  const params = { orderId: 20010007, data: [{ fidProduct: 630261090 }], callBack };
   const routes = await openScreen(PublishEvaluation, { params, others: ['EvaluationSuccess'] });
   const publish = () => page.getByRole('button', { name: '发表', exact: true }).click();
   await page.getByPlaceholder('你喜欢吗？').fill('好');
   await publish();
-  await shows('发表失败');
-  await publish();
+  if (requests > 1) {
+    await shows('发表失败');
+    await publish();
+  }
   await eventually(() => expect(routes().map(({ routeName }) => routeName)).toEqual(['EvaluationSuccess']));
+  expect(toast.mock.calls).toEqual([['发表成功']]);
   expect(callBack).toHaveBeenCalledExactlyOnceWith(630261090);
-  expect(onRefresh).toHaveBeenCalledOnce();
-  listener.remove();
+  expect(await asked(CREATE)).toHaveLength(requests);
+});
+
+test('who leaves while the review is sent still learns of it', async () => {
+  const host = await startHost();
+  const toast = vi.spyOn(Toast, 'info');
+  const callBack = vi.fn();
+  await host.answers({ path: CREATE, afterWork: true, delay: 300 });
+  await openScreen(PublishEvaluation, {
+    params: { orderId: 20010007, data: [{ fidProduct: 630261090 }], callBack },
+    isAbove: true,
+  });
+  await page.getByPlaceholder('你喜欢吗？').fill('好');
+  await page.getByRole('button', { name: '发表', exact: true }).click();
+  NavigatorStack.currentNavigator()?.goBack(null);
+  await eventually(() => expect(toast).toHaveBeenCalledWith('发表成功'));
+  expect(callBack).toHaveBeenCalledExactlyOnceWith(630261090);
 });

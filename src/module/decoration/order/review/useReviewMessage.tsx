@@ -9,18 +9,15 @@ const messageTime = 2000;
 /** A message that blocks the page for two seconds. One that comes meanwhile only replaces the text. */
 export function useReviewMessage(scope: PageScope) {
   const [text, setText] = useState<string>();
-  const shown = useRef<{ onHidden?(): void }>(undefined);
+  const isShown = useRef(false);
 
-  function show(message: string, onHidden?: () => void) {
+  function show(message: string) {
     setText(message);
-    const before = shown.current;
-    shown.current = { onHidden: onHidden ?? before?.onHidden };
-    if (before) return;
+    if (isShown.current) return;
+    isShown.current = true;
     scope.after(messageTime, () => {
-      const last = shown.current;
-      shown.current = undefined;
+      isShown.current = false;
       setText(undefined);
-      last?.onHidden?.();
     });
   }
 

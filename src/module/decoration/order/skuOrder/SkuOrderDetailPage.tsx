@@ -1,10 +1,9 @@
-import { events } from '@kelvra/platform';
 import { NavigationBar } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import { LoadView, useLoad } from '@/component/load';
+import { refreshPages } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { ask, FunNativeUtils, type Id, listOf } from '@/services';
 import { ChatEntry } from '@/services/chat';
@@ -30,12 +29,8 @@ export default function SkuOrderDetailPage({ navigation }: ScreenProps<SkuOrderD
     [orderId],
     { failure: 'showError' },
   );
-  const reloadWithList = () => {
-    events.emit(TypeCode.EMIT_REFRESH_LIST);
-    return order.refresh();
-  };
-  const cancelling = useSkuCancel(reloadWithList);
-  const pay = () => FunNativeUtils.redirectNativePay(orderId, SKU_PAY_KIND, 0, reloadWithList);
+  const cancelling = useSkuCancel();
+  const pay = () => FunNativeUtils.redirectNativePay(orderId, SKU_PAY_KIND, 0, () => void refreshPages());
 
   return (
     <View style={looks.page}>

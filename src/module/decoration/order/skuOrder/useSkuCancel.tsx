@@ -4,8 +4,8 @@ import { loadingToast, usePageScope } from '@/component/page';
 import { ask, failText, type Id } from '@/services';
 import { SkuOrderApi } from './SkuOrderApi';
 
-/** Asks before a SKU order is cancelled. The loading toast stays until `reload` has ended. */
-export function useSkuCancel(reload: () => Promise<void>) {
+/** Asks before a SKU order is cancelled. */
+export function useSkuCancel() {
   const scope = usePageScope();
   const [orderId, setOrderId] = useState<Id>();
   const hide = () => setOrderId(undefined);
@@ -13,7 +13,7 @@ export function useSkuCancel(reload: () => Promise<void>) {
   function cancel() {
     hide();
     if (orderId === undefined) return;
-    scope.write(() => ask(SkuOrderApi.cancelSkuOrder, { orderId }, { mayBeEmpty: true }).then(reload), {
+    scope.write(() => ask(SkuOrderApi.cancelSkuOrder, { orderId }, { mayBeEmpty: true }), {
       onBusy: loadingToast,
       onError: (error) => Toast.failure(failText(error)),
     });

@@ -59,13 +59,18 @@ export class ProgramOrderAction {
 
   /** Gives up the order's solution, so that another one can be chosen. */
   static queryAfreshChooseData(scope: PageScope, orderId: Id, onFlag: (afreshFlag?: boolean) => void) {
-    return scope.run(() => ask(ProgramOrderService.queryAfreshChooseService, { orderId }), {
+    const giveUp = async () => {
+      const envelope = await ProgramOrderService.queryAfreshChooseService.send({ orderId });
+      const { code, obj } = envelope;
+      if (code !== 1) throw new ServiceError(envelope, AFRESH_FAILED);
+      // The service declines with the code 1 too, and says why.
+      if (!obj) throw new ServiceError({ ...envelope, code: 0 }, failText(envelope, AFRESH_FAILED));
+      return obj;
+    };
+    return scope.write(giveUp, {
       onBusy: loadingToast,
       onSuccess: ({ afreshFlag }) => onFlag(afreshFlag),
-      onError(error) {
-        const isExplained = error instanceof ServiceError && error.envelope.code === 1;
-        Toast.info(isExplained ? failText(error, AFRESH_FAILED) : AFRESH_FAILED, DURATION.LENGTH_LONG);
-      },
+      onError: (error) => Toast.info(failText(error), DURATION.LENGTH_LONG),
     });
   }
 

@@ -30,16 +30,17 @@ function useOrderDetail(params: WholeOrderParams) {
   const [isToken, setIsToken] = useState(false);
   const [showModel, setShowModel] = useState(false);
   const [state, setState] = useState<LoaderState<FamilyOrderDetail>>(initialLoad);
-  const [loadData] = useState(() => {
-    const loader = createLoader(() => WholeOrderActionService.queryFamilyOrderDetail(detailRequest(params)), {
+  const [loader] = useState(() =>
+    createLoader(() => WholeOrderActionService.queryFamilyOrderDetail(detailRequest(params)), {
       scope,
       onChange: setState,
       failure: (error) =>
         isMismatch(error) ? undefined : { ...failureStatus(error), status: 'business_error' },
       onError: (error) => setShowModel(isMismatch(error)),
-    });
-    return () => void (loader.state.data ? loader.refresh() : loader.load());
-  });
+    }),
+  );
+  const [loadData] = useState(() => () => void (loader.state.data ? loader.refresh() : loader.load()));
+  useEffect(() => scope.keepFresh(loader.renew), [scope, loader]);
 
   const [onSignedIn] = useState(() => () => {
     setIsToken(true);
@@ -94,9 +95,7 @@ function WholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
       />
       {isToken ? (
         <LoadView {...state} status={showModel ? 'success' : state.status} retry={loadData}>
-          {(orderData) => (
-            <OrderBody orderData={orderData} navigation={navigation} onPay={handlePay} onRefresh={loadData} />
-          )}
+          {(orderData) => <OrderBody orderData={orderData} navigation={navigation} onPay={handlePay} />}
         </LoadView>
       ) : (
         <SignedOutView onSignIn={signIn} />

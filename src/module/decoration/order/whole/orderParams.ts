@@ -19,8 +19,6 @@ export interface WholeOrderParams {
   isFromPayResult?: boolean;
   isFromRepairSuccess?: boolean;
   isFromComment?: boolean;
-  /** The order list passes it; the pages don't call it. */
-  onRefresh?(): void;
 }
 
 export const orderIdOf = ({ orderId, data }: WholeOrderParams): Id => orderId || data?.orderId || '';

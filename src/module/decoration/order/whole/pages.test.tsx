@@ -124,6 +124,21 @@ test('a link asks before it confirms the solution, and declining sends nothing',
   expect(await asked(CONFIRM)).toEqual([]);
 });
 
+test.for([
+  ['refused', { answer: { code: 0, ext: { msg: '方案已变更' } } }, '方案已变更'],
+  ['confirmed, but the response is lost', { afterWork: true, noAnswer: true }, '网络不好'],
+] as const)('a scheme that is %s counts as confirmed once the service says so', async (row) => {
+  const [, answer, failure] = row;
+  const host = await startHost();
+  await host.answers({ path: CONFIRM, ...answer });
+  await openScreen(WholeConfirmPage, { params: { orderId: 10013633 } });
+  await shows(failure);
+  expect(document.body.textContent).not.toContain('确认成功');
+  await page.getByText(failure).click();
+  await shows('您的订单已进入交付阶段');
+  await shows('确认成功');
+});
+
 test('a chosen coupon locks those that it excludes, and paying more than is left asks first', async () => {
   await start();
   const promotionList = [

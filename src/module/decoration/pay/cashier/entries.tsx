@@ -73,23 +73,22 @@ export function LoanEntry({ cashier, navigation, localFrom }: LoanEntryProps) {
 export function OfflineEntry({ order }: { order: OrderRef }) {
   const scope = usePageScope();
   const [isAsking, setIsAsking] = useState(false);
+  const [isApplying, setIsApplying] = useState(false);
   const [canApply, setCanApply] = useState(true);
   const tell = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
   const hide = () => setIsAsking(false);
 
   function open() {
-    if (scope.isWriting()) tell('正在申请中，请耐心等待');
+    if (isApplying) tell('正在申请中，请耐心等待');
     else if (canApply) setIsAsking(true);
     else tell('您已申请过了哦');
   }
   function apply() {
     hide();
     scope.write(() => PayAction.appointOfflinePay(order), {
-      onSuccess(appointment) {
-        if (appointment) setCanApply(false);
-        tell('申请成功');
-      },
-      onError() {},
+      onBusy: setIsApplying,
+      done: '申请成功',
+      onSuccess: (appointment) => setCanApply(!appointment),
     });
   }
 

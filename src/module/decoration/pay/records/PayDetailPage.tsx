@@ -9,7 +9,7 @@ import { PageLoading } from '@/component/page';
 import { EmptyContent } from '@/component/page/views/EmptyContent';
 import { DropDownTitle } from '@/component/title/DropDownTitle';
 import { useBackPressed } from '@/component/useBackPressed';
-import { FunNativeUtils, type Id } from '@/services';
+import { FunNativeUtils, type Id, ServiceError } from '@/services';
 import type { PaymentRecord, RecordFilter } from '@/services/payment/Payment';
 import { paymentRecordsCall } from '@/services/request/FetchData';
 import { Page } from '@/services/tracking';
@@ -29,7 +29,10 @@ const emptyTexts = { '': '您还没有支付过款项哦', 1: '暂无交款记�
 
 /** `filter` is absent until the user has chosen one. */
 async function loadDays(orderId: Id, filter?: RecordFilter) {
-  const { code, obj } = await paymentRecordsCall.send({ orderId, orderNum: orderId, type: filter ?? '' });
+  const envelope = await paymentRecordsCall.send({ orderId, orderNum: orderId, type: filter ?? '' });
+  const { code, obj } = envelope;
+  // Who looks up here whether a payment has arrived must not read that there is none.
+  if (code === Code.RSP_NET_BAD) throw new ServiceError(envelope, '');
   const counts = Array.isArray(obj) && (code === Code.RSP_OK || filter === undefined);
   return { days: counts ? obj : [], filter };
 }
@@ -40,7 +43,7 @@ function PayDetailPage(props: ScreenProps<PayDetailParams>) {
   const orderId = params.orderId ?? '';
   const chosen = useRef<RecordFilter>(undefined);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const records = useLoad(() => loadDays(orderId, chosen.current), [orderId]);
+  const records = useLoad(() => loadDays(orderId, chosen.current), [orderId], { failure: 'showError' });
   const loan = useLoad(() => PayAction.getLoanList(orderId), [orderId], { failure: 'showError' });
 
   function back() {
@@ -56,6 +59,10 @@ function PayDetailPage(props: ScreenProps<PayDetailParams>) {
     records.refresh();
   }
   const reload = () => choose(chosen.current ?? '');
+  function retry() {
+    records.retry();
+    loan.retry();
+  }
   const openRecord = ({ id }: PaymentRecord): void =>
     navigation.navigate('PayIndexDetailPage', { orderId: id });
   function openLoan(): void {
@@ -75,7 +82,7 @@ function PayDetailPage(props: ScreenProps<PayDetailParams>) {
         onLeftClick={back}
       />
       <View style={PreStyles.container}>
-        <LoadView {...records}>
+        <LoadView {...records} retry={retry}>
           {({ days, filter }) => {
             if (!days.length && records.isRefreshing) return <PageLoading refreshListener={reload} />;
             if (!days.length) {

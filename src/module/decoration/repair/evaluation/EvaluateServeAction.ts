@@ -2,10 +2,12 @@ import { Toast } from 'dovra-design';
 import { Logger } from 'pre_box';
 import type { ChangingPage } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
-import { ask } from '@/services';
+import { ask, failText, ServiceError } from '@/services';
 import { type Evaluation, MaintainService, type RepairRecord } from '../MaintainService';
+import { EVALUATED } from '../records/repairStates';
 
 const MAX_COMMENT = 500;
+const FAILED = '提交失败，请稍后重试';
 
 export const blankEvaluation: Evaluation = {
   overallSatisfactionStar: 5,
@@ -29,13 +31,19 @@ export class EvaluateServeAction {
     const { showPreLoading: _, evaluationContent, ...stars } = page.state;
     const body = { taskId, ...stars, evaluationContent: evaluationContent.slice(0, MAX_COMMENT) };
     Logger.log('EvaluateServeAction', body);
-    return page.scope.write(() => ask(MaintainService.addServiceEvaluation, body, { mayBeEmpty: true }), {
+    const save = async () => {
+      const isSaved = await ask(MaintainService.addServiceEvaluation, body, { mayBeEmpty: true });
+      if (!isSaved) throw new ServiceError({ code: 0 }, FAILED);
+    };
+    return page.scope.write(save, {
       onBusy: (showPreLoading) => page.setState({ showPreLoading }),
-      onError: (error) => Logger.log('EvaluateServeAction', error),
-      onSuccess: (isSaved) =>
-        isSaved
-          ? page.scope.leave(evaluateSuccess)
-          : Toast.info('提交失败，请稍后重试', DURATION.LENGTH_SHORT),
+      done: '评价成功',
+      async find() {
+        const { taskStatus } = await ask(MaintainService.queryMaintainRecordDetail, { taskId });
+        return taskStatus === EVALUATED ? { result: undefined } : undefined;
+      },
+      onSuccess: () => page.scope.leave(evaluateSuccess),
+      onError: (error) => Toast.info(failText(error, FAILED), DURATION.LENGTH_SHORT),
     });
   }
 }

@@ -2,7 +2,6 @@ import { useKeyboardHeight } from '@kelvra/platform';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { useChangingPage } from '@/component/page';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
@@ -15,10 +14,7 @@ import type { Aspect, RepairRecord } from '../MaintainService';
 import { blankEvaluation, EvaluateServeAction, type EvaluationState } from './EvaluateServeAction';
 import { radioSatisList, SatisfactionRadioGroup } from './SatisfactionRadioGroup';
 
-export interface EvaluateServeParams extends Pick<RepairRecord, 'taskId' | 'maintainTime'> {
-  /** Called once the evaluation is saved: the user can come back to the pages below. */
-  onRefresh?(): void;
-}
+export type EvaluateServeParams = Pick<RepairRecord, 'taskId' | 'maintainTime'>;
 
 const aspects: [Aspect, string][] = [
   ['customerServiceStar', '客服人员服务态度'],
@@ -29,16 +25,13 @@ const aspects: [Aspect, string][] = [
 
 function EvaluateServePage(props: ScreenProps<EvaluateServeParams>) {
   const { navigation } = props;
-  const { taskId, maintainTime, onRefresh } = AppUtils.getParams<EvaluateServeParams>({ props });
+  const { taskId, maintainTime } = AppUtils.getParams<EvaluateServeParams>({ props });
   const page = useChangingPage<EvaluationState>(blankEvaluation);
   const { state } = page;
   // A hardware keyboard covers nothing, so the button stays.
   const showBottomBtn = !useKeyboardHeight();
   const submit = () =>
-    EvaluateServeAction.addServiceEvaluation(page, taskId, () => {
-      callParam(onRefresh);
-      navigation.push('EvaluateServeSuccessPage');
-    });
+    EvaluateServeAction.addServiceEvaluation(page, taskId, () => navigation.push('EvaluateServeSuccessPage'));
 
   return (
     <View style={PreStyles.container}>

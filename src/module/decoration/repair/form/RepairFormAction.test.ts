@@ -1,7 +1,8 @@
-import { asked, startHost } from '@sandbox/testing';
+import { asked, host, startHost } from '@sandbox/testing';
 import { expect, test, vi } from 'vitest';
 import { type ChangingPage, PageScope } from '@/component/page';
-import type { Id } from '@/services';
+import { ask, type Id } from '@/services';
+import { MaintainService } from '../MaintainService';
 import {
   buildTask,
   fillForm,
@@ -48,10 +49,7 @@ test.each([
 async function openForm(change: Partial<RepairFormState> = {}) {
   await startHost({ user: 'resident' });
   const scope = new PageScope();
-  vi.spyOn(scope, 'after').mockImplementation((ms, callback) => {
-    if (ms === 2000) callback();
-    return () => {};
-  });
+  vi.spyOn(scope, 'leave').mockImplementation((exit) => exit());
   const state = { ...filled, ...change };
   const form: ChangingPage<RepairFormState> = {
     scope,
@@ -73,6 +71,23 @@ test('a second repair of a house is saved only once it is confirmed, and only on
   expect(await asked('/maintain/addTask')).toEqual([]);
   await Promise.all([submit(true), submit(true)]);
   expect(await asked('/maintain/addTask')).toMatchObject([{ taskType: 0, maintainUrls: filled.imageSave }]);
+  expect(onSaved).toHaveBeenCalledOnce();
+});
+
+test.for([
+  ['is saved, but its response is lost', { afterWork: true, noAnswer: true }, 1],
+  ['is refused', { answer: { code: 0 } }, 0],
+  ['never reaches the service', { noAnswer: true }, 0],
+] as const)('a repair that %s leaves %d new record', async ([, answer, saved]) => {
+  const { onSaved, submit } = await openForm();
+  const count = async () =>
+    (await ask(MaintainService.queryMaintainRecordList, { orderId: null })).list?.length;
+  const before = Number(await count());
+  await host.answers({ path: '/maintain/addTask', ...answer });
+  await submit(true);
+  expect(await count()).toBe(before + saved);
+  expect(onSaved).toHaveBeenCalledTimes(saved);
+  if (!saved) await submit(true);
   expect(onSaved).toHaveBeenCalledOnce();
 });
 

@@ -3,7 +3,7 @@ import { Toast } from 'dovra-design';
 import type { ChangingPage } from '@/component/page';
 import type { Step } from '@/component/page/PageScope';
 import { DURATION } from '@/component/toast/ToastView';
-import { ask, FunNativeUtils, sameId } from '@/services';
+import { ask, FunNativeUtils, listOf, ServiceError, sameId } from '@/services';
 import { type PictureEntry, uploadPictures, uploadProfiles } from '@/services/upload';
 import { loadMaintenanceInfo, type RepairOrigin } from '../loadMaintenanceInfo';
 import {
@@ -13,6 +13,7 @@ import {
   type RepairDetail,
   type RepairTask,
 } from '../MaintainService';
+import { isSubmitted } from '../records/repairStates';
 
 export interface RepairParams extends RepairOrigin {
   /** In a modification it also holds the task. */
@@ -22,8 +23,6 @@ export interface RepairParams extends RepairOrigin {
   /** The form has taken the place of an empty record list. */
   noRecord?: boolean;
   localFrom?: string;
-  /** Called after the result page has closed the form. */
-  backCallback?(): void;
 }
 
 export interface RepairFormState {
@@ -33,17 +32,18 @@ export interface RepairFormState {
   contactPhoneNumber: string;
   /** One entry gives order, address and flags, so they always belong together. */
   house?: RepairableHouse;
+  /** The house before an unpaid one was chosen. */
+  paidHouse?: RepairableHouse;
   /** The in-progress question is open. */
   isHaveRepair?: boolean;
   showPreLoading?: boolean;
 }
 
-type Outcome = 'saved' | 'failed' | 'inProgress';
-
 export const MAX_DESCRIPTION = 500;
 const MIN_PHONE_LENGTH = 6;
-/** Milliseconds for which the overlay stays after a save has succeeded or failed. */
+/** Milliseconds between a result and the next step. */
 const RESULT_TIME = 2000;
+const inProgress = new ServiceError({ code: 0 }, '该房产有报修在进行中');
 
 export function fillForm(
   info: MaintenanceInfo,
@@ -97,16 +97,30 @@ async function uploadAll(pictures: PictureEntry[], step: Step): Promise<string[]
   return addresses;
 }
 
+/** Whether the service has the repair as it was sent. Its pictures' addresses are new with each attempt. */
+async function isSaved({ taskId, orderId, questionDesc, maintainUrls }: RepairTask): Promise<boolean> {
+  const { list } = await ask(MaintainService.queryMaintainRecordList, { orderId: orderId || null });
+  const open = listOf(list).filter((record) =>
+    taskId ? sameId(record.taskId, taskId) : isSubmitted(record),
+  );
+  const details = await Promise.all(
+    open.map((record) => ask(MaintainService.queryMaintainRecordDetail, { taskId: record.taskId })),
+  );
+  return details.some(
+    (detail) =>
+      detail.questionDesc === questionDesc && String(listOf(detail.maintainUrls)) === String(maintainUrls),
+  );
+}
+
 export class RepairFormAction {
   static getMaintainInfo = loadMaintenanceInfo;
 
   /** `isConform`: the user wants a new repair even though the house has one in progress. */
-  static async uploadRepairProblem(task: RepairTask, isConform: boolean, step: Step): Promise<Outcome> {
-    const isInProgress =
+  static async uploadRepairProblem(task: RepairTask, isConform: boolean, step: Step): Promise<void> {
+    const isRepeated =
       task.taskType === 0 && (await step(ask(MaintainService.judgeInProcess, task, { mayBeEmpty: true })));
-    if (isInProgress && !isConform) return 'inProgress';
+    if (isRepeated && !isConform) await step(Promise.reject(inProgress));
     await ask(MaintainService.addTask, task, { mayBeEmpty: true });
-    return 'saved';
   }
 
   /** One attempt: validation, uploads, the in-progress question and the save. */
@@ -119,25 +133,20 @@ export class RepairFormAction {
     const { state, scope } = form;
     const problem = findFormProblem(state);
     if (problem) return Toast.info(problem, DURATION.LENGTH_SHORT);
-    const save = async (step: Step) =>
-      RepairFormAction.uploadRepairProblem(
-        buildTask(state, params, await uploadAll(state.imageSave, step)),
-        isConform,
-        step,
-      );
-
+    let task: RepairTask | undefined;
     await scope.write(
       async (step) => {
-        const outcome = await step(save(step).catch((): Outcome => 'failed'));
-        if (outcome === 'failed') Toast.info('提交失败', DURATION.LENGTH_SHORT);
-        if (outcome !== 'inProgress') await new Promise<void>((resolve) => scope.after(RESULT_TIME, resolve));
-        return outcome;
+        task = buildTask(state, params, await uploadAll(state.imageSave, step));
+        await RepairFormAction.uploadRepairProblem(task, isConform, step);
       },
       {
         onBusy: (showPreLoading) => form.setState({ showPreLoading }),
-        onSuccess(outcome) {
-          if (outcome === 'inProgress') form.setState({ isHaveRepair: true });
-          if (outcome === 'saved') scope.leave(onSaved);
+        done: params.type === 1 ? '修改成功' : '提交成功',
+        find: async () => (task && (await isSaved(task)) ? { result: undefined } : undefined),
+        onSuccess: () => scope.leave(onSaved, RESULT_TIME),
+        onError(error) {
+          if (error === inProgress) form.setState({ isHaveRepair: true });
+          else Toast.info('提交失败', DURATION.LENGTH_SHORT);
         },
       },
     );

@@ -1,7 +1,6 @@
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
@@ -16,7 +15,7 @@ function RepairPage(props: ScreenProps<RepairParams>) {
   const params = AppUtils.getParams<RepairParams>({ props });
   const { fromName, orderId, caseInfo, noRecord, localFrom } = params;
   const taskId = caseInfo?.taskId || '';
-  const info = useLoad(() => RepairFormAction.getMaintainInfo(params), [], { failure: 'keepLoading' });
+  const info = useLoad(() => RepairFormAction.getMaintainInfo(params));
 
   const isAboveHome = localFrom === HomeFrameConst.homepage;
   const back = () => leavePage(navigation, noRecord && !isAboveHome ? { to: 'host' } : { tabBar: 'before' });
@@ -30,7 +29,6 @@ function RepairPage(props: ScreenProps<RepairParams>) {
       maintainList: (taskId && info.data?.maintainList) || [],
       backCallback() {
         leavePage(navigation, { tabBar: noRecord && isAboveHome ? 'before' : undefined });
-        callParam(params.backCallback);
       },
     });
 

@@ -23,12 +23,14 @@ interface RepairProblemFormProps {
 
 export function RepairProblemForm({ navigation, info, params, onSaved, onBack }: RepairProblemFormProps) {
   const form = useChangingPage(fillForm(info, params));
-  const { textContent, contactName, contactPhoneNumber, house } = form.state;
+  const { textContent, contactName, contactPhoneNumber, house, paidHouse } = form.state;
   const scroll = useRef<ScrollView>(null);
   const submit = (isConform?: boolean) => {
     form.setState({ isHaveRepair: false });
     RepairFormAction.submit(form, params, onSaved, isConform);
   };
+
+  const keepHouse = () => form.setState({ house: paidHouse, paidHouse: undefined });
 
   return (
     <>
@@ -77,7 +79,7 @@ export function RepairProblemForm({ navigation, info, params, onSaved, onBack }:
             houses={info.maintainList ?? []}
             house={house}
             repairAddress={params.repairAddress}
-            onChange={(chosen) => form.setState({ house: chosen })}
+            onChange={(chosen) => form.setState({ house: chosen, paidHouse: house })}
           />
         </View>
         <PreTouchLayout onPress={() => navigation.navigate('GuaranteePolicyPage')} style={styles.block}>
@@ -99,7 +101,10 @@ export function RepairProblemForm({ navigation, info, params, onSaved, onBack }:
         rightClick={() => submit(true)}
       />
       {!house?.fundProcessComplete && (
-        <UnpaidOrderNotice submitBtnCallBack={BackController.backNative} onBack={onBack} />
+        <UnpaidOrderNotice
+          submitBtnCallBack={paidHouse ? keepHouse : BackController.backNative}
+          onBack={paidHouse ? keepHouse : onBack}
+        />
       )}
     </>
   );

@@ -10,9 +10,8 @@ import { MaintainService, type RepairableHouse, type RepairRecord } from '../Mai
 export interface RepairsPage {
   scope: PageScope;
   navigation: Pick<Navigation, 'push'>;
-  /** Shows or hides the page's blocking overlay, if it has one. */
-  updateLoadingStatus?(isShown: boolean): void;
-  loadData(): Promise<void>;
+  /** Shows or hides the page's blocking overlay. */
+  updateLoadingStatus(isShown: boolean): void;
 }
 
 export class RepairAction {
@@ -28,11 +27,11 @@ export class RepairAction {
 
   static cancelTask(page: RepairsPage, { taskId }: RepairRecord): Promise<void> {
     return page.scope.write(
-      async (step) => {
-        await step(ask(MaintainService.addTask, { taskId, taskType: 2 }, { mayBeEmpty: true }));
-        await page.loadData();
+      () => ask(MaintainService.addTask, { taskId, taskType: 2 }, { mayBeEmpty: true }),
+      {
+        onBusy: page.updateLoadingStatus,
+        onError: () => Toast.info('取消失败', DURATION.LENGTH_SHORT),
       },
-      { onBusy: page.updateLoadingStatus, onError: () => Toast.info('取消失败', DURATION.LENGTH_SHORT) },
     );
   }
 
@@ -53,12 +52,7 @@ export class RepairAction {
     });
   }
 
-  /** `onRefresh` reloads what still shows the repair as not evaluated. */
-  static evaluateTask = (
-    { navigation }: RepairsPage,
-    { taskId, maintainTime }: RepairRecord,
-    onRefresh: () => void,
-  ): void =>
+  static evaluateTask = ({ navigation }: RepairsPage, { taskId, maintainTime }: RepairRecord): void =>
     // Pushed, because an evaluation that is done may still be in the stack.
-    navigation.push('EvaluateServePage', { taskId, maintainTime, onRefresh });
+    navigation.push('EvaluateServePage', { taskId, maintainTime });
 }

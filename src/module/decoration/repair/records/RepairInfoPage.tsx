@@ -10,7 +10,6 @@ import {
   View,
 } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
@@ -33,38 +32,30 @@ export interface RepairInfoParams {
   taskId?: Id | null;
   /** Handed on to the form. */
   maintainList?: RepairableHouse[];
-  onRefresh?(): void;
 }
 
 function RepairInfoPage(props: ScreenProps<RepairInfoParams> & PageTrackerProps) {
   const { navigation, addTrackerPageProps } = props;
-  const { taskId, maintainList, onRefresh } = AppUtils.getParams<RepairInfoParams>({ props });
+  const { taskId, maintainList } = AppUtils.getParams<RepairInfoParams>({ props });
   const scope = usePageScope();
   const [showPreLoading, updateLoadingStatus] = useState(false);
   const [cancelled, setCancelled] = useState<RepairRecord>();
   const detail = useLoad(() => RepairAction.queryMaintainRecordDetail(taskId), [taskId], {
     onSuccess: ({ orderId }) => addTrackerPageProps({ orderId: orderId ?? '' }),
   });
-  useBackPressed(navigation, () => leavePage(navigation));
-  const backAndRefresh = () => {
-    leavePage(navigation);
-    callParam(onRefresh);
-  };
-  const refreshAll = () => {
-    detail.refresh();
-    callParam(onRefresh);
-  };
+  const back = () => leavePage(navigation);
+  useBackPressed(navigation, back);
 
-  const page: RepairsPage = { scope, navigation, updateLoadingStatus, loadData: detail.refresh };
+  const page: RepairsPage = { scope, navigation, updateLoadingStatus };
   const handlers: TaskHandlers = {
     updateRepair: (record) => RepairAction.modifyTask(page, record, 'RepairInfoPage', maintainList),
     cancelForm: setCancelled,
-    evaluateService: (record) => RepairAction.evaluateTask(page, record, refreshAll),
+    evaluateService: (record) => RepairAction.evaluateTask(page, record),
   };
 
   return (
     <View style={PreStyles.container}>
-      <Title title="报修详情" onLeftClick={backAndRefresh} />
+      <Title title="报修详情" onLeftClick={back} />
       <LoadView {...detail}>
         {(data) => (
           <ScrollView style={styles.column}>

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { type LeaveRule, leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
-import { usePageScope } from '@/component/page';
+import { loadingToast, usePageScope } from '@/component/page';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -53,28 +53,24 @@ function RepairRecordPage(props: ScreenProps<RepairRecordParams>) {
   const { caseInfo, dataList = [] } = records.data ?? {};
   const maintainList = caseInfo?.maintainList ?? [];
   const hasCards = maintainList.length > 0 && dataList.length > 0;
-  const reloadData = records.refresh;
-  const page: RepairsPage = { scope, navigation, loadData: reloadData };
+  const page: RepairsPage = { scope, navigation, updateLoadingStatus: loadingToast };
   const addRepair = () =>
     navigation.push('RepairPage', {
       fromName: home ?? 'RepairRecordPage',
       orderId,
       caseInfo,
       type: 0,
-      backCallback: reloadData,
       repairAddress,
     });
 
   const renderCard = ({ item }: { item: RepairRecord }) => (
     <RepairRecordItem
       itemData={item}
-      itemClick={({ taskId }) =>
-        navigation.push('RepairInfoPage', { taskId, maintainList, onRefresh: reloadData })
-      }
+      itemClick={({ taskId }) => navigation.push('RepairInfoPage', { taskId, maintainList })}
       updateRepair={(record) => RepairAction.modifyTask(page, record, 'RepairRecordPage', maintainList)}
       cancelForm={setCancelled}
       connectService={() => ChatEntry.push('报修记录')}
-      evaluateService={(record) => RepairAction.evaluateTask(page, record, reloadData)}
+      evaluateService={(record) => RepairAction.evaluateTask(page, record)}
     />
   );
 

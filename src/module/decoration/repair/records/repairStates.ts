@@ -19,21 +19,25 @@ interface RepairState {
   showsDate?: boolean;
 }
 
+const SUBMITTED = 1;
 export const APPOINTED = 3;
+export const EVALUATED = 5;
 export const CANCELLED = 6;
 
 const open = { color: PreColors.light_orange, buttonColor: PreColors.light_orange };
 const closed = { buttonColor: '#797979', actions: ['connectService'] } satisfies Partial<RepairState>;
 
 const states: Record<number, RepairState> = {
-  1: { ...open, actions: ['updateRepair', 'cancelForm'], hasNextStep: true },
+  [SUBMITTED]: { ...open, actions: ['updateRepair', 'cancelForm'], hasNextStep: true },
   2: { ...open, actions: ['connectService'], hasNextStep: true },
   [APPOINTED]: { ...open, actions: ['connectService'], hasNextStep: true, showsDate: true },
   4: { ...open, actions: ['evaluateService'] },
-  5: { ...closed, color: '#797979' },
+  [EVALUATED]: { ...closed, color: '#797979' },
   [CANCELLED]: { ...closed, color: '#B3B3B3' },
 };
 const unknown: RepairState = { ...open, actions: [], hasNextStep: true, showsDate: true };
+
+export const isSubmitted = ({ taskStatus }: RepairRecord) => taskStatus === SUBMITTED;
 
 export const repairStateOf = ({ taskStatus }: RepairRecord): RepairState =>
   states[taskStatus ?? 0] ?? unknown;

@@ -45,7 +45,7 @@ export async function checkOrder(page: RulePage): Promise<void> {
 
 export function payForGrade(page: RulePage, navigation: Pick<Navigation, 'navigate'>): Promise<void> {
   const { orderId } = page.state;
-  return page.scope.write(
+  return page.scope.run(
     async (step) => {
       const houses = await step(ask(MainFrameService.loadHouseInfo, { type: 2 }));
       const house = houses.houseList?.find((candidate) => sameId(candidate?.orderId, orderId));

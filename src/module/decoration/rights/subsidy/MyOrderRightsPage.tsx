@@ -1,11 +1,11 @@
 import { Press } from 'dovra-design/core';
 import { NavigatorStack, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useOnReturn } from '@/component/page';
+import { useOnReturn, usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { layout, Remote, text } from '../components/look';
 import { rightsTitle } from './NewRightsImages';
 import { BROWN, DarkBarPage, leaveRule, type OrderRightsParams } from './parts';
@@ -13,18 +13,26 @@ import { RightsCardSheet } from './RightsCardSheet';
 import './rightsModels';
 import { SubsidyCard } from './SubsidyCard';
 
-const { orderRightsModel } = store.dispatch;
-
 function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
   const { navigation } = props;
+  const scope = usePageScope();
+  const { orderRightsModel } = useVisitStore().dispatch;
   const params = PreRouterUtils.getParams({ props });
   const orderNum = params.orderId || 0;
   const { orderRights, pageIndicator, moneyHideStatus } = useStore((state) => state.orderRightsModel);
   const [instructionsIndex, setInstructionsIndex] = useState<number>();
   useBack(props, leaveRule(params.localFrom));
   // Before the first paint, which would show the order that was opened last.
-  useLayoutEffect(() => void orderRightsModel.queryMineRights({ orderNum }), [orderNum]);
+  useLayoutEffect(() => void orderRightsModel.queryMineRights({ orderNum }), [orderRightsModel, orderNum]);
   useOnReturn(navigation, () => orderRightsModel.refresh({ orderNum }));
+
+  // Each request flips the service's flag, so after a lost response only a reload can tell how it stands.
+  const taps = useRef(0);
+  const mask = () =>
+    scope.write(() => orderRightsModel.updateMoneyHideStatus({ orderNum }), {
+      key: taps.current++,
+      onError: () => orderRightsModel.readMoneyHideStatus({ orderNum }),
+    });
 
   function retry() {
     orderRightsModel.cleanData();
@@ -50,7 +58,7 @@ function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
         <SubsidyCard
           rights={orderRights}
           isMasked={moneyHideStatus}
-          onMask={() => orderRightsModel.updateMoneyHideStatus({ orderNum })}
+          onMask={mask}
           onRecords={() =>
             navigation.navigate('SubsidiesSubsidiaryPage', {
               decorationSubsidyNormalFront,

@@ -1,7 +1,7 @@
 import type { PageState } from 'dovra-design';
 import type { ResponseEnvelope } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
-import { failText } from '@/services';
+import { ask, failText } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import { type OfOrder, type OrderRights, type PublicityRights, SubsidyApi } from './SubsidyApi';
@@ -83,10 +83,18 @@ export const orderRightsModel = createModel({
       if (code === 1 && obj && isSameOrder()) dispatch.orderRightsModel.setState({ orderRights: obj });
     },
 
+    async readMoneyHideStatus(params: OfOrder): Promise<void> {
+      const isSameOrder = orderLoads.follow();
+      const { code, obj } = await SubsidyApi.queryMineRights(params);
+      if (code === 1 && obj && isSameOrder())
+        dispatch.orderRightsModel.setMoneyHideStatus(!!obj.moneyHideStatus);
+    },
+
+    /** Rejects when the service has not confirmed it. */
     async updateMoneyHideStatus(params: OfOrder): Promise<void> {
       const isSameOrder = orderLoads.follow();
-      const { code } = await SubsidyApi.updateMoneyHideStatus(params);
-      if (code === 1 && isSameOrder())
+      await ask(SubsidyApi.updateMoneyHideStatus, params, { mayBeEmpty: true });
+      if (isSameOrder())
         dispatch.orderRightsModel.setMoneyHideStatus(!getState().orderRightsModel.moneyHideStatus);
     },
   }),

@@ -55,4 +55,8 @@ test('two quick taps on the mask hide the amounts and show them again', async ()
   await eventually(async () => expect(await asked('/right/updateMoneyHideStatus')).toHaveLength(2));
   await hides('********');
   await expect.element(page.getByRole('button', { name: '隐藏金额' })).toBeInTheDocument();
+
+  await host.answers({ path: '/right/updateMoneyHideStatus', afterWork: true, noAnswer: true });
+  await page.getByRole('button', { name: '隐藏金额' }).click();
+  await shows('********');
 });

@@ -13,10 +13,9 @@ interface OrderBodyProps {
   orderData: FamilyOrderDetail;
   navigation: Pick<Navigation, 'navigate'>;
   onPay(isDeposit: boolean): void;
-  onRefresh(): void;
 }
 
-export function OrderBody({ orderData, navigation, onPay, onRefresh }: OrderBodyProps) {
+export function OrderBody({ orderData, navigation, onPay }: OrderBodyProps) {
   const [dialog, setDialog] = useState<'refund' | 'migration'>();
   const close = () => setDialog(undefined);
   return (
@@ -29,7 +28,6 @@ export function OrderBody({ orderData, navigation, onPay, onRefresh }: OrderBody
         orderData={orderData}
         navigation={navigation}
         handleShowRefund={(isMigration) => setDialog(isMigration ? 'migration' : 'refund')}
-        onRefresh={onRefresh}
       />
       <OrderActionBar orderData={orderData} onPay={onPay} />
       <TipDialog showWindow={dialog === 'refund'} title="退款说明" knowText="我知道了" close={close}>

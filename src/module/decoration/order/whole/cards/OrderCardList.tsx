@@ -11,10 +11,9 @@ interface OrderCardListProps {
   orderData: FamilyOrderDetail;
   navigation: Pick<Navigation, 'navigate'>;
   handleShowRefund(isMigration: boolean): void;
-  onRefresh(): void;
 }
 
-export function OrderCardList({ orderData, navigation, handleShowRefund, onRefresh }: OrderCardListProps) {
+export function OrderCardList({ orderData, navigation, handleShowRefund }: OrderCardListProps) {
   const { orderInfo, houseInfoResponseVo: house, solutionInfo, deliveryNode } = orderData;
   const orderId = orderInfo?.orderId ?? '';
   return (
@@ -30,7 +29,6 @@ export function OrderCardList({ orderData, navigation, handleShowRefund, onRefre
         orderId={orderId}
         obj={{ paidMoney: orderInfo?.paidAmount, actualPayMent: solutionInfo?.finalOrderPrice }}
         navigation={navigation}
-        onRefresh={onRefresh}
       />
       <OrderDesignCard
         solutionInfo={solutionInfo}

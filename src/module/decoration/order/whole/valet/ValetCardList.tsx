@@ -19,7 +19,6 @@ interface ValetCardListProps {
   activities?: Activity[];
   navigation: Pick<Navigation, 'navigate'>;
   exits: ValetExits;
-  onRefresh(): void;
   onStartWork(): void;
   onChooseAgain(): void;
   onExplainRefund(): void;
@@ -54,7 +53,6 @@ export function ValetCardList(props: ValetCardListProps) {
         orderId={order.orderId ?? ''}
         obj={order}
         navigation={navigation}
-        onRefresh={props.onRefresh}
       />
       <HardCard order={order} exits={exits} />
       <SoftCard order={order} />

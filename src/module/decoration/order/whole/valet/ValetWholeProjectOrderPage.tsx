@@ -61,8 +61,7 @@ function ValetWholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
     Logger.log('ValetWholeProjectOrderPage', `代客下单：${redact(params)}`);
     scope.leave(exitsOf(order).cashier);
   }
-  const consent = () =>
-    WholeOrderActionService.demandConfirmation({ scope, loadData: load.refresh }, orderId);
+  const consent = () => WholeOrderActionService.demandConfirmation({ scope }, orderId);
   const chooseAgain = () =>
     ProgramOrderAction.queryAfreshChooseData(scope, orderId, () => events.emit(TypeCode.EMIT_REFRESH_HOME));
 
@@ -86,7 +85,6 @@ function ValetWholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
                 activities={page.state.availableActivityList}
                 navigation={navigation}
                 exits={exitsOf(order)}
-                onRefresh={load.refresh}
                 onStartWork={() => setPrompt('work')}
                 onChooseAgain={() => setPrompt('afresh')}
                 onExplainRefund={() => typeRefund.current?.open()}
