@@ -8,6 +8,8 @@ import { type Designer, designerIn } from './designers';
 export interface DesignCase {
   dnaId: number;
   title: string;
+  /** The title without the place. */
+  theme: string;
   summary: string;
   style: (typeof styles)[number];
   designer: Designer;
@@ -77,11 +79,13 @@ function designCase(index: number): DesignCase {
   const dnaId = 8001 + index;
   const style = styles[index % styles.length];
   const turn = Math.floor(index / styles.length);
+  const theme = themes[index % themes.length];
   const plan = homes[index]?.plan ?? Object.values(plans)[index % 7];
   const colors = colorLabels(style);
   return {
     dnaId,
-    title: `${homes[index]?.name ?? names[index % names.length]} · ${themes[index % themes.length]}`,
+    title: `${homes[index]?.name ?? names[index % names.length]} · ${theme}`,
+    theme,
     summary: `${plan.area}㎡ ${layoutText(plan.counts)}，${95 + ((index * 17) % 40)}天交付入住`,
     style,
     designer: designerIn(style.key, turn),
