@@ -33,7 +33,7 @@ const card: Content = {
   extras: {
     fileName: 'Kelvra服务流程',
     description: '从量房、设计到交付入住，每一步做什么、要多久，一页看懂。',
-    thumburl: 'picture://room/nordic-living',
+    thumburl: 'picture://room/nordic-living-33',
     appRouter: 'rn://decoration/ServiceProcessPage',
   },
 };

@@ -55,7 +55,7 @@ export function checklistCards(world: World, order: Order): Notice[] {
         title: '装修清单',
         content: '您上次挑选的方案，清单在这里',
         subContent: '换了什么、差价多少，一目了然',
-        picture: 'picture://room/japanese-living',
+        picture: 'picture://room/japanese-living-31',
         openUrl: `rn://decoration/DecorationListPage?type=0&orderId=${orderId}`,
       },
     solution &&

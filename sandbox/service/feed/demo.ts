@@ -42,6 +42,6 @@ export const demoButtons: UndeclaredHandlers = {
     call.say('新推荐马上送达');
   },
   '/demo/render': ({ topic }, { world }) => ({
-    taskId: renderPicture(world, text(topic), 'picture://room/nordic-living'),
+    taskId: renderPicture(world, text(topic), 'picture://room/nordic-living-37'),
   }),
 };

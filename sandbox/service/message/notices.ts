@@ -67,7 +67,7 @@ const texts: Record<Stage, NoticeText> = {
     '设计方案已完成',
     '您的专属方案出炉啦，快来看看新家的样子',
     '效果图、选材清单与报价已同步',
-    'room/nordic-living',
+    'room/nordic-living-34',
     'rn://decoration/MyPlanRecordPage',
   ),
   unsigned: row(
@@ -123,7 +123,7 @@ const texts: Record<Stage, NoticeText> = {
     '欢迎回家',
     '验收通过，您的新家正式交付',
     '两年硬装质保、五年水电质保已生效',
-    'room/cream-living',
+    'room/cream-living-34',
     'rn://decoration/RepairPage',
   ),
   cancelled: row(

@@ -6,7 +6,7 @@ const solutionData = {
   solutionName: '森林晨光',
   solutionStyleName: '北欧风情',
   solutionTypeName: '全屋方案',
-  solutionImage: 'picture://room/nordic-living',
+  solutionImage: 'picture://room/nordic-living-36',
 };
 const link = (route: string, query: Record<string, string>) =>
   `rn://decoration/${route}?${decodeURIComponent(String(new URLSearchParams(query)))}` as const;

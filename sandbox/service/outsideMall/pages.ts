@@ -83,7 +83,7 @@ export function homePage(world: World): string {
   return page(
     world,
     'Kelvra家居好物',
-    `<div class="hero"><img src="/pictures/room/cream-living" alt=""><div><h1>把好看的家搬回家</h1>设计师同款家具 · 送装一体</div></div>
+    `<div class="hero"><img src="/pictures/room/cream-living-38" alt=""><div><h1>把好看的家搬回家</h1>设计师同款家具 · 送装一体</div></div>
 <div class="me">${greeting}</div>
 ${Object.entries(shelves).map(shelf).join('')}`,
   );

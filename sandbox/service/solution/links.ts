@@ -21,7 +21,7 @@ export const links: SampleLinks = [
   `rn://decoration/SolutionProgressDetailPage?programId=3042&${version(5)}`,
   jsonLink('decoration/SolutionDetailShowBigImagePage', {
     images: [
-      { url: 'picture://room/nordic-living', index: 0, title: '客厅' },
+      { url: 'picture://room/nordic-living-32', index: 0, title: '客厅' },
       { url: 'picture://room/nordic-bedroom', index: 1, title: '主卧' },
     ],
     spaces: [

@@ -7,7 +7,7 @@ export const topics = [
     name: '今年最受欢迎的八套全屋设计',
     desc: '从现代简约到复古中古，每种风格各选一套业主真实入住的家。看视频、逛全景，喜欢就先收藏起来。',
     label: '年度精选,全屋设计,真实交付',
-    headImage: 'picture://room/cream-living',
+    headImage: 'picture://room/cream-living-35',
     cases: cases.slice(0, 8),
   },
   {
