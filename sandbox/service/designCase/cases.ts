@@ -8,8 +8,8 @@ import { type Designer, designerIn } from './designers';
 export interface DesignCase {
   dnaId: number;
   title: string;
-  /** The title without the place. */
-  theme: string;
+  /** The estate where it was built, or a name that its designer gave it. */
+  name: string;
   summary: string;
   style: (typeof styles)[number];
   designer: Designer;
@@ -79,13 +79,13 @@ function designCase(index: number): DesignCase {
   const dnaId = 8001 + index;
   const style = styles[index % styles.length];
   const turn = Math.floor(index / styles.length);
-  const theme = themes[index % themes.length];
+  const name = homes[index]?.name ?? names[index % names.length];
   const plan = homes[index]?.plan ?? Object.values(plans)[index % 7];
   const colors = colorLabels(style);
   return {
     dnaId,
-    title: `${homes[index]?.name ?? names[index % names.length]} · ${theme}`,
-    theme,
+    title: `${name} · ${themes[index % themes.length]}`,
+    name,
     summary: `${plan.area}㎡ ${layoutText(plan.counts)}，${95 + ((index * 17) % 40)}天交付入住`,
     style,
     designer: designerIn(style.key, turn),

@@ -25,7 +25,7 @@ const earlierVotes = ({ dnaId }: DesignCase) => (Math.abs(dnaId - 8006) * dnaId 
 
 const entryOf = ({ world, visitor }: Call, design: DesignCase) => ({
   id: design.dnaId,
-  title: design.theme,
+  title: `${design.name} · ${design.style.name}`,
   authorName: design.designer.name,
   pictureUrl: design.pictures[0],
   pollNum: earlierVotes(design) + votersOf(world, design).size,
