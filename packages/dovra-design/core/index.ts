@@ -17,6 +17,7 @@ export { LoadingPicture } from '../picture/LoadingPicture';
 export { Picture, type PictureProps } from '../picture/Picture';
 export { p } from '../resources/Dimens';
 export { ICON_GLYPHS } from '../resources/iconGlyphs';
+export { Gradually } from './Gradually';
 export { GrowingTextInput } from './GrowingTextInput';
 export { isText } from './isText';
 export { type AlertProps, AlertWindow } from './overlay/AlertWindow';

@@ -1,8 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue } from 'react';
 
 /** False in the first render only. What is out of sight waits for the second, so that the rest shows sooner. */
-export function useLater(): boolean {
-  const [isLater, setIsLater] = useState(false);
-  useEffect(() => setIsLater(true), []);
-  return isLater;
-}
+export const useLater = (): boolean => useDeferredValue(true, false);

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useDeferredValue } from 'react';
 import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
 import { PageIndicator } from './PageIndicator';
 import { PageIndicatorStatus, type PageState, type PageStatus } from './PageIndicatorStatus';
@@ -25,13 +25,15 @@ export const PageContainer = memo(function PageContainer({
 }: PageContainerProps) {
   const { status, message } = (typeof indicator === 'string' ? { status: indicator } : indicator) ?? {};
   const isContent = !status || status === PageIndicatorStatus.SUCCESS;
+  // Content that arrives renders in short pieces, between which the page takes presses and its spinner turns.
+  const isReady = useDeferredValue(isContent) && isContent;
   return (
     <View style={[{ flex: 1 }, style]}>
-      {isContent ? (
+      {isReady ? (
         children
       ) : (
         <PageIndicator
-          status={status}
+          status={isContent ? PageIndicatorStatus.LOADING : status}
           message={message}
           emptyImage={emptyImage}
           onIndicatorPress={onIndicatorPress}

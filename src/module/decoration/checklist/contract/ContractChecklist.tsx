@@ -1,5 +1,6 @@
 import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
+import { Gradually } from 'dovra-design/core';
 import { type Navigation, PreColors, PreDimens, PreStyles } from 'pre_box';
 import { memo } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -81,10 +82,12 @@ export const ContractChecklist = memo(({ record, purchaseType, navigation }: Con
         </View>
       ) : null}
       {record.spaceDesignSelected ? <ServiceSection {...record} /> : null}
-      {record.spaceDesignSelected?.map((space, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no id and keep their order
-        <SpaceBlock key={index} space={space} navigation={navigation} />
-      ))}
+      <Gradually>
+        {(record.spaceDesignSelected ?? []).map((space, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no id and keep their order
+          <SpaceBlock key={index} space={space} navigation={navigation} />
+        ))}
+      </Gradually>
       {record.orderSource === PLACED_BY_STAFF ? null : (
         <View style={styles.tip}>
           <Image source={HomeDesignImages.exclamation} style={styles.tipIcon} />

@@ -1,3 +1,4 @@
+import { Gradually } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { useCallback, useMemo } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
@@ -52,7 +53,7 @@ export function SolutionContent({ page, solution, onOffset }: SolutionContentPro
           onOffset(event.nativeEvent.contentOffset.y);
           scroll.onScroll(event);
         }}
-        onScrollBeginDrag={scroll.releaseTab}
+        onScrollBeginDrag={scroll.onDrag}
         onMomentumScrollEnd={scroll.releaseTab}
         contentContainerStyle={styles.content}
       >
@@ -69,18 +70,20 @@ export function SolutionContent({ page, solution, onOffset }: SolutionContentPro
             showServiceItem={isFull ? solution.serviceItemList?.length : undefined}
           />
         )}
-        {sections.map(({ data: [item] }, index) => (
-          <SolutionSpaceSection
-            key={item.spaceDesignId}
-            item={item}
-            index={index}
-            navigation={page.navigation}
-            taskStatus={getSpaceImageTaskStatus(item.spaceDesignId, solution.solutionRoomDetailVoList)}
-            mattressDisFitArr={mattressDisFitArr}
-            setSpaceSkuListViewHeight={scroll.setSpaceSkuListViewHeight}
-            entries={canChange ? entries : undefined}
-          />
-        ))}
+        <Gradually>
+          {sections.map(({ data: [item] }, index) => (
+            <SolutionSpaceSection
+              key={item.spaceDesignId}
+              item={item}
+              index={index}
+              navigation={page.navigation}
+              taskStatus={getSpaceImageTaskStatus(item.spaceDesignId, solution.solutionRoomDetailVoList)}
+              mattressDisFitArr={mattressDisFitArr}
+              setSpaceSkuListViewHeight={scroll.setSpaceSkuListViewHeight}
+              entries={canChange ? entries : undefined}
+            />
+          ))}
+        </Gradually>
       </ScrollView>
       {sections.length > 0 && (
         <DebouncedTouchable

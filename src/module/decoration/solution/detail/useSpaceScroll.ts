@@ -23,6 +23,8 @@ export function useSpaceScroll(count: number) {
   const scrollRef = useRef<ScrollView>(null);
   const sizes = useRef({ info: 0, sections: [] as (number | undefined)[] }).current;
   const cancelRelease = useRef<() => void>(undefined);
+  /** The section of a pressed tab, until it has rendered. */
+  const wanted = useRef<number>(undefined);
   const [tabIndex, setTabIndex] = useState(0);
   const [tipSpace, setTipSpace] = useState(true);
 
@@ -35,6 +37,15 @@ export function useSpaceScroll(count: number) {
     releaseTab();
     cancelRelease.current = scope.after(restTime, releaseTab);
   };
+  const goToWanted = () => {
+    const index = wanted.current;
+    if (index === undefined || !sizes.sections[index]) return;
+    wanted.current = undefined;
+    holdTab();
+    scrollRef.current?.scrollTo({ y: offsets()[index], animated: true });
+  };
+  const newestGoToWanted = useRef(goToWanted);
+  newestGoToWanted.current = goToWanted;
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
     const { y } = nativeEvent.contentOffset;
@@ -58,7 +69,8 @@ export function useSpaceScroll(count: number) {
         y: sizes.info - BarMetrics.titleBarHeight + PreDimens.p124,
         animated: false,
       });
-    if (sizes.sections[index]) scrollRef.current?.scrollTo({ y: offsets()[index], animated: true });
+    wanted.current = index;
+    goToWanted();
   }
 
   return {
@@ -67,6 +79,10 @@ export function useSpaceScroll(count: number) {
     tipSpace,
     onScroll,
     changeTab,
+    onDrag() {
+      releaseTab();
+      wanted.current = undefined;
+    },
     releaseTab,
     tipClick: () => scrollRef.current?.scrollTo({ y: tipSpace ? sizes.info : 0, animated: true }),
     setInfoHeight: useCallback(
@@ -78,6 +94,7 @@ export function useSpaceScroll(count: number) {
     setSpaceSkuListViewHeight: useCallback(
       (height: number, index: number) => {
         sizes.sections[index] = height;
+        newestGoToWanted.current();
       },
       [sizes],
     ),
