@@ -67,6 +67,28 @@ test('a choice with a swapped room outlives a failed save, and is stored at the 
   expect(text).toContain(`方案总价${draft.totalPrice.toLocaleString('en')}元`);
 });
 
+test('a room that is swapped and swapped back loses its item changes, in the store as in the bar', async () => {
+  await startHost({ user: 'owner' });
+  mount(<OverlayHost />);
+  await openScreen(DecorateDesignPage, { isAbove: true, params: { orderId: 10013633, optType: 1 } });
+  const total = () => Number(/方案总价([\d.,]+)元/.exec(document.body.textContent)?.[1].replace(',', ''));
+  await eventually(() => expect(total()).toBeGreaterThan(0));
+  const before = total();
+  await page.getByRole('tab', { name: '客厅' }).click();
+  const own = page.getByRole('group').filter({ hasText: '已选' });
+  const name = (await own.element()).getAttribute('aria-label')!;
+  await page.getByText('选这个').first().click();
+  await choose(name);
+  await eventually(() => expect(total()).not.toBe(before));
+  const after = total();
+
+  await tap('返回');
+  await shows('是否保存刚刚所做的修改');
+  await tap('保存');
+  await eventually(async () => expect(await asked(STORE)).toHaveLength(1));
+  expect(JSON.parse(String((await asked(STORE))[0].draftJsonStr)).totalPrice).toBe(after);
+});
+
 test('the loan-only solution is confirmed, stored, and leads to the loan', async () => {
   await startHost({ user: 'owner' });
   const others = ['Other', 'AboutLoanPage', 'LoanDetailPage', 'LoanListPage'];

@@ -8,6 +8,7 @@ import {
   isDraftEqual,
   spaceDesignReplaceMapToDraft,
 } from '../../decorate/draft/roomChoices';
+import { countRecords, selectionMapsOf } from '../../decorate/draft/selectionMaps';
 import { spacesOf } from '../../decorate/draft/spaces';
 import type { DraftContent, DraftSpace, Space } from '../../decorate/types';
 import type { NoticeText } from '../NoticeStrip';
@@ -25,6 +26,9 @@ export const isLoanOnly = (holder?: { solutionId?: Id } | null): boolean =>
 export const isVirtual = ({ decorateType }: { decorateType?: number }): boolean =>
   decorateType === DecorateConst.DecorateType.virtual;
 
+const countItemChanges = (draft: DraftContent | null) =>
+  countRecords(...Object.values(selectionMapsOf(draft)));
+
 /** The draft to hand back; nothing before a solution is chosen. */
 export function draftOfChoice(state: DesignChoiceState): DraftContent | undefined {
   const {
@@ -41,7 +45,10 @@ export function draftOfChoice(state: DesignChoiceState): DraftContent | undefine
   const handedIn = params.draftData;
   const hasAjustment = isVirtual(state)
     ? state.solutionChanged
-    : !handedIn || !isDraftEqual(handedIn.spaceDesignSelected, draft.spaceDesignSelected);
+    : !handedIn ||
+      !isDraftEqual(handedIn.spaceDesignSelected, draft.spaceDesignSelected) ||
+      // A room that was swapped and swapped back has lost its item changes.
+      countItemChanges(handedIn) !== countItemChanges(draftCache);
   return { ...draft, houseTypeId, hasAjustment };
 }
 
