@@ -5,6 +5,7 @@ import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Toast } from 'dovra-design';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { DecorateFilterConst } from '../decorate/DecorateConst';
 import { store } from '../store';
 import MoreSoftSelectPage from './catalogue/MoreSoftSelectPage';
 import DecorateHardSelectionItemPage from './item/DecorateHardSelectionItemPage';
@@ -36,6 +37,24 @@ test('a filter whose request fails keeps the list, and the page can be used agai
   await tap('选择晨光云朵沙发', 'radio');
   await tap('保存');
   await eventually(() => expect(selectCallBack.mock.calls).toMatchObject([[{ priceDiff: -800 }, undefined]]));
+});
+
+test('after an order that fails to load, the heading tells the one that is shown', async () => {
+  const host = await startHost();
+  await openScreen(MoreSoftSelectPage, { params: { softItemDefault: sofa } });
+  await shows('晨光云朵沙发');
+  const [first, second] = DecorateFilterConst.sortList.map(({ name }) => name);
+  const sortBy = async (from: string, to: string) => {
+    await tap(from);
+    await page.getByText(to, { exact: true }).last().click();
+  };
+  await host.answers({ path: SkuService.queryReplaceSkuByConditions.path, status: 500, text: '' });
+  await sortBy(first, second);
+  await expect.element(page.getByRole('button', { name: first, exact: true })).toBeVisible();
+  await shows('晨光云朵沙发');
+  await sortBy(first, second);
+  await expect.element(page.getByRole('button', { name: second, exact: true })).toBeVisible();
+  await shows('晨光云朵沙发');
 });
 
 test('the list of an earlier filter does not replace a newer one', async () => {

@@ -1,5 +1,5 @@
 import { DropDown, FlatList, Toast } from 'dovra-design';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { flatListProps } from '@/component/list/listProps';
 import { LoadView } from '@/component/load';
@@ -44,7 +44,8 @@ export function CandidateList({ catalogue, chosen, ...row }: CandidateListProps)
     MoreSoftSelectService.queryReplaceSkuByConditions(params, catalogue),
     firstQuery(catalogue),
   );
-  const [lampChips, setLampChips] = useState<Id[]>([]);
+  const { categoryIdList } = query;
+  const lampChips = categoryIdList.length < catalogue.defaultCategoryIdList.length ? categoryIdList : [];
 
   const newestChosen = useRef(chosen);
   newestChosen.current = chosen;
@@ -57,15 +58,11 @@ export function CandidateList({ catalogue, chosen, ...row }: CandidateListProps)
 
   function selectBannerItem(id: Id) {
     if (!isLamp) return apply({ bannerSelectList: toggleId(query.bannerSelectList, id) });
-    const categoryIdList = id === allChip.id ? [] : toggleId(lampChips, id);
-    setLampChips(categoryIdList);
-    apply({ categoryIdList });
+    apply({ categoryIdList: id === allChip.id ? [] : toggleId(lampChips, id) });
   }
 
   function confirmFilter(filterValue: FilterValue) {
     EventFunc(filterEvents[isLamp ? 'lamp' : 'other'])({ filterValue });
-    const { categoryIdList } = filterValue;
-    setLampChips(categoryIdList.length < catalogue.defaultCategoryIdList.length ? categoryIdList : []);
     applyFilter(filterValue);
   }
 
