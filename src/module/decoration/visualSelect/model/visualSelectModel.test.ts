@@ -219,6 +219,26 @@ test('a list grows by twenty, and a sort starts it again behind the current SKU'
   expect(state().skuRequestData.soft?.searchCondition.priceSort).toBe(2);
 });
 
+test('an order that fails to load leaves the list with its own, and a category without a list can be pressed again', async () => {
+  await openCategory('客厅', '沙发');
+  const { skuList, basisFilterParams, skuRequestData } = state();
+  await host.answers({ path: SOFT_LIST, status: 500, text: '' });
+  await visual.setBasisFilterParamsAndQuerySKuList({ data: 'PRICE', lift: true });
+  expect(state()).toMatchObject({ skuList, basisFilterParams, skuRequestData });
+
+  await host.answers({ path: SOFT_LIST, status: 500, text: '' });
+  await openCategory('客厅', '茶几');
+  expect(state()).toMatchObject({ selectIndex: -1, skuList: { data: null } });
+});
+
+test('a first load that fails is told, and the next try shows the rooms', async () => {
+  await host.answers({ path: '/solutionVersion/querySolutionVersionDetail', status: 500, text: '' });
+  await expect(openVisual()).rejects.toThrow();
+  expect(state().failure?.status).toBe('business_error');
+  await openVisual();
+  expect([state().failure, currentSpace(state())?.spaceUsageName]).toEqual([undefined, '客厅']);
+});
+
 test('a list that comes after the room was left is dropped', async () => {
   await host.answers({ path: SOFT_LIST, answer: { code: 1, obj: { skuList: [{ skuId: 1 }] } } });
   const late = openCategory('客厅', '沙发');
