@@ -150,7 +150,7 @@ export function VisualStage({
   return (
     <View style={styles.page}>
       {failure ? (
-        <PageContainer indicator={failure} onIndicatorPress={stage.retry} style={StyleSheet.absoluteFill} />
+        <PageContainer indicator={failure} onIndicatorPress={stage.retry} style={styles.failure} />
       ) : (
         <RoomPicture stage={stage} />
       )}
@@ -159,7 +159,7 @@ export function VisualStage({
         <VisualSpaceTabs />
         <VisualCategoryBar onEditPackages={stage.editPackages} />
         <BackArrow onPress={stage.backBtnClick} />
-        {!stage.isActivity && (
+        {!stage.isActivity && !failure && (
           <PillButton
             label={isForShow ? experienceNotice : '保存全屋'}
             time={1000}
@@ -192,6 +192,7 @@ const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as c
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: PreColors.bg_gray2 },
+  failure: { ...fill, backgroundColor: PreColors.white },
   planGround: { flex: 1, paddingVertical: bottomBarHeight, backgroundColor: PreColors.white },
   plan: { flex: 1 },
   veil: { ...fill, backgroundColor: PreColors.white },
