@@ -146,10 +146,8 @@ export async function send<Payload>(
   const { method, trace = requestTrace, reactsLast } = policy;
   const isWeb = phoneOS() === 'web';
   const reacts = policy.onExpired && !isWeb;
-  const asker = sessionPerson();
-  const isOver = () => asker !== undefined && asker !== sessionPerson();
   const body = await withBase(policy, params);
-  if (isOver()) throw new Error('The session of this request has ended');
+  const asker = sessionPerson();
   const askedWith = sessionToken();
   const traced = isWeb && policy.base === 'over' ? { ...blankRequest, ...body } : body;
   const request = {
@@ -161,7 +159,7 @@ export async function send<Payload>(
     trace: (isPrivate ? sealedTrace : trace)(url, traced),
   };
   const answer = await exchange<ResponseEnvelope<Payload>>(request, (given) => {
-    if (isOver()) throw new Error('The response belongs to a session that has ended');
+    if (asker && asker !== sessionPerson()) throw new Error('The response belongs to a session that has ended');
     const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
     if (isEnvelope && reacts && !reactsLast) react(policy, given, askedWith);
