@@ -159,7 +159,8 @@ export async function send<Payload>(
     trace: (isPrivate ? sealedTrace : trace)(url, traced),
   };
   const answer = await exchange<ResponseEnvelope<Payload>>(request, (given) => {
-    if (asker && asker !== sessionPerson()) throw new Error('The response belongs to a session that has ended');
+    if (asker && asker !== sessionPerson())
+      throw new Error('The response belongs to a session that has ended');
     const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
     if (isEnvelope && reacts && !reactsLast) react(policy, given, askedWith);
