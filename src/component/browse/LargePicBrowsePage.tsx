@@ -1,4 +1,4 @@
-import { phoneOS } from '@kelvra/platform';
+import { phoneOS, statusBarHeight } from '@kelvra/platform';
 import { BackPress, PictureViewer, type PictureViewerProps } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
@@ -50,7 +50,7 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
         onPress={() => NavigatorStack.goBack(navigation)}
         onLongPress={askToSave}
       />
-      <BackPress onPress={back} style={styles.back}>
+      <BackPress hitSlop={8} onPress={back} style={styles.back}>
         <Image source={backIcon} style={styles.backIcon} />
       </BackPress>
       {description ? (
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     width: fill_width,
     height: (fill_width * 5) / 9,
   },
-  back: { position: 'absolute', top: 30, left: 0 },
+  back: { position: 'absolute', top: statusBarHeight() + 6, left: 0 },
   backIcon: { width: 30, height: 30 },
   description: {
     position: 'absolute',

@@ -55,6 +55,7 @@ export function HousePropertyComponent({
         {canEdit(house) ? (
           <PreTouchLayout
             underlayColor={PreColors.transparent}
+            hitSlop={12}
             onPress={updateClick && (() => updateClick(house.customerHouseId))}
             style={styles.edit}
           >

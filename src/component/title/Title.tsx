@@ -90,6 +90,7 @@ export function Title(props: TitleProps) {
         props.isRightShow && props.rightShowType === 'customerService' ? (
           <Press
             aria-label="客服"
+            hitSlop={8}
             onPress={() => props.onRightClick?.()}
             disabled={props.rightDisabled}
             style={styles.service}

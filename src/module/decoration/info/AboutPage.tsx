@@ -59,7 +59,7 @@ const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
     <View style={styles.page}>
       <Picture
         source={{ uri: staticPicture('about_background.png', PreDimens.fill_width) }}
-        resizeMode="stretch"
+        resizeMode="cover"
         style={StyleSheet.absoluteFill}
       />
       <ScrollView contentContainerStyle={styles.content}>

@@ -32,7 +32,7 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
       <QuizTitle onBack={() => NavigatorStack.goBack(navigation)} />
       {isStartPage ? (
         <View style={styles.start}>
-          <Image source={{ uri: staticPicture('quiz_start.png') }} style={StyleSheet.absoluteFill} />
+          <Image source={{ uri: staticPicture('quiz_start.png') }} style={styles.picture} />
           <PictureButton
             label="开始测试"
             picture="quiz_begin"
@@ -50,6 +50,8 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
 }
 
 const styles = StyleSheet.create({
+  // On a short phone it loses its foot, not the heading.
+  picture: { position: 'absolute', top: 0, width: '100%', minHeight: '100%', aspectRatio: 0.5 },
   start: {
     flex: 1,
     alignItems: 'center',

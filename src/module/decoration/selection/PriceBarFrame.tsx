@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderTopColor: PreColors.line,
     backgroundColor: PreColors.white,
   },
-  button: { width: PreDimens.p240, alignItems: 'center', justifyContent: 'center' },
+  button: { flexShrink: 1, width: PreDimens.p240, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: PreDimens.p32, fontWeight: 'bold', color: PreColors.white },
   link: { flexDirection: 'row', alignItems: 'center', gap: PreDimens.p6 },
   arrow: { width: PreDimens.p24, height: PreDimens.p24 },

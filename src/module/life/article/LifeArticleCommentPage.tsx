@@ -110,7 +110,7 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
           onChangeText={setContent}
           style={styles.input}
         />
-        <Press {...keepsKeyboard} onPress={publishComment}>
+        <Press {...keepsKeyboard} hitSlop={12} onPress={publishComment}>
           <Text
             style={[
               lifeStyles.body,

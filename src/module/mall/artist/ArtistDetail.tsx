@@ -1,6 +1,7 @@
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { BarPicture, Picture } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useRefreshed } from '@/component/load';
 import { appBarStyle } from '@/component/title';
@@ -9,7 +10,7 @@ import { Page } from '@/services/tracking';
 import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { looks } from '@/shared/mall/looks';
 import { HtmlView } from '../common/HtmlView';
-import { type Origin, openArtwork, track, useBack } from '../common/navigation';
+import { hideTabBar, type Origin, openArtwork, track, useBack } from '../common/navigation';
 import { useShare } from '../common/useShare';
 import { MallImages } from '../MallImages';
 import type { Artist } from '../records';
@@ -44,6 +45,8 @@ function ArtistDetail({ navigation }: Props) {
   const artist = useStore((root) => root.artist);
   const back = useBack(navigation, fromHomePage);
   const retry = useRefreshed(() => store.dispatch.artist.loadArtist(artistId), [artistId]);
+  // The host may still show it when a link starts the mall with this page.
+  useEffect(hideTabBar, []);
   const share = useShare({
     page: `ArtistDetailWeb?artistId=${artist.artistId ?? artistId}`,
     title: artist.artistName,

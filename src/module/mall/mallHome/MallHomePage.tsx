@@ -1,8 +1,10 @@
-import { phoneOS } from '@kelvra/platform';
+import { statusBarHeight } from '@kelvra/platform';
 import { RefreshLayout } from 'dovra-design';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, payloadOf } from '@/services';
 import { HomeSections } from '@/shared/mall/HomeSections';
 import { looks } from '@/shared/mall/looks';
 import { type ArtistRecommendation, categoryParams, type FrontCategory } from '@/shared/mall/records';
@@ -10,17 +12,33 @@ import { useRefresh } from '@/shared/mall/useRefresh';
 import { ArtworkGridList } from '../common/ArtworkGridList';
 import { hideTabBar, track } from '../common/navigation';
 import { MallImages } from '../MallImages';
-import { store, useStore } from '../store';
+import { MallService } from '../MallService';
+import { useStore, useVisitStore } from '../store';
 import './mallHome';
 
 const fromHomePage = true;
 
-export const preload = () => asPreloaded(store.dispatch.mallHome.loadMallHome());
+export const preload = () => asPreloaded(MallService.loadMallHomeData());
+
+/** The models of a visit begin with its first page, so that takes over what was loaded before. */
+function useLoadHome(preloaded?: ReturnType<typeof preload>) {
+  const { mallHome } = useVisitStore().dispatch;
+  return useState(() => {
+    const early = preloaded?.take();
+    const sections = payloadOf(early?.data);
+    if (sections) mallHome.updateMailHome(sections);
+    let response = early?.response;
+    return () => {
+      const loading = mallHome.loadMallHome(response);
+      response = undefined;
+      return loading;
+    };
+  })[0];
+}
 
 export default function MallHomePage({ navigation, preloaded }: PreloadedProps<typeof preload>) {
+  const refresh = useRefresh(useLoadHome(preloaded));
   const sections = useStore((root) => root.mallHome);
-  const refresh = useRefresh(store.dispatch.mallHome.loadMallHome, preloaded);
-  const isAndroid = phoneOS() === 'android';
 
   function openCategory(category: FrontCategory) {
     const params = categoryParams(category);
@@ -38,8 +56,8 @@ export default function MallHomePage({ navigation, preloaded }: PreloadedProps<t
     track('action_mall_home_art_more', 'Kel商城-首页-艺术定制专区-更多');
   }
   function openArtist({ artistId }: ArtistRecommendation) {
-    navigation.navigate('ArtistDetail', { artistId, fromHomePage });
     hideTabBar();
+    navigation.navigate('ArtistDetail', { artistId, fromHomePage });
   }
   function openList() {
     hideTabBar();
@@ -51,7 +69,7 @@ export default function MallHomePage({ navigation, preloaded }: PreloadedProps<t
     <FocusPageContainer
       tag="MallHomePage"
       hideTitle
-      style={looks.page}
+      style={[looks.page, styles.page]}
       onPageFocus={() => FunNativeUtils.hideTabBar(false)}
     >
       <ArtworkGridList
@@ -59,12 +77,11 @@ export default function MallHomePage({ navigation, preloaded }: PreloadedProps<t
         data={sections.artList}
         fromHomePage
         onPress={openList}
-        style={isAndroid && { marginBottom: 30 }}
         refreshControl={<RefreshLayout {...refresh} headerStyle="gif" />}
         ListHeaderComponent={
           <HomeSections
             sections={sections}
-            banner={{ eventId: 'action_mall_home_banner', height: 420, top: isAndroid ? 60 : 90 }}
+            banner={{ eventId: 'action_mall_home_banner', height: 372, top: 12 }}
             moreTile={{ label: '更多', picture: MallImages.moreCustomizad, onPress: gotoCustomerPage }}
             onCategoryPress={openCategory}
             onArtistPress={openArtist}
@@ -75,3 +92,6 @@ export default function MallHomePage({ navigation, preloaded }: PreloadedProps<t
     </FocusPageContainer>
   );
 }
+
+// The page has no title bar, and its cards must not run under the clock.
+const styles = StyleSheet.create({ page: { paddingTop: statusBarHeight() } });

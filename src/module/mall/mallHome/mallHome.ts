@@ -7,8 +7,9 @@ import { addModel, type Dispatch } from '../store';
 export const mallHome = createModel({
   ...mallHomeState,
   effects: (dispatch: Dispatch) => ({
-    async loadMallHome(): Promise<void> {
-      const sections = payloadOf(await MallService.loadMallHomeData());
+    /** Sends a request, unless it gets the response to an earlier one. */
+    async loadMallHome(response = MallService.loadMallHomeData()): Promise<void> {
+      const sections = payloadOf(await response);
       if (sections) dispatch.mallHome.updateMailHome(sections);
     },
   }),

@@ -104,7 +104,7 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
             />
           )}
           {!isEdit && (
-            <Press guard={500} style={look.centred} onPress={explain}>
+            <Press guard={500} style={look.centred} hitSlop={12} onPress={explain}>
               <Text style={[look.text, look.orange]}>为什么要邀请家人？</Text>
             </Press>
           )}

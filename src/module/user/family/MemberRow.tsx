@@ -50,7 +50,7 @@ export function MemberRow({
         <Text style={look.note}>{mobileWithSpace(member.mobile)}</Text>
       </View>
       {!isEdit && member.havingHouse && (
-        <Press guard={500} onPress={onHouses}>
+        <Press guard={500} onPress={onHouses} hitSlop={12}>
           <Text style={[look.text, look.orange]}>名下房产</Text>
         </Press>
       )}

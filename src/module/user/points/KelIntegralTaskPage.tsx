@@ -35,6 +35,7 @@ const TaskRow = ({ task }: { task: Task }) => (
     </View>
     <Press
       guard={500}
+      hitSlop={6}
       style={[look.centred, styles.button, isDone(task) && styles.done]}
       pressedStyle={!!task.openUrl && styles.pressed}
       onPress={() => openTask(task)}

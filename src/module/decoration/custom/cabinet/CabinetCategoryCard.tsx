@@ -19,7 +19,7 @@ export function CabinetCategoryCard({ cabinet, toReplace }: CabinetCategoryCardP
   return (
     <View>
       <SectionHeading title={cabinet.cabinetTypeName ?? '-'} look="short">
-        <DebouncedTouchable onPress={() => toReplace(0)}>
+        <DebouncedTouchable onPress={() => toReplace(0)} hitSlop={12}>
           <EnterLabel text="去替换" />
         </DebouncedTouchable>
       </SectionHeading>

@@ -49,6 +49,7 @@ function CustomCeilingPage(props: ScreenProps<CustomCeilingParams>) {
       <ChoiceRow
         name={group.groupName}
         picture={group.groupImage}
+        fillsPicture
         isChosen={sameId(group.groupId, selectGoods.groupId)}
         onPick={() => setSelectGoods(group)}
         onOpen={() => navigation.navigate('CurtainSkuDetailPage', { groupId: group.groupId, type: 1 })}

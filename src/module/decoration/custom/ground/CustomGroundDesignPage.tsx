@@ -49,6 +49,7 @@ function Area({ area, showsName, navigation }: AreaProps) {
           <Text style={[styles.small, skuStyles.fill]}>{area.areaCopyWriter}</Text>
           {processImage ? (
             <DebouncedTouchable
+              hitSlop={12}
               onPress={() => ground.setAreaModalVisibleInfo({ visible: true, processImage, processDesc })}
               style={skuStyles.row}
             >

@@ -67,7 +67,7 @@ export function HomeHeader({ home }: { home: Home }) {
         <NoticeBar home={home} />
       </Animated.View>
       <Animated.View style={[styles.addHouse, { top: Animated.add(addHouseTop, barHeight) }]}>
-        <Press onPress={() => exits.addHouse(home)} guard={500} style={styles.pill}>
+        <Press onPress={() => exits.addHouse(home)} hitSlop={12} guard={500} style={styles.pill}>
           <Text style={styles.pillText}>+ 添加房产</Text>
         </Press>
       </Animated.View>

@@ -47,7 +47,7 @@ export default function StoreDetailPage(props: ScreenProps<Params>) {
           {storeAddress}
         </Text>
         {mobile ? (
-          <Press aria-label="致电门店" onPress={() => PlatformUtils.callTel(mobile)}>
+          <Press aria-label="致电门店" hitSlop={12} onPress={() => PlatformUtils.callTel(mobile)}>
             <Image source={DnaLibraryImages.phone} style={styles.phone} />
           </Press>
         ) : null}

@@ -79,7 +79,7 @@ export default function DNADesignDemandStepOnePage(props: ScreenProps<{ orderId?
             <Field
               title="喜欢的风格"
               right={
-                <Press guard={500} onPress={() => PersonalNeedAction.randomQueryDna(page)}>
+                <Press guard={500} hitSlop={12} onPress={() => PersonalNeedAction.randomQueryDna(page)}>
                   <Text style={PreStyles.tvOrange28}>换一批</Text>
                 </Press>
               }

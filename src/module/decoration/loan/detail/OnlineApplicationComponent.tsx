@@ -61,7 +61,12 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
             onChangeText={updateLoanInfo}
             style={[texts.accent, styles.amount]}
           />
-          <Press aria-label="修改金额" onPress={() => input.current?.focus()} style={styles.trailing}>
+          <Press
+            aria-label="修改金额"
+            hitSlop={12}
+            onPress={() => input.current?.focus()}
+            style={styles.trailing}
+          >
             <Text style={texts.body}>元</Text>
             <Image source={LoanImages.loan_input} style={styles.icon} />
           </Press>

@@ -12,7 +12,12 @@ export interface OrderButtonLook {
 export function OrderButton({ label, look = 'grey', icon, onPress }: OrderButtonLook & { onPress(): void }) {
   const { color, ...box } = faces[look];
   return (
-    <DebouncedTouchable aria-label={label} onPress={onPress} style={[styles.button, box]}>
+    <DebouncedTouchable
+      aria-label={label}
+      hitSlop={{ top: 5, bottom: 5 }}
+      onPress={onPress}
+      style={[styles.button, box]}
+    >
       {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}
       <Text style={[looks.text, { color }]}>{label}</Text>
     </DebouncedTouchable>

@@ -128,7 +128,7 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
           >
             <GradeCard rights={data} />
             {data.upgradable && (
-              <Press style={styles.how} onPress={() => scroll.current?.scrollToEnd()}>
+              <Press style={styles.how} hitSlop={12} onPress={() => scroll.current?.scrollToEnd()}>
                 <Text style={[text.bold, text.link]}>如何升级？</Text>
               </Press>
             )}

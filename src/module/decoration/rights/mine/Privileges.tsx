@@ -81,7 +81,12 @@ export function ClassifyBlock({ classify, rights, onShow }: Props & { classify: 
       <View style={styles.line}>
         {line && <Text style={text.note}>{line}</Text>}
         {contact && (
-          <Press guard={1500} style={contact === 'button' && styles.button} onPress={askAssistant}>
+          <Press
+            guard={1500}
+            hitSlop={12}
+            style={contact === 'button' && styles.button}
+            onPress={askAssistant}
+          >
             <Text style={[text.link, styles.small]}>
               {contact === 'button' ? '联系小Kel选择权益' : '联系小Kel'}
             </Text>

@@ -73,7 +73,7 @@ function SubsidiesSubsidiaryPage(props: ScreenProps<Subsidies>) {
     >
       <ScrollView style={layout.page}>
         <View style={styles.head}>
-          <Press style={layout.row} onPress={() => setIsShowAlert(true)}>
+          <Press style={layout.row} hitSlop={12} onPress={() => setIsShowAlert(true)}>
             <Text style={[text.plain, styles.brown]}>装修补贴</Text>
             <Image source={NewRightsImages.prompt} style={styles.icon} />
           </Press>

@@ -35,12 +35,13 @@ export function GradeDeduction() {
       <View style={[Texts.rowCenter, styles.band, { height, paddingBottom: bottomInset() }]}>
         <Text style={Texts.txtColorBlack1Size12}>您的</Text>
         <Image source={RightsAction.getOrderGradeIcon(gradeId)} resizeMode="contain" style={styles.grade} />
-        <Text style={Texts.txtColorBlack1Size12}>
+        <Text style={[Texts.txtColorBlack1Size12, styles.shrinks]}>
           {' 等级可为您抵扣最高 '}
           <Text style={Texts.txtColorOrange1Size12Bold}>{coupon}</Text>
         </Text>
         <Press
           aria-label="抵扣说明"
+          hitSlop={8}
           onLayout={({ nativeEvent }) => setIconLeft(nativeEvent.layout.x)}
           onPress={() => setShowRightHint(true)}
           style={styles.hint}
@@ -76,6 +77,7 @@ const { p10, p12, p14, p24, p28, p40 } = PreDimens;
 const styles = StyleSheet.create({
   band: { backgroundColor: PreColors.Orange.orange_1 },
   grade: { width: PreDimens.p140, height: p40 },
+  shrinks: { flexShrink: 1 },
   hint: { padding: p10 },
   hintIcon: { width: p28, height: p28 },
   bubble: {

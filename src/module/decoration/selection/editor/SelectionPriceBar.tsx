@@ -45,5 +45,11 @@ export function SelectionPriceBar({ editor }: { editor: SelectionEditor }) {
 }
 
 const styles = StyleSheet.create({
-  total: { flex: 1, justifyContent: 'center', paddingLeft: PreDimens.p30, gap: PreDimens.p4 },
+  total: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: PreDimens.p4,
+    paddingLeft: PreDimens.p30,
+    paddingRight: PreDimens.p12,
+  },
 });

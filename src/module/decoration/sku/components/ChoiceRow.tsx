@@ -60,6 +60,8 @@ export const DefaultBadge = () => (
 interface ChoiceRowProps extends ChoiceMarkProps {
   picture?: string;
   placeholder?: ImageSourcePropType;
+  /** A picture that is not square is cut to fill its place, where others keep their edges. */
+  fillsPicture?: boolean;
   showFreeFlag?: number;
   /** Indented under another row. */
   isChild?: boolean;
@@ -82,6 +84,7 @@ export function ChoiceRow(props: ChoiceRowProps) {
           uri={props.picture}
           defaultImage={props.placeholder ?? DecorateImages.ic_sku_def}
           showFreeFlag={props.showFreeFlag}
+          resizeMode={props.fillsPicture ? 'cover' : 'contain'}
           style={isChild ? styles.smallPicture : styles.picture}
         />
       </DebouncedTouchable>

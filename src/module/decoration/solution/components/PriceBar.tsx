@@ -21,7 +21,11 @@ interface PriceBarProps {
 export const PriceBar = ({ price, label, arrow, onPress, children }: PriceBarProps) => (
   <View style={styles.bar}>
     <Press onPress={onPress} disabled={!onPress} style={styles.block}>
-      <Text numberOfLines={1} style={[styles.price, String(price).length > 7 && styles.long]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.price, String(price).length > 7 && styles.long]}
+      >
         {AppUtils.formatCurrency(price)}
         <Text style={styles.unit}>元</Text>
       </Text>
@@ -65,7 +69,7 @@ const styles = StyleSheet.create({
     borderColor: PreColors.Grey.grey_18,
     backgroundColor: PreColors.white,
   },
-  block: { width: PreDimens.p270, paddingLeft: PreDimens.p24 },
+  block: { flex: 1, paddingLeft: PreDimens.p24, paddingRight: PreDimens.p12 },
   price: {
     fontSize: PreDimens.p40,
     lineHeight: PreDimens.p52,

@@ -34,7 +34,10 @@ function HouseRow({ data }: { data: Solution }) {
   return (
     <View style={styles.house}>
       {cells.map(([label, value], index) => (
-        <View key={label} style={[styles.cell, index > 0 && styles.divided]}>
+        <View
+          key={label}
+          style={[styles.cell, index > 0 && styles.divided, label === '价格' && styles.price]}
+        >
           <Text style={PreStyles.tvSmallGrayLight}>{label}</Text>
           <Text numberOfLines={1} style={styles.value}>
             {value}
@@ -124,6 +127,7 @@ const styles = StyleSheet.create({
   },
   house: { flexDirection: 'row', marginTop: PreDimens.p36, marginHorizontal: PreDimens.p10 },
   cell: { flex: 1, alignItems: 'center', paddingHorizontal: PreDimens.p6 },
+  price: { flex: 1.25 },
   divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderColor: PreColors.line },
   value: { marginTop: PreDimens.p8, fontSize: PreDimens.p28, fontWeight: 'bold', color: PreColors.tvBlack4 },
   block: { padding: p30, paddingTop: PreDimens.p40 },

@@ -28,7 +28,11 @@ export function WholeOrderCard({ row, actions }: CardProps) {
             <View style={looks.spread}>
               <Text style={looks.title}>Tavora</Text>
               {gradeIcon && (
-                <DebouncedTouchable aria-label="会员权益" onPress={() => actions.openRights(row)}>
+                <DebouncedTouchable
+                  aria-label="会员权益"
+                  hitSlop={12}
+                  onPress={() => actions.openRights(row)}
+                >
                   <Image source={gradeIcon} resizeMode="contain" style={styles.grade} />
                 </DebouncedTouchable>
               )}

@@ -58,10 +58,24 @@ export const More = ({ text }: { text?: string }) => (
   </View>
 );
 
-export const LabelRow = ({ label, children }: { label: string; children: ReactNode }) => (
+interface LabelRowProps {
+  label: string;
+  children: ReactNode;
+  /** A link after the value. */
+  link?: { text: string; onPress(): void };
+}
+
+export const LabelRow = ({ label, children, link }: LabelRowProps) => (
   <View style={styles.row}>
     <Text style={cardText.note}>{label}</Text>
-    <Text style={cardText.value}>{children}</Text>
+    <View style={styles.value}>
+      <Text style={cardText.value}>{children}</Text>
+      {link ? (
+        <Press onPress={link.onPress} hitSlop={12}>
+          <Text style={[cardText.value, cardText.gold]}>{link.text}</Text>
+        </Press>
+      ) : null}
+    </View>
   </View>
 );
 
@@ -119,6 +133,7 @@ const styles = StyleSheet.create({
   title: { ...cardText.strong, flex: 1 },
   arrow: { width: p28, height: p28, marginLeft: PreDimens.p4 },
   row: { ...PreStyles.space_between, alignItems: 'center', gap: p20 },
+  value: { ...PreStyles.rowCenter, flexShrink: 1, gap: p20 },
   perforation: { ...PreStyles.rowCenter, marginHorizontal: -p30 - p12 },
   notch: { width: p24, height: p24, borderRadius: p12, backgroundColor: pageColor },
   dashes: { flex: 1, overflow: 'hidden' },

@@ -1,9 +1,8 @@
 import { Clipboard, Toast } from 'dovra-design';
-import { Text } from 'react-native';
 import { Code } from '@/component/common/constants/Code';
 import type { FamilyOrderDetail } from '../FamilyOrderDetail';
 import { isCancelled } from '../stage/orderStage';
-import { Card, cardText, LabelRow, yuan } from './Card';
+import { Card, LabelRow, yuan } from './Card';
 
 interface OrderInfoCardProps extends Pick<FamilyOrderDetail, 'orderInfo' | 'orderRefundInfo'> {
   handleShowRefund(isMigration: boolean): void;
@@ -20,12 +19,6 @@ const copy = (text: string) =>
     () => Toast.info('复制失败'),
   );
 
-const Link = ({ text, onPress }: { text: string; onPress(): void }) => (
-  <Text role="button" onPress={onPress} style={cardText.gold}>
-    {text}
-  </Text>
-);
-
 export function OrderInfoCard({ orderInfo, orderRefundInfo: refund, handleShowRefund }: OrderInfoCardProps) {
   if (!orderInfo) return <Card title="订单信息" isRuled />;
   const { orderId, createTime, state = 0 } = orderInfo;
@@ -33,10 +26,8 @@ export function OrderInfoCard({ orderInfo, orderRefundInfo: refund, handleShowRe
   const texts = isMigration ? migrationTexts : refundTexts;
   return (
     <Card title="订单信息" isRuled>
-      <LabelRow label="订单编号：">
+      <LabelRow label="订单编号：" link={{ text: '复制', onPress: () => copy(String(orderId ?? '')) }}>
         {orderId}
-        {'　'}
-        <Link text="复制" onPress={() => copy(String(orderId ?? ''))} />
       </LabelRow>
       {createTime ? <LabelRow label="创建日期：">{createTime}</LabelRow> : null}
       {state > Code.state_touch && state < Code.state_cancel ? (
@@ -47,9 +38,11 @@ export function OrderInfoCard({ orderInfo, orderRefundInfo: refund, handleShowRe
       ) : null}
       {isCancelled(state) && refund?.refundStatus === REFUNDED ? (
         <>
-          <LabelRow label={texts.amount}>
-            {yuan(refund.refundAmount)}{' '}
-            <Link text={texts.link} onPress={() => handleShowRefund(isMigration)} />
+          <LabelRow
+            label={texts.amount}
+            link={{ text: texts.link, onPress: () => handleShowRefund(isMigration) }}
+          >
+            {yuan(refund.refundAmount)}
           </LabelRow>
           <LabelRow label={texts.time}>{refund.orderCancelTime}</LabelRow>
         </>

@@ -51,7 +51,7 @@ export function RefundCard({ order, exits, onExplain }: MoneyCardProps & { onExp
   const refund = order.orderRefundInfo;
   if (!refund) return null;
   const link = (
-    <Press onPress={onExplain}>
+    <Press onPress={onExplain} hitSlop={12}>
       <More text="退款说明" />
     </Press>
   );

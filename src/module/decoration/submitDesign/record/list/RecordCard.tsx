@@ -45,7 +45,7 @@ export function RecordCard({ record, onPress, onPicture }: RecordCardProps) {
       {storeName ? (
         <View style={looks.row}>
           <Text style={[looks.text, looks.fill]}>已选门店：{storeName}</Text>
-          <Press aria-label="致电门店" onPress={() => PlatformUtils.callTel(storeMobile ?? '')}>
+          <Press aria-label="致电门店" hitSlop={12} onPress={() => PlatformUtils.callTel(storeMobile ?? '')}>
             <Image source={RecordImages.dianhua_small} style={styles.phone} />
           </Press>
         </View>
