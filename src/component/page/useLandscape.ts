@@ -1,5 +1,6 @@
 import { phoneOS } from '@kelvra/platform';
-import { useLayoutEffect, useState } from 'react';
+import { NavigatorStack } from 'pre_box';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Dimensions, StatusBar } from 'react-native';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 
@@ -19,8 +20,22 @@ function createLandscape(hidesStatusBar: boolean) {
     stayTurned: () => {
       isTurned = false;
     },
+    /** Leaves the turned screen to another page, which turns it back in the end. */
+    handOver(heir: { takeOver(): void }): void {
+      if (isTurned) heir.takeOver();
+      isTurned = false;
+    },
+    takeOver(): void {
+      isTurned = true;
+    },
   };
 }
+
+/** The open landscape pages, each with its stack. A link opens a stack of its own over the one in front. */
+const open = new Map<ReturnType<typeof createLandscape>, unknown>();
+
+const landscapeInFront = () =>
+  [...open].findLast(([, stack]) => stack === NavigatorStack.currentNavigator())?.[0];
 
 function isScreenSideways(): boolean {
   const { width, height } = Dimensions.get('window');
@@ -35,7 +50,14 @@ export function useLandscape({ hidesStatusBar = false, followsOpener = false } =
   const [landscape] = useState(() => createLandscape(hidesStatusBar));
   useLayoutEffect(() => {
     if (!followsOpener || !isScreenSideways()) landscape.turnSideways();
-    return landscape.turnBack;
+    return () => {
+      open.delete(landscape);
+      const below = landscapeInFront();
+      if (below) landscape.handOver(below);
+      else landscape.turnBack();
+    };
   }, [landscape, followsOpener]);
+  // A stack is known only once its first page has mounted.
+  useEffect(() => void open.set(landscape, NavigatorStack.currentNavigator()), [landscape]);
   return landscape;
 }
