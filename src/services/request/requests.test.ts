@@ -176,11 +176,22 @@ test.each([
 
 test('a late response for an ended session leaves the next user alone', async () => {
   const host = await start({ bundle: 'home', user: 'owner' });
-  await host.answers({ path, answer: { code: 102697 }, delay: 400 });
+  await host.answers({ path, answer: { code: 102697 } });
+  const { fetch } = window;
+  let deliver = () => {};
+  const held = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  vi.spyOn(window, 'fetch').mockImplementationOnce(async (...request) => {
+    const response = await fetch(...request);
+    await held;
+    return response;
+  });
   const late = clients.HttpUtil({});
   await eventually(async () => expect(await host.serviceLog()).toHaveLength(1));
   await host.set({ user: 'new' });
   await clients.HttpUtil({});
+  deliver();
   expect(await late).toMatchObject({ code: -1 });
   expect(host.log.map(({ operation }) => operation)).not.toContain('logout');
 });
