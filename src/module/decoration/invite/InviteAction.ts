@@ -202,10 +202,11 @@ export class InviteAction {
   }
 
   static async queryIsNew(page: ChangingPage<MyWelfareState>): Promise<void> {
-    const status = await ask(InviteService.queryCurrentUserIsOldOrNew, null).catch(() => undefined);
+    const call = InviteService.queryCurrentUserIsOldOrNew;
+    const status = await ask(call, null, { mayBeEmpty: true }).catch(() => 'unknown' as const);
+    if (status === 'unknown') return page.setState({ showLoading: false, hasFailed: true });
     page.setState({
       showLoading: false,
-      hasFailed: !status,
       isOldUser: Boolean(status?.old),
       gotoWelfareList: Boolean(status?.binding) && (status?.residueNum ?? 0) < ALL_DRAWS,
     });
