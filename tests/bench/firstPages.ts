@@ -15,7 +15,7 @@ export const firstPages: Record<BundleName, FirstPage> = {
   decoration: { route: 'HomePage', content: '方案已选定' },
   home: { content: '方案已确认，待签约' },
   im: { route: 'ChatRoom?token={token}', content: '合同在哪里签', pause: 200 },
-  life: { route: 'NewHomeSun', content: '入住第30天' },
+  life: { route: 'NewHomeSun', content: '住满一年来交作业' },
   mall: { route: 'Home', content: '装饰画' },
   screen: { route: 'ArtGalleryPage', content: '山水之间' },
   user: { route: 'UserHomePage', content: '沈知远' },
