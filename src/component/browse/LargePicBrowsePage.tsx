@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     width: fill_width,
     height: (fill_width * 5) / 9,
   },
-  back: { position: 'absolute', top: statusBarHeight() + 6, left: 0 },
+  back: { position: 'absolute', top: statusBarHeight() + 6, left: 6 },
   backIcon: { width: 30, height: 30 },
   description: {
     position: 'absolute',

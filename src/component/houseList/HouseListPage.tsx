@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PreColors.white },
   list: { backgroundColor: PreColors.gray_five },
   header: {
-    height: PreDimens.p70,
+    minHeight: PreDimens.p70,
     paddingHorizontal: PreDimens.p30,
     justifyContent: 'center',
     backgroundColor: PreColors.Orange.orange_12,

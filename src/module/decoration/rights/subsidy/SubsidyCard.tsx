@@ -62,8 +62,8 @@ export function SubsidyCard({ rights, isMasked, onMask, onRecords, onPay }: Subs
         </View>
         {reminder && (
           <View style={layout.spread}>
-            <Text style={styles.small}>{reminder}</Text>
-            <Press style={layout.row} onPress={onPay}>
+            <Text style={[styles.small, styles.reminder]}>{reminder}</Text>
+            <Press hitSlop={12} style={layout.row} onPress={onPay}>
               <Text style={[styles.small, styles.strong]}>去支付</Text>
               <Image source={NewRightsImages.arrowRight} style={styles.arrow} />
             </Press>
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   text: { fontSize: PreDimens.p28, color: BROWN },
   small: { fontSize: PreDimens.p24, color: BROWN },
   strong: { fontWeight: 'bold' },
+  reminder: { flexShrink: 1 },
   eye: { width: PreDimens.p40, height: PreDimens.p40, marginLeft: PreDimens.p16 },
   amountLine: { height: PreDimens.p96 },
   note: { fontSize: PreDimens.p44, fontWeight: 'bold', color: BROWN },

@@ -72,7 +72,7 @@ export function OpinionForm({ spaces, onChange }: OpinionFormProps) {
           {onChange && (
             <View style={[PreStyles.rowCenter, styles.tip]}>
               <Image source={CommitRequestImages.attention} style={styles.tipIcon} />
-              <Text style={PreStyles.tvSmallGrayLight}>
+              <Text style={[PreStyles.tvSmallGrayLight, styles.tipText]}>
                 您可以切换不同空间标签，分别输入修改意见后一起提交哦
               </Text>
             </View>
@@ -105,5 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.LightGrey,
   },
   tip: { height: Dimens.p100, paddingHorizontal: Dimens.p30, gap: Dimens.p10 },
+  tipText: { flexShrink: 1 },
   tipIcon: { width: Dimens.p28, height: Dimens.p28 },
 });
