@@ -102,11 +102,19 @@ function Bar({ isDark, ...props }: NavigationBarProps & { isDark: boolean }) {
 }
 
 const LightBar = (props: NavigationBarProps) => <Bar {...props} isDark={false} />;
-/** A page that gives the bar a ground has chosen it for the light look, whose texts it then keeps. */
-function PhoneBar(props: NavigationBarProps) {
-  const hasOwnGround = 'backgroundColor' in (StyleSheet.flatten(props.style as StyleProp<ViewStyle>) ?? {});
-  return <Bar {...props} isDark={useIsDark() && !hasOwnGround} />;
+/** What a page adds to the bar, be it a ground, a view or a picture, is made for the light look. */
+function isMadeForLight(props: NavigationBarProps): boolean {
+  const { titleView, leftView, leftImage, rightView, isRightShow, rightShowType } = props;
+  const ground = StyleSheet.flatten(props.style as StyleProp<ViewStyle>) ?? {};
+  const hasPicture = isRightShow && rightShowType === 'image';
+  return (
+    'backgroundColor' in ground || Boolean(titleView || leftView || leftImage || rightView || hasPicture)
+  );
 }
+
+const PhoneBar = (props: NavigationBarProps) => (
+  <Bar {...props} isDark={useIsDark() && !isMadeForLight(props)} />
+);
 
 /** The kit's title bar. It follows the phone's dark mode only in a host that offers one. */
 export const NavigationBar = host.RNDarkMode ? PhoneBar : LightBar;

@@ -1,5 +1,6 @@
 import { mount } from '@sandbox/testing/mount';
 import { Colors, NavigationBar, type NavigationBarProps } from 'dovra-design';
+import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 
@@ -8,13 +9,14 @@ vi.hoisted(() => {
   Object.assign(window.kelvraHost!, { modules: { RNDarkMode: {} }, isDarkMode: () => true });
 });
 
-test.each<[string, NavigationBarProps['style'], string]>([
-  ['the bar of a dark phone', undefined, Colors.White],
-  ['a bar that a page places', { marginTop: 4 }, Colors.White],
-  ['a bar on a ground of the page', { backgroundColor: 'white' }, '#383533'],
-  ['a bar over the picture of a page', [{ backgroundColor: 'transparent' }, null], '#383533'],
-])('%s has a title that can be read', (_, style, color) => {
-  mount(<NavigationBar title="我的房产" style={style} />);
+test.each<[string, NavigationBarProps, string]>([
+  ['a plain bar', {}, Colors.White],
+  ['a bar that a page places', { style: { marginTop: 4 } }, Colors.White],
+  ['a bar on a ground of the page', { style: { backgroundColor: 'white' } }, '#383533'],
+  ['a bar over a picture of the page', { style: [{ backgroundColor: 'transparent' }, null] }, '#383533'],
+  ['a bar with a dark icon of the page', { rightView: <Text>分享</Text> }, '#383533'],
+])('on a dark phone, %s has a title that can be read', (_, props, color) => {
+  mount(<NavigationBar title="我的房产" {...props} />);
   const probe = document.createElement('i');
   probe.style.color = color;
   expect(getComputedStyle(page.getByRole('heading').element()).color).toBe(probe.style.color);
