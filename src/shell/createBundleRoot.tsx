@@ -62,7 +62,8 @@ function useStart({ hasRoutingLabel, onStart }: BundleConfig): () => Promise<voi
     let isOpen = true;
     let stop: (() => void) | undefined;
     const run = async () => {
-      await Promise.all([loadHosts(), claimCache().catch(warn)]);
+      claimCache().catch(warn);
+      await loadHosts();
       if (!isOpen) return;
       if (hasRoutingLabel) void afterStartUp().then(() => (isOpen ? tagConnect() : undefined));
       stop = onStart?.();
