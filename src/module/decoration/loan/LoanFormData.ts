@@ -1,3 +1,4 @@
+import { events } from '@kelvra/platform';
 import { firstFault } from '../pay/PayCheckUtils';
 import type { LoanTerm } from './LoanService';
 
@@ -6,8 +7,7 @@ export interface LoanRateEntry extends Required<LoanTerm> {
   payMoney: string;
 }
 
-/** The one application of the bundle, which the loan pages and their openers share. */
-export const LoanFormData = {
+const emptyForm = () => ({
   /** The most that the order may borrow; 0 for no upper check. */
   unPayAmount: 0,
   /** The typed text; the number 0 while nothing is entered. */
@@ -15,7 +15,13 @@ export const LoanFormData = {
   rateInfoList: [] as LoanRateEntry[],
   applyer: '',
   applyerIdNum: '',
-};
+});
+
+/** The one application of the bundle, which the loan pages and their openers share. */
+export const LoanFormData = emptyForm();
+
+// It holds a name and an identity number, which are nobody else's.
+events.addListener('newPerson', () => void Object.assign(LoanFormData, emptyForm()));
 
 export function setLoanableAmount(yuan: number): void {
   LoanFormData.unPayAmount = yuan;

@@ -1,3 +1,4 @@
+import { events } from '@kelvra/platform';
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
@@ -134,4 +135,10 @@ test.each([
   const routes = await openScreen<object>(Screen, { params, isAbove: true });
   press('返回');
   await eventually(() => expect(routes()).toHaveLength(1));
+});
+
+test('whoever logs in next finds nothing of the application before', () => {
+  Object.assign(LoanFormData, { applyer: '沈知远', applyerIdNum: '330106198806121234', loanAmount: 50000 });
+  events.emit('newPerson');
+  expect(LoanFormData).toMatchObject({ applyer: '', applyerIdNum: '', loanAmount: 0 });
 });
