@@ -41,7 +41,11 @@ function tryOut(server, platform, bundleName) {
       modules: sources.map((file) => [numberOf(join(root, file)), file]),
     },
   });
-  return new Promise((done, fail) => worker.on('message', done).on('error', fail));
+  return new Promise((done, fail) => {
+    worker.on('message', done).on('error', fail);
+    const giveUp = () => worker.terminate().then(() => done(['A page never comes to rest.']));
+    setTimeout(giveUp, 5 * 60_000).unref();
+  });
 }
 
 async function bundle(server, platform) {

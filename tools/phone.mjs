@@ -26,6 +26,8 @@ const madeUpCrash = 'a made-up crash';
 const crashReports = [];
 const operations = {
   NativeMicrotasksCxx: { queueMicrotask },
+  // Without a clock React yields before each piece of a deferred render, and never ends one.
+  NativePerformanceCxx: { now: () => performance.now() },
   ExceptionsManager: {
     reportException({ message }) {
       if (!message.includes(madeUpCrash)) errors.push(message);
