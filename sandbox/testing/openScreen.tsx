@@ -1,7 +1,6 @@
 import { bundleName, uncheckedRoute } from '@kelvra/platform';
 import { NavigatorStack, type Params, type Route, type ScreenProps } from 'pre_box';
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { loadScreen } from '@/shell/navigation/useScreen';
 import type { ScreenTable } from '@/shell/routeTable';
@@ -34,16 +33,16 @@ export async function openScreen<P = Params>(
   };
   await Promise.all(Object.values(routes).map(loadScreen));
   const own = { routeName: 'Screen', params: params as Params };
-  const stack = (
+  mount(
     <RouteStack
       bundle={bundleName()}
       routes={routes}
       first={isAbove ? { routeName: others[0]! } : own}
       screenProps={screenProps}
       handleBack={leaveToHost}
-    />
+    />,
+    store,
   );
-  mount(store ? <Provider store={store as never}>{stack}</Provider> : stack);
   const openRoutes = () => NavigatorStack.currentRoutes() ?? [];
   await eventually(() => openRoutes().length || Promise.reject(new Error('The stack is not ready')));
   if (isAbove) NavigatorStack.currentNavigator()?.navigate(uncheckedRoute(own.routeName), own.params);

@@ -109,9 +109,9 @@ test('a tip tells why it is to be closed, once for each press', () => {
       isShowTitle={false}
       disappear={disappear}
       content={
-        <>
+        <Text>
           请联系<Text>在线客服</Text>
-        </>
+        </Text>
       }
       leftText="是"
       rightText="否"

@@ -3,6 +3,7 @@ import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
+import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import type { PhotoPickerGridProps } from '@/component/camera/PhotoPickerGrid';
@@ -15,12 +16,9 @@ import PublishHome from './publish/PublishHome';
 
 vi.mock('@/component/camera/PhotoPickerGrid', () => ({
   PhotoPickerGrid: ({ onImageSelectCallBack }: PhotoPickerGridProps) => (
-    <button
-      type="button"
-      onClick={() => onImageSelectCallBack(Array(9).fill({ uri: 'data:image/png;base64,iVBORw0KGgo=' }))}
-    >
+    <Text onPress={() => onImageSelectCallBack(Array(9).fill({ uri: 'data:image/png;base64,iVBORw0KGgo=' }))}>
       pick
-    </button>
+    </Text>
   ),
 }));
 

@@ -4,8 +4,6 @@ import { eventually, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
-import type { ScreenProps } from 'pre_box';
-import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { houseListCall } from '@/services/request/FetchData';
@@ -88,16 +86,10 @@ test.for<[localFrom: string, event: string | undefined]>([
   subscription.remove();
 });
 
-const Cities = (props: ScreenProps) => (
-  <Provider store={store as never}>
-    <CityPick {...props} />
-  </Provider>
-);
-
 test('cities: a failed load can be tried again, and a located city without communities says so', async () => {
   await start({ location: '三亚市' });
   await host.answers({ path: CITIES, answer: { code: 0, ext: { msg: '系统繁忙' } } });
-  const routes = await openScreen(Cities, { others: ['PerfectApartmentPage'], isAbove: true });
+  const routes = await openScreen(CityPick, { store, others: ['PerfectApartmentPage'], isAbove: true });
   await shows('系统繁忙');
   await page.getByText('网络不好').click();
   await shows('当前定位城市:三亚市');

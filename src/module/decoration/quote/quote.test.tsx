@@ -3,8 +3,6 @@ import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
-import type { ScreenProps } from 'pre_box';
-import { Provider } from 'react-redux';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { UrlDispatcher } from '@/services';
@@ -39,15 +37,13 @@ test('columns follow the ids, and counts follow the units', () => {
   expect(countsOf(['3室', '12阳台'])).toEqual(['3', '0', '0', '0', '12']);
 });
 
-const Screen = (props: ScreenProps) => (
-  <Provider store={store as never}>
-    <DecorationQuotePage {...props} />
-  </Provider>
-);
-
 async function fillIn(area: string) {
   mount(<OverlayHost />);
-  const routes = await openScreen(Screen, { params: { orderId: 10012987 }, others: ['QuoteDecorationPage'] });
+  const routes = await openScreen(DecorationQuotePage, {
+    store,
+    params: { orderId: 10012987 },
+    others: ['QuoteDecorationPage'],
+  });
   await page.getByPlaceholder('输入房屋面积').fill(area);
   await tap('选择户型');
   await tap('完成');

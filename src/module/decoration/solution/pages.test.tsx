@@ -5,7 +5,6 @@ import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
 import { NavigatorStack, type Params } from 'pre_box';
-import { Provider } from 'react-redux';
 import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -43,7 +42,7 @@ function open(params: Params, routeName = 'SolutionDetailPage') {
   const visit = store.open();
   onTestFinished(visit.close);
   mount(
-    <Provider store={visit.store as never}>
+    <>
       <RouteStack
         visit={visit}
         bundle="decoration"
@@ -52,7 +51,8 @@ function open(params: Params, routeName = 'SolutionDetailPage') {
         handleBack={() => false}
       />
       <OverlayHost />
-    </Provider>,
+    </>,
+    visit.store,
   );
 }
 

@@ -2,25 +2,18 @@ import './specialSubjectModel';
 import { host, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
-import type { ScreenProps } from 'pre_box';
-import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { setCollection } from '../designCase/collectCase';
 import { store } from '../store';
-import SpecialSubjectPage, { type SpecialSubjectParams } from './SpecialSubjectPage';
+import SpecialSubjectPage from './SpecialSubjectPage';
 
 const model = store.dispatch.specialSubjectModel;
 const topic = () => store.getState().specialSubjectModel;
-const Screen = (props: ScreenProps<SpecialSubjectParams>) => (
-  <Provider store={store as never}>
-    <SpecialSubjectPage {...props} />
-  </Provider>
-);
 
 test('a heart changes its own case, once, whichever list it comes from', async () => {
   await startHost({ user: 'new' });
-  await openScreen(Screen, { params: { id: 701 } });
+  await openScreen(SpecialSubjectPage, { params: { id: 701 }, store });
   await shows('# 年度精选');
   const before = topic().dataList;
   await model.collect({ dnaId: 8003 });
@@ -33,7 +26,7 @@ test('a heart changes its own case, once, whichever list it comes from', async (
 
 test('the first scroll stops a video that it carries away, however quick it is', async () => {
   await startHost();
-  await openScreen(Screen, { params: { id: 701 } });
+  await openScreen(SpecialSubjectPage, { params: { id: 701 }, store });
   await shows('# 年度精选');
   await page.getByRole('button', { name: '播放视频' }).first().click();
   expect(topic().videoIsPlayed).toBe(true);

@@ -1,8 +1,7 @@
 import { asked, host, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { mount, press } from '@sandbox/testing/mount';
-import type { Navigation } from 'pre_box';
-import { Provider } from 'react-redux';
+import { press } from '@sandbox/testing/mount';
+import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
@@ -13,21 +12,13 @@ import { home } from './useHome';
 import './model/homeModel';
 
 const FEED = '/message/getMessageFlowTabList';
-const navigation = {
-  state: { routeName: 'Home', key: 'Home' },
-  addListener: () => ({ remove() {} }),
-} as unknown as Navigation;
 
 async function open(answer?: object): Promise<void> {
   await openPhone();
   if (answer) await host.answers({ path: FEED, answer, times: 1 });
   CacheStorage.save('com.kelvra.cs.guide.cache.key2', true, null);
   home.cleanAll();
-  mount(
-    <Provider store={store as never}>
-      <HomeFeedPage navigation={navigation} />
-    </Provider>,
-  );
+  await openScreen(HomeFeedPage, { store });
 }
 
 const card = (name: string) => page.getByRole('button', { name });

@@ -2,8 +2,6 @@ import { host } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import type { ScreenProps } from 'pre_box';
-import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
@@ -15,17 +13,12 @@ import MinePage from './MinePage';
 const MENU = '/personalCenter/queryPersonalCenter';
 const MARKS = '/personalCenter/queryPersonalCenterCornerMark';
 
-const Screen = (props: ScreenProps) => (
-  <Provider store={store as never}>
-    <MinePage {...props} />
-  </Provider>
-);
 const shows = (text: string) => expect.element(page.getByText(text, { exact: true }).first()).toBeVisible();
 const isShown = (text: string) => page.getByText(text, { exact: true }).elements().length > 0;
 
 test.each(['android', 'ios'] as const)('on %s marks, points and number go when the user does', async (os) => {
   await openPhone({ os });
-  await openScreen(Screen);
+  await openScreen(MinePage, { store });
   for (const text of ['沈知远', '138****8001', '1268分', '待签', '我的家庭']) await shows(text);
 
   await host.set({ user: 'none' });
@@ -36,7 +29,7 @@ test.each(['android', 'ios'] as const)('on %s marks, points and number go when t
 test('who has no points and no name with the service sees neither', async () => {
   await openPhone();
   await host.answers({ path: MARKS, answer: { code: 1, obj: { kelIntegral: 0 } }, times: 1 });
-  await openScreen(Screen);
+  await openScreen(MinePage, { store });
   await shows('查看编辑个人资料');
   expect(isShown('0分')).toBe(false);
   press('个人资料');
@@ -51,7 +44,7 @@ test('the last menu of the user stands in until the service sends one', async ()
   });
   CacheStorage.save('13800138001', { data: group('上次的') });
   await host.answers({ path: MENU, answer: { code: 1, obj: group('新的') }, delay: 400, times: 1 });
-  await openScreen(Screen);
+  await openScreen(MinePage, { store });
   await shows('上次的');
   await shows('新的');
   expect(isShown('上次的')).toBe(false);

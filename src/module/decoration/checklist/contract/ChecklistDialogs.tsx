@@ -31,12 +31,12 @@ export function ChecklistDialogs({ dialog, rights, close, ...props }: ChecklistD
         knowText="我知道了"
         close={close}
         content={
-          <>
+          <Text>
             此方案中包含贷款专用方案，不能用于施工交付。须修改方案后再进行确认操作，如有问题，请联系
             <Text role="link" onPress={openChat} style={styles.link}>
               在线客服
             </Text>
-          </>
+          </Text>
         }
       />
       <RightsUpgradeReminder

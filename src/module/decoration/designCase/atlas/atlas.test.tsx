@@ -6,7 +6,6 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import type { ScreenProps } from 'pre_box';
 import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../../store';
@@ -18,12 +17,7 @@ import type { AtlasParams } from './useAtlas';
 
 const { dispatch } = store;
 const atlas = () => store.getState().dnaDetailModel;
-const open = (Screen: ComponentType<ScreenProps<AtlasParams>>) =>
-  openScreen((props: ScreenProps<AtlasParams>) => (
-    <Provider store={store as never}>
-      <Screen {...props} />
-    </Provider>
-  ));
+const open = (Screen: ComponentType<ScreenProps<AtlasParams>>) => openScreen(Screen, { store });
 
 beforeEach(async () => {
   await startHost();

@@ -141,13 +141,13 @@ function SpaceListPage(props: ScreenProps<SpaceListParams>) {
           </ScrollView>
           <BottomBar text="完成搭配" onPress={finish}>
             {isComplete ? (
-              <>
+              <Text>
                 已选满，方案造价<Highlight>￥{shownTotal}元</Highlight>
-              </>
+              </Text>
             ) : (
-              <>
+              <Text>
                 已选择<Highlight>{designs.length}个空间</Highlight>
-              </>
+              </Text>
             )}
           </BottomBar>
         </>

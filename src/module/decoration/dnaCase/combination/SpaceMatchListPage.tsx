@@ -89,9 +89,9 @@ function SpaceMatchListPage(props: ScreenProps<SpaceMatchListParams>) {
       </ScrollView>
       <BottomBar text="选择方案" onPress={confirm}>
         {chosen ? (
-          <>
+          <Text>
             已选<Highlight>{chosen.name}</Highlight>
-          </>
+          </Text>
         ) : null}
       </BottomBar>
     </View>

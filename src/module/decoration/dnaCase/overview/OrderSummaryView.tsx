@@ -31,7 +31,9 @@ function Outline({ userInfo = {}, solutionOrderInfo: solution, totalPrice }: Ord
       ) : null}
       <View style={styles.priceLine}>
         <Line icon={DnaModuleImages.total_price}>
-          最终价格为：<Text style={styles.price}>{totalPrice}元</Text>
+          <Text>
+            最终价格为：<Text style={styles.price}>{totalPrice}元</Text>
+          </Text>
         </Line>
       </View>
     </View>

@@ -6,7 +6,7 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { openServiceChat } from '../pickers';
-import { Result } from './components/Result';
+import { ResultNote } from './components/ResultNote';
 
 const leave = () => FunNativeUtils.popToHomeView();
 
@@ -24,7 +24,9 @@ function NonApartmentPage({ navigation }: ScreenProps) {
         onRightClick={leave}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <Result>您的信息我们已收到，该户型方案还在设计中，我们会尽快给出多套方案供您选择，祝您愉快。</Result>
+        <ResultNote>
+          您的信息我们已收到，该户型方案还在设计中，我们会尽快给出多套方案供您选择，祝您愉快。
+        </ResultNote>
         <Button onPress={leave}>回到首页</Button>
         <Button type="second" onPress={openServiceChat}>
           在线客服

@@ -7,7 +7,7 @@ import { Title } from '@/component/title/Title';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Id } from '../HouseInfo';
-import { Result } from './components/Result';
+import { ResultNote } from './components/ResultNote';
 import { SubmitApartmentActionService } from './SubmitApartmentActionService';
 
 export interface SubmitApartmentSuccessParams {
@@ -55,11 +55,11 @@ class SubmitApartmentSuccessPage extends BasePage<SubmitApartmentSuccessParams, 
     const isSigning = orderStatus === signing;
     return (
       <>
-        <Result>
+        <ResultNote>
           {isSigning
             ? '您的信息我们已收到，我们排期后会尽快与您联系，祝生活愉快。'
             : 'Tavora服务将会为本户型设计多套方案供您选择\n并在交房后的1个月内进场交付'}
-        </Result>
+        </ResultNote>
         <Button onPress={this.backHome} style={!isSigning && styles.foot}>
           {isSigning ? '回到首页' : '返回首页'}
         </Button>

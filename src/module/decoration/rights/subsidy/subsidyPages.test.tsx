@@ -1,29 +1,21 @@
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { NavigatorStack, type ScreenProps } from 'pre_box';
-import type { ComponentType } from 'react';
-import { Provider } from 'react-redux';
+import { NavigatorStack } from 'pre_box';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../../store';
 import MyOrderRightsPage from './MyOrderRightsPage';
-import type { OrderRightsParams } from './parts';
 import RightsPublicityPage from './RightsPublicityPage';
 
-const withStore =
-  (Page: ComponentType<ScreenProps<OrderRightsParams>>) => (props: ScreenProps<OrderRightsParams>) => (
-    <Provider store={store as never}>
-      <Page {...props} />
-    </Provider>
-  );
+const params = { orderId: 10013633 };
 
 test.for([
-  ['去支付', withStore(MyOrderRightsPage), '/right/queryMineRights'],
-  ['申请补贴', withStore(RightsPublicityPage), '/right/queryPublicityInfo'],
+  ['去支付', MyOrderRightsPage, '/right/queryMineRights'],
+  ['申请补贴', RightsPublicityPage, '/right/queryPublicityInfo'],
 ] as const)('"%s" is gone on the return from paying in full', async ([button, Screen, path]) => {
   await startHost();
-  const routes = await openScreen(Screen, { params: { orderId: 10013633 }, others: ['OptPayOrderPage'] });
+  const routes = await openScreen(Screen, { params, store, others: ['OptPayOrderPage'] });
   await shows(button);
   await page.getByRole('button', { name: button }).first().click();
   await eventually(() => expect(routes()).toHaveLength(2));
@@ -43,14 +35,14 @@ test.for([
 
 test('the share button stands in the title bar', async () => {
   await startHost();
-  await openScreen(withStore(RightsPublicityPage), { params: { orderId: 10013633 } });
+  await openScreen(RightsPublicityPage, { params, store });
   await page.getByRole('button', { name: '分享', exact: true }).click();
   await shows('分享到');
 });
 
 test('two quick taps on the mask hide the amounts and show them again', async () => {
   await startHost();
-  await openScreen(withStore(MyOrderRightsPage), { params: { orderId: 10013633 } });
+  await openScreen(MyOrderRightsPage, { params, store });
   await page.getByRole('button', { name: '隐藏金额' }).dblClick();
   await eventually(async () => expect(await asked('/right/updateMoneyHideStatus')).toHaveLength(2));
   await hides('********');

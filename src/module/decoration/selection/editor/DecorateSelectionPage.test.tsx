@@ -1,10 +1,9 @@
 import { asked, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
+import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { OverlayHost } from 'dovra-design/core';
-import type { ScreenProps } from 'pre_box';
-import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import '../../decorate/models';
@@ -19,19 +18,17 @@ import DecorateSelectionPage, { type DecorateSelectionParams } from './DecorateS
 const SAVE = '/solutionVersion/addSolutionVersion';
 afterEach(() => vi.restoreAllMocks());
 
-const Screen = (props: ScreenProps<DecorateSelectionParams>) => (
-  <Provider store={store as never}>
-    <DecorateSelectionPage {...props} />
-    <OverlayHost />
-  </Provider>
-);
-
 async function open(params: DecorateSelectionParams = {}, versionId = '7300000000000003042', ids = owned) {
   const host = await startHost({ user: 'owner' });
   solutions.clearData();
   await solutions.queryDataForSolution({ ...ids, versionId });
   const draftData = shown().draftData?.draftContent;
-  const routes = await openScreen(Screen, { isAbove: true, params: { ...ids, draftData, ...params } });
+  mount(<OverlayHost />);
+  const routes = await openScreen(DecorateSelectionPage, {
+    isAbove: true,
+    params: { ...ids, draftData, ...params },
+    store,
+  });
   await shows('保存选配');
   const isOpen = () => routes().some(({ routeName }) => routeName === 'Screen');
   return {

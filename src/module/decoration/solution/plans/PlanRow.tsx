@@ -59,9 +59,9 @@ function dateLine({
   if (secondVersionNum === 0) return `上线时间 ${publishTime ?? ''}`;
   if (!operateUserTitle) return `最后更新时间 ${publishTime ?? ''}`;
   return (
-    <>
+    <Text>
       由 <Text style={styles.author}>{operateUserTitle}</Text> 更新 {updateTime}
-    </>
+    </Text>
   );
 }
 

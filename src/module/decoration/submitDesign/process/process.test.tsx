@@ -4,7 +4,6 @@ import { shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
-import { Provider } from 'react-redux';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { store } from '../../store';
 import { DemandHouseApi } from '../api/DemandApi';
@@ -28,11 +27,7 @@ test("a closed page's group booking does not stop the next order", async () => {
   const isShown = () => store.getState().theFirstStepModel.showGroupBookingTip;
   const booked = { code: 1, obj: { groupBooking: true } };
 
-  const { draw } = mount(
-    <Provider store={store as never}>
-      <GroupBookingAlert backPress={() => {}} />
-    </Provider>,
-  );
+  const { draw } = mount(<GroupBookingAlert backPress={() => {}} />, store);
   first.queryOrderGroupBookingByOrderid({ orderId: 1 });
   await late.resolve(0, booked);
   expect(isShown()).toBe(true);

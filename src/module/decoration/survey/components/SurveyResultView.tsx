@@ -44,9 +44,9 @@ export function SurveyResultView({ page }: { page: SurveyPage }) {
   }
   const { hasAnswer } = getInQuestionListAnswerState(data.questionList);
   const title = (
-    <>
+    <Text>
       你之前已经回答了 <Text style={looks.accent}>{hasAnswer}</Text> 题
-    </>
+    </Text>
   );
   return (
     <Result icon={SurveyImages.continue} title={title} note="是否继续上次回答？">

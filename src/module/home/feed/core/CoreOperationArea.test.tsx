@@ -1,6 +1,5 @@
 import { setBundleName } from '@kelvra/platform';
 import { mount, press, wait } from '@sandbox/testing/mount';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../../store';
@@ -18,11 +17,7 @@ afterEach(() => void vi.useRealTimers());
 
 function draw(contentInfo?: ContentInfo | null, actionInfo?: ActionInfo) {
   home.setCoreOperationAreaInfoAndAlertInfo({ coreOperationAreaInfo: { contentInfo, actionInfo } as object });
-  mount(
-    <Provider store={store as never}>
-      <CoreOperationArea />
-    </Provider>,
-  );
+  mount(<CoreOperationArea />, store);
 }
 
 const texts = () =>

@@ -2,7 +2,6 @@ import { textStore } from '@kelvra/platform';
 import { told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
-import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
@@ -16,12 +15,7 @@ const declinedKey = 'saveCancelNotificationRight';
 const open = (notifications: boolean) =>
   openPhone({ permissions: { notifications, camera: true, photos: true } });
 
-const draw = () =>
-  mount(
-    <Provider store={store as never}>
-      <PushNoticePrompt />
-    </Provider>,
-  );
+const draw = () => mount(<PushNoticePrompt />, store);
 const title = page.getByText('开启推送通知', { exact: true });
 
 test('the guide shows once, and the prompt for notices only behind it', async () => {

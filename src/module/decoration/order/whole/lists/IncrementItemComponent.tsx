@@ -12,12 +12,12 @@ interface IncrementItemProps {
 export function IncrementItemComponent({ obj: { incrementItemInfo }, navigation }: IncrementItemProps) {
   if (!incrementItemInfo?.incrementItemTotalCount) return null;
   const title = (
-    <>
+    <Text>
       增减项目清单{' '}
       <Text style={cardText.note}>
         (合计<Text style={cardText.orange}>{incrementItemInfo.totalAmount}</Text>元)
       </Text>
-    </>
+    </Text>
   );
   return (
     <Card

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import * as HouseImages from '../../HouseImages';
 
-export const Result = ({ children }: { children: ReactNode }) => (
+export const ResultNote = ({ children }: { children: ReactNode }) => (
   <>
     <Image source={HouseImages.success_bg} style={styles.picture} />
     <Text style={styles.text}>{children}</Text>

@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
 import { onTestFinished, vi } from 'vitest';
 import { page } from 'vitest/browser';
 
-/** Mounts a view over the whole test page until the test ends. */
-export function mount(view: ReactNode) {
+/** Mounts a view over the whole test page until the test ends. `store` is the bundle's, for a view that reads it. */
+export function mount(view: ReactNode, store?: object) {
   const place = document.body.appendChild(document.createElement('div'));
   place.style.cssText = 'display: flex; position: fixed; inset: 0';
   const root = createRoot(place);
-  const draw = (next: ReactNode) => flushSync(() => root.render(next));
+  const draw = (next: ReactNode) =>
+    flushSync(() => root.render(store ? <Provider store={store as never}>{next}</Provider> : next));
   draw(view);
   onTestFinished(() => {
     root.unmount();
