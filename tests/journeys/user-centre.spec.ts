@@ -17,6 +17,7 @@ test('an owner invites a relative, who sees the house until she is removed', asy
   await user.tap('其他');
   await user.type('其他的手机号', '+86 138 0013 8002');
   await user.getByPlaceholder('请输入受邀者', { exact: true }).fill('表妹');
+  await phone.force({ path: '/crm/family/addMember', afterWork: true, noAnswer: true });
   await user.button('一键邀请').dblclick();
   await user.see('已成功邀请家人');
   expect(await phone.asked('/crm/family/addMember')).toHaveLength(1);

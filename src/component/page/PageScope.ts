@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import { type Navigation, type NavigatorContainer, NavigatorStack, type Route } from 'pre_box';
 import { failText } from '@/services/request/failText';
-import { type Find, outcomeOf, type Step } from './outcomeOf';
+import { type Find, outcomeOf, type Step, unknownOutcome } from './outcomeOf';
 
 export type { Step };
 
@@ -32,6 +32,8 @@ export interface WriteOptions<Result> extends RunOptions<Result> {
    * Asks the service about a write that got no response. Needed where no list of an open page would show its result.
    */
   find?: Find<Result>;
+  /** Doing it twice does no harm, so no response counts as a failure. By default that is what has no `onBusy`. */
+  isRepeatable?: boolean;
 }
 
 /** Milliseconds after which a page that is still on top has evidently not left. */
@@ -40,7 +42,7 @@ const exitTime = 1000;
 /** Milliseconds for which a task may cover its page and hold the back key. */
 export const coverTime = 20_000;
 
-const texts = { slow: '正在处理，请稍候', unknown: '网络异常，可能已提交成功，请先确认' };
+const texts = { slow: '正在处理，请稍候', unknown: unknownOutcome };
 
 const showFailure = (error: unknown) => Toast.info(failText(error));
 
@@ -147,20 +149,27 @@ export class PageScope {
   /**
    * As `run`, for a task that changes something in the service. It goes on when its page closes, the person learns
    * its outcome wherever they are, and then the open pages load again. `step` awaits what must come before the
-   * write itself, such as an upload. Without `onBusy` nobody waits for it, as for a like: it may be repeated, so no
-   * response counts as a failure.
+   * write itself, such as an upload.
    *
    *     scope.write(() => ask(saveGroup, group), { onBusy: loadingToast, onSuccess: () => scope.leave(back) });
    */
   async write<Result>(
     task: (step: Step) => Promise<Result>,
-    { onSuccess, onError = showFailure, onBusy, done, onDone, find, key = '' }: WriteOptions<Result> = {},
+    {
+      onSuccess,
+      onError = showFailure,
+      onBusy,
+      done,
+      onDone,
+      find,
+      isRepeatable = !onBusy,
+      key = '',
+    }: WriteOptions<Result> = {},
   ): Promise<void> {
     const running = this.begin(String(key), onBusy);
     if (!running) return;
-    const isAwaited = Boolean(onBusy);
     const outcome = await outcomeOf(task, {
-      isRepeatable: !isAwaited,
+      isRepeatable,
       find,
       refresh: refreshPages,
       isWaitedFor: () => this.isOpen,
@@ -172,7 +181,7 @@ export class PageScope {
     running.end();
     if (outcome.status === 'refused') {
       if (this.isActive) onError(outcome.error);
-      else if (isAwaited) showFailure(outcome.error);
+      else if (onBusy || !isRepeatable) showFailure(outcome.error);
     } else if (outcome.status === 'done') {
       if (done) Toast.info(done);
       onDone?.(outcome.result);

@@ -1,6 +1,9 @@
 import { isConnected } from '@kelvra/platform';
 import { isUnanswered } from '@/services/request/isUnanswered';
 
+/** What a person is told while nobody knows whether the service has done it. */
+export const unknownOutcome = '网络异常，可能已提交成功，请先确认';
+
 /** Awaits one request of a chain. */
 export type Step = <Value>(pending: Promise<Value>) => Promise<Value>;
 

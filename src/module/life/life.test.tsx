@@ -89,6 +89,26 @@ test('after a failed upload the post goes out once, with each picture once', asy
   );
 });
 
+test.for([
+  ['is lost', { afterWork: true, noAnswer: true }],
+  ['comes late', { afterWork: true, delay: 1000 }],
+] as const)(
+  'a post whose response %s goes out once, and can not be given up meanwhile',
+  async ([, answer]) => {
+    const host = await startHost({ bundle: 'life' });
+    await host.answers({ path: '/shareorder/addShareOrder', ...answer });
+    mount(<OverlayHost />);
+    await openScreen(PublishHome);
+    await page.getByRole('textbox').fill('新家第一天');
+    await press('pick');
+    await press('发表');
+    await press('取消');
+    expect(document.body.textContent).not.toContain('去意已决');
+    await shows('发表成功');
+    expect(await asked('/shareorder/addShareOrder')).toHaveLength(1);
+  },
+);
+
 test('the tab shows its sections while the posts are still on their way', async () => {
   const host = await startHost({ bundle: 'home' });
   await host.answers({ path: '/shareorder/getList', delay: 60_000 });

@@ -1,12 +1,14 @@
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { Toast } from 'dovra-design';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { PriceSortType } from './records';
 import { store } from './store';
 import './artworks/artwork';
 import './artworks/artworkSearchModel';
 import './customization/customizationProductModel';
 import './detail/artProductDetailModel';
+import './spec/cart';
 
 const { artwork, artProductDetail, customizationProduct } = store.dispatch;
 const LIST = '/DovraMall/queryArtList';
@@ -75,4 +77,20 @@ test('an emptied search field keeps its results and searches no more', async () 
   await Promise.all([search.refresh(), search.loadMore()]);
   expect(store.getState().artworkSearchModel.data).not.toHaveLength(0);
   expect(await asked(LIST)).toHaveLength(1);
+});
+
+test.for([
+  ['arrives', {}, '加入购物车成功', 1],
+  ['is refused', { answer: { code: 0, ext: { msg: '库存不足' } } }, '库存不足', 0],
+  ['gets no response', { afterWork: true, noAnswer: true }, '网络异常，可能已提交成功，请先确认', 1],
+] as const)('goods that are put into the cart twice at once %s', async ([, answer, text, count]) => {
+  const toast = vi.spyOn(Toast, 'info');
+  onTestFinished(() => toast.mockRestore());
+  await host.answers({ path: '/userCart/addGoods', ...answer });
+  store.dispatch.cart.setCartNumber(0);
+  const add = () => store.dispatch.cart.addCart({ goodsId: 61010, goodsAmount: 1 });
+  await Promise.all([add(), add()]);
+  expect(toast.mock.calls).toEqual([[text]]);
+  expect(await asked('/userCart/addGoods')).toHaveLength(1);
+  expect(store.getState().cart.cartNumber).toBe(count);
 });

@@ -79,6 +79,8 @@ export class ActivityAction {
     const body = { picId, blessingWords, signature, mobileNum: mobileNum || undefined };
     return page.scope.write(() => ask(ActivityService.makeGreetingCard, body), {
       onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
+      // A card counts only once it is sent.
+      isRepeatable: true,
       onSuccess: (card) => onMade({ ...card, blessingWords, signature }),
     });
   }

@@ -123,6 +123,8 @@ export class CustomGoodsAction {
   ): void {
     scope.write(() => ask(Service.batchSaveGroup, { cabinetDataDtoList }), {
       onBusy: (isBusy) => (isBusy ? Toast.loading('保存中..') : Toast.stop()),
+      // The groups count only once the design refers to them.
+      isRepeatable: true,
       onError: showSaveFailure,
       onSuccess,
     });

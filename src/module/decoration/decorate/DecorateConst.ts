@@ -69,3 +69,6 @@ export const DraftError = {
 
 /** The leaf categories whose items are replaced on the lamp page. */
 export const LAMP_CATEGORY_IDS: readonly number[] = [1501, 1502];
+
+/** Whose plans the list of a house shows. */
+export const QueryType = { own: 1, neighbours: 2 };

@@ -2,6 +2,7 @@ import { PageScope } from '@/component/page';
 import { store } from '../store';
 import './models';
 import type { EditorPage } from './models/decorateModel';
+import { type VersionSave, versionSave } from './models/saveVersion';
 import type { Item, Space } from './types';
 
 export const solutions = store.dispatch.solutionDetailModel;
@@ -30,6 +31,10 @@ export async function openEditor(versionId?: string | null, ids = owned): Promis
   editor.decorateInitParams({ orderId: ids.orderId, draftData: shown().draftData?.draftContent });
   editor.querySpaceDesignList(editorPage());
 }
+
+/** Saves a draft of the owner's order, and returns the id of the new version. */
+export const saveVersion = (save: Omit<VersionSave, 'orderId'>): Promise<string> =>
+  versionSave(store.current(), { orderId: owned.orderId, ...save }).send();
 
 export const itemsIn = (spaces: Space[] = editing().data?.spaceDesignList ?? []) =>
   spaces.flatMap(({ spaceDesignId, hardItemList, optionalSoftResponseList }) =>

@@ -19,6 +19,7 @@ import {
   openEditor,
   owned,
   richVersion,
+  saveVersion,
   shown,
 } from './decorate.testing';
 import { addItem } from './draft/edits';
@@ -39,7 +40,6 @@ import { changedItemsOf, spaceKey, spacesOf } from './draft/spaces';
 import { storedDraft } from './draft/storedDraft';
 import { changePrice, rulesOf } from './kinds/itemKinds';
 import { MapJsonHelper } from './MapJsonHelper';
-import { versionSave } from './models/saveVersion';
 import type { DraftContent, Item, SelectionMap } from './types';
 
 // The choices come from the service's own catalogue. Its seeded part needs no world, and a world needs Node.
@@ -94,8 +94,7 @@ const changesOf = (draft: DraftContent) =>
       price: changePrice(item),
     }));
 
-const save = (saver: 'editor' | 'visual') =>
-  versionSave(store, { saver, orderId: owned.orderId, draft: folded() }).send();
+const save = (saver: 'editor' | 'visual') => saveVersion({ saver, draft: folded() });
 
 test('a saved version comes back with the changes and the price that the editor showed, and is signed at it', async () => {
   await startHost({ user: 'owner' });

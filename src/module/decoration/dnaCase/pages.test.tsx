@@ -1,13 +1,15 @@
-import { host, startHost } from '@sandbox/testing';
+import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { Toast } from 'dovra-design';
 import type { Route } from 'pre_box';
-import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../store';
 import { runOf, type WizardValues } from './CaseWizardState';
 import { ActionServiceProgramOrder } from './commit/ActionServiceProgramOrder';
 import DNACommitPage from './commit/DNACommitPage';
+import DNADesignDemandStepOnePage from './demand/DNADesignDemandStepOnePage';
 import DNACaseList from './list/DNACaseList';
 import SpaceCollocationPage from './rooms/SpaceCollocationPage';
 import SpaceReplacePage from './rooms/SpaceReplacePage';
@@ -69,4 +71,29 @@ test('a room with more designs than fit on the screen begins with the first', as
   await open(SpaceReplacePage, { params: { item: { spaceName: '客厅', optionalSpaceList } } });
   const left = () => button('设计1').element().getBoundingClientRect().left;
   await eventually(() => expect(left()).toBeGreaterThanOrEqual(0));
+});
+
+test.for([
+  ['is refused', { answer: { code: 0 } }, '提交失败,请稍后再试', undefined],
+  [
+    'is taken, but its response is lost',
+    { afterWork: true, noAnswer: true },
+    '提交成功',
+    'DNADesignPreviewPage',
+  ],
+] as const)('a demand for a scheme that %s is sent once', async ([, answer, text, result]) => {
+  const toast = vi.spyOn(Toast, 'info');
+  onTestFinished(() => toast.mockRestore());
+  await host.answers({ path: '/personalneed/commitDesignDemand', ...answer });
+  const routes = await open(DNADesignDemandStepOnePage, {
+    params: { orderId: 10013902 },
+    others: ['DNADesignPreviewPage'],
+  });
+  await page.getByRole('checkbox').last().click();
+  await page.getByRole('radio', { name: '品质型' }).click();
+  await page.getByRole('radio', { name: '20-30万' }).click();
+  await button('提交需求').dblClick();
+  await eventually(() => expect(toast.mock.calls).toEqual([[text]]));
+  if (result) await eventually(() => expect(routes().at(-1)?.routeName).toBe(result));
+  expect(await asked('/personalneed/commitDesignDemand')).toHaveLength(1);
 });

@@ -1,7 +1,8 @@
 import { Toast } from 'dovra-design';
+import { sum } from '@/component/common/money/sum';
 import type { ChangingPage, PageViews } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
-import { ask, type Envelope, failText, type Id, listOf } from '@/services';
+import { ask, type Envelope, failText, type Id, listOf, sameId } from '@/services';
 import type { BindResult, DrawResult, InviteCodeInfo, InviteInformation, Prize } from './Invitation';
 import { InviteService } from './InviteService';
 
@@ -56,7 +57,7 @@ interface InviterPage extends ChangingPage<InviterState> {
   animatedIcon?(): void;
 }
 
-interface DrawingPage extends ChangingPage<{ redPackageState: boolean }> {
+interface DrawingPage extends ChangingPage<{ redPackageState: boolean; howMany: number }> {
   readonly userId?: Id;
   openCoinsCloseCard(): void;
   openCardCloseCoins(result: DrawResult): void;
@@ -84,6 +85,18 @@ const failLoading = (page: InviterPage) => (failure: Envelope) =>
 function countDown(page: ChangingPage<LandingState>, lastSecond: number) {
   page.setState({ beginCount: lastSecond > 0, lastSecond: lastSecond || SMS_PAUSE });
   if (lastSecond > 0) page.scope.after(1000, () => countDown(page, lastSecond - 1));
+}
+
+/** What the friend's last draw has won, if fewer than `before` are left. */
+async function findDraw(userId: Id | undefined, before: number): Promise<{ result: DrawResult } | undefined> {
+  const { paidList, moneyList } = await ask(InviteService.getInviteInformation, null);
+  const friend = listOf(paidList).find((each) => sameId(each.userId, userId));
+  if (!friend || Number(friend.times) >= before) return undefined;
+  // The newest first.
+  const amounts = listOf(moneyList)
+    .filter(({ mobileNum }) => mobileNum === friend.mobileNum)
+    .map(({ money = 0 }) => money);
+  return { result: { times: friend.times, money: amounts[0], moneyTotal: sum(amounts) } };
 }
 
 export class InviteAction {
@@ -121,7 +134,10 @@ export class InviteAction {
       page.openCoinsCloseCard();
       return ask(InviteService.doOldUserLuckyDraw, { inviterUserId: page.userId }, { mayBeEmpty: true });
     };
+    const { howMany } = page.state;
     return page.scope.write(draw, {
+      isRepeatable: false,
+      find: () => findDraw(page.userId, howMany),
       onSuccess: (result) =>
         page.scope.after(SETTLE_TIME, () =>
           result ? page.openCardCloseCoins(result) : page.endOpenCardCloseCoins(),

@@ -135,6 +135,15 @@ test('a failed draw can be repeated; leaving asks until no draw is possible', as
   subscription.remove();
 });
 
+test('a draw whose response got lost shows what it has won', async () => {
+  await startHost();
+  await openScreen(OpenRedPackagePage, { params: { info: { userId: 2103, times: 3 } } });
+  await host.answers({ path: DRAW, afterWork: true, noAnswer: true });
+  await tap('拆红包');
+  await shows('您有2次拆红包机会');
+  expect(await asked(DRAW)).toHaveLength(1);
+});
+
 test('the question before leaving closes when the last draw ends meanwhile', async () => {
   await startHost();
   await openScreen(OpenRedPackagePage, { params: { info: { userId: 2103, times: 1 } } });

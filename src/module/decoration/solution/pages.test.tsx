@@ -12,8 +12,7 @@ import { decrypt } from '@/component/common/utils/DesUtil';
 import { ApiConfigs } from '@/services';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { solutionCalls } from '../decorate/api/solutionCalls';
-import { shown as solutionState, solutions } from '../decorate/decorate.testing';
-import { versionSave } from '../decorate/models/saveVersion';
+import { saveVersion, shown as solutionState, solutions } from '../decorate/decorate.testing';
 import type { Solution } from '../decorate/types';
 import { store } from '../store';
 import MyPlanRecordPage from './plans/MyPlanRecordPage';
@@ -100,7 +99,7 @@ test('a version saved on a stacked page keeps its bar, and is signed at the pric
   const { draftContent } = solutionState().draftData!;
   const totalPrice = solutionState().solutionData!.originalSolutionTotalSalePrice;
   const draft = { ...draftContent, spaceDesignSelected: [], totalPrice };
-  await versionSave(store.current(), { saver: 'editor', orderId, draft }).send();
+  await saveVersion({ saver: 'editor', draft });
   await eventually(() => expect(solutionState().solutionData?.secondVersionNum).toBe(3));
   await shows(`${AppUtils.formatCurrency(totalPrice)}元`);
 
@@ -146,6 +145,19 @@ test('a refused signing says why and can be tried again', async () => {
   await tap('确认提交');
   await shows('服务异常');
   expect(document.body.textContent).not.toContain('恭喜');
+});
+
+test('a signing whose response is lost is not offered again', async () => {
+  await start();
+  await host.answers({ path: ORDER, status: 500, text: '', afterWork: true });
+  open(newest);
+  await eventually(() => expect(solutionState().rightsData).toBeTruthy());
+  await tap('提交签约');
+  await page.getByRole('checkbox').click();
+  await tap('确认提交');
+  await shows('可能已提交成功');
+  await expect.element(button('提交签约')).toBeDisabled();
+  expect(await asked(ORDER)).toHaveLength(1);
 });
 
 test.for<[string, (solution: Solution) => Solution, string]>([

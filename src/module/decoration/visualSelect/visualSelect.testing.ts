@@ -1,6 +1,4 @@
-import { owned, shown, solutions } from '../decorate/decorate.testing';
-import { versionSave } from '../decorate/models/saveVersion';
-import { store } from '../store';
+import { owned, saveVersion, shown, solutions } from '../decorate/decorate.testing';
 import { isCurrent, labelOf } from './model/categories';
 import { heatedRoomIds, itemsOf } from './model/spaces';
 import { visualDraft } from './model/visualDraft';
@@ -48,13 +46,11 @@ export function pickAnother(at = 0) {
 
 /** Saves, and returns the id of the new version. The service refuses a total that it can't confirm. */
 export async function saveVisual(): Promise<string> {
-  const { send } = versionSave(store, {
+  const versionId = await saveVersion({
     saver: 'visual',
-    orderId: owned.orderId,
     draft: visualDraft(visualState()),
     heatedRoomIds: heatedRoomIds(visualState().spaceDesignList),
   });
-  const versionId = await send();
   if (shown().solutionData?.totalPrice !== visualState().totalPrice)
     throw new Error('Another total was saved');
   return versionId;

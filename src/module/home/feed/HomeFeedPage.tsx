@@ -32,6 +32,7 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
     if (!isPreloaded) home.queryUserHouseList(true);
     isPreloaded = false;
     this.messages.start();
+    this.scope.keepFresh(() => home.queryUserHouseList());
     store.dispatch.imModel.imLogin();
     home.setRefreshFinish(() => this.list.current?.finishRefresh());
   }

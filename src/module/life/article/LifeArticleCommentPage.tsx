@@ -69,6 +69,7 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
     setDeleting(undefined);
     void scope.write(() => ask(LifeService.deleteComment, { id }, { mayBeEmpty: true }), {
       key: id,
+      isRepeatable: false,
       onSuccess() {
         list.setData((rows) => rows.filter(({ commentId }) => !sameId(commentId, id)));
         Toast.info('删除成功');

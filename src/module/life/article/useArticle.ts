@@ -89,6 +89,7 @@ export function useArticle(articleId: Id) {
     deleteComment: (id: Id) =>
       void scope.write(() => ask(LifeService.deleteComment, { id }, { mayBeEmpty: true }), {
         key: id,
+        isRepeatable: false,
         onSuccess: () => Toast.info('删除成功'),
       }),
     share(target: number, onShared: () => void) {

@@ -48,6 +48,7 @@ export default function NewHomeSun(props: PreloadedProps<typeof preload>) {
         () => ask(ShareOrderService.deleteShareOrderById, { shareOrderId }, { mayBeEmpty: true }),
         {
           key: shareOrderId,
+          isRepeatable: false,
           onError(error) {
             list.setData((rows) =>
               rows.some(isIt) ? rows : [...rows.slice(0, index), ...removed, ...rows.slice(index)],

@@ -39,6 +39,7 @@ export function SinglePost({
             { mayBeEmpty: true, otherwise: '删除失败' },
           ),
         {
+          isRepeatable: false,
           onSuccess: () =>
             update(shareOrderId, (post) => (isDetail ? { ...post, deleteFlag: 1 } : undefined)),
         },

@@ -1,30 +1,43 @@
 import { Toast } from 'dovra-design';
-import { failText, type Id } from '@/services';
+import { outcomeOf, unknownOutcome } from '@/component/page/outcomeOf';
+import { ask, failText, type Id } from '@/services';
+import { ofPerson } from '@/services/session/ofPerson';
 import { createModel } from '@/shell';
 import { fetchToken, onlyFetchToken } from '../common/token';
 import { MallService } from '../MallService';
 import { addSharedModel, type Dispatch, type RootState } from '../store';
 
-let isAdding = false;
+const isAdding = ofPerson(() => false);
 
 /** The cart itself is a page of the host; the mall's pages share its count. */
 export const cart = createModel({
   state: { cartNumber: 0 },
   reducers: { setCartNumber: (_, cartNumber: number) => ({ cartNumber }) },
   effects: (dispatch: Dispatch, getState: () => RootState) => ({
-    async queryCartNumber(): Promise<void> {
-      if (!(await onlyFetchToken())) return;
+    /** Resolves with false when it failed. */
+    async queryCartNumber(): Promise<boolean> {
+      if (!(await onlyFetchToken())) return true;
       const { code, obj } = await MallService.queryCartNumber();
       if (code === 1) dispatch.cart.setCartNumber(obj?.count ?? 0);
+      return code === 1;
     },
     async addCart(goods: { goodsId?: Id; goodsAmount: number }): Promise<void> {
-      if (!(await fetchToken()) || isAdding) return;
-      isAdding = true;
-      const envelope = await MallService.addCart({ ...goods, goodsType: 5 });
-      isAdding = false;
-      const isAdded = envelope.code === 1;
-      Toast.info(isAdded ? '加入购物车成功' : failText(envelope));
-      if (isAdded) dispatch.cart.setCartNumber(getState().cart.cartNumber + 1);
+      if (!(await fetchToken()) || isAdding.current) return;
+      isAdding.current = true;
+      // Not a `scope.write`: the open pages show nothing of the cart but its count.
+      const outcome = await outcomeOf(
+        () => ask(MallService.addCart, { ...goods, goodsType: 5 }, { mayBeEmpty: true }),
+        {
+          refresh: () => dispatch.cart.queryCartNumber(),
+          isWaitedFor: () => true,
+          onUnknown: () => Toast.info(unknownOutcome),
+        },
+      );
+      isAdding.current = false;
+      if (outcome.status === 'refused') Toast.info(failText(outcome.error));
+      if (outcome.status !== 'done') return;
+      Toast.info('加入购物车成功');
+      dispatch.cart.setCartNumber(getState().cart.cartNumber + 1);
     },
   }),
 });

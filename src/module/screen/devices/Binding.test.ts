@@ -2,6 +2,8 @@ import { startHost, told } from '@sandbox/testing';
 import { CacheUtil } from 'pre_box';
 import { afterEach, expect, test, vi } from 'vitest';
 import { PageScope } from '@/component/page';
+import { ServiceError } from '@/services';
+import type { Screen } from '../records';
 import { readCode } from '../service/screens';
 import { Binding } from './Binding';
 import { DeviceService } from './DeviceService';
@@ -22,7 +24,7 @@ test.for<[string, object?]>([
 
 type Case = [
   string,
-  { isAdmin: boolean; bindState?: number; screenAt?: number; closesAt?: number },
+  { isAdmin: boolean; bindState?: number; isLost?: boolean; screenAt?: number; closesAt?: number },
   string[],
 ];
 
@@ -36,15 +38,22 @@ test.for<Case>([
   ['only the service confirms', { isAdmin: true, bindState: 1 }, ['画屏绑定成功！', 'first page']],
   ['the screen is late', { isAdmin: true, bindState: 0, screenAt: 6000 }, ['question']],
   ['the request fails', { isAdmin: true }, ['']],
+  [
+    'only the response is lost',
+    { isAdmin: false, bindState: 2, isLost: true },
+    ['绑定成功，等待管理员审核', 'guide'],
+  ],
   ['a member', { isAdmin: false, bindState: 2 }, ['绑定成功，等待管理员审核', 'guide']],
   ['the page closes first', { isAdmin: false, bindState: 2, closesAt: 1000 }, ['绑定成功，等待管理员审核']],
-])('binding: %s', async ([, { isAdmin, bindState, screenAt, closesAt }, expected]) => {
+])('binding: %s', async ([, { isAdmin, bindState, isLost, screenAt, closesAt }, expected]) => {
   await startHost({ bundle: 'screen' });
   vi.useFakeTimers();
   vi.spyOn(CacheUtil, 'read').mockImplementation(async (_key, callback) => callback(null));
-  vi.spyOn(DeviceService, 'bindScreen').mockImplementation(
-    async () => bindState ?? Promise.reject(new Error()),
-  );
+  vi.spyOn(DeviceService, 'bindScreen').mockImplementation(async () => {
+    if (isLost) throw new ServiceError({ code: -1 }, '网络异常');
+    return bindState ?? Promise.reject(new Error());
+  });
+  vi.spyOn(DeviceService, 'queryScreenList').mockResolvedValue([{ macId: 'a', bindState } as Screen]);
   const seen: string[] = [];
   const scope = new PageScope();
   const unmount = scope.attach();

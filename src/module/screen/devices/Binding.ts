@@ -1,3 +1,4 @@
+import { events } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { CacheUtil } from 'pre_box';
 import { BackController } from '@/component/BackController';
@@ -42,12 +43,15 @@ export class Binding {
       Toast.info(request.isAdmin ? '请填写设备名称' : '请填写用户名称');
       return;
     }
-    const bind = () => {
-      page.show({ modalStatus: BoxType.stored, textDesc: '画屏绑定中...' });
-      if (request.isAdmin) this.waitForScreen();
-      return DeviceService.bindScreen(request, name);
-    };
-    void page.scope.write(bind, {
+    void page.scope.write(() => DeviceService.bindScreen(request, name), {
+      onBusy: (isBusy) => {
+        if (isBusy) page.show({ modalStatus: BoxType.stored, textDesc: '画屏绑定中...' });
+        // An administrator's box stays until the screen confirms.
+        else if (!request.isAdmin) page.show(undefined);
+        if (isBusy && request.isAdmin) this.waitForScreen();
+      },
+      find: () => DeviceService.findBinding(request.macId),
+      onDone: () => events.emit('deviceListRefresh'),
       onSuccess: (bindState) => {
         if (!request.isAdmin) {
           this.markDone();

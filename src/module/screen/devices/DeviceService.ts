@@ -1,4 +1,3 @@
-import { events } from '@kelvra/platform';
 import { ask, type Id, listOf } from '@/services';
 import { type ScreenCode, UserScreenApi } from '../service/api';
 
@@ -29,8 +28,12 @@ export const DeviceService = {
       ...(isAdmin ? { facilityName: name } : { userNikeName: name }),
     };
     const binding = await ask(UserScreenApi.addOrUpdateScreen, body, { mayBeEmpty: true });
-    events.emit('deviceListRefresh');
     return binding?.bindState;
+  },
+
+  async findBinding(macId: string) {
+    const screen = (await DeviceService.queryScreenList()).find((each) => each.macId === macId);
+    return screen && { result: screen.bindState };
   },
 
   queryScreenInfo: (code: ScreenCode) => ask(UserScreenApi.queryScreenInfo, code),

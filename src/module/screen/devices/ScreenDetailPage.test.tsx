@@ -1,7 +1,9 @@
-import { startHost } from '@sandbox/testing';
-import { eventually } from '@sandbox/testing/eventually';
+import { asked, startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
+import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { OverlayHost } from 'dovra-design/core';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import type { Screen } from '../records';
@@ -32,4 +34,16 @@ test('a late response does not bring back a member’s approval', async () => {
   await screens.resolve(1, screenWith(2));
   await screens.resolve(0, screenWith(1));
   await expect.element(waiting).not.toBeInTheDocument();
+});
+
+test('an unbinding that got no response is looked up', async () => {
+  const host = await startHost({ bundle: 'screen' });
+  const own = (await DeviceService.queryScreenList()).find((screen) => !screen.bindUserVoList?.length);
+  await host.answers({ path: '/userScreen/deleteScreen', afterWork: true, noAnswer: true });
+  mount(<OverlayHost />);
+  await openScreen(ScreenDetailPage, { params: { screenInfo: own! } });
+  await page.getByText('解除绑定').click();
+  await page.getByText('确定').click();
+  await shows('解绑成功');
+  expect(await asked('/userScreen/deleteScreen')).toHaveLength(1);
 });

@@ -1,9 +1,9 @@
 import { Toast } from 'dovra-design';
-import { useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { newestOnly } from '@/component/load/newestOnly';
 import { usePageScope } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
-import { listOf } from '@/services';
+import { listOf, sameId } from '@/services';
 import type { Question } from '../components/Question';
 import type { Screen, ScreenMember } from '../records';
 import { isApproved } from '../service/screens';
@@ -26,12 +26,21 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
   const members = listOf(screen.bindUserVoList);
 
   const [refreshes] = useState(newestOnly);
-  const refreshSoon = () => {
+  /** Resolves with false when the screen could not be loaded. */
+  const refreshSoon = useCallback(async (): Promise<boolean> => {
     const isNewest = refreshes.begin();
-    return new Promise<void>((resume) => scope.after(REFRESH_DELAY, resume))
-      .then(() => DeviceService.queryUserDevice(facilityId))
-      .then((next) => isNewest() && setScreen(next), toastRefusal);
-  };
+    await new Promise((resume) => setTimeout(resume, REFRESH_DELAY));
+    try {
+      if (!scope.isOpen) return true;
+      const next = await DeviceService.queryUserDevice(facilityId);
+      if (isNewest()) setScreen(next);
+      return true;
+    } catch (error) {
+      toastRefusal(error);
+      return false;
+    }
+  }, [scope, refreshes, facilityId]);
+  useEffect(() => scope.keepFresh(refreshSoon), [scope, refreshSoon]);
 
   const approve = ({ bindId }: ScreenMember) =>
     scope.write(() => DeviceService.updateScreenAuthor(bindId), {
@@ -40,7 +49,6 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
       onSuccess() {
         onChange();
         Toast.info('通过审核成功');
-        void refreshSoon();
       },
     });
 
@@ -66,6 +74,11 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
     confirm(`您是否确认解绑设备${screen.facilityName ?? ''}?`, () =>
       scope.write(() => DeviceService.deleteScreen(facilityId), {
         ...unbinding,
+        async find() {
+          const screens = await DeviceService.queryScreenList();
+          const isBound = screens.some((each) => sameId(each.facilityId, facilityId));
+          return isBound ? undefined : { result: undefined };
+        },
         onSuccess() {
           onChange();
           Toast.info('解绑成功');

@@ -45,6 +45,7 @@ export function UploadTab({ emptyKind }: { emptyKind: EmptyKind }) {
   const deleteSelected = () => {
     setIsEdit(false);
     void scope.write(() => UserScreenService.batchDeletePersonalWorks(selectArr), {
+      isRepeatable: false,
       onSuccess: () => setSelectArr([]),
       onError: toastRefusal,
     });

@@ -1,6 +1,8 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { NavigatorStack } from 'pre_box';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { GalleryService } from '../service/GalleryService';
@@ -79,6 +81,19 @@ test('paying again finds that the order was paid, and charges nothing', async ()
   await eventually(async () =>
     expect((await asked('/artGallery/queryScreenSimple')).length).toBeGreaterThan(2),
   );
+});
+
+test('an order that is made after its page has closed opens no cashier', async () => {
+  await startHost({ bundle: 'screen', user: 'family' });
+  const orders = pendingCalls<number>();
+  vi.spyOn(GalleryService, 'createArtOrder').mockImplementation(orders.request as never);
+  const routes = await openScreen(PaintingDetailsPage, { params: { artId: 6102 }, isAbove: true });
+  await page.getByRole('button', { name: '购买', exact: true }).click();
+  await page.getByRole('button', { name: /^￥12\s+支付$/ }).click();
+  NavigatorStack.currentNavigator()?.goBack();
+  await eventually(() => expect(routes()).toHaveLength(1));
+  await orders.resolve(0, 1);
+  expect(told('payOnline')).toEqual([]);
 });
 
 test('a late "paid" takes the pay sheet away', async () => {

@@ -1,9 +1,18 @@
 import { events } from '@kelvra/platform';
 import { PreDimens } from 'pre_box';
+import { newEntryIn } from '@/component/page/newEntryIn';
 import { ask, type Id, listOf, readBaseRequest } from '@/services';
+import { isUnanswered } from '@/services/request/isUnanswered';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
+import type { PushResults } from '../records';
 import { UserScreenApi } from './api';
 import { pageOfCells } from './cells';
+
+/** The newest first. Only the first page is ever shown. */
+async function queryOwnWorks() {
+  const { list } = await ask(UserScreenApi.queryUserCustomList, { pageNo: 1, pageSize: 30 });
+  return listOf(list);
+}
 
 export const UserScreenService = {
   async queryScreenList() {
@@ -23,11 +32,7 @@ export const UserScreenService = {
   queryUserCollection: async (pageNo: number) =>
     pageOfCells(await ask(UserScreenApi.queryUserCollection, { pageNo, pageSize: 10 }), PreDimens.p156),
 
-  /** Only the first page is ever shown. */
-  async queryUserCustomList() {
-    const { list } = await ask(UserScreenApi.queryUserCustomList, { pageNo: 1, pageSize: 30 });
-    return pageOfCells({ list });
-  },
+  queryUserCustomList: async () => pageOfCells({ list: await queryOwnWorks() }),
 
   queryUserCustomUsageRate: () => ask(UserScreenApi.queryUserCustomUsageRate, { a: 1 }),
 
@@ -46,11 +51,18 @@ export const UserScreenService = {
   async addPersonalWorkPush(uri: string, macIdList: string[]) {
     const accessToken = (await readBaseRequest())?.accessToken ?? '';
     const { fileId, fileUrl } = await uploadPicture(uri, uploadProfiles.artwork(accessToken));
-    return ask(UserScreenApi.addPersonalWorkPush, {
-      macIdList,
-      imageUrl: fileUrl,
-      imageId: fileId,
-      accessToken,
+    const stored = newEntryIn({
+      load: queryOwnWorks,
+      idOf: ({ artId }) => artId,
+      resultOf: (): PushResults => ({}),
+    });
+    await stored.note((pending) => pending);
+    const body = { macIdList, imageUrl: fileUrl, imageId: fileId, accessToken };
+    return ask(UserScreenApi.addPersonalWorkPush, body).catch(async (error) => {
+      // Pushed again after a lost response, the photo would be stored twice.
+      const found = isUnanswered(error) && (await stored.find());
+      if (!found) throw error;
+      return found.result;
     });
   },
 };

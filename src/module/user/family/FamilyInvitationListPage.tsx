@@ -33,6 +33,7 @@ function FamilyInvitationListPage(props: ScreenProps<FamilyPageParams>) {
     track('一键邀请', 'action_user_one_click_invitation');
     void scope.write(() => model.addMember(), {
       onBusy: loadingToast,
+      find: () => model.findAdded(),
       onSuccess: (familyList) =>
         familyList &&
         scope.leave(() => props.navigation.replace('FamilyInvitationSuccessPage', { familyList })),

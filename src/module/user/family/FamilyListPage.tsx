@@ -48,7 +48,12 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
   function confirmRemoval() {
     close();
     if (isOneSelf) void scope.write(() => familyListModel.removeMember(), { onBusy: loadingToast });
-    else void scope.write(() => familyListModel.exit(), { onBusy: loadingToast, onSuccess: back });
+    else
+      void scope.write(() => familyListModel.exit(), {
+        onBusy: loadingToast,
+        find: () => familyListModel.findExit(),
+        onSuccess: back,
+      });
   }
 
   function invite() {

@@ -1,7 +1,7 @@
 import { Message, Toast } from 'dovra-design';
 import { warn } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
-import { ask, type Id, listOf, phoneNumberOf, UserSession } from '@/services';
+import { ask, type Id, listOf, phoneNumberOf, sameId, UserSession } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
 import {
@@ -105,6 +105,14 @@ export const familyListModel = createModel({
       await ask(FamilyApi.exit, { familyId: getState().familyListModel.familyId }, { mayBeEmpty: true });
       announceChange();
     },
+
+    /** Whether the user has left the family, after an `exit` without a response. */
+    async findExit(): Promise<{ result: undefined } | undefined> {
+      const { familyId } = await ask(FamilyApi.queryDetail, null);
+      if (sameId(familyId, getState().familyListModel.familyId)) return undefined;
+      announceChange();
+      return { result: undefined };
+    },
   }),
 });
 
@@ -138,6 +146,9 @@ const withRow = (state: InvitationState, index: number, change: (row: Invitation
     state,
     state.familyTagList.map((row, place) => (place === index ? change(row) : row)),
   );
+
+const invitedIn = ({ familyTagList }: InvitationState): InvitationRow[] =>
+  inviteesOf(familyTagList).map((row) => ({ ...row, mobile: deleteMobileSpace(row.mobile) }));
 
 export const familyInvitationModel = createModel({
   state: noInvitation,
@@ -176,10 +187,7 @@ export const familyInvitationModel = createModel({
     /** Resolves with the results if somebody has joined; else the user has been told why not. */
     async addMember(): Promise<InvitationResult[] | undefined> {
       const { familyInvitationModel: invitation, familyListModel: family } = getState();
-      const familyMemberList = inviteesOf(invitation.familyTagList).map((row) => ({
-        ...row,
-        mobile: deleteMobileSpace(row.mobile),
-      }));
+      const familyMemberList = invitedIn(invitation);
       if (hasDuplicates(familyMemberList, invitation.userMobile))
         return void Toast.info('你邀请的家人中存在相同的手机号');
       const invitees = { familyId: family.familyId, familyMemberList };
@@ -193,6 +201,19 @@ export const familyInvitationModel = createModel({
       }
       announceChange();
       return results;
+    },
+
+    /** Who has joined, after an `addMember` without a response. */
+    async findAdded(): Promise<{ result: InvitationResult[] } | undefined> {
+      const members = listOf((await ask(FamilyApi.queryDetail, null)).familyMemberList);
+      const results = invitedIn(getState().familyInvitationModel).map(({ tagName, mobile }) => ({
+        tagName,
+        mobile,
+        joinResult: members.some((member) => deleteMobileSpace(member.mobile) === mobile),
+      }));
+      if (!results.some(({ joinResult }) => joinResult)) return undefined;
+      announceChange();
+      return { result: results };
     },
   }),
 });

@@ -184,7 +184,7 @@ export const decorateModel = createModel({
           { dispatch, getState },
           { saver: 'editor', orderId: sent.orderId, draft },
         );
-        await context.scope.write(version.send, {
+        await context.scope.write(version.save, {
           find: version.find,
           onBusy: loadingToast,
           done: '保存成功',

@@ -1,10 +1,10 @@
-import { asked, startHost, told } from '@sandbox/testing';
+import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { PageIndicatorStatus } from 'dovra-design';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { hearMessages } from '@/services/bus/hearMessages';
 import '.';
-import { store } from '../../store';
+import { select, store } from '../../store';
 import {
   editing,
   editor,
@@ -22,7 +22,8 @@ const DETAIL = '/solutionVersion/querySolutionVersionDetail';
 const SAVE = '/solutionVersion/addSolutionVersion';
 
 const start = () => startHost({ user: 'owner' });
-const addSomething = () => editor.addItem(itemsIn().find(({ item }) => item.isStandardItem === 0)!);
+const addSomething = (at = 0) =>
+  editor.addItem(itemsIn().filter(({ item }) => item.isStandardItem === 0)[at]);
 
 beforeEach(() => solutions.clearData());
 
@@ -101,6 +102,32 @@ test('two presses save one version, which the pages then hear of', async () => {
   const { solutionVersionId, draftChange } = shown();
   expect([solutionVersionId === richVersion, draftChange]).toEqual([false, true]);
   await eventually(() => expect(refreshSolutionDetail.mock.calls[0]?.[0]).toEqual({ solutionVersionId }));
+});
+
+test('a save whose response is lost is looked up, not sent again', async () => {
+  await start();
+  await openEditor(richVersion);
+  addSomething();
+  await host.answers({ path: SAVE, status: 500, text: '', afterWork: true });
+  const back = vi.fn();
+  await editor.saveSelectionDraft(editorPage(back));
+  expect([await asked(SAVE), back.mock.calls]).toEqual([[expect.anything()], [[]]]);
+  expect(shown().solutionVersionId).not.toBe(richVersion);
+});
+
+test('what is changed while a save runs keeps the page open, and is saved by the next one', async () => {
+  await start();
+  await openEditor(richVersion);
+  addSomething();
+  const back = vi.fn();
+  const saving = editor.saveSelectionDraft(editorPage(back));
+  addSomething(1);
+  await saving;
+  expect([back.mock.calls, select.decorateModel.hasAjustment(store.getState())]).toEqual([[], true]);
+  await editor.saveSelectionDraft(editorPage(back));
+  const [first, second] = await asked(SAVE);
+  expect(back).toHaveBeenCalledOnce();
+  expect(second.roomList).not.toEqual(first.roomList);
 });
 
 test('the experience keeps a save on the phone, and an undo returns to it', async () => {

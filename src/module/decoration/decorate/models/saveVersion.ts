@@ -1,7 +1,11 @@
 import { Message } from 'dovra-design';
+import { newEntryIn } from '@/component/page/newEntryIn';
+import type { Step } from '@/component/page/outcomeOf';
 import { ask, type Id, sameId } from '@/services';
 import type { Dispatch, RootState } from '../../store';
+import { DraftService } from '../api/DraftService';
 import { solutionCalls } from '../api/solutionCalls';
+import { QueryType } from '../DecorateConst';
 import { versionRooms } from '../draft/selectionDetail';
 import type { DraftContent } from '../types';
 
@@ -11,7 +15,7 @@ interface Models {
   getState(): RootState;
 }
 
-interface VersionSave {
+export interface VersionSave {
   saver: 'editor' | 'visual';
   orderId?: Id;
   /** With all its changes written in, and their total in `totalPrice`. */
@@ -26,11 +30,11 @@ const savers = {
 } as const;
 
 /**
- * The task, and the question after a lost response, of a `scope.write` that saves the draft as a new version of the
- * design on show. Both give the version's id. Until then nothing changes.
+ * `save` is the task of a `scope.write` that saves the draft as a new version of the design on show, and `find` its
+ * question after a lost response. Both give the version's id. Until then nothing changes.
  */
-export function versionSave({ dispatch, getState }: Models, save: VersionSave) {
-  const { saver, orderId, draft, heatedRoomIds } = save;
+export function versionSave({ dispatch, getState }: Models, version: VersionSave) {
+  const { saver, orderId, draft, heatedRoomIds } = version;
   const { options, messages } = savers[saver];
   const { solutionVersionId: editedVersionId, tenantId } = getState().solutionDetailModel;
   const solutionId = draft.solutionSelected?.solutionId;
@@ -58,24 +62,31 @@ export function versionSave({ dispatch, getState }: Models, save: VersionSave) {
     return solutionVersionId;
   }
 
-  return {
-    async send(): Promise<string> {
-      const body = {
-        orderNum: orderId,
-        solutionId,
-        solutionVersionId: editedVersionId,
-        solutionVersionPrice: draft.totalPrice,
-        ...(saver === 'visual' && { tenantId }),
-        roomList: versionRooms(draft, { ...options, heatedRoomIds }),
-      };
-      return adopt(String(await ask(solutionCalls.addSolutionVersion, body, { otherwise: '服务异常' })));
+  const added = newEntryIn({
+    async load() {
+      const { solutionEffectInfoList = [] } = await ask(DraftService.querySolutionList, {
+        orderNum: orderId ?? '',
+        apartmentId: getState().solutionDetailModel.solutionData?.apartmentId,
+        queryType: QueryType.own,
+        version: 2,
+      });
+      return solutionEffectInfoList.filter((plan) => sameId(plan.solutionId, solutionId));
     },
+    idOf: ({ solutionVersionId }) => solutionVersionId,
+    resultOf: ({ solutionVersionId }) => adopt(String(solutionVersionId)),
+  });
 
-    async find(): Promise<{ result: string } | undefined> {
-      const newest = await ask(solutionCalls.querySolutionDetail, { solutionId, orderNum: orderId });
-      const { solutionVersionId, totalPrice } = newest;
-      const isSaved = !sameId(solutionVersionId, editedVersionId) && totalPrice === draft.totalPrice;
-      return isSaved ? { result: adopt(String(solutionVersionId)) } : undefined;
-    },
-  };
+  async function send(): Promise<string> {
+    const body = {
+      orderNum: orderId,
+      solutionId,
+      solutionVersionId: editedVersionId,
+      solutionVersionPrice: draft.totalPrice,
+      ...(saver === 'visual' && { tenantId }),
+      roomList: versionRooms(draft, { ...options, heatedRoomIds }),
+    };
+    return adopt(String(await ask(solutionCalls.addSolutionVersion, body, { otherwise: '服务异常' })));
+  }
+
+  return { save: (step: Step) => added.note(step).then(send), send, find: added.find };
 }

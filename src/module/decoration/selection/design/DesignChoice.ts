@@ -1,7 +1,7 @@
 import { Message } from 'dovra-design';
 import { BackController } from '@/component/BackController';
 import type { HouseInfo } from '@/component/common/house/HouseInfo';
-import type { ChangingPage } from '@/component/page';
+import type { ChangingPage, Step } from '@/component/page';
 import { ask, FunNativeUtils, sameId } from '@/services';
 import type { DesignChoicePage, DesignChoiceState } from '../../decorate/actions/DesignChoicePage';
 import { closeSoon, readStoredDraft, storeSolutionDraft } from '../../decorate/actions/storedDrafts';
@@ -170,8 +170,8 @@ export class DesignChoice implements DesignChoicePage {
       closeSoon(this);
       return;
     }
-    const save = async () => {
-      const loan = wantsLoan ? await this.loadLoan() : undefined;
+    const save = async (step: Step) => {
+      const loan = wantsLoan ? await step(this.loadLoan()) : undefined;
       // Of the working draft, so that what is stored costs what the bar shows.
       const isStored = await storeSolutionDraft(state, !wantsLoan, (_, use) => use(state.draftCache));
       if (isStored && draft.hasAjustment) Message.sendMessage('DRAFT_UPDATE', draft);

@@ -13,6 +13,7 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
+import { QueryType } from '../../decorate/DecorateConst';
 import { FirstUseGuide } from '../../guide/firstUse/FirstUseGuide';
 import { DesignEmptyView } from '../../submitDesign/components/DesignEmptyView';
 import { PlanFooter, TopTips } from './listParts';
@@ -25,7 +26,6 @@ import {
   initialPlanState,
   loadPlans,
   type MyPlanRecordParams,
-  QueryType,
   shipToPlanDetail,
 } from './planList';
 

@@ -8,16 +8,14 @@ import {
   editor,
   itemsIn,
   openEditor,
-  owned,
   richVersion,
+  saveVersion,
   shown,
   solutions,
 } from '../../decorate/decorate.testing';
 import { foldSelection } from '../../decorate/draft/fold';
 import { changedItemsOf, spacesOf } from '../../decorate/draft/spaces';
 import { changePrice, rulesOf } from '../../decorate/kinds/itemKinds';
-import { versionSave } from '../../decorate/models/saveVersion';
-import { store } from '../../store';
 import { packageSolutionTable } from '../packages/packageSolutionTable';
 import { itemClick, sortBy, switchNeed } from '../panels/panelActions';
 import { getHardSkuListForDR } from '../render/renderRecords';
@@ -92,7 +90,7 @@ test('a version of the editor or of this page, changed in one item by the other,
         editing(),
         editing().data?.spaceDesignList ?? [],
       );
-      await openVisual(await versionSave(store, { saver: 'editor', orderId: owned.orderId, draft }).send());
+      await openVisual(await saveVersion({ saver: 'editor', draft }));
       expect(savedChanges()).toEqual(kept);
       expect(state().totalPrice).toBe(draft.totalPrice);
     }),

@@ -172,7 +172,7 @@ export class Stage {
       heatedRoomIds: heatedRoomIds(state.spaceDesignList),
     });
     visualEvents.save(ofSelectionPage);
-    void this.scope.write(version.send, {
+    void this.scope.write(version.save, {
       find: version.find,
       onBusy: loadingToast,
       done: '保存成功',

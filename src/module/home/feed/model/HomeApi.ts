@@ -43,7 +43,7 @@ interface Urged {
   subMessage?: string;
 }
 
-interface FinalCheck {
+export interface FinalCheck {
   orderId: Id;
   comment: string;
   /** 1 accepts, 0 reports a problem. */

@@ -1,6 +1,7 @@
 import type { TestHostOptions } from '@sandbox/testing';
 import { asked, host, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
+import { Toast } from 'dovra-design';
 import { expect, test, vi } from 'vitest';
 import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
@@ -234,6 +235,18 @@ test('a link of the service asks before it acts for the order', async () => {
   await host.set({ online: false });
   await home.designDemandUrge();
   expect(error).toHaveBeenLastCalledWith('网络异常');
+});
+
+test.for([
+  ['is refused', { answer: { code: 0, ext: { msg: '尚未完工' } } }, '尚未完工'],
+  ['gets no response', { afterWork: true, noAnswer: true }, '网络异常，可能已提交成功，请先确认'],
+] as const)('an acceptance that %s is sent once, and told', async ([, answer, text]) => {
+  await open();
+  const [error, info] = [vi.spyOn(OverlayToast, 'error'), vi.spyOn(Toast, 'info')];
+  await host.answers({ path: '/delivery/finalCheck', ...answer });
+  await Promise.all([home.passAcceptance(), home.passAcceptance()]);
+  expect([...error.mock.calls, ...info.mock.calls]).toEqual([[text]]);
+  expect(await asked('/delivery/finalCheck')).toHaveLength(1);
 });
 
 test('the demonstration mode is switched by whoever asks for its buttons', async () => {

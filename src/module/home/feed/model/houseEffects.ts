@@ -40,8 +40,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
     logUserOrderInfo(orderId, houseInfo);
   }
 
-  /** Loads what concerns the selected order. Resolves with the core operation area. */
-  function loadOrder({ withFeed }: { withFeed: boolean }): Promise<void> {
+  /** Loads what concerns the selected order. Resolves with whether its core operation area has arrived. */
+  function loadOrder({ withFeed }: { withFeed: boolean }): Promise<boolean> {
     const { orderId, customerHouseId, demoVisible } = getState().homeModel;
     const info = home.queryHomeInfo({ orderId, customerHouseId });
     if (withFeed) home.getMessageFlowList({ orderId });
@@ -49,7 +49,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
     return info;
   }
 
-  function showWithoutHouse(): Promise<void> {
+  function showWithoutHouse(): Promise<boolean> {
     select({});
     home.setHouseListAndInfo({ houseInfo: {}, houseList: [] });
     const info = home.queryHomeInfo();
@@ -57,7 +57,11 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
     return info;
   }
 
-  function showHouses(houseList: HouseInfo[], selectedId: Id | undefined, wantsFeed: boolean): Promise<void> {
+  function showHouses(
+    houseList: HouseInfo[],
+    selectedId: Id | undefined,
+    wantsFeed: boolean,
+  ): Promise<boolean> {
     const houseInfo: Partial<HouseInfo> = getHouseInfo(houseList, selectedId) ?? {};
     const isSwitch = select(houseInfo);
     home.setHouseListAndInfo({ houseInfo, houseList });
@@ -69,31 +73,32 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
   }
 
   return {
-    async queryUserHouseList(withFeed = false): Promise<void> {
+    /** Resolves with false when it failed. */
+    async queryUserHouseList(withFeed = false): Promise<boolean> {
       const isNewest = requests.houses.begin();
       due.feed ||= withFeed;
       const token = await UserSession.getToken();
       const answer = token ? await HomeApi.queryUserHouseList({ type: 2 }) : undefined;
       const kept = await CacheStorage.get<HomeHouseInfo>(HOME_HOUSE_INFO);
-      if (!isNewest()) return;
+      if (!isNewest()) return true;
 
       const { feed: wantsFeed = false, savedHouse } = due;
       due = {};
       const houseList = housesOf(answer?.obj);
-      if (!answer) {
-        await showWithoutHouse();
-      } else if (answer.code !== 1) {
+      if (!answer) return showWithoutHouse();
+      if (answer.code !== 1) {
         showMessage(answer);
         home.setIsRefreshing(false);
         home.queryUserHouseListForCache();
-      } else if (houseList.length) {
-        const selected = savedHouse || getState().homeModel.customerHouseId || kept?.customerHouseId;
-        await showHouses(houseList, selected, wantsFeed);
-      } else {
-        CacheStorage.remove(HOME_HOUSE_INFO);
-        home.cleanAll();
-        await showWithoutHouse();
+        return false;
       }
+      if (houseList.length) {
+        const selected = savedHouse || getState().homeModel.customerHouseId || kept?.customerHouseId;
+        return showHouses(houseList, selected, wantsFeed);
+      }
+      CacheStorage.remove(HOME_HOUSE_INFO);
+      home.cleanAll();
+      return showWithoutHouse();
     },
 
     /** Selects a house that was just saved. Until it is in the list, the cards stay with the house they belong to. */
@@ -130,20 +135,22 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       home.setRefreshFinishFuc(finish);
     },
 
-    async queryHomeInfo(selection?: Selection): Promise<void> {
+    /** Resolves with false when it failed. */
+    async queryHomeInfo(selection?: Selection): Promise<boolean> {
       const isNewest = requests.homeInfo.begin();
       const answer = await HomeApi.queryHomeInfo(selection ?? {});
-      if (!isNewest()) return;
+      if (!isNewest()) return true;
       home.setIsRefreshing(false);
       if (answer.code !== 1) {
         showMessage(answer);
         home.queryHomeInfoForCache();
-        return;
+        return false;
       }
       const { coreOperationAreaInfo = '', alertInfo } = answer.obj ?? {};
       home.setCoreOperationAreaInfoAndAlertInfo({ coreOperationAreaInfo, alertInfo });
       home.setRefreshMainCard(false);
       houseCache.save(HOME_CORE_OPERATION_AREA_INFO, getState().homeModel, coreOperationAreaInfo);
+      return true;
     },
 
     async queryHomeInfoForCache(): Promise<void> {

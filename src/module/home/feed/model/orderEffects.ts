@@ -1,12 +1,15 @@
 import type { ResponseEnvelope } from 'pre_box';
 import type { Id } from '@/component/common/house/HouseInfo';
+import { PageScope } from '@/component/page';
 import { OverlayToast } from '@/component/toast/OverlayToast';
+import { failText, ServiceError } from '@/services';
 import type { Dispatch, RootState } from '../../store';
-import type { RenderStatus } from './HomeApi';
-import { HomeApi, type Selection } from './HomeApi';
+import { type FinalCheck, HomeApi, type RenderStatus, type Selection } from './HomeApi';
 
 /** Long enough for the loading state to be seen, and for the core operation area to have its next step. */
 const answerDelay = 1000;
+const writes = new PageScope();
+
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** What the user does for the selected order without leaving the home. */
@@ -18,6 +21,24 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
     if (code === 1) OverlayToast.success(text, subText);
     else OverlayToast.error(ext?.msg ?? '网络异常');
   }
+
+  const checkWork = (verdict: Pick<FinalCheck, 'comment' | 'confirm'>) =>
+    writes.write(
+      async () => {
+        const answer = await HomeApi.finalCheck({ orderId: selected(), ...verdict });
+        if (answer.code !== 1) throw new ServiceError(answer, answer.ext?.msg ?? '网络异常');
+        if (verdict.confirm) {
+          home.queryUserHouseList();
+          await wait(answerDelay);
+        }
+        return answer;
+      },
+      {
+        onBusy: (isBusy) => (isBusy ? OverlayToast.loading() : OverlayToast.stop()),
+        onSuccess: ({ ext }) => OverlayToast.success(ext?.msg),
+        onError: (error) => OverlayToast.error(failText(error)),
+      },
+    );
 
   return {
     async designDemandUrge({ orderId = selected() }: Selection = {}): Promise<void> {
@@ -33,20 +54,8 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
       tell(answer, answer.obj?.message, answer.obj?.subMessage);
     },
 
-    async passAcceptance(): Promise<void> {
-      OverlayToast.loading();
-      const answer = await HomeApi.finalCheck({ orderId: selected(), comment: '', confirm: 1 });
-      if (answer.code === 1) {
-        home.queryUserHouseList();
-        await wait(answerDelay);
-      }
-      tell(answer);
-    },
-
-    async feedBackProblem(comment: string): Promise<void> {
-      OverlayToast.loading();
-      tell(await HomeApi.finalCheck({ orderId: selected(), comment, confirm: 0 }));
-    },
+    passAcceptance: (): Promise<void> => checkWork({ comment: '', confirm: 1 }),
+    feedBackProblem: (comment: string): Promise<void> => checkWork({ comment, confirm: 0 }),
 
     /** Echoes the broker's render status to the service, without awaiting the response. */
     updateLineUpdate(message: RenderStatus): void {

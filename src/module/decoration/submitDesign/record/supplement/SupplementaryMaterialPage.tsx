@@ -30,6 +30,8 @@ export default function SupplementaryMaterialPage({ navigation }: ScreenProps) {
     closeDialog();
     void scope.write((step) => model.supplyDatum(step), {
       onBusy: loadingToast,
+      // It replaces what the record has.
+      isRepeatable: true,
       onSuccess: () => scope.leave(back),
       onError: (error) =>
         Toast.info(error instanceof ServiceError ? failText(error) : '图片上传失败，请稍后再试'),
