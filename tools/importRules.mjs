@@ -144,6 +144,22 @@ function findMissingModels(files) {
   );
 }
 
+/** A file that only tests import is dead. Files of global types belong to every bundle. */
+export function findUnused(files) {
+  const isStart = (path, { text, isPublic }) =>
+    isPublic ||
+    /^src\/module\/\w+\/index\.ts$/.test(path) ||
+    (/^declare global/m.test(text) && !/^export \w/m.test(text));
+  const used = new Set([...files].filter((file) => isStart(...file)).map(([path]) => path));
+  for (const path of used) {
+    const { imports } = files.get(path);
+    for (const target of imports.flatMap(({ targets }) => targets)) used.add(target);
+  }
+  return [...files.keys()]
+    .filter((path) => path.startsWith('src/') && !isTestCode(path) && !used.has(path))
+    .map((path) => `${path}: only tests use it; remove it, or mark its export @public`);
+}
+
 /** The compiler knows the routes of all bundles at once, so it can't tell which of them a file may open. */
 function findForeignRoutes(files) {
   const lists = [...(files.get('src/shell/routeNames.ts')?.text ?? '').matchAll(/(\w+):([^;]+);/g)];
@@ -162,13 +178,15 @@ function findForeignRoutes(files) {
 }
 
 /** @param {Map<string, string>} sources Path from the project's root to the file's text. */
-export function findBreaches(sources) {
-  const files = new Map(
+export const readFiles = (sources) =>
+  new Map(
     [...sources].map(([path, source]) => {
       const text = withoutComments(source);
-      return [path, { text, imports: readImports(path, text, sources) }];
+      return [path, { text, imports: readImports(path, text, sources), isPublic: /@public\b/.test(source) }];
     }),
   );
+
+export function findBreaches(files) {
   const refused = [...files].flatMap(([path, { imports }]) =>
     imports.flatMap((entry) => {
       const reason = refusal(path, entry);

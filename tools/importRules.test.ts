@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { findBreaches } from './importRules.mjs';
+import { findBreaches, findUnused, readFiles } from './importRules.mjs';
+
+const read = (files: Record<string, string>) => readFiles(new Map(Object.entries(files)));
 
 const model = 'addModel({ cartModel });';
 const names = "interface RouteNames { mall: 'Home' | 'OrderList'; user: 'UserHomePage'; }";
@@ -40,7 +42,7 @@ test.for<[string, Record<string, string>]>([
     { 'src/module/user/a.ts': "navigation.navigate('OrderList');", 'src/shell/routeNames.ts': names },
   ],
 ])('refuses with "%s"', ([reason, files]) => {
-  expect(findBreaches(new Map(Object.entries(files)))).toEqual([expect.stringContaining(reason)]);
+  expect(findBreaches(read(files))).toEqual([expect.stringContaining(reason)]);
 });
 
 test('imports of types and lazy imports close no cycle', () => {
@@ -48,5 +50,22 @@ test('imports of types and lazy imports close no cycle', () => {
     'src/shell/a.ts': "import { b } from './b';",
     'src/shell/b.ts': "import type { A } from './a';\nconst a = () => import('./a');",
   };
-  expect(findBreaches(new Map(Object.entries(files)))).toEqual([]);
+  expect(findBreaches(read(files))).toEqual([]);
+});
+
+test('a file that only tests import is reported, unless it is public', () => {
+  const files = {
+    'src/module/im/index.ts': "import type { A } from './a';",
+    'src/module/im/a.ts': "const b = () => import('@/shell/b');",
+    'src/shell/b.ts': '',
+    'src/shell/dead.ts': "import './deadToo';",
+    'src/shell/deadToo.ts': '',
+    'src/shell/dead.test.ts': "import './dead';",
+    'src/shell/front.ts': "/** All of it. @public */\nexport { c } from './c';",
+    'src/shell/c.ts': '',
+  };
+  expect(findUnused(read(files)).map((line) => line.split(':')[0])).toEqual([
+    'src/shell/dead.ts',
+    'src/shell/deadToo.ts',
+  ]);
 });

@@ -1,4 +1,4 @@
-/** Every name of the common library. Screens import from the owner of a name, which loads far less. */
+/** Every name of the common library. Screens import from the owner of a name, which loads far less. @public */
 export { PreKeyboardSpacer as RNKeyboardSpacer, preDismissKeyboard as dismissKeyboard } from 'pre_box';
 export { View as Drawer } from 'react-native';
 export { ApiConfigs, FetchData, FunNativeUtils, NetUtil, Service, Util } from '@/services';

@@ -17,7 +17,7 @@ const family = <Name extends string, const Value extends number, Style>(
 const size = (points: number): number => p(points * 2);
 const steps = [5, 10, 15, 20, 30] as const;
 
-/** Styles of one property each, named after it, for screens to combine. */
+/** Styles of one property each, named after it, for screens to combine. @public */
 export const CommonStyles = StyleSheet.create({
   ...family('flex', [1, 2, 3, 4, 5, 6, 7], (flex) => ({ flex })),
   flex_row: { flexDirection: 'row' },

@@ -5,7 +5,7 @@ import { DEVICE_HEIGHT_DP, DEVICE_WIDTH_DP, PIXEL } from './ScreenUtil';
 
 const isIOS = PlatformUtils.isIOS();
 
-/** List screens with an empty state and a footer. */
+/** List screens with an empty state and a footer. @public */
 export const ListViewStyles = {
   separator: { height: PIXEL, backgroundColor: PreColors.line },
   row: { padding: 10, backgroundColor: PreColors.white },

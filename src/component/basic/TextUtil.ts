@@ -1,3 +1,4 @@
+/** @public */
 export const TextUtil = {
   getText: <T>(value: T) => value || '',
 };

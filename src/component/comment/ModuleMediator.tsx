@@ -7,6 +7,7 @@ export interface CommentedPage {
   setState(state: { isFocus: boolean }): void;
 }
 
+/** @public */
 export const ModuleMediator = {
   renderCommentInput(
     page: CommentedPage,

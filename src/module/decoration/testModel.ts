@@ -1,7 +1,7 @@
 import { createModel } from '@/shell';
 import { addModel } from './store';
 
-/** A placeholder that no screen uses. */
+/** A placeholder that no screen uses. @public */
 export const testModel = createModel({
   state: { name: 'test', age: 100 },
   reducers: { test: (state) => ({ ...state }) },

@@ -2,7 +2,7 @@ import { Toast } from 'dovra-design';
 import { createModel } from '@/shell';
 import { addModel } from './store';
 
-/** The kit's loading indicator. */
+/** The kit's loading indicator. @public */
 export const loading = createModel({
   state: { show: false },
   reducers: {

@@ -44,6 +44,7 @@ export const decorateHistoryData = ({ masterNodeList }: DecorationProcess): Time
       ...(eventNodeList ?? []).map(eventEntry),
     ]);
 
+/** @public */
 export async function getDecorationProcess(orderNum: Id, customerHouseId: Id): Promise<TimelineEntry[]> {
   const envelope = await queryDecorationProcess.send({ orderNum, customerHouseId });
   if (envelope.code !== 1) throw new Error(envelope.ext ? (envelope.ext.msg ?? '') : '网络异常');

@@ -16,7 +16,7 @@ import { getDraftSpaceIds, isSpaceSupportVisual } from './draft/spaces';
 
 const { addSolutionVersion, querySpaceDesignList, queryUnifiedReplacement, spaceImg } = solutionCalls;
 
-/** The requests and queries of the selection pages. */
+/** The requests and queries of the selection pages. @public */
 export const DecorateHelper = {
   addSolutionVersion,
   querySpaceDesignList,

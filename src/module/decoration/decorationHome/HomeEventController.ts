@@ -47,7 +47,7 @@ const onMoment =
 
 const refreshNodeStatus = onMoment('refreshNodeStatus', ({ selectFocusedNode }) => selectFocusedNode());
 
-/** Connects the home with the older timeline to host and bundle events. */
+/** Connects the home with the older timeline to host and bundle events. @public */
 export const HomeEventController = {
   ...headerMotion,
   ...rightsModal,

@@ -9,7 +9,7 @@ interface AcceptanceBarProps {
   handleNodeCheck(isPass: boolean): void;
 }
 
-/** A verdict in two buttons. The progress page asks through `NodeEvaluatePrompt` instead. */
+/** A verdict in two buttons. The progress page asks through `NodeEvaluatePrompt` instead. @public */
 export function AcceptanceBar({ nodeName, handleNodeCheck }: AcceptanceBarProps) {
   const popIn = usePopIn();
   return (

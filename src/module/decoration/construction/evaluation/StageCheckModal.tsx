@@ -8,7 +8,7 @@ interface StageCheckModalProps {
   handleSubmit(opinion: string): void;
 }
 
-/** Asks for the owner's opinion on a stage; the counterpart of `AcceptanceBar`. */
+/** Asks for the owner's opinion on a stage; the counterpart of `AcceptanceBar`. @public */
 export function StageCheckModal({ visible, isPass, handleClose, handleSubmit }: StageCheckModalProps) {
   const [checkContent, setCheckContent] = useState('');
   return (

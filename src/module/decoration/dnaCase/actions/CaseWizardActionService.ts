@@ -8,7 +8,10 @@ import * as offers from './offers';
 import { getDesignerDetailById } from './schemeDetails';
 import * as loads from './schemeLoads';
 
-/** Every load of the wizard under one name. Each writes into the calling page, the wizard's state or its cache. */
+/**
+ * Every load of the wizard under one name. Each writes into the calling page, the wizard's state or its cache.
+ * @public
+ */
 export const CaseWizardActionService = {
   ...customer,
   ...loads,

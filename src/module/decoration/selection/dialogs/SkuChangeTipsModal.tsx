@@ -10,7 +10,7 @@ export interface SkuChangeTipsModal {
 
 const look = { ...alertLook('view', true), width: PreDimens.fill_width - PreDimens.p180 };
 
-/** A notice with one button. `onDismiss` runs however it closes. */
+/** A notice with one button. `onDismiss` runs however it closes. @public */
 export function SkuChangeTipsModal({ onDismiss, ref }: { onDismiss(): void; ref?: Ref<SkuChangeTipsModal> }) {
   const [notice, setNotice] = useState({ isOpen: false, title: '', message: '', actionText: '' });
   const close = () => {

@@ -24,7 +24,7 @@ const line = (texts: FitBlock['chosen'], bullet: ImageSourcePropType, isChosen: 
     </View>
   );
 
-/** Asks to confirm a replacement, and tells how it differs from the designer's choice. */
+/** Asks to confirm a replacement, and tells how it differs from the designer's choice. @public */
 export function ReplaceConfirmAlert(props: ReplaceConfirmAlertProps) {
   const { showWindow, softItemDefault, selectGoods, submit, close = () => {} } = props;
   return (
