@@ -138,13 +138,16 @@ test.for([2, 3])('the top one of %i pages, once it has left, closes nothing more
   expect([...told('finish'), ...told('popTracker')]).toEqual([]);
 });
 
-test('the host is asked once to close the only page', async () => {
+test('the host is asked once to close the only page, and again when it has kept it', async () => {
   await openArrows(1);
   press('返回');
   press('返回');
   BackController.backNative();
   expect(told('finish')).toHaveLength(1);
   expect(told('popString')).toHaveLength(1);
+  wait(settleTime);
+  press('返回');
+  expect(told('finish')).toHaveLength(2);
 });
 
 test('covered pages are hidden from screen readers', async () => {

@@ -49,6 +49,7 @@ test.each([
   ['12.345', 500, '申请贷款的金额填写不正确'],
   ['1e2', 500, '申请贷款的金额填写不正确'],
   ['501', 500, '您最多可申请500元，请重新输入'],
+  ['500', 500, undefined],
   ['501', 0, undefined],
 ])('an application for %j of at most %d: %s', (loanAmount, unPayAmount, fault) => {
   Object.assign(LoanFormData, { applyer: ' ', applyerIdNum: ' ', loanAmount, unPayAmount });

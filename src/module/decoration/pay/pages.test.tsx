@@ -147,6 +147,25 @@ test.for([
   expect([await paid(), told('securePay').length]).toEqual([1, 1]);
 });
 
+test('a card that the bank has charged is not charged again, however late the payment is booked', async () => {
+  await startHost();
+  await openCashier();
+  const unbooked = await PayAction.queryFamilyOrderPayInfo({ orderId: 10013633 });
+  const askService = vi.spyOn(PayAction, 'queryFamilyOrderPayInfo').mockResolvedValue(unbooked);
+  const tellHost = vi.spyOn(FunNativeUtils, 'payResult').mockImplementation(() => {});
+  await chooseCard();
+  pressUnguarded('支付');
+  await eventually(() => expect(tellHost).toHaveBeenCalled());
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  press('支付');
+  wait(15_000);
+  vi.useRealTimers();
+  await eventually(() => expect(askService).toHaveBeenCalled());
+  vi.mocked(Toast.info).mockClear();
+  press('支付');
+  await toasts('支付结果确认中，请稍候');
+});
+
 test('a pay order that comes after the cashier has closed does not start the bank', async () => {
   await startHost();
   const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();

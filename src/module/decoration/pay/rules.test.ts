@@ -10,6 +10,8 @@ import {
 } from './cashier/cashierRules';
 import { PayCheckUtils } from './PayCheckUtils';
 import { paymentFault } from './paymentFault';
+import { recordFields } from './records/recordFields';
+import { recordLook } from './records/recordLook';
 import { outcomeOf, paymentInfoOf } from './result/outcome';
 
 const dues = (info: OrderPayInfo) => constructShowData({ minDeposit: 5000, newRestAmount: 300, ...info });
@@ -93,7 +95,11 @@ test.each([
     ['33010619880000123x', '330106880612123'],
     [`${ID}1`, `a${ID}`, '330106198806321234'],
   ],
-  [BankCardCheckUtils.isBankCardNumAvailable, ['6'.repeat(17)], ['6'.repeat(15), '6'.repeat(20)]],
+  [
+    BankCardCheckUtils.isBankCardNumAvailable,
+    ['6'.repeat(16), '6'.repeat(19)],
+    ['6'.repeat(15), '6'.repeat(20)],
+  ],
   [BankCardCheckUtils.isUserIdNumAvailable, ['33010619881332123x'], ['3'.repeat(16)]],
   [BankCardCheckUtils.isPhoneAvailable, ['13800138001'], ['16800138001', '1380013800']],
 ])('%o tells good texts from bad ones', (check, good, bad) => {
@@ -103,6 +109,16 @@ test.each([
 test('card and ID numbers are grouped as they are typed', () => {
   expect(shapeCardNumber('6214-83a00 12345678')).toBe('6214 8300 1234 5678');
   expect(shapeIdNumber('33010619880612Y123x')).toBe('330106 19880612 123x');
+});
+
+test.each([
+  [1, '-20', '支付成功', '交款'],
+  [2, '+20', '退款成功', '退款'],
+  [3, '+20', '返款成功', '返款'],
+])('a record of type %i of 20 yuan reads %s %s', (transactionType, sum, status, kind) => {
+  const record = { id: 1, transactionType, transactionAmount: 20 };
+  expect(recordLook(record)).toMatchObject({ sum, status });
+  expect(recordFields(record)[0]).toContainEqual(['交易类型:', kind]);
 });
 
 const partial = { stageTotalAmount: 10_000, stageFillAmount: 6000.1, stageRemainAmount: 3999.9 };

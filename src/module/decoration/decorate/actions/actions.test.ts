@@ -68,17 +68,20 @@ async function chosenDesign() {
   return { page, price: sum([solution.solutionPrice, -own.spaceDesignPrice!, second.spaceDesignPrice]) };
 }
 
+const readDraft = () =>
+  new Promise<DraftContent | null>((resolve) => DecorateService.getSolutionDraftCache(orderId, resolve));
+
 test('a room that was swapped twice is priced and stored once', async () => {
   await startHost({ user: 'partner' });
+  // An earlier visit has left its draft on the phone.
+  DecorateService.saveSolutionDraftCache(orderId, (await readDraft()) ?? {});
   const { page, price } = await chosenDesign();
   expect(DecorateAction.getSolutionSpaceDesignReplaceTotalPrice(page)).toBe(price);
   DecorateAction.saveSolutionDraft(page, true);
   DecorateAction.saveSolutionDraft(page, true);
   await eventually(() => expect(page.updateLoadingStatus).toHaveBeenCalledTimes(4));
   expect(await asked(CREATE)).toHaveLength(1);
-  const stored = await new Promise<DraftContent | null>((resolve) =>
-    DecorateService.getSolutionDraftCache(orderId, resolve),
-  );
+  const stored = await readDraft();
   expect(stored).toMatchObject({ solutionTotalPrice: price, spaceReplaceCount: 1, process: 0.25 });
   // The order's stored draft of this solution had item changes, which stay.
   expect(stored?.customSelectItemCount).toBeGreaterThan(0);

@@ -51,6 +51,12 @@ test.each<[string, SoftSku, SoftSku, boolean]>([
   ['swapped sides', { itemSize: '180*200' }, { itemSize: '200*180' }, false],
   ['no standard size', { itemSize: '其他' }, { itemSize: '其他' }, false],
   ['too high', { itemSize: '1*2', suggestMattressMaxHeight: 25 }, { itemSize: '1*2', height: 28 }, false],
+  [
+    'as high as allowed',
+    { itemSize: '1*2', suggestMattressMaxHeight: 25 },
+    { itemSize: '1*2', height: 25 },
+    true,
+  ],
   ['no height', { itemSize: '1*2', suggestMattressMaxHeight: 25 }, { itemSize: '1*2' }, false],
   [
     'any height',
@@ -139,6 +145,14 @@ test('a heating is saved with its rooms, and with operation 4 when its child is 
   ]);
 });
 
+test.each([
+  [true, 27, 28],
+  [false, 26, 26],
+])('a version names its rooms by their pair of ids (%s): %i and %i', (usesRoomPair, newRoomId, oldRoomId) => {
+  const room = { roomId: 26, newRoomId: 27, oldRoomId: 28, hardItemList: [heating({ status: 3 })] };
+  expect(versionRooms(draftOf(room), { usesRoomPair })).toMatchObject([{ newRoomId, oldRoomId }]);
+});
+
 test('a signed tiling names its parts from the last to the first', () => {
   const hardItemSelectedList = ['A', 'B'].map((lastCategoryName) => ({
     hardItemSelected: { lastCategoryName },
@@ -195,6 +209,11 @@ test('rooms of one name point at the first picture of that name', () => {
   });
   expect(images.map(({ index }) => index)).toEqual([0, 1, 1, 2, 2]);
   expect(spaces.map(({ initIndex }) => initIndex)).toEqual([0, 1, 1]);
+});
+
+test('a solution that costs 1,300 after 1,000 has gone up by 300', () => {
+  const solution = { solutionTotalSalePrice: 1300, oldSolutionTotalSalePrice: 1000 };
+  expect(draftOfSolution(solution, []).totalPriceChangeFlag).toBe(300);
 });
 
 test('building a draft and its total reads each item a fixed number of times', () => {

@@ -33,12 +33,15 @@ test.each([
 });
 
 test.each([
-  [order(5, 4, { kvbMoney: 20 }), ['物流费￥0', 'Kel积分抵扣（已锁定）-￥20']],
-  [order(17, 4, { voucherMoney: 50 }), ['Kel积分抵扣-￥0', '优惠券-￥50']],
-  [order(1, 4, { kvbMoney: 20, voucherMoney: 50 }), []],
-])('between total and payable, %j shows %j', (shown, lines) => {
+  [
+    order(5, 4, { kvbMoney: 20, totalPrice: 100, actualPayMent: 80 }),
+    ['物流费￥0', 'Kel积分抵扣（已锁定）-￥20', '应付金额￥80'],
+  ],
+  [order(17, 4, { voucherMoney: 50 }), ['Kel积分抵扣-￥0', '优惠券-￥50', '应付金额￥']],
+  [order(1, 4, { kvbMoney: 20, voucherMoney: 50 }), ['应付金额￥']],
+])('between total and paid, %j shows %j', (shown, lines) => {
   const texts = amountLinesOf(shown).map(({ label, figure }) => label + figure);
-  expect(texts.slice(1, -3)).toEqual(lines);
+  expect(texts.slice(1, -2)).toEqual(lines);
 });
 
 test.each([

@@ -66,6 +66,14 @@ test('an upload that stores nothing offers a resend, which delivers the picture'
   );
 });
 
+test('the host is told where the service keeps a voice message, not the phone', async () => {
+  await enter();
+  const fileUrl = URL.createObjectURL(new Blob(['voice']));
+  await onSend({ msgType: IMessageType.VOICE, extras: { fileUrl, voicelength: 1500 } });
+  expect(told('sendAudioMessage')).toHaveLength(1);
+  expect(JSON.stringify(told('sendAudioMessage'))).not.toContain('blob:');
+});
+
 test('a video over the limit is not added', async () => {
   await enter();
   await doImageMsg({ type: 1, data: [{ uri: 'blob:video', fileSize: 51 * 1024 * 1024 }] });
@@ -93,9 +101,14 @@ test('a message that is delivered twice stands once', async () => {
   ).toEqual(['second', 'first', expect.stringMatching(/^\d/)]);
 });
 
-test('a message that the assistant withdraws leaves a notice in its place', async () => {
+test('a message that the assistant withdraws leaves a notice in its place, also on the next visit', async () => {
   await enter();
   await onSend({ msgType: IMessageType.TEXT, content: '撤回' });
+  await eventually(() =>
+    expect(room().messages.slice(0, 2)).toMatchObject([{ msgType: 10002 }, { content: '撤回' }]),
+  );
+  onTestFinished(joinRoom());
+  await eventually(() => expect(room().messages).toEqual([]));
   await eventually(() =>
     expect(room().messages.slice(0, 2)).toMatchObject([{ msgType: 10002 }, { content: '撤回' }]),
   );
