@@ -1,5 +1,5 @@
-import type { ScreenProps } from 'pre_box';
-import { type LeaveRule, leavePage } from '@/component/leavePage';
+import type { Navigation, Params } from 'pre_box';
+import { type LeaveRule, type LeavingNavigation, leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
 
@@ -7,11 +7,13 @@ import { useBackPressed } from '@/component/useBackPressed';
 export const backToOpener = (localFrom?: string): LeaveRule =>
   localFrom === 'HomePage' ? { tabBar: 'before' } : {};
 
+interface BackProps {
+  navigation: LeavingNavigation & Pick<Navigation, 'setParams'>;
+  screenProps?: Params;
+}
+
 /** One way out for the title's arrow and the back key. */
-export function useBack<Params>(
-  { navigation, screenProps }: ScreenProps<Params>,
-  rule?: LeaveRule,
-): () => void {
+export function useBack({ navigation, screenProps }: BackProps, rule?: LeaveRule): () => void {
   const scope = usePageScope();
   const back = () => scope.leave(() => leavePage(navigation, rule, screenProps));
   useBackPressed(navigation, back);

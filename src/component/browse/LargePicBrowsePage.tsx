@@ -1,12 +1,12 @@
 import { phoneOS, statusBarHeight } from '@kelvra/platform';
 import { BackPress, PictureViewer, type PictureViewerProps } from 'dovra-design/core';
-import { NavigatorStack, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '../BackController';
+import { leavePage } from '@/component/leavePage';
+import { useBack } from '@/component/useBack';
 import { LightStatusBar } from '../page/LightStatusBar';
 import { BottomActionSheet } from '../sheet/BottomActionSheet';
-import { useBackPressed } from '../useBackPressed';
 import backIcon from './images/back.png';
 import { savePicture } from './savePicture';
 
@@ -31,8 +31,7 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
     PreRouterUtils.getParams({ props }),
   );
   const sheet = useRef<BottomActionSheet>(null);
-  const back = () => BackController.back(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation });
 
   const askToSave = (index: number) =>
     sheet.current?.show('要保存这张图片吗？', ['保存图片'], '#333333', () =>
@@ -47,7 +46,7 @@ export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowsePara
         initialPage={topNumIndex}
         slideTime={1000}
         pictureProps={pictureProps}
-        onPress={() => NavigatorStack.goBack(navigation)}
+        onPress={() => leavePage(navigation, { to: 'pop' })}
         onLongPress={askToSave}
       />
       <BackPress hitSlop={8} onPress={back} style={styles.back}>

@@ -1,9 +1,10 @@
 import { Camera, type CameraHandle } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { log, NavigatorStack, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { log, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
+import { leavePage } from '@/component/leavePage';
 import { Page } from '@/services/tracking';
 import { LightStatusBar } from '../page/LightStatusBar';
 import { ResImages } from '../res';
@@ -37,7 +38,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
     }
     isTaking.current = false;
   };
-  const leave = () => NavigatorStack.goBack(navigation);
+  const leave = () => leavePage(navigation, { to: 'pop' });
   const handOver = () => {
     const { takenPhoto } = PreRouterUtils.getParams({ props });
     callParam(takenPhoto, photo);

@@ -1,5 +1,5 @@
 import { BarFrame, BarPicture, cutTitle } from 'dovra-design/core';
-import { NavigatorStack, PreDimens, PreImages, useNavigation } from 'pre_box';
+import { PreDimens, PreImages, useNavigation } from 'pre_box';
 import type { ReactElement } from 'react';
 import {
   type ImageSourcePropType,
@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { BackController } from '../BackController';
+import { leavePage } from '@/component/leavePage';
 import { bundleTraits } from '../bundleTraits';
 import { BarMetrics } from './BarMetrics';
 
@@ -41,8 +41,8 @@ export function AppBar(props: AppBarProps) {
   const navigation = useNavigation();
   const goBack = () => {
     if (!navigation) return;
-    if (tellsHostOfBack) BackController.back(navigation);
-    else NavigatorStack.goBack(navigation);
+    if (tellsHostOfBack) leavePage(navigation);
+    else leavePage(navigation, { to: 'pop' });
   };
   return (
     <BarFrame

@@ -2,7 +2,7 @@ import { isWebAddress } from '@kelvra/platform';
 import { NavigationBar, WebView } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { BackController } from '../BackController';
+import { leavePage } from '@/component/leavePage';
 import { AppUtils } from '../common/utils/AppUtils';
 import { BasePage } from '../page/BasePage';
 
@@ -22,7 +22,7 @@ export default class WebViewPage extends BasePage<WebViewParams, Pick<WebViewPar
     props.navigation.setParams({ backPressed: this.back });
   }
 
-  private back = () => BackController.back(this.props.navigation);
+  private back = () => leavePage(this.props.navigation);
 
   render() {
     const { url, title } = this.state;

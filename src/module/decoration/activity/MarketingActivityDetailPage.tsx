@@ -1,9 +1,8 @@
 import { PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { type Id, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Activity } from '../order/promotion/Promotion';
@@ -28,8 +27,7 @@ function MarketingActivityDetailPage({ navigation }: ScreenProps<MarketingActivi
   const activity = useLoad(() =>
     ActivityAction.queryEffectiveActivityById(id, isAvailable ?? false, isIn ?? false),
   );
-  const back = () => leavePage(navigation, { to: isFromListPage || from ? 'back' : 'host' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: isFromListPage || from ? 'back' : 'host' });
 
   return (
     <View style={PreStyles.container}>

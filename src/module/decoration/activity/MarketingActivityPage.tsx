@@ -1,9 +1,8 @@
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Activity } from '../order/promotion/Promotion';
@@ -26,8 +25,7 @@ function MarketingActivityPage({ navigation }: ScreenProps<MarketingActivityPara
       ? ActivityAction.queryEffectiveActivitiesByOrderId(orderId)
       : ActivityAction.queryEffectiveActivityByAccessTokenAndLocation(),
   );
-  const back = () => leavePage(navigation, { to: from ? 'back' : 'host' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: from ? 'back' : 'host' });
 
   const open = (item: Activity) =>
     navigation.navigate('MarketingActivityDetailPage', {

@@ -3,12 +3,11 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
-import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
@@ -63,8 +62,7 @@ function EContractPage(props: ScreenProps<EContractParams>) {
   const title = chosenName || (isSingle && params.title) || '电子合同';
 
   const tabBar = localFrom === HomeFrameConst.homepage ? 'before' : undefined;
-  const back = () => leavePage(navigation, fromNative ? { to: 'host' } : { tabBar, popsTracker: 1 });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, fromNative ? { to: 'host' } : { tabBar, popsTracker: 1 });
   const agree = () =>
     scope.leave(() => {
       callParam(params.agreeBack);

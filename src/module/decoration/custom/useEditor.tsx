@@ -2,7 +2,7 @@ import { phoneOS } from '@kelvra/platform';
 import { Modal } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { type ComponentProps, useState } from 'react';
-import type { BackNavigation } from '@/component/BackController';
+import type { LeavingNavigation } from '@/component/leavePage';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useLeave } from '../sku/components/useLeave';
 
@@ -14,7 +14,7 @@ interface EditorOptions {
 
 /** The way out of a page that edits a custom product: going back asks first when there is something to lose. */
 export function useEditor(
-  navigation: BackNavigation & Pick<Navigation, 'setParams'>,
+  navigation: LeavingNavigation & Pick<Navigation, 'setParams'>,
   options: EditorOptions,
 ) {
   const { scope, leave, back } = useLeave(navigation);

@@ -16,7 +16,7 @@ export const richVersion = '7300000000000000005';
 
 export const editorPage = (backPressed = () => {}): EditorPage => ({
   scope: new PageScope(),
-  props: {},
+  props: { navigation: { state: { routeName: '' }, goBack() {}, pop() {}, popToTop() {} } },
   setSuccessPage() {},
   setErrorPage() {},
   checkBedFit() {},

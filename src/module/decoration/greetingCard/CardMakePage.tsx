@@ -1,7 +1,7 @@
 import { Picture } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { BasePage } from '@/component/page';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
@@ -23,7 +23,7 @@ class CardMakePage extends BasePage<CardMakeParams, State> {
     FunNativeUtils.sendTracker('/写下您的祝福语');
   }
 
-  private back = () => BackController.back(this.props.navigation);
+  private back = () => leavePage(this.props.navigation);
 
   render() {
     const { makedGreetingCardObj: card } = this.state;

@@ -1,9 +1,10 @@
 import { NavigationBar } from 'dovra-design';
 import { PageInFront, Pager, Press } from 'dovra-design/core';
-import { NavigatorStack, PreColors, PreStyles, type ScreenProps } from 'pre_box';
+import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { LightStatusBar } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -30,7 +31,7 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
   const [isFullscreen, setIsFullscreen] = useState(false);
   const isInFront = useContext(PageInFront);
 
-  const back = () => (isFullscreen ? setIsFullscreen(false) : NavigatorStack.goBack(navigation));
+  const back = () => (isFullscreen ? setIsFullscreen(false) : leavePage(navigation, { to: 'pop' }));
   useBackPressed(navigation, back);
   const pushToDetailPage = (): void =>
     navigation.navigate('SolutionDetailPage', {

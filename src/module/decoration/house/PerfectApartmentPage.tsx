@@ -1,7 +1,8 @@
 import { Button } from 'dovra-design';
-import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { realName } from '@/component/common/house/HouseInfo';
+import { leavePage } from '@/component/leavePage';
 import { BaseTemplatePage } from '@/component/page';
 import { ChatEntry } from '@/services/chat';
 import { Page } from '@/services/tracking';
@@ -94,7 +95,7 @@ class PerfectApartmentPage
     this.setState(change as never);
   }
 
-  leave = (): void => NavigatorStack.goBack(this.props.navigation);
+  leave = (): void => leavePage(this.props.navigation, { to: 'pop' });
 
   finish(): void {
     this.props.saveBuilding({});

@@ -1,10 +1,11 @@
 import { events } from '@kelvra/platform';
 import { Button } from 'dovra-design';
-import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { DecorationModuleImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -56,7 +57,7 @@ function PerfectApartmentSuccessPage(props: ScreenProps<PerfectApartmentSuccessP
   };
   const back = () => {
     if (!refreshEvent) {
-      NavigatorStack.goBack(navigation);
+      leavePage(navigation, { to: 'pop' });
       return;
     }
     if (localFrom === 'HomePage') FunNativeUtils.hideTabBar(false);

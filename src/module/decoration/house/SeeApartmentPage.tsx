@@ -2,10 +2,10 @@ import { PictureViewer, Press } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { GradientView } from '@/component/basic/GradientView';
 import backIcon from '@/component/browse/images/back.png';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { LightStatusBar } from '@/component/page';
 import { TwoLineTitle } from '@/component/title';
@@ -38,7 +38,7 @@ function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
   const [isShowContentText, setIsShowContentText] = useState(true);
 
   const back = () => {
-    BackController.back(navigation, {});
+    leavePage(navigation);
     if (localFrom === HomeFrameConst.homepage) FunNativeUtils.hideTabBar(false);
   };
   useBackPressed(navigation, back);

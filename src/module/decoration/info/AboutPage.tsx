@@ -4,6 +4,7 @@ import { PreDimens, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import shareIcon from '@/component/res/images/share_icon.png';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { appBarStyle, BarMetrics } from '@/component/title';
@@ -51,7 +52,7 @@ const AboutPage = ({ navigation, screenProps }: ScreenProps<AboutParams>) => {
   const toast = useRef<ToastView>(null);
   const back = () => {
     if (fromNative) BackController.backNative();
-    else BackController.back(navigation, screenProps);
+    else leavePage(navigation, {}, screenProps);
   };
   useBackPressed(navigation, back);
 

@@ -1,8 +1,9 @@
 import { BarPicture } from 'dovra-design/core';
-import { type Navigation, NavigatorStack, PreDimens } from 'pre_box';
+import { type Navigation, PreDimens } from 'pre_box';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { FocusPageContainer } from '@/component/page';
 import shareIcon from '@/component/res/images/share_icon.png';
@@ -49,7 +50,7 @@ export function InfoPage<Info>({
   return (
     <FocusPageContainer
       title={typeof title === 'string' ? title : info && title(info)}
-      onTitleLeftClick={() => NavigatorStack.goBack(navigation)}
+      onTitleLeftClick={() => leavePage(navigation, { to: 'pop' })}
       rightView={shareButton}
       indicator={{ status }}
     >

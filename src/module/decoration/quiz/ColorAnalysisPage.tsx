@@ -1,10 +1,11 @@
 import { bottomInset } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
-import { NavigatorStack, PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { LoadView } from '@/component/load';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id, listOf } from '@/services';
@@ -29,7 +30,7 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
   if (isWaitingForUser) return null;
   return (
     <View style={PreStyles.container}>
-      <QuizTitle onBack={() => NavigatorStack.goBack(navigation)} />
+      <QuizTitle onBack={() => leavePage(navigation, { to: 'pop' })} />
       {isStartPage ? (
         <View style={styles.start}>
           <Image source={{ uri: staticPicture('quiz_start.png') }} style={styles.picture} />

@@ -1,15 +1,14 @@
 import { NavigationBar } from 'dovra-design';
-import { NavigatorStack, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { useSolution } from './solutionStore';
 import { GoodsRow } from './spaces/GoodsRow';
 
 /** The services that come with the solution on show. */
 export default function ServiceListPage({ navigation }: ScreenProps) {
   const items = useSolution((state) => state.solutionData?.serviceItemList);
-  const back = () => NavigatorStack.goBack(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
   return (
     <View style={PreStyles.container}>
       <NavigationBar title="服务清单" onLeftClick={back} />

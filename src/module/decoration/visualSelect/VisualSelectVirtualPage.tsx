@@ -1,8 +1,9 @@
 import { Gradient, phoneOS } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
+import { PreColors, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
 
@@ -20,7 +21,7 @@ export default function VisualSelectVirtualPage({ navigation }: ScreenProps<Visu
   const { replace } = navigation;
   useBackPressed(navigation, () => {
     StatusBar.setHidden(false);
-    NavigatorStack.goBack(navigation);
+    leavePage(navigation, { to: 'pop' });
   });
   useEffect(() => {
     let isWaiting = true;

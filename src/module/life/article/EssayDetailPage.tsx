@@ -1,9 +1,10 @@
 import { bottomInset } from '@kelvra/platform';
 import { NavigationBar, Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { NavigatorStack, PreColors, PreDimens, PreStrings, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, PreStrings, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { leavePage } from '@/component/leavePage';
 import { LoadView } from '@/component/load';
 import { ResImages } from '@/component/res';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
@@ -69,7 +70,7 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
   function backPressed() {
     if (PreStrings.isPlay && rootPlayer.isPresent) VideoAction.openVideoView();
     else reportPlayState('stop', info);
-    NavigatorStack.goBack(navigation);
+    leavePage(navigation, { to: 'pop' });
   }
   useBackPressed(navigation, backPressed);
   useEffect(() => {

@@ -1,5 +1,5 @@
 import type { ScreenProps } from 'pre_box';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import type { Id } from '@/services';
 import { uploadProfiles } from '@/services/upload';
 import { paramsOf } from '../pageTools';
@@ -17,7 +17,7 @@ export default function PublishCollectPage(props: ScreenProps<{ topicId: Id }>) 
       maxPictures={20}
       profile={uploadProfiles.topicContribution}
       details={{ type: 1, topicId: paramsOf(props).topicId }}
-      onCancel={() => BackController.back(navigation)}
+      onCancel={() => leavePage(navigation)}
       onPublished={showResult}
     />
   );

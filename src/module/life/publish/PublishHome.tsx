@@ -1,10 +1,11 @@
 import { Press } from 'dovra-design/core';
-import { NavigatorStack, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, Text } from 'react-native';
 import { BackController } from '@/component/BackController';
 import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { ResImages } from '@/component/res';
 import { ask, FunNativeUtils } from '@/services';
@@ -35,7 +36,7 @@ export default function PublishHome(props: ScreenProps<{ from?: string; urlType?
   const house = { cityName: data?.cityName ?? '', buildingAddress: data?.buildingAddress ?? '' };
   const [isSelected, setIsSelected] = useState(true);
   const finish = () =>
-    from === 'native' ? BackController.backNative() : NavigatorStack.goBack(props.navigation);
+    from === 'native' ? BackController.backNative() : leavePage(props.navigation, { to: 'pop' });
   return (
     <PublishForm
       navigation={props.navigation}

@@ -5,6 +5,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
+import { leavePage } from '@/component/leavePage';
 import { joinLoads, LoadView, useLoad } from '@/component/load';
 import { ResImages } from '@/component/res';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
@@ -58,7 +59,7 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
     <View style={lifeStyles.page}>
       <Title
         title="晒家"
-        onLeftClick={() => (isFromList ? BackController.back(navigation) : BackController.backNative())}
+        onLeftClick={() => (isFromList ? leavePage(navigation) : BackController.backNative())}
       />
       <LoadView {...joinLoads({ post: load, comments })}>
         {({ post }) => (

@@ -5,12 +5,13 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useRefreshed } from '@/component/load';
 import { appBarStyle } from '@/component/title';
+import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { looks } from '@/shared/mall/looks';
 import { HtmlView } from '../common/HtmlView';
-import { hideTabBar, type Origin, openArtwork, track, useBack } from '../common/navigation';
+import { exitOf, hideTabBar, type Origin, openArtwork, track } from '../common/navigation';
 import { useShare } from '../common/useShare';
 import { MallImages } from '../MallImages';
 import type { Artist } from '../records';
@@ -43,7 +44,7 @@ const ArtistBlock = ({ personPicUrl, artistName, introduction, introductionHtml,
 function ArtistDetail({ navigation }: Props) {
   const { artistId, fromHomePage } = navigation.state.params ?? {};
   const artist = useStore((root) => root.artist);
-  const back = useBack(navigation, fromHomePage);
+  const back = useBack({ navigation }, exitOf(fromHomePage));
   const retry = useRefreshed(() => store.dispatch.artist.loadArtist(artistId), [artistId]);
   // The host may still show it when a link starts the mall with this page.
   useEffect(hideTabBar, []);

@@ -2,11 +2,12 @@ import { RefreshLayout } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useRef } from 'react';
 import { type FlatList, View } from 'react-native';
+import { leavePage } from '@/component/leavePage';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/mall/looks';
 import type { Artwork } from '@/shared/mall/records';
 import { ArtworkGridList } from '../common/ArtworkGridList';
-import { goBack, track } from '../common/navigation';
+import { track } from '../common/navigation';
 import { store, useStore } from '../store';
 import { SearchBar } from './SearchBar';
 import './artworkSearchModel';
@@ -29,7 +30,7 @@ function ArtWorkSearchModal({ navigation }: ScreenProps) {
           search.onSearchChange(text);
         }}
         onCancelClick={() => {
-          goBack(navigation);
+          leavePage(navigation);
           track('action_mall_art_work_cancel', 'Kel商城-艺术原作-取消');
         }}
       />

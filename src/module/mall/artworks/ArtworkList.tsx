@@ -4,11 +4,12 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { WaterfallList } from '@/component/list/Waterfall';
 import { AppBar, appBarStyle } from '@/component/title';
+import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { looks } from '@/shared/mall/looks';
 import { NoData } from '../common/NoData';
-import { hideTabBar, type Origin, openArtwork, track, useBack } from '../common/navigation';
+import { exitOf, hideTabBar, type Origin, openArtwork, track } from '../common/navigation';
 import { MallImages } from '../MallImages';
 import { store, useStore } from '../store';
 import { ArtworkFilterBar } from './ArtworkFilterBar';
@@ -21,7 +22,7 @@ function ArtworkList({ navigation }: ScreenProps<Origin>) {
   const { data, isRefreshing, isLoadingMore } = useStore((root) => root.artwork.artworkList);
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const list = useRef<WaterfallList>(null);
-  const back = useBack(navigation, navigation.state.params?.fromHomePage);
+  const back = useBack({ navigation }, exitOf(navigation.state.params?.fromHomePage));
   useEffect(() => {
     artwork.loadArtFilterTypes();
     artwork.refresh();

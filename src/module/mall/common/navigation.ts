@@ -1,6 +1,5 @@
 import type { Navigation } from 'pre_box';
-import { type LeaveRule, leavePage } from '@/component/leavePage';
-import { useBackPressed } from '@/component/useBackPressed';
+import type { LeaveRule } from '@/component/leavePage';
 import { FunNativeUtils, type Id } from '@/services';
 import { EventFunc } from '@/services/tracking';
 
@@ -10,19 +9,9 @@ export interface Origin {
   fromRN?: boolean;
 }
 
-type PageNavigation = Parameters<typeof leavePage>[0] & Pick<Navigation, 'setParams'>;
-
-const toHost: LeaveRule = { to: 'host', popsAndroidTracker: true };
-
-export const goBack = (navigation: PageNavigation, leavesMall = false) =>
-  leavePage(navigation, leavesMall ? toHost : {});
-
-/** The page's back action, which is also kept in its param `backPressed`. */
-export function useBack(navigation: PageNavigation, leavesMall = false): () => void {
-  const back = () => goBack(navigation, leavesMall);
-  useBackPressed(navigation, back);
-  return back;
-}
+/** From a page that another bundle opened, back leads to the host. */
+export const exitOf = (leavesMall = false): LeaveRule =>
+  leavesMall ? { to: 'host', popsAndroidTracker: true } : {};
 
 /** Always a new page: an artwork leads to its artist, and the artist to other artworks. */
 export function openArtwork(navigation: Pick<Navigation, 'push'>, worksId: Id, fromHomePage?: boolean): void {

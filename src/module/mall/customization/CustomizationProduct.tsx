@@ -1,10 +1,11 @@
 import { PreColors, PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text } from 'react-native';
+import { leavePage } from '@/component/leavePage';
 import { useRefreshed } from '@/component/load';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/mall/looks';
-import { goBack, type Origin } from '../common/navigation';
+import type { Origin } from '../common/navigation';
 import { MallImages } from '../MallImages';
 import type { Candidate } from '../records';
 import { store, useStore } from '../store';
@@ -55,7 +56,7 @@ function CustomizationProduct({ navigation }: Props) {
         footer={imgList.length > SHOWN ? more : null}
         onPress={(candidate) => model.queryCustomizationProduct({ subject, candidate })}
       />
-      <CustomizationSheet subject={subject} onPayComplete={() => goBack(navigation)} />
+      <CustomizationSheet subject={subject} onPayComplete={() => leavePage(navigation)} />
     </FocusPageContainer>
   );
 }

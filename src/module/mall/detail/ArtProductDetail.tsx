@@ -3,10 +3,11 @@ import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useId, useState } from 'react';
 import { Text } from 'react-native';
 import { useRefreshed } from '@/component/load';
+import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { looks } from '@/shared/mall/looks';
 import { MallSheet } from '../common/MallSheet';
-import { hideTabBar, type Origin, track, useBack } from '../common/navigation';
+import { exitOf, hideTabBar, type Origin, track } from '../common/navigation';
 import { loading } from '../common/pageState';
 import { SpecSheet } from '../spec/SpecSheet';
 import { store, useStore } from '../store';
@@ -23,7 +24,7 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
   const key = `${worksId}${useId()}`;
   const { record, pageIndicator = loading } = useStore((root) => root.artProductDetail.productMap[key]) ?? {};
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const backPressed = useBack(navigation, !fromRN);
+  const backPressed = useBack({ navigation }, exitOf(!fromRN));
   const retry = useRefreshed(() => {
     cart.queryCartNumber();
     return artProductDetail.queryArtProductDetail({ worksId, key });

@@ -1,12 +1,13 @@
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useId } from 'react';
+import { leavePage } from '@/component/leavePage';
 import { useRefreshed } from '@/component/load';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import type { Id } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { looks } from '@/shared/mall/looks';
 import { ActionButton } from '../common/ActionBar';
-import { goBack, hideTabBar, type Origin, track } from '../common/navigation';
+import { exitOf, hideTabBar, type Origin, track } from '../common/navigation';
 import { loading } from '../common/pageState';
 import { OFF_SALE, type ProductRecord } from '../records';
 import { store, useStore } from '../store';
@@ -73,7 +74,7 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
           pictures={record.productPicUrl}
           sharedPage={`ProductDetailWeb?productId=${productId}`}
           tracked={tracked}
-          backPressed={() => goBack(navigation, !fromRN)}
+          backPressed={() => leavePage(navigation, exitOf(!fromRN))}
           bottomBar={<ProductDetailBottomBar record={record} onCustomize={customize} />}
         >
           <DetailPriceBlock name={record.productName} price={priceText(record)} visitNum={record.visitNum}>

@@ -4,10 +4,11 @@ import { PreColors, PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useRefreshed } from '@/component/load';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
 import { looks } from '@/shared/mall/looks';
 import { categoryParams, type FrontCategory } from '@/shared/mall/records';
-import { type Origin, useBack } from '../common/navigation';
+import { exitOf, type Origin } from '../common/navigation';
 import { store, useStore } from '../store';
 import './customizedProduct';
 
@@ -24,7 +25,7 @@ const CategoryTile = ({
 
 export default function ArtCustomization({ navigation }: ScreenProps<Origin>) {
   const { pageIndicator, customizedProductCateories } = useStore((root) => root.customizedProduct);
-  const back = useBack(navigation, !navigation.state.params?.fromRN);
+  const back = useBack({ navigation }, exitOf(!navigation.state.params?.fromRN));
   useEffect(() => void FunNativeUtils.sendTracker('/艺术定制专区'), []);
   const retry = useRefreshed(store.dispatch.customizedProduct.loadCustomizedProductCateories);
 

@@ -4,12 +4,13 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { readJson } from '@/component/common/utils/readJson';
 import { useRefreshed } from '@/component/load';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils, listOf } from '@/services';
 import { looks } from '@/shared/mall/looks';
 import { PictureCard } from '@/shared/mall/PictureCard';
 import type { ArtCategory } from '@/shared/mall/records';
 import { CardGrid } from '../common/CardGrid';
-import { type Origin, useBack } from '../common/navigation';
+import { exitOf, type Origin } from '../common/navigation';
 import type { ProductRow } from '../records';
 import { useStore, useVisitStore } from '../store';
 import './customizedProduct';
@@ -32,7 +33,7 @@ const CustomizedProductCard = ({
 export default function ArtCustomizationList({ navigation }: ScreenProps<Params>) {
   const { category = '', ids, fromHomePage, fromRN } = navigation.state.params ?? {};
   const { productList, productPageIndicator } = useStore((root) => root.customizedProduct);
-  const back = useBack(navigation, !fromRN);
+  const back = useBack({ navigation }, exitOf(!fromRN));
   useEffect(() => void FunNativeUtils.sendTracker(`/${category}`), [category]);
   const visit = useVisitStore();
   const retry = useRefreshed(async () => {

@@ -4,11 +4,10 @@ import { PreColors, PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { EventFunc, Page } from '@/services/tracking';
 import { staticPicture } from '../../info/staticPicture';
 import type { BroadcastDay } from '../DeliveryService';
@@ -35,8 +34,7 @@ function UserBroadcastDetailPage(props: ScreenProps<UserBroadcastDetailParams>) 
   const [showLoading, setShowLoading] = useState(true);
   const scope = usePageScope();
   useEffect(() => scope.after(LOADING_TIME, () => setShowLoading(false)), [scope]);
-  const back = () => leavePage(navigation, { to: 'pop' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
 
   const switchDay = ({ offset, name, atEnd }: typeof earlier) => {
     if (!days[position + offset]) return Toast.info(atEnd);

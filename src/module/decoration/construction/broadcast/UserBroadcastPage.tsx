@@ -3,9 +3,8 @@ import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { usePagedList } from '@/component/list/usePagedList';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { staticPicture } from '../../info/staticPicture';
@@ -36,8 +35,7 @@ function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {
   const { navigation } = props;
   const { orderId } = AppUtils.getParams<UserBroadcastParams>({ props });
   const list = useBroadcasts(orderId);
-  const back = () => leavePage(navigation, { to: 'pop' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
 
   const openDay = (day: DayRow) => {
     const detailArr = list.data.filter((row) => row.type === 1);

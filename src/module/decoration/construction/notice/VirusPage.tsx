@@ -2,9 +2,8 @@ import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { store, useStore } from '../../store';
 import './virusModel';
@@ -21,8 +20,7 @@ function VirusPage(props: ScreenProps<VirusParams>) {
   const { localFrom } = AppUtils.getParams<VirusParams>({ props });
   const { imageList } = useStore((state) => state.virusModel.propertiesValue);
   useEffect(() => void store.dispatch.virusModel.getPropertiesByKey({ propertiesKey }), []);
-  const back = () => leavePage(navigation, { to: localFrom ? 'pop' : 'host' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: localFrom ? 'pop' : 'host' });
 
   const pictures: string[] = Array.isArray(imageList) ? imageList : [];
   return (

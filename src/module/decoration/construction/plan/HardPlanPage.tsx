@@ -4,11 +4,11 @@ import { CacheUtil, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pr
 import { useCallback, useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { type LeaveRule, leavePage } from '@/component/leavePage';
+import type { LeaveRule } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
@@ -38,8 +38,7 @@ function HardPlanPage(props: ScreenProps<HardPlanParams>) {
 
   const exit: LeaveRule =
     localFrom === HomeFrameConst.homepage ? { tabBar: 'before' } : { to: fromNative ? 'host' : 'back' };
-  const back = () => leavePage(navigation, { ...exit, popsAndroidTracker: true });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { ...exit, popsAndroidTracker: true });
 
   return (
     <View style={PreStyles.container}>

@@ -1,5 +1,6 @@
-import { BackController, type BackNavigation } from '@/component/BackController';
 import { callParam } from '@/component/common/utils/callParam';
+import type { LeavingNavigation } from '@/component/leavePage';
+import { leavePage } from '@/component/leavePage';
 import { type Id, sameId } from '@/services';
 import { createModel } from '@/shell';
 import type { Craft } from '../../decorate/types';
@@ -102,18 +103,18 @@ export const customGroundModel = createModel({
         showStrip(CustomGroundConst.WAVE_LINE, sameId(state().waveLineProcessVisibleId, id) ? '' : id);
       },
 
-      savaWaveLine({ navigation }: { navigation: BackNavigation }): void {
+      savaWaveLine({ navigation }: { navigation: LeavingNavigation }): void {
         const { selectedWaveLineTemporary: waveLine, previousPageParams } = state();
         if (navigation.isClosed?.()) return;
         if (waveLine) setSelectedList(withWaveLine(previousPageParams.floorPavePasteDto, waveLine));
-        BackController.back(navigation);
+        leavePage(navigation);
       },
 
-      saveAll({ navigation }: { navigation: BackNavigation }): void {
+      saveAll({ navigation }: { navigation: LeavingNavigation }): void {
         const { selectedSkuTemporary, previousPageParams: params } = state();
         if (navigation.isClosed?.()) return;
         callParam(params.hardSelectionChangeCallBack, ...savedFloor(selectedSkuTemporary, params));
-        BackController.back(navigation);
+        leavePage(navigation);
       },
     };
   },

@@ -1,7 +1,7 @@
 import { events } from '@kelvra/platform';
 import { Message } from 'dovra-design';
-import { BackController } from '@/component/BackController';
 import { TypeCode } from '@/component/common/constants/TypeCode';
+import { leavePage } from '@/component/leavePage';
 import { type Envelope, sameId } from '@/services';
 import { DecorateConst } from '../DecorateConst';
 import { DecorateService } from '../DecorateService';
@@ -27,7 +27,7 @@ const closingTime = 500;
 const roomsSaved = 0.25;
 
 export const closeSoon = (page: DesignChoicePage) =>
-  page.scope.leave(() => BackController.back(page.props.navigation), closingTime);
+  page.scope.leave(() => leavePage(page.props.navigation), closingTime);
 
 /** The empty record that the home stores for an order is no draft. */
 export function readStoredDraft(

@@ -1,7 +1,8 @@
 import { PersistentUtils } from 'pre_box';
-import { BackController } from '@/component/BackController';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { deepCopy } from '@/component/common/utils/deepCopy';
+import type { LeavingNavigation } from '@/component/leavePage';
+import { leavePage } from '@/component/leavePage';
 import { loadingToast } from '@/component/page/loadingToast';
 import type { PageScope } from '@/component/page/PageScope';
 import { OverlayToast } from '@/component/toast/OverlayToast';
@@ -31,7 +32,7 @@ import { versionSave } from './saveVersion';
 /** What the effects need of the selection editor. */
 export interface EditorPage {
   scope: PageScope;
-  props: { navigation?: Parameters<typeof BackController.back>[0] };
+  props: { navigation: LeavingNavigation };
   setSuccessPage(): void;
   setErrorPage?(): void;
   checkBedFit(softSelectionReplaceMap: SelectionMaps['softSelectionReplaceMap']): void;
@@ -156,7 +157,7 @@ export const decorateModel = createModel({
       async saveSelectionDraft(page: EditorPage): Promise<void> {
         const { data, draftCache, spaceImageMap } = state();
         if (!data?.spaceDesignList || !draftCache) {
-          BackController.back(page.props.navigation);
+          leavePage(page.props.navigation);
           return;
         }
         const edited = editedDraft(state(), draftCache);

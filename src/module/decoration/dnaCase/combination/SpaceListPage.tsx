@@ -2,10 +2,10 @@ import { Toast } from 'dovra-design';
 import { DURATION, PreColors, PreDimens, PreStyles, PreTouchLayout, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { Code } from '@/component/common/constants/Code';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
+import { leavePage } from '@/component/leavePage';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -89,7 +89,7 @@ function SpaceListPage(props: ScreenProps<SpaceListParams>) {
   useBackPressed(navigation, () => backTips(true));
   const leave = () => {
     backTips(false);
-    BackController.back(navigation);
+    leavePage(navigation);
   };
 
   const choose = ({ spaceId, spaceName, spaceProgramList }: SpaceChoice) =>

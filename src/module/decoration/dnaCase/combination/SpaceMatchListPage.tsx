@@ -2,10 +2,10 @@ import { Toast } from 'dovra-design';
 import { DURATION, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { Code } from '@/component/common/constants/Code';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
+import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { ItemCaseComponent } from '@/component/row/ItemCaseComponent';
 import { Title } from '@/component/title';
@@ -49,7 +49,7 @@ function SpaceMatchListPage(props: ScreenProps<SpaceMatchListParams>) {
     if (!name || sameId(chosen.programId, -1)) return void Toast.info('暂未选择套餐', DURATION.LENGTH_SHORT);
     scope.leave(() => {
       callParam(params.onCaseSelected, chosen.spaceSeriesId, name, spaceId, chosen);
-      BackController.back(navigation);
+      leavePage(navigation);
     });
   };
 

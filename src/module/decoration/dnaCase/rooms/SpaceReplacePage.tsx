@@ -2,9 +2,9 @@ import { nativeDriver } from '@kelvra/platform';
 import { PreColors, PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
+import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
@@ -98,7 +98,7 @@ function SpaceReplacePage(props: ScreenProps<SpaceReplaceParams>) {
 
   const leave = (after?: () => void) =>
     scope.leave(() => {
-      BackController.back(navigation);
+      leavePage(navigation);
       after?.();
     });
   const backPressed = () => (design === original ? leave() : setIsAsking(true));

@@ -1,6 +1,6 @@
-import { NavigatorStack } from 'pre_box';
 import { BackController } from '@/component/BackController';
 import { amount } from '@/component/common/money/amount';
+import { leavePage } from '@/component/leavePage';
 import { CaseWizardCache, PRICE_KEY, WizardCacheUtil } from '../CaseWizardCache';
 import { CaseWizardState, type WizardRun } from '../CaseWizardState';
 import type { Scheme, SchemeDetail } from '../types';
@@ -29,7 +29,7 @@ export class ActionLogic {
       update({ pageStep });
     }
     const params: CaseListParams | undefined = navigation.state.params;
-    if (pageStep || params?.isFromWholeOrderPage) NavigatorStack.goBack(navigation);
+    if (pageStep || params?.isFromWholeOrderPage) leavePage(navigation, { to: 'pop' });
     else BackController.backNative();
   }
 

@@ -1,6 +1,7 @@
-import { NavigatorStack, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
+import { leavePage } from '@/component/leavePage';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { IconButton, LandscapeScreen, useOverlay } from '../components/LandscapeScreen';
@@ -27,7 +28,7 @@ function VisualSelectCasePage(props: ScreenProps<VisualSelectCaseParams>) {
   const leave = (before?: () => void) =>
     page.scope.leave(() => {
       before?.();
-      NavigatorStack.goBack(navigation);
+      leavePage(navigation, { to: 'pop' });
     });
   const back = () => (nowPageSelected ? page.setState({ showPopUpWindow: true }) : leave());
   const touchSelectVisualOver = () =>

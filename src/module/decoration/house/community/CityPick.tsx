@@ -1,5 +1,5 @@
 import { Press } from 'dovra-design/core';
-import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -8,7 +8,7 @@ import { PageLoading } from '@/component/page/views/PageLoading';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { DURATION, ToastView } from '@/component/toast/ToastView';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { connect } from '../../store';
@@ -58,8 +58,7 @@ function CityPick({ navigation, cityData, showLoading = true, loadCities }: City
   const { place, locate } = useLocation();
   const located = cityData.find(({ cityName }) => cityName === place);
 
-  const back = () => NavigatorStack.goBack(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
   const choose = (type: PickedCity['type'], data: City) =>
     AppUtils.popToPage(navigation, 'PerfectApartmentPage', {
       localFrom: 'CityPick',

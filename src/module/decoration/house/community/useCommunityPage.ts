@@ -1,6 +1,6 @@
-import { NavigatorStack, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { connect } from '../../store';
 import type { City, Community } from '../HouseInfo';
 import type { PickedCommunity } from '../houseForm';
@@ -25,8 +25,7 @@ export const connectCommunities = connect(
 
 /** The navigation shared by the pages on which a community is chosen. */
 export function useCommunityPage({ navigation, saveBuilding }: CommunityPageProps<CommunityPageParams>) {
-  const back = () => NavigatorStack.goBack(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
   return {
     back,
     /** Hands the community back to the house editor. */

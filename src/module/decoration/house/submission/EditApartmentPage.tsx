@@ -1,5 +1,5 @@
-import { NavigatorStack } from 'pre_box';
 import type { ReactNode } from 'react';
+import { leavePage } from '@/component/leavePage';
 import { Page } from '@/services/tracking';
 import { UpdateDialog } from '../components/UpdateDialog';
 import type { SavedHouse } from '../HomeBuildingService';
@@ -49,7 +49,7 @@ class EditApartmentPage extends ApartmentFormBase<EditApartmentParams> implement
 
   private leave = (): void => {
     this.closeDialog();
-    NavigatorStack.goBack(this.props.navigation);
+    leavePage(this.props.navigation, { to: 'pop' });
   };
 
   private confirm = (): void => {

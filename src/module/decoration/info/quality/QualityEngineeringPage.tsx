@@ -1,6 +1,7 @@
-import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { leavePage } from '@/component/leavePage';
 import { TabPager } from '@/component/tabs/TabPager';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -41,7 +42,7 @@ function QualityEngineeringPage(props: ScreenProps<QualityEngineeringParams>) {
   );
   const back = () => {
     if (localFrom === HomeFrameConst.homepage) FunNativeUtils.hideTabBar(false);
-    NavigatorStack.goBack(navigation);
+    leavePage(navigation, { to: 'pop' });
     FunNativeUtils.popTracker(1);
   };
   useBackPressed(navigation, back);

@@ -1,6 +1,6 @@
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { BasePage } from '@/component/page';
 import { Title } from '@/component/title';
 import { FunNativeUtils } from '@/services';
@@ -21,7 +21,7 @@ class RewardDetailsPage extends BasePage<RewardDetailsParams> {
     this.props.navigation.setParams({ backPressed: this.backPressed });
   }
 
-  private backPressed = () => BackController.back(this.props.navigation);
+  private backPressed = () => leavePage(this.props.navigation);
 
   render() {
     const reward = this.props.navigation.state.params?.info ?? {};

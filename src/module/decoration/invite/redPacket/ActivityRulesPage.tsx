@@ -1,6 +1,6 @@
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { BasePage } from '@/component/page';
 import { Page } from '@/services/tracking';
 import { campaignRules } from '../campaignRules';
@@ -37,7 +37,7 @@ class ActivityRulesPage extends BasePage<BackParams> {
     this.props.navigation.setParams({ backPressed: this.backPressed });
   }
 
-  private backPressed = () => BackController.back(this.props.navigation);
+  private backPressed = () => leavePage(this.props.navigation);
 
   render() {
     return (

@@ -1,7 +1,7 @@
 import { events } from '@kelvra/platform';
 import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { BasePage } from '@/component/page';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
@@ -106,7 +106,7 @@ class OpenRedPackagePage extends BasePage<OpenRedPackageParams, State> {
 
   private leave = () => {
     this.stay();
-    BackController.back(this.props.navigation);
+    leavePage(this.props.navigation);
   };
 
   private backPressed = () =>

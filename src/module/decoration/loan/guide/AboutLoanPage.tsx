@@ -4,11 +4,10 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ask } from '@/services';
 import { Page } from '@/services/tracking';
 import { staticPicture } from '../../info/staticPicture';
@@ -65,8 +64,7 @@ function AboutLoanPage(props: ScreenProps<LoanParams>) {
     orderId ? ask(LoanService.queryLoanPermissionInfo, { orderId }) : null,
   );
 
-  const back = () => leavePage(navigation, { to: 'pop', tabBar: isFromHome ? 'after' : undefined });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop', tabBar: isFromHome ? 'after' : undefined });
 
   function toggle(index: number) {
     setSelectProId(index === selectProId ? -1 : index);

@@ -4,9 +4,8 @@ import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { MainButton } from '../../pay/components/buttons';
 import * as LoanImages from '../LoanImages';
 import type { LoanParams } from '../LoanParams';
@@ -26,8 +25,7 @@ export default function LoanGuidePage(props: ScreenProps<LoanParams>) {
   const scope = usePageScope();
   const pager = useRef<Pager>(null);
   const [index, setIndex] = useState(0);
-  const back = () => leavePage(navigation, { to: 'pop' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
   const apply = (): void => scope.leave(() => navigation.replace('LoanDetailPage', params));
   return (
     <View style={PreStyles.container}>

@@ -1,12 +1,10 @@
 import type { ScreenProps } from 'pre_box';
-import { leavePage } from '@/component/leavePage';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { LoanQuestionsView } from './panes';
 
 function LoanHelpPage({ navigation, screenProps }: ScreenProps) {
-  const back = () => leavePage(navigation, {}, screenProps);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation, screenProps });
   return <LoanQuestionsView onBack={back} />;
 }
 

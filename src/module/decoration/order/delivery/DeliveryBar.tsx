@@ -1,17 +1,19 @@
 import { NavigationBar, type NavigationBarProps } from 'dovra-design';
-import { type Navigation, NavigatorStack, PreDimens } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import { StyleSheet } from 'react-native';
+import type { LeavingNavigation } from '@/component/leavePage';
+import { leavePage } from '@/component/leavePage';
 import { ChatEntry } from '@/services/chat';
 import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 
 type DeliveryBarProps = Pick<NavigationBarProps, 'title' | 'titleView'> & {
-  navigation: Pick<Navigation, 'pop' | 'isClosed'>;
+  navigation: LeavingNavigation;
 };
 
 export const DeliveryBar = ({ navigation, ...title }: DeliveryBarProps) => (
   <NavigationBar
     {...title}
-    onLeftClick={() => NavigatorStack.goBack(navigation)}
+    onLeftClick={() => leavePage(navigation, { to: 'pop' })}
     isRightShow
     rightShowType="image"
     rightImage={DecorationHomeImages.costumer_service}

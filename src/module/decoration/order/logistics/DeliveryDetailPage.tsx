@@ -1,12 +1,11 @@
 import { StateFace } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
@@ -31,8 +30,7 @@ function DeliveryDetailPage({ navigation }: ScreenProps<DeliveryDetailParams>) {
     () => fetchLogistics({ logisticCompanyCode, logisticNum, orderId }),
     [orderId, logisticNum],
   );
-  const back = () => leavePage(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation });
 
   function body() {
     if (!response) return <PageLoading refreshListener={refresh} />;

@@ -1,12 +1,11 @@
 import { Press, StateFace } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ask, type Id, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { looks } from '@/shared/goodsOrder/looks';
@@ -36,8 +35,7 @@ function MultiDeliverysPage({ navigation }: ScreenProps<MultiDeliverysParams>) {
     [orderId],
     { failure: 'keepLoading' },
   );
-  const back = () => leavePage(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation });
   const shipments = listOf(data?.logisticList);
 
   function card(shipment: Shipment, index: number) {

@@ -1,7 +1,6 @@
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { useLoad } from '@/component/load';
@@ -9,7 +8,7 @@ import { PageLoading, refreshPages, usePageScope } from '@/component/page';
 import { Title } from '@/component/title/Title';
 import { Dialog } from '@/component/toast/Dialog';
 import { toastRefusal } from '@/component/toast/toastRefusal';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ask, FunNativeUtils, type Id } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { Page } from '@/services/tracking';
@@ -44,8 +43,7 @@ function OrderDetail(props: ScreenProps<OrderDetailParams>) {
   });
   const [isAsking, setIsAsking] = useState(false);
   const [isCancelling, setIsCancelling] = useState(false);
-  const back = () => BackController.back(navigation, props.screenProps);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation, screenProps: props.screenProps });
   useEffect(() => FunNativeUtils.sendTracker('/订单详情'), []);
 
   function cancleOrder({ orderId, orderType, state }: MallOrder) {

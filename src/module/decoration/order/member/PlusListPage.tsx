@@ -3,10 +3,9 @@ import { DialogWindow, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { GradientView } from '@/component/basic/GradientView';
 import { DecorationModuleImages } from '@/component/res';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { listOf } from '@/services';
 import { looks } from '@/shared/goodsOrder/looks';
 import type { MemberOrder, MemberPackage } from '../MemberOrder';
@@ -19,8 +18,7 @@ export interface PlusListParams {
 export default function PlusListPage({ navigation }: ScreenProps<PlusListParams>) {
   const packages = listOf(navigation.state.params?.data?.wzOrderItemVos);
   const [explained, setExplained] = useState<MemberPackage>();
-  const back = () => BackController.back(navigation, {});
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation });
 
   const card = (item: MemberPackage, index: number) => (
     <PackageCard key={index} item={item} onPress={() => setExplained(item)} />

@@ -1,9 +1,9 @@
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
+import { leavePage } from '@/component/leavePage';
 import { loadingToast, usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
@@ -33,7 +33,7 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
 
   function leave() {
     dismiss();
-    scope.leave(() => BackController.back(props.navigation, props.screenProps));
+    scope.leave(() => leavePage(props.navigation, {}, props.screenProps));
   }
   /** The page below shows the new price once the service has joined them. */
   function joinPromotion() {

@@ -1,7 +1,8 @@
 import { NavigationBar } from 'dovra-design';
-import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
+import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { refreshPages } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
@@ -34,7 +35,7 @@ export default function SkuOrderDetailPage({ navigation }: ScreenProps<SkuOrderD
 
   return (
     <View style={looks.page}>
-      <NavigationBar title="订单详情" onLeftClick={() => NavigatorStack.goBack(navigation)} />
+      <NavigationBar title="订单详情" onLeftClick={() => leavePage(navigation, { to: 'pop' })} />
       <LoadView {...order}>
         {(info) => (
           <View style={looks.page}>

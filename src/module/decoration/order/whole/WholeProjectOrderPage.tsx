@@ -1,9 +1,10 @@
 import { AlertModal, NavigationBar } from 'dovra-design';
-import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
+import { leavePage } from '@/component/leavePage';
 import { createLoader, failureStatus, initialLoad, type LoaderState, LoadView } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -64,7 +65,7 @@ function WholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
   const { isToken, state, loadData, showModel, closeAlert } = useOrderDetail(params);
 
   function back() {
-    NavigatorStack.goBack(navigation);
+    leavePage(navigation, { to: 'pop' });
     if (!RouteStackHelper.topRouteIsName('WholeProjectOrderPage', 'HomePage')) return;
     FunNativeUtils.hideTabBar(false);
     StoredFlags.clearPayFlag();

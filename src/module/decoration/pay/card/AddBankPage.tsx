@@ -4,10 +4,9 @@ import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { newestOnly } from '@/component/load/newestOnly';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { failText, type Id, ServiceError } from '@/services';
 import { Page } from '@/services/tracking';
 import { constructShowData } from '../cashier/cashierRules';
@@ -60,8 +59,7 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
   const idCard = typedIdCard ?? identity?.idCard ?? '';
   const isFilled = Boolean(amount && name && idCard) && cardNo.length > 12;
   const tell = (text = '') => setMessage({ text, isDialog: false });
-  const back = () => leavePage(navigation, { to: 'pop' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
 
   const payByCard = usePayment(
     { navigation, orderId, localFrom: params.localFrom },

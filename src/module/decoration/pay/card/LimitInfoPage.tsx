@@ -1,10 +1,9 @@
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { ChannelRow, logoOf } from '../components/ChannelRow';
 import { Notes } from '../components/Notes';
@@ -12,8 +11,7 @@ import { PayAction } from '../PayAction';
 
 function LimitInfoPage({ navigation }: ScreenProps) {
   const { data: bankList, retry } = useLoad(PayAction.getBankListByLianlian);
-  const back = () => leavePage(navigation, { to: 'pop' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
   return (
     <View style={PreStyles.container}>
       <Title title="支持银行与银行限额" onLeftClick={back} />

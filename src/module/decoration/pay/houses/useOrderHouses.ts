@@ -1,7 +1,6 @@
 import type { ScreenProps } from 'pre_box';
-import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ask, type Call } from '@/services';
 
 /** What the three per-house lists have in common. */
@@ -13,8 +12,7 @@ export function useOrderHouses<House>(
 ) {
   const load = async () => (await ask(call, null, { mayBeEmpty: true })) ?? [];
   const list = useLoad(load, [], { isEmpty: (houses) => !houses.length, onError });
-  const onBack = () => leavePage(navigation, { tabBar: 'ios' }, screenProps);
-  useBackPressed(navigation, onBack);
+  const onBack = useBack({ navigation, screenProps }, { tabBar: 'ios' });
   return {
     config: { list, onBack, words: ['套房产，请选择要查看', word, '的房产'] },
     retry: list.retry,

@@ -3,10 +3,9 @@ import { NavigationBar } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { LabelRow } from '../components/LabelRow';
@@ -55,8 +54,7 @@ function Detail({ record }: { record: PaymentRecordDetail }) {
 function PayIndexDetailPage(props: ScreenProps<RecordDetailParams>) {
   const { orderId: id } = AppUtils.getParams<RecordDetailParams>({ props });
   const { data, retry } = useLoad(() => ask(PayRecordService.queryPaymentRecordDetailById, { id }), [id]);
-  const back = () => leavePage(props.navigation, { to: 'pop' });
-  useBackPressed(props.navigation, back);
+  const back = useBack({ navigation: props.navigation }, { to: 'pop' });
   return (
     <View style={PreStyles.container}>
       <NavigationBar

@@ -4,7 +4,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 import { RepairFormAction, type RepairParams } from './RepairFormAction';
@@ -18,8 +18,7 @@ function RepairPage(props: ScreenProps<RepairParams>) {
   const info = useLoad(() => RepairFormAction.getMaintainInfo(params));
 
   const isAboveHome = localFrom === HomeFrameConst.homepage;
-  const back = () => leavePage(navigation, noRecord && !isAboveHome ? { to: 'host' } : { tabBar: 'before' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, noRecord && !isAboveHome ? { to: 'host' } : { tabBar: 'before' });
 
   const submitSuccess = () =>
     navigation.push('RepairSubmitSuccessPage', {

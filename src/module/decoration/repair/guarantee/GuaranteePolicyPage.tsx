@@ -1,9 +1,8 @@
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { ServiceCallBar } from './ServiceCallWindow';
 
@@ -21,8 +20,7 @@ const exclusions = [
 ];
 
 function GuaranteePolicyPage({ navigation }: ScreenProps) {
-  const back = () => leavePage(navigation, { to: 'pop' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop' });
   return (
     <View style={PreStyles.container}>
       <Title title="保修政策" onLeftClick={back} />

@@ -10,13 +10,12 @@ import {
   View,
 } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils, type Id } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { Page, type PageTrackerProps } from '@/services/tracking';
@@ -43,8 +42,7 @@ function RepairInfoPage(props: ScreenProps<RepairInfoParams> & PageTrackerProps)
   const detail = useLoad(() => RepairAction.queryMaintainRecordDetail(taskId), [taskId], {
     onSuccess: ({ orderId }) => addTrackerPageProps({ orderId: orderId ?? '' }),
   });
-  const back = () => leavePage(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation });
 
   const page: RepairsPage = { scope, navigation, updateLoadingStatus };
   const handlers: TaskHandlers = {

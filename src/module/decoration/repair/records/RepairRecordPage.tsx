@@ -2,12 +2,12 @@ import { Logger, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_b
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { type LeaveRule, leavePage } from '@/component/leavePage';
+import type { LeaveRule } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ChatEntry } from '@/services/chat';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
@@ -47,8 +47,7 @@ function RepairRecordPage(props: ScreenProps<RepairRecordParams>) {
       );
     },
   });
-  const back = () => leavePage(navigation, exits[localFrom] ?? { to: 'host' });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, exits[localFrom] ?? { to: 'host' });
 
   const { caseInfo, dataList = [] } = records.data ?? {};
   const maintainList = caseInfo?.maintainList ?? [];

@@ -1,7 +1,8 @@
 import { Press } from 'dovra-design/core';
-import { NavigatorStack, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { leavePage } from '@/component/leavePage';
 import { useOnReturn, usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
@@ -51,7 +52,7 @@ function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
       right="权益说明"
       indicator={pageIndicator}
       onIndicatorPress={retry}
-      onTitleLeftClick={() => NavigatorStack.goBack(navigation)}
+      onTitleLeftClick={() => leavePage(navigation, { to: 'pop' })}
       onRight={() => navigation.navigate('RightsPublicityPage', fromHere)}
     >
       <ScrollView style={layout.page}>

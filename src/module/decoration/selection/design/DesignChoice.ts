@@ -1,7 +1,7 @@
 import { Message } from 'dovra-design';
-import { BackController } from '@/component/BackController';
 import type { HouseInfo } from '@/component/common/house/HouseInfo';
-import type { ChangingPage, Step } from '@/component/page';
+import { type ChangingPage, type Step } from '@/component/page';
+import { leavePage } from '@/component/leavePage';
 import { ask, FunNativeUtils, sameId } from '@/services';
 import type { DesignChoicePage, DesignChoiceState } from '../../decorate/actions/DesignChoicePage';
 import { closeSoon, readStoredDraft, storeSolutionDraft } from '../../decorate/actions/storedDrafts';
@@ -198,7 +198,7 @@ export class DesignChoice implements DesignChoicePage {
 
   backPressed = (): void => {
     this.closeDialog();
-    this.scope.leave(() => BackController.back(this.props.navigation));
+    this.scope.leave(() => leavePage(this.props.navigation));
   };
 
   close = (): void => {

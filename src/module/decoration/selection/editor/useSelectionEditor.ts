@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
-import { type Navigation, NavigatorStack } from 'pre_box';
+import type { Navigation } from 'pre_box';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { EventFunc } from '@/services/tracking';
 import { dropPendingRedraws } from '../../decorate/actions/redrawSpace';
@@ -58,7 +58,7 @@ export function useSelectionEditor(
       checkBedFit: (records) => setBedFit(checkBedFitWithDraftSync(editor.state.data, records)),
       backPressed() {
         opening.isSaved = true;
-        scope.leave(() => BackController.back(navigation));
+        scope.leave(() => leavePage(navigation));
       },
     }),
     [navigation, scope, editor, opening],
@@ -93,7 +93,7 @@ export function useSelectionEditor(
 
   const isExperience = () => editor.state.decorateType === DecorateConst.DecorateType.virtual;
   const isChanged = () => getHasAjustment(editor.state);
-  const leave = () => scope.leave(() => BackController.back(navigation));
+  const leave = () => scope.leave(() => leavePage(navigation));
   // What is being saved need not be saved again on the way out.
   const sent = useRef<SelectionMaps>(undefined);
   const isBeingSaved = () =>
@@ -116,7 +116,7 @@ export function useSelectionEditor(
     closeDialog: () => setDialog(undefined),
     isSelectionDetailShown,
     setIsSelectionDetailShown,
-    quitExperience: () => scope.leave(() => NavigatorStack.goBack(navigation)),
+    quitExperience: () => scope.leave(() => leavePage(navigation, { to: 'pop' })),
 
     backPressedJudge(): void {
       // The bed warning and the experience notice are views of the page, which gets the back key for them.

@@ -2,13 +2,12 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { ImageView } from '@/component/basic/ImageView';
 import { sum } from '@/component/common/money/sum';
 import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils, listOf, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import type { HardPackage } from '../../decorate/types';
@@ -80,8 +79,7 @@ function HardSelectionPackagePage(props: ScreenProps<HardSelectionPackageParams>
   const title = params.hardItemName || '选配包';
   useEffect(() => FunNativeUtils.sendTracker(`/${title}`), [title]);
 
-  const back = () => BackController.back(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation });
   const save = () =>
     scope.leave(() => {
       callParam(params.hardPackageChangeCallBack, selected);

@@ -1,13 +1,14 @@
-import { BackController, type BackNavigation } from '@/component/BackController';
+import type { LeavingNavigation } from '@/component/leavePage';
+import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 
 /** The page's one way out. `leave(report)` reports a result to the opener first; neither happens twice. */
-export function useLeave(navigation: BackNavigation) {
+export function useLeave(navigation: LeavingNavigation) {
   const scope = usePageScope();
   const leave = (report?: () => void) =>
     scope.leave(() => {
       report?.();
-      BackController.back(navigation);
+      leavePage(navigation);
     });
   return { scope, leave, back: () => leave() };
 }

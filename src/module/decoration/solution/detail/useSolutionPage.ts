@@ -1,3 +1,4 @@
+import { leavePage } from '@/component/leavePage';
 import '../../decorate/models';
 import { host, phoneOS } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
@@ -96,7 +97,7 @@ export class SolutionPage {
     this.scope.leave(() => {
       const guide = !this.params.isFromSelf && RouteStackHelper.goBackJumpPage('DecoratePlanGuidePage2');
       this.signOff();
-      if (!guide) NavigatorStack.goBack(this.navigation);
+      if (!guide) leavePage(this.navigation, { to: 'pop' });
       else if (guide === NavigatorStack.currentRoutes()?.[0]?.key) NavigatorStack.goBackHomePage();
       else this.navigation.goBack(guide);
     });

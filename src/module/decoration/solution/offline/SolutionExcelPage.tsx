@@ -1,8 +1,9 @@
+import { leavePage } from '@/component/leavePage';
 import '../../decorate/models';
 import { host, phoneOS } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { Picture } from 'dovra-design/core';
-import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -78,7 +79,7 @@ export default function SolutionExcelPage(props: ScreenProps<SolutionExcelParams
       <NavigationBar
         gradient
         scrollY={scrollY}
-        onLeftClick={() => NavigatorStack.goBack(navigation)}
+        onLeftClick={() => leavePage(navigation, { to: 'pop' })}
         rightView={preview}
       />
       <ScrollView

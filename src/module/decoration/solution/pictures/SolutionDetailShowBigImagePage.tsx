@@ -1,10 +1,11 @@
 import { Message, NavigationBar } from 'dovra-design';
 import { BarPicture, type Pager, PictureViewer, Press } from 'dovra-design/core';
-import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { savePicture } from '@/component/browse/savePicture';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page';
 import { useCenteredTab } from '@/component/tabs/useCenteredTab';
 import { listOf } from '@/services';
@@ -71,7 +72,7 @@ function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
         textStyle={styles.white}
         leftImage={backWhite}
         leftIconStyle={styles.back}
-        onLeftClick={() => NavigatorStack.goBack(navigation)}
+        onLeftClick={() => leavePage(navigation, { to: 'pop' })}
         rightView={
           <BarPicture
             label="保存图片"

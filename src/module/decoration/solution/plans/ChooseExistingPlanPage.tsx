@@ -4,9 +4,8 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeDesignImages } from '../../res/HomeDesignImages';
@@ -46,8 +45,7 @@ function ChooseExistingPlanPage(props: ScreenProps<ChooseExistingPlanParams>) {
   const hasNone = availableSolutionCount === 0;
   useEffect(() => void CacheUtil.save(seenMark, seenMark), []);
 
-  const backPress = () => leavePage(navigation, { tabBar: localFrom === 'HomePage' ? 'before' : undefined });
-  useBackPressed(navigation, backPress);
+  const backPress = useBack({ navigation }, { tabBar: localFrom === 'HomePage' ? 'before' : undefined });
   const confirm = () => {
     navigation.navigate('MyPlanRecordPage', { orderId });
     FunNativeUtils.sendEventTracker(TypeCode.GA_EVENT_CLICK, '知道了，去选方案', '');

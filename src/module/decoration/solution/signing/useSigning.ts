@@ -1,7 +1,7 @@
 import { Message, Toast } from 'dovra-design';
-import { NavigatorStack } from 'pre_box';
 import { useState } from 'react';
 import { TypeCode } from '@/component/common/constants/TypeCode';
+import { leavePage } from '@/component/leavePage';
 import { loadingToast } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
 import { ask } from '@/services';
@@ -137,6 +137,6 @@ export function useSigning(page: SolutionPage) {
       else page.backBtnPress();
     },
 
-    quitExperience: (): void => scope.leave(() => NavigatorStack.goBack(navigation)),
+    quitExperience: (): void => scope.leave(() => leavePage(navigation, { to: 'pop' })),
   };
 }

@@ -1,3 +1,4 @@
+import type { LeavingNavigation } from '@/component/leavePage';
 import '../models';
 import { PageContainer } from 'dovra-design';
 import type { Navigation } from 'pre_box';
@@ -21,7 +22,7 @@ import { DnaSortList } from './DnaSortList';
 import { DnaStyleSortBar, type FilterLayer } from './DnaStyleSortBar';
 
 interface CaseListPageProps {
-  navigation: Omit<Navigation, 'state'>;
+  navigation: Omit<Navigation, 'state'> & LeavingNavigation;
   /** Above the sort bar. */
   header: ReactNode;
   /** The cases are a store's packages. */

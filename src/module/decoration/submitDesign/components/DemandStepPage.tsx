@@ -1,15 +1,16 @@
+import type { LeavingNavigation } from '@/component/leavePage';
+import { useBack } from '@/component/useBack';
 import '../models';
 import { NavigationBar } from 'dovra-design';
-import { type Navigation, NavigatorStack } from 'pre_box';
+import type { Navigation } from 'pre_box';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
-import { useBackPressed } from '@/component/useBackPressed';
 import { useVisitStore } from '../../store';
 import { DemandBottomBar } from './DemandBottomBar';
 import { looks } from './demandLooks';
 
 interface DemandStepPageProps {
-  navigation: Pick<Navigation, 'pop' | 'setParams' | 'isClosed'>;
+  navigation: LeavingNavigation & Pick<Navigation, 'setParams'>;
   bar: Omit<ComponentProps<typeof DemandBottomBar>, 'leftOnPress'>;
   /** Dialogs, sheets and layers, which cover the bar too. */
   layers?: ReactNode;
@@ -18,8 +19,7 @@ interface DemandStepPageProps {
 
 /** The frame of every step that has a route of its own. */
 export function DemandStepPage({ navigation, bar, layers, children }: DemandStepPageProps) {
-  const onBackPress = () => NavigatorStack.goBack(navigation);
-  useBackPressed(navigation, onBackPress);
+  const onBackPress = useBack({ navigation }, { to: 'pop' });
   const wizard = useVisitStore().dispatch.submitDesignDemandModel;
   useEffect(() => () => void wizard.previous(), [wizard]);
   return (

@@ -1,7 +1,8 @@
+import { leavePage } from '@/component/leavePage';
 import '../models';
 import './dnaSubmitDesignModel';
 import { NavigationBar } from 'dovra-design';
-import { NavigatorStack, PreDimens, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { BasePage, FocusPageContainer } from '@/component/page';
@@ -38,7 +39,7 @@ class DnaSubmitDesignDemandPage extends BasePage<DnaSubmitDesignDemandParams, ob
 
   private loadData = () => this.props.dispatch.dnaSubmitDesignModel.loadSubmission(AppUtils.getParams(this));
 
-  private backPress = () => NavigatorStack.goBack(this.props.navigation);
+  private backPress = () => leavePage(this.props.navigation, { to: 'pop' });
 
   private submit = () => {
     trackDemand.completeOnePage();

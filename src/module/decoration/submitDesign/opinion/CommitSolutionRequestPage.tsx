@@ -2,8 +2,8 @@ import { NavigationBar } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import type { StaffContext } from '../api/Demand';
 import { SolutionChoice } from './components/SolutionChoice';
 
@@ -13,7 +13,7 @@ export default function CommitSolutionRequestPage(props: ScreenProps<StaffContex
   const [context] = useState(() => AppUtils.getParams<StaffContext>({ props }));
   return (
     <View style={PreStyles.container}>
-      <NavigationBar title="方案修改意见" onLeftClick={() => BackController.back(navigation)} />
+      <NavigationBar title="方案修改意见" onLeftClick={() => leavePage(navigation)} />
       <SolutionChoice
         context={context}
         onList={(params) => AppUtils.redirectPage(navigation, 'RequestListPage', params)}

@@ -3,10 +3,10 @@ import { Colors, NavigationBar, Toast } from 'dovra-design';
 import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { AlertView } from '@/component/dialog/AlertView';
+import { leavePage } from '@/component/leavePage';
 import { LoadView } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
@@ -56,14 +56,14 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
       closeWebView();
     } else {
       callParam(params.returnCallback);
-      BackController.back(navigation);
+      leavePage(navigation);
     }
   }
 
   function back() {
     if (edited) setShowSaveBox(true);
     else if (isDirect) closeWebView();
-    else BackController.back(navigation);
+    else leavePage(navigation);
   }
   useBackPressed(navigation, back);
 

@@ -2,9 +2,8 @@ import { NavigationBar } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { OpinionList, type RequestListParams } from './components/OpinionList';
 import { opinionStyles } from './components/opinionStyles';
 import { subjectOf } from './opinionRules';
@@ -14,8 +13,7 @@ export default function RequestListPage(props: ScreenProps<RequestListParams>) {
   const { navigation } = props;
   const [params] = useState(() => AppUtils.getParams<RequestListParams>({ props }));
   const subject = subjectOf(params);
-  const back = () => BackController.back(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation });
 
   return (
     <View style={PreStyles.container}>

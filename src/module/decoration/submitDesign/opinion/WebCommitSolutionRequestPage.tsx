@@ -1,8 +1,8 @@
 import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import type { StaffContext } from '../api/Demand';
 import { OpinionTitleBar } from './components/OpinionTitleBar';
 import { SolutionChoice } from './components/SolutionChoice';
@@ -14,7 +14,7 @@ export default function WebCommitSolutionRequestPage(props: ScreenProps<StaffCon
   return (
     <View style={PreStyles.container}>
       <OpinionTitleBar
-        closeCallback={() => (PlatformUtils.isWeb() ? closeWebView() : BackController.back(navigation))}
+        closeCallback={() => (PlatformUtils.isWeb() ? closeWebView() : leavePage(navigation))}
       />
       <SolutionChoice
         context={context}

@@ -2,8 +2,8 @@ import { NavigationBar } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { LoadView } from '@/component/load';
 import { OpinionForm } from './components/OpinionForm';
 import type { OpinionIds, OpinionSubject } from './Opinion';
@@ -16,7 +16,7 @@ type Params = OpinionSubject & OpinionIds;
 export default function WebRequestDetailPage(props: ScreenProps<Params>) {
   const opinion = useOpinion(AppUtils.getParams<Params>({ props }));
   const [isDirect] = useState(isOpenedDirectly);
-  const back = () => (isDirect ? closeWebView() : BackController.back(props.navigation));
+  const back = () => (isDirect ? closeWebView() : leavePage(props.navigation));
   return (
     <View style={PreStyles.container}>
       <NavigationBar title="方案修改意见" onLeftClick={back} />

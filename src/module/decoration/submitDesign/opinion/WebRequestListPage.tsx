@@ -1,9 +1,9 @@
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
+import { leavePage } from '@/component/leavePage';
 import { OpinionList, type OpinionRoute, type RequestListParams } from './components/OpinionList';
 import { OpinionTitleBar } from './components/OpinionTitleBar';
 import { opinionStyles } from './components/opinionStyles';
@@ -24,7 +24,7 @@ export default function WebRequestListPage(props: ScreenProps<Params>) {
     if (isDirect) return closeWebView();
     callParam(params.returnCallback);
     showAddress('WebCommitSolutionRequestPage');
-    BackController.back(navigation);
+    leavePage(navigation);
   }
 
   function open(route: OpinionRoute, more?: OpinionIds & { fromListPage?: string }): void {

@@ -1,6 +1,7 @@
+import { type LeavingNavigation, leavePage } from '@/component/leavePage';
 import '../models';
 import { NavigationBar, PageContainer } from 'dovra-design';
-import { type Navigation, NavigatorStack, PlatformUtils, PreColors, PreDimens } from 'pre_box';
+import { type Navigation, PlatformUtils, PreColors, PreDimens } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -13,7 +14,7 @@ import type { ListedStore } from '../models/theFirstStepModel';
 import { SubmitDesignImages } from '../SubmitDesignImages';
 
 interface ChooseStoreProps {
-  navigation: Pick<Navigation, 'navigate' | 'pop' | 'setParams'>;
+  navigation: LeavingNavigation & Pick<Navigation, 'navigate' | 'setParams'>;
   /** Of the page that shows the view. */
   params: { orderId?: Id; customerHouseId?: Id };
   backPress(): void;
@@ -68,7 +69,7 @@ export function ChooseStoreComponent({
   useEffect(() => void load(), [load]);
 
   const leave = () => {
-    NavigatorStack.goBack(navigation);
+    leavePage(navigation, { to: 'pop' });
     model.clearFirstStepModel();
   };
   useBackPressed(navigation, leave);

@@ -1,6 +1,6 @@
+import { leavePage } from '@/component/leavePage';
 import '../models';
 import { NavigationBar, PageContainer } from 'dovra-design';
-import { NavigatorStack } from 'pre_box';
 import { View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import type { LoadStatus } from '@/component/load';
@@ -40,7 +40,7 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
   }
 
   private loadData = () => this.props.loadProcess(AppUtils.getParams(this));
-  private backPress = () => NavigatorStack.goBack(this.props.navigation);
+  private backPress = () => leavePage(this.props.navigation, { to: 'pop' });
 
   render() {
     const { pageIndicator, chosenShop, navigation } = this.props;

@@ -3,9 +3,9 @@ import { PictureViewer } from 'dovra-design/core';
 import { PreColors, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { TouchLayout } from '@/component/basic/TouchLayout';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page';
 import { Title } from '@/component/title';
 import { listOf } from '@/services';
@@ -44,7 +44,7 @@ function BigImageBrowsePage(props: ScreenProps<Params>) {
             style={styles.bar}
             leftIcon={DnaAtlasImages.bigImage_back}
             leftIconStyle={styles.back}
-            onLeftClick={() => BackController.back(props.navigation)}
+            onLeftClick={() => leavePage(props.navigation)}
           />
         </View>
       )}

@@ -1,9 +1,9 @@
 import { bottomInset, WebFrame } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
+import { PreColors, type ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useLandscape } from '@/component/page/useLandscape';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { useVisual } from '../model/visualSelectModel';
 import * as Images from '../VisualSelectImages';
 
@@ -11,8 +11,7 @@ import * as Images from '../VisualSelectImages';
 export default function ScenePage({ navigation }: ScreenProps) {
   const uri = useVisual((state) => state.solutionGlobalViewURL);
   useLandscape({ hidesStatusBar: true, followsOpener: true });
-  const close = () => NavigatorStack.goBack(navigation);
-  useBackPressed(navigation, close);
+  const close = useBack({ navigation }, { to: 'pop' });
   return (
     <View style={styles.page}>
       {uri ? (

@@ -1,8 +1,8 @@
-import { NavigatorStack, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLandscape } from '@/component/page/useLandscape';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { visualColors } from '../visualConstants';
 import { PackageSummary } from './PackageCardGrid';
 import type { PackageRecord } from './PackageCatalogue';
@@ -11,8 +11,7 @@ import { PackageScreen } from './PackageScreen';
 export default function SuitDetailPage(props: ScreenProps<{ detail?: PackageRecord }>) {
   const { detail } = AppUtils.getParams({ props });
   useLandscape({ hidesStatusBar: true, followsOpener: true });
-  const back = () => NavigatorStack.goBack(props.navigation);
-  useBackPressed(props.navigation, back);
+  const back = useBack({ navigation: props.navigation }, { to: 'pop' });
   return (
     <PackageScreen title="套餐详情" onBack={back}>
       {detail?.setName && (

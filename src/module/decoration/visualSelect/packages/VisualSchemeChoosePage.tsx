@@ -1,7 +1,8 @@
 import { Toast } from 'dovra-design';
-import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
+import { PreColors, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { leavePage } from '@/component/leavePage';
 import { useLandscape } from '@/component/page/useLandscape';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -24,7 +25,7 @@ export default function VisualSchemeChoosePage({ navigation }: ScreenProps) {
   const back = () =>
     scope.leave(() => {
       turnBack();
-      NavigatorStack.goBack(navigation);
+      leavePage(navigation, { to: 'pop' });
     });
   useBackPressed(navigation, back);
 

@@ -1,6 +1,7 @@
+import { leavePage } from '@/component/leavePage';
 import '../model/visualSelectModel';
 import { Toast } from 'dovra-design';
-import { NavigatorStack, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { useLandscape } from '@/component/page/useLandscape';
 import { usePageScope } from '@/component/page/usePageScope';
@@ -43,7 +44,7 @@ export default function VisualSchemeEditPage({ navigation }: ScreenProps) {
   const { key } = tabList[tabIndex];
   const selectId = useVisual((state) => state.schemeIds[key]);
 
-  const goBack = () => NavigatorStack.goBack(navigation);
+  const goBack = () => leavePage(navigation, { to: 'pop' });
   const discard = () =>
     scope.leave(() => {
       visual.merge({ schemeIds: oldSchemeIds });

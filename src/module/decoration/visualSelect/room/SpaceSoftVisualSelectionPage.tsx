@@ -1,8 +1,9 @@
-import { NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
+import { PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
+import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page/LightStatusBar';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -46,7 +47,7 @@ export default function SpaceSoftVisualSelectionPage(props: ScreenProps<SpaceSof
     scope.leave(() => {
       if (records) callParam(onSpaceSelectionReplaceCallback, records);
       setIsDrawerOpen(false);
-      NavigatorStack.goBack(navigation);
+      leavePage(navigation, { to: 'pop' });
     });
   const save = () => {
     setTip(undefined);

@@ -1,7 +1,8 @@
+import { leavePage } from '@/component/leavePage';
 import '../../decorate/models';
 import { nativeDriver } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { type Navigation, NavigatorStack } from 'pre_box';
+import type { Navigation } from 'pre_box';
 import { Animated, Easing } from 'react-native';
 import { loadingToast, type PageScope } from '@/component/page';
 import { failText, type Id } from '@/services';
@@ -204,7 +205,7 @@ export class Stage {
     this.scope.leave(() => {
       this.signOff();
       this.page.turnBack();
-      NavigatorStack.goBack(this.page.navigation);
+      leavePage(this.page.navigation, { to: 'pop' });
     });
 
   private async loadData(): Promise<void> {

@@ -5,7 +5,7 @@ import { Press } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, Modal, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { COMMON_TITLE_HEIGHT, chatColors } from '../chatLayout';
 import { chatLog } from '../chatLog';
 import { ImNativeUtils } from '../ImNativeUtils';
@@ -72,7 +72,7 @@ export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>
         <Text numberOfLines={1} style={styles.title}>
           {fileTitle(fileName, 8)}
         </Text>
-        <BarButton label="返回" icon={backIcon} size={20} onPress={() => BackController.back(navigation)} />
+        <BarButton label="返回" icon={backIcon} size={20} onPress={() => leavePage(navigation)} />
         <View style={styles.buttons}>
           {phoneOS() === 'android' && <BarButton label="下载" icon={downloadIcon} onPress={fileDownload} />}
           <BarButton label="分享" icon={shareIcon} onPress={() => setShowShare(true)} />

@@ -1,7 +1,7 @@
 import { bottomInset, statusBarHeight } from '@kelvra/platform';
 import type { ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page';
 import { usePageScope } from '@/component/page/usePageScope';
 import { StandaloneVideoPlayer } from '@/component/video';
@@ -12,7 +12,7 @@ export interface VideoPlayParams {
 
 export default function VideoPlay({ navigation }: ScreenProps<VideoPlayParams>) {
   const scope = usePageScope();
-  const close = () => scope.leave(() => BackController.back(navigation));
+  const close = () => scope.leave(() => leavePage(navigation));
   return (
     <View style={styles.page}>
       <LightStatusBar />

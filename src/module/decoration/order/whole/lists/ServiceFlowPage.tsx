@@ -1,7 +1,7 @@
 import { bottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
+import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -11,7 +11,7 @@ import { ProgramOrderAction } from '../ProgramOrderAction';
 
 function ServiceFlowPage(props: ScreenProps) {
   const flow = useLoad(ProgramOrderAction.loadFlowDesc);
-  useBackPressed(props.navigation, () => BackController.back(props.navigation, props.screenProps));
+  useBackPressed(props.navigation, () => leavePage(props.navigation, {}, props.screenProps));
   return (
     <View style={PreStyles.container}>
       <Title {...props} title="服务流程" />

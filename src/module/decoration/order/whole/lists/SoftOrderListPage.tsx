@@ -23,7 +23,7 @@ export interface SoftOrderListParams extends Pick<WholeOrderParams, 'orderId' | 
 function SoftOrderListPage(props: ScreenProps<SoftOrderListParams>) {
   const [params] = useState(() => AppUtils.getParams({ props }));
   const { data: order } = useLoad(() => ProgramOrderAction.queryValetOrderDetailById(orderIdOf(params)));
-  const back = () => (params.fromNative ? BackController.backNative() : props.navigation.goBack());
+  const back = () => leavePage(props.navigation, { to: params.fromNative ? 'host' : 'pop' });
   return (
     <View style={PreStyles.container}>
       <Title title={params.title || '软装清单'} onLeftClick={back} />

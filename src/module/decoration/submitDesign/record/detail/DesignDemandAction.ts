@@ -1,6 +1,7 @@
 import { Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import { BackController, type BackNavigation } from '@/component/BackController';
+import type { LeavingNavigation } from '@/component/leavePage';
+import { leavePage } from '@/component/leavePage';
 import type { ChangingPage, PageScope } from '@/component/page';
 import { ask, failText, type Id, ServiceError } from '@/services';
 import { DecorationHomeService } from '../../../decorationHome/DecorationHomeService';
@@ -8,7 +9,7 @@ import { MainFrameService } from '../../../mainFrame/MainFrameService';
 import type { AnsweredQuestion } from '../StyleRecord';
 
 type Affirmation = Parameters<typeof MainFrameService.affirmDesignDemand.send>[0];
-type VerifyingPage = ChangingPage<{ showCheckbox: boolean }> & { navigation: BackNavigation };
+type VerifyingPage = ChangingPage<{ showCheckbox: boolean }> & { navigation: LeavingNavigation };
 type OlderPage = Pick<ChangingPage<{ isApp?: boolean }>, 'state' | 'scope'> & {
   navigation: Pick<Navigation, 'navigate'>;
 };
@@ -46,7 +47,7 @@ export const DesignDemandAction = {
         done: '确认成功',
         onSuccess() {
           page.setState({ showCheckbox: false });
-          page.scope.leave(() => BackController.back(page.navigation), EXIT_DELAY);
+          page.scope.leave(() => leavePage(page.navigation), EXIT_DELAY);
         },
         onError(error) {
           Toast.info(failText(error));

@@ -4,10 +4,9 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLoad } from '@/component/load';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { listOf } from '@/services';
 import type { StaffContext } from '../../api/Demand';
 import { looks } from '../../components/demandLooks';
@@ -61,8 +60,7 @@ export default function DesignDemandToolPage(props: ScreenProps<StaffContext>) {
     },
   );
   const houseCount = data?.houseCount ?? 0;
-  const back = () => BackController.back(navigation);
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation });
 
   const open = ({ orderNum }: StaffHouse, params: object): void =>
     navigation.navigate('StyleSubmitRecordPage', {

@@ -1,10 +1,10 @@
+import { leavePage } from '@/component/leavePage';
 import '../../models';
 import './supplementaryMaterial';
 import { Toast } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { BackController } from '@/component/BackController';
 import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
 import { loadingToast, usePageScope } from '@/component/page';
 import { Title } from '@/component/title';
@@ -22,7 +22,7 @@ export default function SupplementaryMaterialPage({ navigation }: ScreenProps) {
   const scope = usePageScope();
   const [showAlertModal, setShowAlertModal] = useState(false);
   const closeDialog = () => setShowAlertModal(false);
-  const back = () => BackController.back(navigation);
+  const back = () => leavePage(navigation);
 
   useEffect(() => () => void model.cleanData(), [model]);
 
