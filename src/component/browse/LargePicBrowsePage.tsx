@@ -1,9 +1,10 @@
 import { phoneOS, statusBarHeight } from '@kelvra/platform';
 import { BackPress, PictureViewer, type PictureViewerProps } from 'dovra-design/core';
-import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { LightStatusBar } from '../page/LightStatusBar';
 import { BottomActionSheet } from '../sheet/BottomActionSheet';
@@ -27,9 +28,7 @@ const pictureProps: PictureViewerProps['pictureProps'] = (address) =>
 /** Pictures on the whole screen. A tap leaves the page, a long press offers to save the picture. */
 export default function LargePicBrowsePage(props: ScreenProps<LargePicBrowseParams>) {
   const { navigation } = props;
-  const [{ showBigImgurls, topNumIndex = 0, description }] = useState(() =>
-    PreRouterUtils.getParams({ props }),
-  );
+  const [{ showBigImgurls, topNumIndex = 0, description }] = useState(() => paramsOf(props));
   const sheet = useRef<BottomActionSheet>(null);
   const back = useBack({ navigation });
 

@@ -1,7 +1,8 @@
-import { type Navigation, NavigatorStack, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { type Navigation, NavigatorStack, PreColors, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
+import { paramsOf } from '@/component/page/paramsOf';
 import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { PageNavigator } from '../PageNavigator';
@@ -23,7 +24,7 @@ export interface CameraPickerParams {
 /** Hands pictures of the phone's album to the page that opened it. */
 function CameraPicker(props: ScreenProps<CameraPickerParams>) {
   const { navigation, screenProps } = props;
-  const [{ imageSave, callBack, maximum, isScreen }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ imageSave, callBack, maximum, isScreen }] = useState(() => paramsOf(props));
   // A link can only pass a string here.
   const [selectImages, getSelectedImages] = useState(listOf(imageSave));
 

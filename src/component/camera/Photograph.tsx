@@ -1,10 +1,11 @@
 import { Camera, type CameraHandle } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { log, PreColors, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { log, PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Page } from '@/services/tracking';
 import { LightStatusBar } from '../page/LightStatusBar';
 import { ResImages } from '../res';
@@ -40,7 +41,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
   };
   const leave = () => leavePage(navigation, { to: 'pop' });
   const handOver = () => {
-    const { takenPhoto } = PreRouterUtils.getParams({ props });
+    const { takenPhoto } = paramsOf(props);
     callParam(takenPhoto, photo);
     leave();
   };

@@ -3,7 +3,7 @@ import { NavigationBar, WebView } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
-import { AppUtils } from '../common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BasePage } from '../page/BasePage';
 
 export interface WebViewParams {
@@ -17,7 +17,7 @@ export interface WebViewParams {
 export default class WebViewPage extends BasePage<WebViewParams, Pick<WebViewParams, 'url' | 'title'>> {
   constructor(props: ScreenProps<WebViewParams>) {
     super(props);
-    const { url, title } = AppUtils.getParams(this);
+    const { url, title } = paramsOf(this.props);
     this.state = { url, title };
     props.navigation.setParams({ backPressed: this.back });
   }

@@ -1,7 +1,7 @@
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { Page } from '@/services/tracking';
@@ -11,7 +11,7 @@ import { titleButton } from './components/titleButton';
 
 function CommentFalePage(props: ScreenProps<CommentParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<CommentParams>({ props });
+  const params = paramsOf<CommentParams>(props);
   const retry = () =>
     params.urlType === 'rn'
       ? navigation.replace('CommentPage', params)

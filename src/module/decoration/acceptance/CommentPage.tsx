@@ -3,11 +3,11 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Stars } from '@/component/rating/Stars';
 import { AfterSalesImages } from '@/component/res';
@@ -33,7 +33,7 @@ const scoreTexts = [
 function CommentPage(props: ScreenProps<CommentParams>) {
   const { navigation } = props;
   // Read on mount, before the page adds its back handler to the params: the result pages must not get that.
-  const [params] = useState(() => AppUtils.getParams<CommentParams>({ props }));
+  const [params] = useState(() => paramsOf<CommentParams>(props));
   const { orderId = '', fromNative, localFrom } = params;
   const scope = usePageScope();
   const labels = useLoad(() => CommentAction.getLables(orderId), [orderId]);

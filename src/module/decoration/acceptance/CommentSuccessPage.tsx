@@ -1,6 +1,6 @@
 import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { FunNativeUtils } from '@/services';
@@ -30,7 +30,7 @@ function openMall() {
 function CommentSuccessPage(props: ScreenProps<CommentParams>) {
   const finish = () => {
     CommentAction.announceReview();
-    CommentAction.finish(props.navigation, AppUtils.getParams<CommentParams>({ props }));
+    CommentAction.finish(props.navigation, paramsOf<CommentParams>(props));
   };
   return (
     <View style={PreStyles.container}>

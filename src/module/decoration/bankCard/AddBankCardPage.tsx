@@ -3,9 +3,9 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Page } from '@/services/tracking';
 import { staticPicture } from '../info/staticPicture';
 import { FormRow } from '../pay/components/FormRow';
@@ -32,7 +32,7 @@ const bindCardRules = [
 
 function AddBankCardPage(props: ScreenProps<AddBankCardParams>) {
   const { navigation } = props;
-  const { localFrom, userName, replace } = AppUtils.getParams<AddBankCardParams>({ props });
+  const { localFrom, userName, replace } = paramsOf<AddBankCardParams>(props);
   const scope = usePageScope();
   const [cardNumber, setCardNumber] = useState('');
   const [isBusy, setIsBusy] = useState(false);

@@ -1,10 +1,10 @@
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TwoButtonModal } from '@/component/dialog/TwoButtonModal';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Page } from '@/services/tracking';
 import { FormRow } from '../pay/components/FormRow';
 import { hairline, texts } from '../pay/components/looks';
@@ -29,7 +29,7 @@ const notes = [
 
 function CheckInfoPage(props: ScreenProps<CheckInfoParams>) {
   const { navigation } = props;
-  const { bankName, cardNumber, userName, localFrom } = AppUtils.getParams<CheckInfoParams>({ props });
+  const { bankName, cardNumber, userName, localFrom } = paramsOf<CheckInfoParams>(props);
   const scope = usePageScope();
   const [idNumber, setIdNumber] = useState('');
   const [phone, setPhone] = useState('');

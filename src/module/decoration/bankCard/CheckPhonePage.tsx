@@ -2,10 +2,10 @@ import { setting } from '@kelvra/platform';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TwoButtonModal } from '@/component/dialog/TwoButtonModal';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useCountdown } from '@/component/time';
 import { Page } from '@/services/tracking';
 import { Link } from '../pay/components/buttons';
@@ -49,9 +49,7 @@ function ResendLink({ holder }: { holder: CardHolder }) {
 
 function CheckPhonePage(props: ScreenProps<CheckPhoneParams>) {
   const { navigation } = props;
-  const { mobile, userName, cardNo, bankName, cardNumber, localFrom } = AppUtils.getParams<CheckPhoneParams>({
-    props,
-  });
+  const { mobile, userName, cardNo, bankName, cardNumber, localFrom } = paramsOf<CheckPhoneParams>(props);
   const holder = { mobile: withoutBlanks(mobile), name: userName, cardNo, bankName, cardNumber };
   const scope = usePageScope();
   const [code, setCode] = useState('');

@@ -1,10 +1,10 @@
 import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TwoButtonModal } from '@/component/dialog/TwoButtonModal';
 import { leavePage } from '@/component/leavePage';
 import { PageLoading, useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useMessage } from '@/services/bus/useMessage';
@@ -40,7 +40,7 @@ const NoOrder = () => (
 
 function MyBankPage(props: ScreenProps<{ localFrom?: string }>) {
   const { navigation } = props;
-  const { localFrom } = AppUtils.getParams<{ localFrom?: string }>({ props });
+  const { localFrom } = paramsOf<{ localFrom?: string }>(props);
   const page = useChangingPage<State>({
     showLoading: true,
     showNoOrder: false,

@@ -1,6 +1,7 @@
-import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreStyles, type ScreenProps } from 'pre_box';
 import { Fragment, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
@@ -15,7 +16,7 @@ export interface HardListParams {
 
 function HardListPage(props: ScreenProps<HardListParams>) {
   const { navigation } = props;
-  const [{ spaceDesignList }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ spaceDesignList }] = useState(() => paramsOf(props));
   const back = useBack(props);
   return (
     <View style={PreStyles.container}>

@@ -1,10 +1,10 @@
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
@@ -48,7 +48,7 @@ function useIsShareable(file?: string): boolean {
 
 function EContractPage(props: ScreenProps<EContractParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<EContractParams>({ props });
+  const params = paramsOf<EContractParams>(props);
   const { orderId, pdfUrl, fromNative, localFrom } = params;
   const isSingle = !orderId && Boolean(pdfUrl);
   const scope = usePageScope();

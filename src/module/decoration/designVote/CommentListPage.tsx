@@ -3,10 +3,10 @@ import { List } from 'dovra-design/core';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import type { ListPage } from '@/component/list/pagedList';
 import { usePagedList } from '@/component/list/usePagedList';
 import { LoadView } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { backToOpener, useBack } from '@/component/useBack';
 import { ask, FunNativeUtils } from '@/services';
@@ -25,7 +25,7 @@ async function fetchComments(pageNo: number): Promise<ListPage<UserComment>> {
 }
 
 function CommentListPage(props: ScreenProps<CommentListParams>) {
-  const [{ localFrom }] = useState(() => AppUtils.getParams<CommentListParams>({ props }));
+  const [{ localFrom }] = useState(() => paramsOf<CommentListParams>(props));
   const comments = usePagedList(fetchComments, [], { endsBy: 'totalPage' });
   const back = useBack(props, backToOpener(localFrom));
   useEffect(() => FunNativeUtils.sendTracker('/评论列表'), []);

@@ -2,8 +2,8 @@ import { Colors, Dimens } from 'dovra-design';
 import { PreImage, PreStyles, PreTouchLayout, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { BasePage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { backToOpener, useBack } from '@/component/useBack';
@@ -29,7 +29,7 @@ const sampleDesigns = () =>
 
 /** The likes stay on the device. */
 function DesignVotePage(props: ScreenProps<DesignVoteParams>) {
-  const [{ localFrom }] = useState(() => AppUtils.getParams<DesignVoteParams>({ props }));
+  const [{ localFrom }] = useState(() => paramsOf<DesignVoteParams>(props));
   const [productIdCacheArr, setLikes] = useState<number[]>();
   const back = useBack(props, backToOpener(localFrom));
   useEffect(() => {

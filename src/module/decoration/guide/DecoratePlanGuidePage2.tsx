@@ -3,10 +3,10 @@ import { PageInFront, Pager, Press } from 'dovra-design/core';
 import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { LightStatusBar } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBackPressed } from '@/component/useBackPressed';
 import { ask, sameId } from '@/services';
 import { solutionCalls } from '../decorate/api/solutionCalls';
@@ -23,7 +23,7 @@ const darkCards = [0, 3];
 /** Introduces a solution in four cards before its detail opens. */
 export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetailParams>) {
   const { navigation } = props;
-  const [params] = useState(() => AppUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { programId, orderId, houseInfo, solutionType, solutionVersionId, dataType } = params;
   const guide = useLoad(() => ask(solutionCalls.queryProgramGuideDetail, { programId, orderId }));
   const pager = useRef<Pager>(null);

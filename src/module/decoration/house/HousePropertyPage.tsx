@@ -8,6 +8,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { type LoadStatus, LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { DecorationModuleImages } from '@/component/res';
 import { HousePropertyComponent } from '@/component/row/HousePropertyComponent';
 import { DURATION } from '@/component/toast/ToastView';
@@ -40,7 +41,7 @@ function failure(error: unknown): LoadStatus | undefined {
 /** The owner's houses, to be added to and edited. */
 function HousePropertyPage(props: ScreenProps<HousePropertyParams>) {
   const { navigation } = props;
-  const [{ localFrom }] = useState(() => AppUtils.getParams<HousePropertyParams>({ props }));
+  const [{ localFrom }] = useState(() => paramsOf<HousePropertyParams>(props));
   const scope = usePageScope();
   const list = useLoad(loadHouses, [], { failure, isEmpty: (houses) => !houses.length });
   useMessage('action_save_house_property', () => list.refresh());

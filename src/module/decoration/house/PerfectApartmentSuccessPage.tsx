@@ -6,6 +6,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { DecorationModuleImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -47,7 +48,7 @@ const texts = {
 function PerfectApartmentSuccessPage(props: ScreenProps<PerfectApartmentSuccessParams>) {
   const { navigation } = props;
   // Read on mount, before the page adds its back handler to the params: the cashier must not get that.
-  const [params] = useState(() => AppUtils.getParams<PerfectApartmentSuccessParams>({ props }));
+  const [params] = useState(() => paramsOf<PerfectApartmentSuccessParams>(props));
   const { localFrom = '', fromLocal, changeHouseInfoMode } = params;
   const refreshEvent = fromLocal === 'PerfectApartmentPage' ? refreshEvents[localFrom] : undefined;
   const { title, text } = texts[changeHouseInfoMode ? 'changed' : 'saved'];

@@ -1,5 +1,5 @@
 import { PictureViewer, Press } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PlatformUtils, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
@@ -8,6 +8,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { LightStatusBar } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { TwoLineTitle } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
@@ -30,9 +31,7 @@ const virtual = 1;
 /** The floor plan of the owner's house, with its facts over it. */
 function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
   const { navigation } = props;
-  const [{ type, orderId, localFrom }] = useState(() =>
-    PreRouterUtils.getParams<SeeApartmentParams>({ props }),
-  );
+  const [{ type, orderId, localFrom }] = useState(() => paramsOf<SeeApartmentParams>(props));
   const isVirtual = Number(type) === virtual;
   const house = useLoad(async () => (isVirtual ? getVirtualHouseInfo() : findHouse(orderId)));
   const [isShowContentText, setIsShowContentText] = useState(true);

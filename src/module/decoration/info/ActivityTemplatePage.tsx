@@ -1,6 +1,6 @@
 import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ask } from '@/services';
 import { EventFunc, Page } from '@/services/tracking';
 import { CampaignPage, type CampaignParams } from './CampaignPage';
@@ -9,7 +9,7 @@ import { InfoService } from './InfoService';
 const reportClick = EventFunc({ name: '点击活动按钮', id: 'action_huodong_button_click' });
 
 const ActivityTemplatePage = (props: ScreenProps<CampaignParams>) => {
-  const [{ id }] = useState(() => AppUtils.getParams<CampaignParams>({ props }));
+  const [{ id }] = useState(() => paramsOf<CampaignParams>(props));
   return (
     <CampaignPage
       navigation={props.navigation}

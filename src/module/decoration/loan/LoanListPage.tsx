@@ -6,6 +6,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -36,7 +37,7 @@ function LoanRow({ loan, onPress }: { loan: LoanRecord; onPress(): void }) {
 
 function LoanListPage(props: ScreenProps<LoanParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<LoanParams>({ props });
+  const params = paramsOf<LoanParams>(props);
   const { orderId, loanAmount, adviserMobileNum } = params;
   const given = useRef(Array.isArray(params.loanList) ? params.loanList : undefined);
   const loans = useLoad(async () => given.current ?? LoanAction.getLoanList(orderId));

@@ -1,11 +1,12 @@
 import { Colors, Message, NavigationBar, Toast } from 'dovra-design';
 import { List } from 'dovra-design/core';
-import { log, PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { log, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { useBack } from '@/component/useBack';
 import { type Id, ServiceError } from '@/services';
@@ -39,7 +40,7 @@ const AllDone = () => (
 /** The changes that staff propose to a signed order, for the customer to confirm. */
 function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const scope = usePageScope();
   const orderNum = useRef(params.orderNum);
   const [unticked, setUnticked] = useState<Id[]>([]);

@@ -1,8 +1,9 @@
-import { log, PlatformUtils, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { log, PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask } from '@/services';
 import { Page } from '@/services/tracking';
@@ -14,7 +15,7 @@ import { type QuestionnaireBody, QuizApi, type QuizResult } from './QuizApi';
 
 function ColorAnalysisResultPage(props: ScreenProps<QuestionnaireBody>) {
   const scope = usePageScope();
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const [result, setResult] = useState<QuizResult>();
   // Not a load, which would hand in the answers again after every write.
   useEffect(() => {

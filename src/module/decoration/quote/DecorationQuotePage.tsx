@@ -6,6 +6,7 @@ import { useLayoutEffect, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
@@ -23,7 +24,7 @@ export interface DecorationQuoteParams {
 }
 
 function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
-  const [{ orderId }] = useState(() => AppUtils.getParams<DecorationQuoteParams>({ props }));
+  const [{ orderId }] = useState(() => paramsOf<DecorationQuoteParams>(props));
   const quote = useStore((root) => root.quoteDecorationModel);
   const model = useVisitStore().dispatch.quoteDecorationModel;
   const scope = usePageScope();

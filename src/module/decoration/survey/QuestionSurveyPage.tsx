@@ -2,8 +2,8 @@ import { PageContainer } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -24,7 +24,7 @@ const screens = {
 
 /** The customer questionnaire, in the app and in the web build. */
 export default function QuestionSurveyPage(props: ScreenProps<QuestionSurveyParams>) {
-  const [params] = useState(() => AppUtils.getParams<QuestionSurveyParams>({ props }));
+  const [params] = useState(() => paramsOf<QuestionSurveyParams>(props));
   const page = useChangingPage(initialSurvey(params.orderId));
   const { showLoading, pageStatus, mobileValVisible, isSpinning } = page.state;
   const back = () => QuestionSurveyAction.backPressedCheck(page);

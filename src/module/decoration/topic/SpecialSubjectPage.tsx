@@ -1,9 +1,9 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import './specialSubjectModel';
 import { Dimens, NavigationBar, PageContainer } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { useBack } from '@/component/useBack';
@@ -28,9 +28,7 @@ const trackTarget = EventFunc({ name: '确认分享', id: 'action_confirm_share'
 /** A topic of articles or design cases. */
 function SpecialSubjectPage(props: ScreenProps<SpecialSubjectParams>) {
   const { navigation } = props;
-  const [{ id, orderId, customerHouseId }] = useState(() =>
-    AppUtils.getParams<SpecialSubjectParams>({ props }),
-  );
+  const [{ id, orderId, customerHouseId }] = useState(() => paramsOf<SpecialSubjectParams>(props));
   const { specialSubjectModel: model } = useVisitStore().dispatch;
   const { pageIndicator, data, isHiddenShare } = useStore((root) => root.specialSubjectModel);
   const sheet = useRef<ShareActionSheet>(null);

@@ -10,13 +10,13 @@ import { listProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
 import { joinLoads, LoadView, useLoad } from '@/component/load';
 import { holdBackKey, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { ask, failText, type Id, ServiceError, sameId } from '@/services';
 import { LifeService } from '@/shared/life/LifeService';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import { Photo } from '@/shared/life/Photo';
-import { paramsOf } from '../pageTools';
 import { ArticleCommentItem, NoComments } from './ArticleCommentItem';
 
 export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: Id }>) {

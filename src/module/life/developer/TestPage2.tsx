@@ -1,7 +1,7 @@
 import { Button } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { leavePage } from '@/component/leavePage';
-import { paramsOf } from '../pageTools';
+import { paramsOf } from '@/component/page/paramsOf';
 import { TestPageBase } from './TestPageBase';
 
 export default function TestPage2(props: ScreenProps<{ buttonName?: string }>) {

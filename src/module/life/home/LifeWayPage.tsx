@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { listProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
 import { LoadView } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { FunNativeUtils, failText, type Id, ServiceError } from '@/services';
@@ -13,7 +14,6 @@ import { type HouseIds, LifeService } from '@/shared/life/LifeService';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import { Photo } from '@/shared/life/Photo';
 import type { LifeArticleItem } from '@/shared/life/records';
-import { paramsOf } from '../pageTools';
 
 export default function LifeWayPage(props: ScreenProps<HouseIds & { id: Id; categoryName?: string }>) {
   const { id, categoryName = '', orderId, customerHouseId } = paramsOf(props);

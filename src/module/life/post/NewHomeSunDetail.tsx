@@ -1,9 +1,9 @@
 import type { ScreenProps } from 'pre_box';
 import { View } from 'react-native';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
 import { lifeStyles } from '@/shared/life/lifeStyles';
-import { paramsOf } from '../pageTools';
 import { SinglePost } from './SinglePost';
 
 export default function NewHomeSunDetail(props: ScreenProps<{ shareOrderId: Id }>) {

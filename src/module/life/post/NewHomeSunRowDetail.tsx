@@ -1,11 +1,11 @@
 import { PreColors, type ScreenProps } from 'pre_box';
 import { View } from 'react-native';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import type { ShareOrderPost } from '@/shared/life/records';
-import { paramsOf } from '../pageTools';
 import { SinglePost } from './SinglePost';
 
 export default function NewHomeSunRowDetail(

@@ -1,8 +1,8 @@
 import type { ScreenProps } from 'pre_box';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import type { Id } from '@/services';
 import { uploadProfiles } from '@/services/upload';
-import { paramsOf } from '../pageTools';
 import { PublishForm } from './PublishForm';
 
 export default function PublishCollectPage(props: ScreenProps<{ topicId: Id }>) {

@@ -7,11 +7,11 @@ import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { ask, FunNativeUtils } from '@/services';
 import { uploadProfiles } from '@/services/upload';
 import { lifeStyles } from '@/shared/life/lifeStyles';
-import { paramsOf } from '../pageTools';
 import { type PostLocation, ShareOrderService } from '../post/ShareOrderService';
 import { PublishForm } from './PublishForm';
 

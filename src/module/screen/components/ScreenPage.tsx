@@ -1,6 +1,6 @@
 import { Colors, PageContainer } from 'dovra-design';
-import { type Navigation, PreRouterUtils, type ScreenProps } from 'pre_box';
-import { type ReactNode, useState } from 'react';
+import type { Navigation } from 'pre_box';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
@@ -51,10 +51,6 @@ export function ScreenPage({
     </View>
   );
 }
-
-/** A first page finds its params among the launch values. They are read once: the back rule adds a param later. */
-export const useParams = <Params,>(props: ScreenProps<Params>): Partial<Params> =>
-  useState(() => PreRouterUtils.getParams({ props }))[0];
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.White },

@@ -6,9 +6,10 @@ import { Keyboard, StyleSheet, Text, TextInput, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { looks } from '../components/looks';
 import { type Question, QuestionModal } from '../components/Question';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import { ScreenStatusModal, type StatusBox } from '../components/ScreenStatusModal';
 import { toFirstPage } from '../components/toFirstPage';
 import { WideButton } from '../components/WideButton';
@@ -109,7 +110,7 @@ function BindForm({
 
 export default function BindScreenPage(props: ScreenProps<BindScreenParams>) {
   const { navigation } = props;
-  const { macId, productId, bindType, isAdmin, deviceName, goback } = useParams(props);
+  const { macId, productId, bindType, isAdmin, deviceName, goback } = paramsOf(props);
   const back = () => {
     leavePage(navigation);
     callParam(goback);

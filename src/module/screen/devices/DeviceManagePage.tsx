@@ -5,10 +5,11 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { useEvent } from '@/services/bus/useEvent';
 import { looks } from '../components/looks';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import { withCamera } from '../components/withCamera';
 import type { Screen } from '../records';
 import { ScreenImages } from '../ScreenImages';
@@ -40,7 +41,7 @@ const NoDevices = ({ onAdd }: { onAdd(): void }) => (
 
 export default function DeviceManagePage(props: ScreenProps<DeviceManageParams>) {
   const { navigation } = props;
-  const { fromLocal } = useParams(props);
+  const { fromLocal } = paramsOf(props);
   const list = useLoad(DeviceService.queryScreenList, [], {
     isEmpty: (screens) => !screens.length,
   });

@@ -4,9 +4,10 @@ import { PreDimens, type ScreenProps, warn } from 'pre_box';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { FunNativeUtils } from '@/services';
 import { looks } from '../components/looks';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import { WideButton } from '../components/WideButton';
 import { QRCodeImage } from './QRCodeImage';
 
@@ -14,7 +15,7 @@ const shareFile = (file: string) =>
   phoneOS() === 'ios' ? FunNativeUtils.shareImageToFriend(file) : FunNativeUtils.shareImage(file, 'wechat');
 
 export default function QRCodeDetailPage(props: ScreenProps<{ codeValue: string }>) {
-  const { codeValue } = useParams(props);
+  const { codeValue } = paramsOf(props);
   const scope = usePageScope();
   const area = useRef<View>(null);
   const share = () =>

@@ -4,11 +4,12 @@ import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { loadingToast, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { toastRefusal } from '@/component/toast/toastRefusal';
 import { FunNativeUtils } from '@/services';
 import { useNewest } from '@/services/bus/useNewest';
 import { looks } from '../components/looks';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import { ScreenImages } from '../ScreenImages';
 import { readCode } from '../service/screens';
 import { DeviceService } from './DeviceService';
@@ -17,7 +18,7 @@ const RESCAN_DELAY = 3000;
 
 export default function ScanQRCodePage(props: ScreenProps<{ goback?(): void }>) {
   const { navigation } = props;
-  const { goback } = useParams(props);
+  const { goback } = paramsOf(props);
   const scope = usePageScope();
   const [hasCamera, setHasCamera] = useState<boolean>();
   useEffect(() => void FunNativeUtils.checkAuthorized(1, setHasCamera), []);

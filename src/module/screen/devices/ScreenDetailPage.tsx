@@ -4,10 +4,11 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { looks } from '../components/looks';
 import { QuestionModal } from '../components/Question';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import { BottomButton } from '../components/WideButton';
 import type { Screen } from '../records';
 import { codeOf, isApproved } from '../service/screens';
@@ -57,7 +58,7 @@ function Settings({ navigation, screenInfo, onChange, leave }: SettingsProps) {
 
 export default function ScreenDetailPage(props: ScreenProps<ScreenDetailParams>) {
   const { navigation } = props;
-  const { screenInfo, goback } = useParams(props);
+  const { screenInfo, goback } = paramsOf(props);
   const hasChanged = useRef(false);
   const back = () => {
     leavePage(navigation);

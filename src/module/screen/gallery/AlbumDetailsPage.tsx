@@ -1,7 +1,8 @@
 import type { ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
+import { paramsOf } from '@/component/page/paramsOf';
 import { PictureList, usePictures } from '../components/PictureList';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import type { Album } from '../records';
 import { GalleryService } from '../service/GalleryService';
 import { AlbumHeader } from './AlbumHeader';
@@ -27,7 +28,7 @@ function AlbumWorks({ album, onExplain }: { album: Album; onExplain(): void }) {
 
 export default function AlbumDetailsPage(props: ScreenProps<{ item: Album }>) {
   const { navigation } = props;
-  const { item } = useParams(props);
+  const { item } = paramsOf(props);
   const explain = () => navigation.navigate('ArtIntroductionPage', { text: item?.groupDescription });
   return (
     <ScreenPage navigation={navigation} title={`${item?.groupName || '--'}画集`} noLine>

@@ -1,7 +1,8 @@
 import { WebView } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet } from 'react-native';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { paramsOf } from '@/component/page/paramsOf';
+import { ScreenPage } from '../components/ScreenPage';
 
 const documentOf = (body: string) => `<!doctype html><html><head>
 <meta charset="UTF-8">
@@ -15,7 +16,7 @@ body { font-family: sans-serif }
 
 /** The text may come from a link. The web view keeps it apart from the app's storage. */
 export default function ArtIntroductionPage(props: ScreenProps<{ text?: string }>) {
-  const { text } = useParams(props);
+  const { text } = paramsOf(props);
   return (
     <ScreenPage navigation={props.navigation} title="画集详解">
       <WebView source={{ html: documentOf(text ?? '') }} style={styles.view} />

@@ -2,8 +2,9 @@ import { Toast } from 'dovra-design';
 import type { Navigation, ScreenProps } from 'pre_box';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import type { Id } from '@/services';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import { BottomButton } from '../components/WideButton';
 import { pushRoads } from '../push/pushRoads';
 import { usePush } from '../push/usePush';
@@ -105,7 +106,7 @@ function PaintingDetails({ navigation, artId, item }: PaintingParams & { navigat
 
 export default function PaintingDetailsPage(props: ScreenProps<PaintingParams>) {
   const { navigation } = props;
-  const { artId, item } = useParams(props);
+  const { artId, item } = paramsOf(props);
   return (
     <ScreenPage navigation={navigation} title="作品详情" isGrey>
       {artId ? <PaintingDetails navigation={navigation} artId={artId} item={item} /> : null}

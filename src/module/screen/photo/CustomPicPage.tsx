@@ -1,5 +1,6 @@
 import type { ScreenProps } from 'pre_box';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { paramsOf } from '@/component/page/paramsOf';
+import { ScreenPage } from '../components/ScreenPage';
 import { pushRoads } from '../push/pushRoads';
 import type { Painting } from '../records';
 import { UserScreenService } from '../service/UserScreenService';
@@ -8,7 +9,7 @@ import { PhotoPush } from './PhotoPush';
 /** Pushes a photo that was uploaded before. */
 export default function CustomPicPage(props: ScreenProps<{ img: Painting }>) {
   const { navigation } = props;
-  const { img } = useParams(props);
+  const { img } = paramsOf(props);
   return (
     <ScreenPage navigation={navigation} title="添加画屏" isGrey>
       {img?.artId ? (

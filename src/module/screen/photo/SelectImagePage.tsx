@@ -1,5 +1,6 @@
 import type { ScreenProps } from 'pre_box';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { paramsOf } from '@/component/page/paramsOf';
+import { ScreenPage } from '../components/ScreenPage';
 import { pushRoads } from '../push/pushRoads';
 import { UserScreenService } from '../service/UserScreenService';
 import { PhotoPush } from './PhotoPush';
@@ -7,7 +8,7 @@ import { PhotoPush } from './PhotoPush';
 /** Pushes a photo of the phone. */
 export default function SelectImagePage(props: ScreenProps<{ img: { uri: string } }>) {
   const { navigation } = props;
-  const uri = useParams(props).img?.uri;
+  const uri = paramsOf(props).img?.uri;
   return (
     <ScreenPage navigation={navigation} title="添加画屏" isGrey>
       {uri ? (

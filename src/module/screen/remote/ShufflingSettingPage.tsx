@@ -3,8 +3,9 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadView } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { looks } from '../components/looks';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import { ScreenImages } from '../ScreenImages';
 import { GalleryService } from '../service/GalleryService';
 import { rowStyle, Toggle } from './rows';
@@ -51,7 +52,7 @@ function Carousel({ macId, facilityId }: DeviceParams) {
 }
 
 export default function ShufflingSettingPage(props: ScreenProps<DeviceParams>) {
-  const { macId, facilityId } = useParams(props);
+  const { macId, facilityId } = paramsOf(props);
   return (
     <ScreenPage navigation={props.navigation} title="轮播设置" isGrey>
       {macId && facilityId ? <Carousel macId={macId} facilityId={facilityId} /> : null}

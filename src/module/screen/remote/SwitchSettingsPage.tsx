@@ -4,9 +4,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { twoDigits } from '@/component/time/splitTime';
 import { WheelPicker } from '@/component/wheel/WheelPicker';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import type { PowerSchedule } from '../records';
 import { GalleryService } from '../service/GalleryService';
 import { SettingRow } from './rows';
@@ -24,7 +25,7 @@ const wheels = { mode: [modeChoices], boot: clock, off: clock };
 
 export default function SwitchSettingsPage(props: ScreenProps<SwitchSettingsParams>) {
   const { navigation } = props;
-  const { index = 0, time, macId } = useParams(props);
+  const { index = 0, time, macId } = paramsOf(props);
   const scope = usePageScope();
   const [texts, setTexts] = useState(() =>
     Array.isArray(time) && time[index] ? textsOf(time[index]) : undefined,

@@ -2,8 +2,9 @@ import type { Navigation, ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { LoadView } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useEvent } from '@/services/bus/useEvent';
-import { ScreenPage, useParams } from '../components/ScreenPage';
+import { ScreenPage } from '../components/ScreenPage';
 import type { PowerSchedule } from '../records';
 import { GalleryService } from '../service/GalleryService';
 import { TimerRow } from './rows';
@@ -41,7 +42,7 @@ function Schedules({ navigation, macId, facilityId, isEditing }: SchedulesProps)
 
 export default function TimingSwitchDevicePage(props: ScreenProps<DeviceParams>) {
   const { navigation } = props;
-  const { macId, facilityId } = useParams(props);
+  const { macId, facilityId } = paramsOf(props);
   const [isEditing, setIsEditing] = useState(false);
   const right = { text: isEditing ? '完成' : '编辑', onPress: () => setIsEditing(!isEditing) };
   return (

@@ -6,13 +6,13 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
 import { flatListProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask, type Call, type Id, listOf, UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { EventFunc } from '@/services/tracking';
 import { EmptyList, ListFooter, LOADING_MORE } from '../listParts';
 import { colors, look } from '../look';
-import { paramsOf } from '../paramsOf';
 import { clock, empty_footprints } from '../UserImages';
 import { type Paging, type Resource, type ResourcePage, ResourceType, type TimeGroup } from './FootprintApi';
 

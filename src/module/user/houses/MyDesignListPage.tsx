@@ -1,12 +1,12 @@
 import type { ScreenProps } from 'pre_box';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { jsonRouteLink } from '@/services/link/routeLink';
 import { PersonalCenterApi } from '../mine/PersonalCenterApi';
 import { startPage } from '../mine/startPage';
-import { paramsOf } from '../paramsOf';
 import { NO_SOLUTION, useHouses } from './useHouses';
 
 export default function MyDesignListPage(props: ScreenProps<{ localFrom?: string }>) {

@@ -1,11 +1,11 @@
 import type { ScreenProps } from 'pre_box';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { type HouseRow, PersonalCenterApi } from '../mine/PersonalCenterApi';
 import { startPage } from '../mine/startPage';
-import { paramsOf } from '../paramsOf';
 import { backToMine, NoWorkSite } from './NoWorkSite';
 import { useHouses } from './useHouses';
 

@@ -1,10 +1,10 @@
 import type { ScreenProps } from 'pre_box';
 import { View } from 'react-native';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { look } from '../look';
-import { paramsOf } from '../paramsOf';
 import { backToMine, NoWorkSite } from './NoWorkSite';
 
 export default function MyPlantPage(props: ScreenProps<{ localFrom?: string; orderId?: Id }>) {

@@ -2,12 +2,12 @@ import { Router } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { readJson } from '@/component/common/utils/readJson';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { Page } from '@/services/tracking';
 import { PersonalCenterApi, type RepairHouse } from '../mine/PersonalCenterApi';
-import { paramsOf } from '../paramsOf';
 import { useHouses } from './useHouses';
 
 export interface MyRepairParams {

@@ -3,12 +3,12 @@ import { Press } from 'dovra-design/core';
 import { addQuery, type ScreenProps } from 'pre_box';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { usePagedList } from '@/component/list/usePagedList';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask, type Id, listOf, UrlDispatcher } from '@/services';
 import { EventFunc, Page } from '@/services/tracking';
 import { EmptyList, ListFooter, LOADING_MORE } from '../listParts';
 import { colors, look } from '../look';
-import { paramsOf } from '../paramsOf';
 import { empty_default } from '../UserImages';
 import { MessageListApi, type Notice } from './MessageListApi';
 

@@ -1,7 +1,8 @@
 import { Colors } from 'dovra-design';
-import { PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { backToOpener, useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
@@ -22,7 +23,7 @@ const points = [
 ] as const;
 
 function AdjustIntroductionPage(props: ScreenProps<AdjustIntroductionParams>) {
-  const [{ localFrom }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ localFrom }] = useState(() => paramsOf(props));
   const back = useBack(props, { ...backToOpener(localFrom), popsTracker: 1 });
   useEffect(() => void FunNativeUtils.sendTracker(`/${NAME}`), []);
   return (

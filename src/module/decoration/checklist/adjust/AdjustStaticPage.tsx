@@ -1,7 +1,8 @@
 import { Picture } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
@@ -23,9 +24,7 @@ const sheets = [
 ];
 
 function AdjustStaticPage(props: ScreenProps<AdjustStaticParams>) {
-  const [sheet] = useState(() =>
-    sheets.find(({ type }) => type === PreRouterUtils.getParams({ props }).type),
-  );
+  const [sheet] = useState(() => sheets.find(({ type }) => type === paramsOf(props).type));
   const back = useBack(props, { tabBar: 'before' });
   useEffect(() => void FunNativeUtils.sendTracker(`/${NAME}`), []);
   const width = PreDimens.fill_width;

@@ -1,7 +1,8 @@
-import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { PageLoading, useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { SharePanel } from '@/component/sheet/SharePanel';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
@@ -30,7 +31,7 @@ const loadDelay = 500;
 /** A draft against the basic design that it started from. */
 function DecorationListPage(props: ScreenProps<DecorationListParams>) {
   const { navigation } = props;
-  const [{ type, orderId, localFrom }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ type, orderId, localFrom }] = useState(() => paramsOf(props));
   const isTrial = Number(type) === DecorateConst.DecorateType.virtual;
   const page = useChangingPage<{ data?: DraftContent | null }>({});
   const [isShowShare, setIsShowShare] = useState(false);

@@ -1,8 +1,9 @@
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { useLoadingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
@@ -18,7 +19,7 @@ export type SelectedDraftContrastParams = DraftCompareQuery;
 
 function SelectedDraftContrastPage(props: ScreenProps<SelectedDraftContrastParams>) {
   const { navigation } = props;
-  const [{ draftSimpleList, orderId }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ draftSimpleList, orderId }] = useState(() => paramsOf(props));
   const { page, loadingView } = useLoadingPage<{ data?: DraftCompareInfo }>({}, (page) =>
     DraftContrastAction.compareDraftList(page, { draftSimpleList, orderId }),
   );

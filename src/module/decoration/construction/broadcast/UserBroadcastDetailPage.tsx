@@ -3,8 +3,8 @@ import { PageContainer, Toast, ViewPager } from 'dovra-design';
 import { PreColors, PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
@@ -28,7 +28,7 @@ const later = { offset: -1, name: '后一天', atEnd: '没有下一天了' };
 
 function UserBroadcastDetailPage(props: ScreenProps<UserBroadcastDetailParams>) {
   const { navigation } = props;
-  const { detailArr, detailArrIndex } = AppUtils.getParams<UserBroadcastDetailParams>({ props });
+  const { detailArr, detailArrIndex } = paramsOf<UserBroadcastDetailParams>(props);
   const days = Array.isArray(detailArr) ? detailArr : [];
   const [position, setPosition] = useState(Number(detailArrIndex) || 0);
   const [showLoading, setShowLoading] = useState(true);

@@ -2,8 +2,8 @@ import { NavigationBar, PageContainer } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePagedList } from '@/component/list/usePagedList';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -33,7 +33,7 @@ function useBroadcasts(orderId?: Id) {
 
 function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {
   const { navigation } = props;
-  const { orderId } = AppUtils.getParams<UserBroadcastParams>({ props });
+  const { orderId } = paramsOf<UserBroadcastParams>(props);
   const list = useBroadcasts(orderId);
   const back = useBack({ navigation }, { to: 'pop' });
 

@@ -1,7 +1,7 @@
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
@@ -17,7 +17,7 @@ const propertiesKey = 'business.properties.delivery.notice.detail';
 /** The service's notice to the owners of building sites. Its second picture is the footer. */
 function VirusPage(props: ScreenProps<VirusParams>) {
   const { navigation } = props;
-  const { localFrom } = AppUtils.getParams<VirusParams>({ props });
+  const { localFrom } = paramsOf<VirusParams>(props);
   const { imageList } = useStore((state) => state.virusModel.propertiesValue);
   useEffect(() => void store.dispatch.virusModel.getPropertiesByKey({ propertiesKey }), []);
   const back = useBack({ navigation }, { to: localFrom ? 'pop' : 'host' });

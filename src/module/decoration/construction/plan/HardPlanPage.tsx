@@ -3,9 +3,9 @@ import { DialogWindow, Press } from 'dovra-design/core';
 import { CacheUtil, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import type { LeaveRule } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
@@ -26,7 +26,7 @@ export interface HardPlanParams {
 
 function HardPlanPage(props: ScreenProps<HardPlanParams>) {
   const { navigation } = props;
-  const { orderId, localFrom, fromNative } = AppUtils.getParams<HardPlanParams>({ props });
+  const { orderId, localFrom, fromNative } = paramsOf<HardPlanParams>(props);
   const schedule = useLoad(() => DeliveryAction.getHardSchedule({ orderId }), [orderId], {
     failure: 'keepLoading',
   });

@@ -3,10 +3,10 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { type LeaveRule, leavePage } from '@/component/leavePage';
 import { newestOnly } from '@/component/load/newestOnly';
 import { useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -41,7 +41,7 @@ const exits: Record<string, LeaveRule> = {
 
 function HardProgressPage(props: ScreenProps<HardProgressParams>) {
   const { navigation } = props;
-  const { orderId, localFrom = '', fromNative } = AppUtils.getParams<HardProgressParams>({ props });
+  const { orderId, localFrom = '', fromNative } = paramsOf<HardProgressParams>(props);
   const changing = useChangingPage(initialProgress);
   const page: ProgressPage = useMemo(
     () => Object.assign(changing, { orderId, hardRequests: newestOnly() }),

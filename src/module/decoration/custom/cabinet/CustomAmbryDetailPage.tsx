@@ -1,6 +1,7 @@
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { skuStyles } from '../../sku/components/skuStyles';
@@ -16,7 +17,7 @@ export interface CustomAmbryDetailParams {
 }
 
 export default function CustomAmbryDetailPage(props: ScreenProps<CustomAmbryDetailParams>) {
-  const [{ queryList, title, headerImage, skuName }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ queryList, title, headerImage, skuName }] = useState(() => paramsOf(props));
   const { page, loadingView } = useCabinetDetail(queryList);
   const back = useBack(props);
   return (

@@ -1,9 +1,10 @@
 import { Modal } from 'dovra-design';
-import { PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -26,7 +27,7 @@ export interface CustomAmbryParams {
 }
 
 function CustomAmbryPage(props: ScreenProps<CustomAmbryParams>) {
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { queryList, secondCategoryId } = params;
   useEffect(() => void FunNativeUtils.sendTracker('/定制页面'), []);
   const loaded = useLoad(() => CustomGoodsAction.queryCabinetPropertyList({ queryList, secondCategoryId }));

@@ -1,9 +1,10 @@
 import { FlatList } from 'dovra-design';
-import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Group } from '../../decorate/types';
@@ -27,7 +28,7 @@ export interface CustomCeilingParams {
 
 function CustomCeilingPage(props: ScreenProps<CustomCeilingParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { defaultGroupId, selectedGroupId, furnitureType, spaceId, hardItemSelected } = params;
   useEffect(() => void FunNativeUtils.sendTracker('/定制吊顶选择页'), []);
   const groups = useLoad(() =>

@@ -1,8 +1,9 @@
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import '../../decorate/models';
@@ -34,7 +35,7 @@ const pageName = '窗帘订制品组合页';
 function CurtainMaterialsPage(props: ScreenProps<CurtainMaterialsParams>) {
   const { navigation } = props;
   const { theGiftsModel: gifts } = useVisitStore().dispatch;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { softItemDefault, defaultGroupId, replaceGroupId, roomId, freeAble } = params;
   const defaultGroupNum = softItemDefault?.itemCount;
   const curtain = useLoad(() =>

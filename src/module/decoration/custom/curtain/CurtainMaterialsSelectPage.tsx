@@ -1,10 +1,11 @@
 import { DropDown, FlatList, Selector } from 'dovra-design';
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { Fragment, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { flatListProps } from '@/component/list/listProps';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import { ChoiceRow, PriceLine } from '../../sku/components/ChoiceRow';
@@ -92,7 +93,7 @@ const MaterialFilter = ({ groups, value, onChange, onConfirm }: MaterialFilterPr
 
 function CurtainMaterialsSelectPage(props: ScreenProps<CurtainMaterialsSelectParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { info, defaultGroupId } = params;
   const { componentId, defaultMaterial, replaceMaterial } = info ?? {};
   useEffect(() => void FunNativeUtils.sendTracker('/定制窗帘物料选择页'), []);

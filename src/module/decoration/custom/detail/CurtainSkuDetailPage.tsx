@@ -1,8 +1,9 @@
 import { NavigationBar, PageContainer } from 'dovra-design';
-import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { Params, ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -23,7 +24,7 @@ export interface CurtainSkuDetailParams {
 }
 
 function CurtainSkuDetailPage(props: ScreenProps<CurtainSkuDetailParams>) {
-  const [{ type, groupId, info }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ type, groupId, info }] = useState(() => paramsOf(props));
   const page = useChangingPage<CustomDetailState>({ indicator: { status: 'loading' } });
   const { back } = useLeave(props.navigation);
   useBackPressed(props.navigation, back);

@@ -1,8 +1,9 @@
-import { PreDimens, PrePopUpWindow, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, PrePopUpWindow, type ScreenProps } from 'pre_box';
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { DebouncedTouchable } from '@/component/press';
 import type { Id } from '@/services';
@@ -34,7 +35,7 @@ const AttributeCard = ({ attribute, onPress }: { attribute: CustomNode; onPress(
 );
 
 function SoftCustomSelectPage(props: ScreenProps<SoftCustomSelectParams>) {
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const loaded = useLoad(() => CustomSkuAction.queryCustomAttrs(params.skuId));
   const firstData = loaded.data?.customItemList;
   const [edited, setEdited] = useState<CustomNode[]>();

@@ -1,8 +1,9 @@
 import { PictureViewer } from 'dovra-design/core';
-import { type Params, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { type Params, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
@@ -18,12 +19,7 @@ export interface CraftPicturesParams {
 }
 
 function CustomGroundBigImagePage(props: ScreenProps<CraftPicturesParams>) {
-  const {
-    showBigImgurls,
-    showBigImgdescs,
-    processNames,
-    topNumIndex = 0,
-  } = PreRouterUtils.getParams({ props });
+  const { showBigImgurls, showBigImgdescs, processNames, topNumIndex = 0 } = paramsOf(props);
   const [chooseIndex, setChooseIndex] = useState(topNumIndex);
   const { back } = useLeave(props.navigation);
   useBackPressed(props.navigation, back);

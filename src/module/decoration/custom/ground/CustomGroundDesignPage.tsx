@@ -1,5 +1,6 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import './customGroundModel';
-import { type Navigation, PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { type Navigation, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
@@ -65,7 +66,7 @@ function Area({ area, showsName, navigation }: AreaProps) {
 
 function CustomGroundDesignPage(props: ScreenProps<{ data?: FloorDesignQuery }>) {
   const { navigation } = props;
-  const [data] = useState(() => PreRouterUtils.getParams({ props }).data ?? {});
+  const [data] = useState(() => paramsOf(props).data ?? {});
   const { areaSkuDetail: design, areaSkuDetailShowLoading } = useGround();
   const { customGroundModel: model } = useVisitStore().dispatch;
   useEffect(() => void model.queryAreaSkuDetail(data), [model, data]);

@@ -1,6 +1,7 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import './customGroundModel';
 import { FlatList } from 'dovra-design';
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Page } from '@/services/tracking';
@@ -19,7 +20,7 @@ const TABS = 1 as const;
 
 function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const state = useGround();
   const { customGroundModel: model } = useVisitStore().dispatch;
   // Before the first paint, or an earlier floor of the same editor would show.

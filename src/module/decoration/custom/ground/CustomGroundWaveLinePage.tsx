@@ -1,6 +1,7 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import './customGroundModel';
 import { FlatList } from 'dovra-design';
-import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreStyles, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Page } from '@/services/tracking';
@@ -16,7 +17,7 @@ function CustomGroundWaveLinePage(
 ) {
   const { navigation } = props;
   const { waveLineList, waveLineShowLoading, selectedWaveLineTemporary } = useGround();
-  const [{ spaceId, floorPavePasteDto }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ spaceId, floorPavePasteDto }] = useState(() => paramsOf(props));
   const { customGroundModel: model } = useVisitStore().dispatch;
   useLayoutEffect(() => {
     model.cleanWaveLineProcessVisible();

@@ -1,6 +1,7 @@
-import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { Params, ScreenProps } from 'pre_box';
 import { ScrollView, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { ask, type Id } from '@/services';
@@ -18,7 +19,7 @@ export interface CombinationSwitchDetailParams {
 
 function CombinationSwitchDetail(props: ScreenProps<CombinationSwitchDetailParams>) {
   const { navigation } = props;
-  const { skuGroupId } = PreRouterUtils.getParams({ props });
+  const { skuGroupId } = paramsOf(props);
   const combination = useLoad(async () => {
     const [detail] = await ask(querySwitchDetail, { skuGroupIdList: [skuGroupId ?? ''] });
     return detail;

@@ -1,10 +1,11 @@
 import { FlatList } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ask, type Id, sameId } from '@/services';
 import type { HardItem } from '../../decorate/types';
 import { DecorateImages } from '../../res/DecorateImages';
@@ -64,7 +65,7 @@ function CombinationRow({ combination, ...row }: CombinationRowProps) {
 
 export default function CombinationSwitchList(props: ScreenProps<CombinationSwitchListParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { spaceId, superKey } = params;
   const current =
     params.hardPackageReplaceMap?.skuGroupVoSelected ?? params.hardSelectionItem?.skuGroupVoDefault;

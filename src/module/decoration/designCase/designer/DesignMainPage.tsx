@@ -1,9 +1,9 @@
 import { List } from 'dovra-design/core';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { PageLoading, useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { SharePanel } from '@/component/sheet/SharePanel';
 import { Title } from '@/component/title';
 import { ApiConfigs, type Id } from '@/services';
@@ -26,7 +26,7 @@ const renderWork = (work: DesignerWork) => <DesignerWorkRow work={work} />;
 const Hairline = () => <View style={PreStyles.line} />;
 
 function DesignMainPage(props: ScreenProps<DesignMainParams>) {
-  const params = AppUtils.getParams<DesignMainParams>({ props });
+  const params = paramsOf<DesignMainParams>(props);
   const page = useChangingPage<DesignerState & { isShowShare?: boolean }>({ showLoading: true });
   const { data, dnaList, showLoading, isShowShare } = page.state;
   const load = () => getDesignerDetailById(page, params.designerId);

@@ -2,8 +2,8 @@ import { Dimens } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
 import { DnaCaseLibraryAction } from './DnaCaseLibraryAction';
@@ -57,7 +57,7 @@ function FilteredCases({ info, orderId, onRetry }: Params & { info: FilterInfo; 
 
 /** All design cases, by style and size. The options load first, since every page must carry the same values. */
 export default function DnaCaseLibraryPage(props: ScreenProps<Params>) {
-  const { orderId } = AppUtils.getParams<Params>({ props });
+  const { orderId } = paramsOf<Params>(props);
   const filters = useLoad(DnaCaseLibraryAction.getProductFilterInfo);
   return (
     <View style={PreStyles.container}>

@@ -3,8 +3,8 @@ import { Press } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
 import { listOf } from '@/services';
@@ -21,7 +21,7 @@ interface Params {
 
 /** A store with its own design cases. */
 export default function StoreDetailPage(props: ScreenProps<Params>) {
-  const { storeId, tenantId } = AppUtils.getParams<Params>({ props });
+  const { storeId, tenantId } = paramsOf<Params>(props);
   const store = useLoad(() => DnaCaseLibraryAction.getStoreDetail(storeId), [storeId]);
   const { data: storeInfo = {} } = store;
   const [imageIndex, setImageIndex] = useState<number>();

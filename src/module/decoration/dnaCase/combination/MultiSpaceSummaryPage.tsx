@@ -1,6 +1,6 @@
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
@@ -16,7 +16,7 @@ export interface MultiSpaceSummaryParams {
 const TITLE = '多空间自由组合搭配';
 
 function MultiSpaceSummaryPage(props: ScreenProps<MultiSpaceSummaryParams>) {
-  const { spaceList } = AppUtils.getParams<MultiSpaceSummaryParams>({ props });
+  const { spaceList } = paramsOf<MultiSpaceSummaryParams>(props);
   useMount(() => FunNativeUtils.sendTracker(`/${TITLE}`));
   return (
     <View style={PreStyles.container}>

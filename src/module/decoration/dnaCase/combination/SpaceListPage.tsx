@@ -3,9 +3,9 @@ import { DURATION, PreColors, PreDimens, PreStyles, PreTouchLayout, type ScreenP
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Code } from '@/component/common/constants/Code';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -68,9 +68,7 @@ function SpaceRow({
 
 function SpaceListPage(props: ScreenProps<SpaceListParams>) {
   const { navigation } = props;
-  const [{ houseProJectId, customerHouseId }] = useState(() =>
-    AppUtils.getParams<SpaceListParams>({ props }),
-  );
+  const [{ houseProJectId, customerHouseId }] = useState(() => paramsOf<SpaceListParams>(props));
   const page = useWizardPage<SpaceListState>(props, {});
   const { choices, bindDesc, livingRoom, showPopUpWindow, showPreLoading } = page.state;
   const { designs, isComplete, isMixed, shownTotal } = getSpaceListCase(choices ?? []);

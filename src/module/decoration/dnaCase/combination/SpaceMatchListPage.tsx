@@ -3,10 +3,10 @@ import { DURATION, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Code } from '@/component/common/constants/Code';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ItemCaseComponent } from '@/component/row/ItemCaseComponent';
 import { Title } from '@/component/title';
 import { FunNativeUtils, type Id, sameId } from '@/services';
@@ -33,7 +33,7 @@ interface Choice {
 
 function SpaceMatchListPage(props: ScreenProps<SpaceMatchListParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<SpaceMatchListParams>({ props });
+  const params = paramsOf<SpaceMatchListParams>(props);
   const { spaceId, spaceName, spaceProgramList } = params;
   const [{ design: chosen, ...indexes }, setChoice] = useState<Choice>({ sSingleSelectId: -1 });
   const scope = usePageScope();

@@ -5,6 +5,7 @@ import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';
@@ -26,7 +27,7 @@ const orderPages = ['WholeProjectOrderPage', 'ValetWholeProjectOrderPage'] as co
 function ChooseSuccess(props: ScreenProps<ChooseSuccessParams>) {
   const { navigation } = props;
   const [{ orderId, fromNative, stepTrack, onRefresh }] = useState(() =>
-    AppUtils.getParams<ChooseSuccessParams>({ props }),
+    paramsOf<ChooseSuccessParams>(props),
   );
   const scope = usePageScope();
   const run = useWizardRun();

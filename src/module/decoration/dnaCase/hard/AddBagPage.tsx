@@ -1,6 +1,6 @@
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ItemAddBagComponent } from '@/component/row/ItemAddBagComponent';
 import { Title } from '@/component/title';
 import { FunNativeUtils, listOf } from '@/services';
@@ -17,7 +17,7 @@ const TITLE = '高级选配包';
 
 /** The add-on packages of an order. */
 function AddBagPage(props: ScreenProps<AddBagParams>) {
-  const { dataList } = AppUtils.getParams<AddBagParams>({ props });
+  const { dataList } = paramsOf<AddBagParams>(props);
   useMount(() => FunNativeUtils.sendTracker(`/${TITLE}`));
   return (
     <View style={PreStyles.container}>

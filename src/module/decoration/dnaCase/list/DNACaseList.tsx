@@ -2,7 +2,7 @@ import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title';
@@ -23,7 +23,7 @@ import { type CaseListState, openCase, shareAction, takeScheme } from './listAct
 
 function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; accessToken?: string }>) {
   const [params] = useState(() => {
-    const given = AppUtils.getParams({ props });
+    const given = paramsOf(props);
     return { ...given, buildingId: given.buildingId ?? given.houseProjectId };
   });
   const page = useWizardPage<CaseListState>(props, {

@@ -2,10 +2,10 @@ import { nativeDriver } from '@kelvra/platform';
 import { PreColors, PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
 import { MainButton } from '../components/BottomBar';
@@ -87,7 +87,7 @@ const DesignTitle = ({ room, design }: { room: ReplaceRoom; design: RoomDesign }
 
 function SpaceReplacePage(props: ScreenProps<SpaceReplaceParams>) {
   const { navigation } = props;
-  const [{ item = {}, selectCallBack }] = useState(() => AppUtils.getParams<SpaceReplaceParams>({ props }));
+  const [{ item = {}, selectCallBack }] = useState(() => paramsOf<SpaceReplaceParams>(props));
   const designs = designsOf(item);
   const original = chosenDesign(item) ?? designs.at(0);
   const [design, setDesign] = useState(original);

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { FunNativeUtils, type Id } from '@/services';
@@ -59,7 +60,7 @@ const SpaceDetailTabBar = ({ selected, isHideHard, onTabSelected }: TabBarProps)
 
 function OptSpaceCaseDetailPage(props: ScreenProps<OptSpaceCaseDetailParams>) {
   const { navigation } = props;
-  const { roomId, programId, orderId } = AppUtils.getParams<OptSpaceCaseDetailParams>({ props });
+  const { roomId, programId, orderId } = paramsOf<OptSpaceCaseDetailParams>(props);
   const page = useWizardPage<SpaceDetailState & HardStandardState>(props, {});
   const [tab, setTab] = useState(1);
   const loadData = () => {

@@ -1,7 +1,8 @@
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { TabPager } from '@/component/tabs/TabPager';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -37,9 +38,7 @@ const name = 'Kelvra品质工程';
 
 function QualityEngineeringPage(props: ScreenProps<QualityEngineeringParams>) {
   const { navigation } = props;
-  const [{ seletcedIndex = 0, localFrom }] = useState(() =>
-    PreRouterUtils.getParams<QualityEngineeringParams>({ props }),
-  );
+  const [{ seletcedIndex = 0, localFrom }] = useState(() => paramsOf<QualityEngineeringParams>(props));
   const back = () => {
     if (localFrom === HomeFrameConst.homepage) FunNativeUtils.hideTabBar(false);
     leavePage(navigation, { to: 'pop' });

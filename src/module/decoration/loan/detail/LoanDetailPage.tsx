@@ -3,8 +3,8 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PageLoading } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -35,7 +35,7 @@ function FaqBar({ onPress }: { onPress(): void }) {
 
 function LoanDetailPage(props: ScreenProps<LoanParams> & PageTrackerProps) {
   const { navigation, addTrackerPageProps } = props;
-  const params = AppUtils.getParams<LoanParams>({ props });
+  const params = paramsOf<LoanParams>(props);
   const page = useLoanDetail(params);
   const { loanId, loan } = page;
   const status = loan && getShowLoanStatus(loan);

@@ -3,9 +3,9 @@ import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { useBack } from '@/component/useBack';
 import { ask } from '@/services';
@@ -53,9 +53,7 @@ const Steps = () =>
 
 function AboutLoanPage(props: ScreenProps<LoanParams>) {
   const { navigation } = props;
-  const { orderId, adviserMobileNum, fromNative, fromHome, localFrom } = AppUtils.getParams<LoanParams>({
-    props,
-  });
+  const { orderId, adviserMobileNum, fromNative, fromHome, localFrom } = paramsOf<LoanParams>(props);
   const isFromHome = localFrom === 'HomePage';
   const scope = usePageScope();
   const scroll = useRef<ScrollView>(null);

@@ -3,8 +3,8 @@ import { BackPress, Pager, Press } from 'dovra-design/core';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { MainButton } from '../../pay/components/buttons';
 import * as LoanImages from '../LoanImages';
@@ -21,7 +21,7 @@ function renderPane(index: number) {
 /** Introduces the loan to a first applicant. The application takes its place, so back leads to the opener. */
 export default function LoanGuidePage(props: ScreenProps<LoanParams>) {
   const { navigation } = props;
-  const { backPressed, ...params } = AppUtils.getParams<LoanParams & { backPressed?: unknown }>({ props });
+  const { backPressed, ...params } = paramsOf<LoanParams & { backPressed?: unknown }>(props);
   const scope = usePageScope();
   const pager = useRef<Pager>(null);
   const [index, setIndex] = useState(0);

@@ -8,10 +8,10 @@ import { ImageView } from '@/component/basic/ImageView';
 import { Button } from '@/component/button/Button';
 import { Code } from '@/component/common/constants/Code';
 import { ResStrings } from '@/component/common/constants/ResStrings';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { LightStatusBar, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { BarMetrics } from '@/component/title/BarMetrics';
 import { failText, type Id } from '@/services';
@@ -31,9 +31,7 @@ export interface LoanPageParams {
 /** Asks for a call from the adviser about a loan. */
 function LoanPage(props: ScreenProps<LoanPageParams>) {
   const { navigation } = props;
-  const { orderId, adviserMobileNum, fromName, state, fromNative } = AppUtils.getParams<LoanPageParams>({
-    props,
-  });
+  const { orderId, adviserMobileNum, fromName, state, fromNative } = paramsOf<LoanPageParams>(props);
   const scope = usePageScope();
   const { data: isCanLoan, setData } = useLoad(() => PayAction.queryLoanQualification(orderId));
   const [isBusy, setIsBusy] = useState(false);

@@ -1,8 +1,9 @@
-import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { GeneralResultView as ResultBody } from '@/component/page/views/GeneralResultView';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';
@@ -51,7 +52,7 @@ function StartWorkConfirmSuccessPage(props: ScreenProps<StartWorkSuccessParams>)
       headerTitle="确认成功"
       title="恭喜您，已完成在线开工确认！"
       subTitle="我们将尽快为您进行排期施工"
-      customDesc={() => <PriceNote {...PreRouterUtils.getParams({ props })} />}
+      customDesc={() => <PriceNote {...paramsOf(props)} />}
       borderBottom={<BottomButton text="返回首页" time={300} onPress={backHome} />}
     />
   );

@@ -1,11 +1,12 @@
 import { PageContainer } from 'dovra-design';
-import { PreColors, PreDimens, PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { failureStatus, type LoadStatus } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { DecorationModuleImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -49,9 +50,7 @@ function useConfirmation(orderId: Id, isAgreed: boolean) {
 
 function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
   const { navigation, screenProps } = props;
-  const [{ orderId, phone, from, localFrom, fromNative }] = useState(() =>
-    PreRouterUtils.getParams({ props }),
-  );
+  const [{ orderId, phone, from, localFrom, fromNative }] = useState(() => paramsOf(props));
   const scope = usePageScope();
   // The confirmation can't be undone. Pages that open this one have asked already; a link has not.
   const [isAgreed, setIsAgreed] = useState(!fromNative);

@@ -2,10 +2,10 @@ import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TipDialog } from '@/component/dialog/TipDialog';
 import { useLoad } from '@/component/load';
 import { PageLoading, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
@@ -26,7 +26,7 @@ export interface WholeListParams {
 
 /** Everything that a whole-home order delivers; the owner confirms it and starts the work here. */
 function WholeListPage(props: ScreenProps<WholeListParams>) {
-  const [{ orderId, from }] = useState(() => AppUtils.getParams({ props }));
+  const [{ orderId, from }] = useState(() => paramsOf(props));
   const scope = usePageScope();
   const { data, retry, refresh } = useLoad(() => WholeOrderActionService.querySoftAndHardListById(orderId));
   // After a confirmation or a consent, the page offers the next step.

@@ -1,10 +1,10 @@
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { useLoad } from '@/component/load';
 import { PageLoading, refreshPages, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { Dialog } from '@/component/toast/Dialog';
 import { toastRefusal } from '@/component/toast/toastRefusal';
@@ -36,7 +36,7 @@ async function fetchData({ orderId, saleType }: OrderDetailParams) {
 
 function OrderDetail(props: ScreenProps<OrderDetailParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<OrderDetailParams>({ props });
+  const params = paramsOf<OrderDetailParams>(props);
   const scope = usePageScope();
   const { data: order, refresh } = useLoad(() => fetchData(params), [params.orderId], {
     failure: 'keepLoading',

@@ -1,10 +1,10 @@
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { leavePage } from '@/component/leavePage';
 import { loadingToast, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -23,7 +23,7 @@ export interface ActivityListParams {
 
 /** Lets the owner choose the promotions that the order joins. */
 function ActivityListPage(props: ScreenProps<ActivityListParams>) {
-  const [{ orderId, promotionList, promotionCode, obj }] = useState(() => AppUtils.getParams({ props }));
+  const [{ orderId, promotionList, promotionCode, obj }] = useState(() => paramsOf(props));
   const promotions = Array.isArray(promotionList) ? promotionList : [];
   const isReadOnly = Number(promotionCode) === PromotionCode.promotionCode_6;
   const scope = usePageScope();

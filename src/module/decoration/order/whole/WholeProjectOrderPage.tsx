@@ -1,5 +1,5 @@
 import { AlertModal, NavigationBar } from 'dovra-design';
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
@@ -7,6 +7,7 @@ import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { leavePage } from '@/component/leavePage';
 import { createLoader, failureStatus, initialLoad, type LoaderState, LoadView } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, ServiceError } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
@@ -61,7 +62,7 @@ function useOrderDetail(params: WholeOrderParams) {
 /** A whole-home order with the actions that the service allows for it. */
 function WholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { isToken, state, loadData, showModel, closeAlert } = useOrderDetail(params);
 
   function back() {
@@ -116,5 +117,5 @@ const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: pageColor }
 export default Page<ScreenProps<WholeOrderParams>>({
   name: '订单详情-Tavora',
   id: '1000013',
-  value: (props) => ({ orderId: orderIdOf(PreRouterUtils.getParams({ props })) }),
+  value: (props) => ({ orderId: orderIdOf(paramsOf(props)) }),
 })(WholeProjectOrderPage);

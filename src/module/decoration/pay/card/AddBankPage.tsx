@@ -3,9 +3,9 @@ import { AlertModal, NavigationBar, Toast } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLoad } from '@/component/load';
 import { newestOnly } from '@/component/load/newestOnly';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { failText, type Id, ServiceError } from '@/services';
 import { Page } from '@/services/tracking';
@@ -41,7 +41,7 @@ const notes = [
 /** Pays with a debit card that is typed in on the spot. */
 function AddBankPage(props: ScreenProps<AddBankParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<AddBankParams>({ props });
+  const params = paramsOf<AddBankParams>(props);
   const { customerHouseId, gradeId, orderState } = params;
   const order = useLoad(() =>
     PayAction.queryFamilyOrderPayInfo({ orderId: orderIdOf(params), customerHouseId }),

@@ -2,8 +2,8 @@ import { PageContainer } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { refreshPages } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { ChatEntry } from '@/services/chat';
@@ -86,7 +86,7 @@ function Cashier({ navigation, params }: ScreenProps<CashierParams> & { params: 
 
 /** Navigating to a cashier that is already open only changes its params; another order must start afresh. */
 export default function OptPayOrderPage(props: ScreenProps<CashierParams>) {
-  const params = AppUtils.getParams<CashierParams>({ props });
+  const params = paramsOf<CashierParams>(props);
   return (
     <Cashier
       key={[params.orderId, params.customerHouseId, params.houseId].join()}

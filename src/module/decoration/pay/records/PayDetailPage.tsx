@@ -2,10 +2,10 @@ import { PreColors, PreDimens, PreListView, PreStyles, type ScreenProps } from '
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Code } from '@/component/common/constants/Code';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { EmptyContent } from '@/component/page/views/EmptyContent';
 import { DropDownTitle } from '@/component/title/DropDownTitle';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -39,7 +39,7 @@ async function loadDays(orderId: Id, filter?: RecordFilter) {
 
 function PayDetailPage(props: ScreenProps<PayDetailParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<PayDetailParams>({ props });
+  const params = paramsOf<PayDetailParams>(props);
   const orderId = params.orderId ?? '';
   const chosen = useRef<RecordFilter>(undefined);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
 
 export default Page({
   name: '支付明细',
-  value: (props) => ({ orderId: AppUtils.getParams<PayDetailParams>({ props }).orderId ?? '' }),
+  value: (props) => ({ orderId: paramsOf<PayDetailParams>(props).orderId ?? '' }),
 })(PayDetailPage);

@@ -2,9 +2,9 @@ import { bottomInset } from '@kelvra/platform';
 import { NavigationBar } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -52,7 +52,7 @@ function Detail({ record }: { record: PaymentRecordDetail }) {
 }
 
 function PayIndexDetailPage(props: ScreenProps<RecordDetailParams>) {
-  const { orderId: id } = AppUtils.getParams<RecordDetailParams>({ props });
+  const { orderId: id } = paramsOf<RecordDetailParams>(props);
   const { data, retry } = useLoad(() => ask(PayRecordService.queryPaymentRecordDetailById, { id }), [id]);
   const back = useBack({ navigation: props.navigation }, { to: 'pop' });
   return (

@@ -1,8 +1,8 @@
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/button/Button';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ResultView } from '@/component/page/views/ResultView';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
@@ -30,7 +30,7 @@ function ComResultPage(props: ScreenProps<ComResultParams>) {
     adviserMobileNum = '',
     orderId = '',
     fromName,
-  } = AppUtils.getParams<ComResultParams>({ props });
+  } = paramsOf<ComResultParams>(props);
   const scope = usePageScope();
   const openOrder = (): void =>
     withOrderRoute((route) =>

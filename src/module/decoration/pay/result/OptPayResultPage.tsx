@@ -4,9 +4,9 @@ import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { createLoader } from '@/component/load';
 import { PageLoading, useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ResultView } from '@/component/page/views/ResultView';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
@@ -84,7 +84,7 @@ const faces = {
 
 function OptPayResultPage(props: ScreenProps<PayResultParams>) {
   const navigation = props.navigation as ScreenProps['navigation'];
-  const [params] = useState(() => AppUtils.getParams<PayResultParams>({ props }));
+  const [params] = useState(() => paramsOf<PayResultParams>(props));
   const { orderId = '', localFrom } = params;
   const page = useChangingPage<State>({ showVipDialog: false, originGradeId: params.gradeId ?? undefined });
   const { scope, state } = page;

@@ -1,9 +1,9 @@
 import { useKeyboardHeight } from '@kelvra/platform';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Stars } from '@/component/rating/Stars';
 import { Title } from '@/component/title';
@@ -25,7 +25,7 @@ const aspects: [Aspect, string][] = [
 
 function EvaluateServePage(props: ScreenProps<EvaluateServeParams>) {
   const { navigation } = props;
-  const { taskId, maintainTime } = AppUtils.getParams<EvaluateServeParams>({ props });
+  const { taskId, maintainTime } = paramsOf<EvaluateServeParams>(props);
   const page = useChangingPage<EvaluationState>(blankEvaluation);
   const { state } = page;
   // A hardware keyboard covers nothing, so the button stays.

@@ -1,8 +1,8 @@
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
@@ -12,7 +12,7 @@ import { RepairProblemForm } from './RepairProblemForm';
 
 function RepairPage(props: ScreenProps<RepairParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<RepairParams>({ props });
+  const params = paramsOf<RepairParams>(props);
   const { fromName, orderId, caseInfo, noRecord, localFrom } = params;
   const taskId = caseInfo?.taskId || '';
   const info = useLoad(() => RepairFormAction.getMaintainInfo(params));

@@ -2,10 +2,10 @@ import { events } from '@kelvra/platform';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ResultView } from '@/component/page/views/ResultView';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -42,7 +42,7 @@ const submitted = { title: '提交成功', lines: ['我们会在24小时内与�
 
 function RepairSubmitSuccessPage(props: ScreenProps<RepairSubmitSuccessParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<RepairSubmitSuccessParams>({ props });
+  const params = paramsOf<RepairSubmitSuccessParams>(props);
   const { fromName = '', orderId, taskId = '', maintainList = [] } = params;
   const { title, lines } = taskId ? modified : submitted;
   const scope = usePageScope();

@@ -9,9 +9,9 @@ import {
   Text,
   View,
 } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -35,7 +35,7 @@ export interface RepairInfoParams {
 
 function RepairInfoPage(props: ScreenProps<RepairInfoParams> & PageTrackerProps) {
   const { navigation, addTrackerPageProps } = props;
-  const { taskId, maintainList } = AppUtils.getParams<RepairInfoParams>({ props });
+  const { taskId, maintainList } = paramsOf<RepairInfoParams>(props);
   const scope = usePageScope();
   const [showPreLoading, updateLoadingStatus] = useState(false);
   const [cancelled, setCancelled] = useState<RepairRecord>();

@@ -1,10 +1,10 @@
 import { Logger, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import type { LeaveRule } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
@@ -31,7 +31,7 @@ const exits: Record<string, LeaveRule> = {
 /** The entry of the repairs: the introduction without a house, the form without a repair, else the list. */
 function RepairRecordPage(props: ScreenProps<RepairRecordParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams<RepairRecordParams>({ props });
+  const params = paramsOf<RepairRecordParams>(props);
   const { fromName, orderId, repairAddress = '', localFrom = '' } = params;
   const home = isFromHome(params) ? HomeFrameConst.homepage : undefined;
   const scope = usePageScope();

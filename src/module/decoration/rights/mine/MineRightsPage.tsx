@@ -1,9 +1,10 @@
 import { bottomInset } from '@kelvra/platform';
 import { Press, StateFace, stateFaces } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar, PageLoading, useChangingPage, useOnReturn } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { TwoLineRightTitle } from '@/component/title/TwoLineTitle';
 import { backToOpener, useBack } from '@/component/useBack';
@@ -39,7 +40,7 @@ const fromHere = { localFrom: 'MineRightsPage' };
 
 function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps) {
   const { navigation, addTrackerPageProps } = props;
-  const params = PreRouterUtils.getParams({ props });
+  const params = paramsOf(props);
   const orderId = params.orderId ?? '';
   const page = useChangingPage<State>({
     showLoading: true,

@@ -1,7 +1,8 @@
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { PageLoading, useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { useBack } from '@/component/useBack';
 import { recordsOf } from '@/services';
@@ -16,7 +17,7 @@ export interface RightsClassifyParams {
 }
 
 function RightsClassifyPage(props: ScreenProps<RightsClassifyParams>) {
-  const { classifyName, gradeId, classifyId } = PreRouterUtils.getParams({ props }).classify ?? {};
+  const { classifyName, gradeId, classifyId } = paramsOf(props).classify ?? {};
   const page = useChangingPage<{ showLoading: boolean; detailList?: Classification }>({ showLoading: true });
   const back = useBack(props);
   const load = () =>

@@ -1,10 +1,11 @@
 import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { PageLoading, useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
@@ -33,7 +34,7 @@ interface State {
 const TOAST_TIME = 1000;
 
 function RightsSelectPage(props: ScreenProps<RightsSelectParams>) {
-  const { orderId, classifyNo, confirmSuccessBack } = PreRouterUtils.getParams({ props });
+  const { orderId, classifyNo, confirmSuccessBack } = paramsOf(props);
   const page = useChangingPage<State>({ showLoading: true, titleStr: '情义无价', selectRightsItemIds: [] });
   const { data, titleStr, selectRightsItemIds: chosen } = page.state;
   const limit = data?.classifyDto?.rightsConfirmedLimit ?? 0;

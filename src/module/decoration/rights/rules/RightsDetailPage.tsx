@@ -1,9 +1,10 @@
 import { statusBarHeight } from '@kelvra/platform';
 import { BackPress } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar, PageLoading, useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
@@ -50,7 +51,7 @@ function Header({ rights, isNormal }: { rights: GradeRights; isNormal: boolean }
 }
 
 function RightsDetailPage(props: ScreenProps<RightsDetailParams>) {
-  const params = PreRouterUtils.getParams({ props });
+  const params = paramsOf(props);
   const page = useChangingPage<State>({
     showLoading: true,
     gradeId: Number(params.gradeId) || 0,

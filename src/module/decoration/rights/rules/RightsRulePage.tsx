@@ -1,12 +1,13 @@
 import { bottomInset, phoneOS } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { type LeaveRule, leavePage } from '@/component/leavePage';
 import { LightStatusBar, loadingToast, PageLoading, useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title/Title';
@@ -44,7 +45,7 @@ function ruleOf({ fromNative, localFrom }: RightsRuleParams): LeaveRule {
 
 function RightsRulePage(props: ScreenProps<RightsRuleParams>) {
   const { navigation } = props;
-  const params = PreRouterUtils.getParams({ props });
+  const params = paramsOf(props);
   const page = useChangingPage<RuleState>({
     showLoading: true,
     orderId: params.orderId ?? undefined,

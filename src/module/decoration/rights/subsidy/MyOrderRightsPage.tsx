@@ -1,9 +1,10 @@
 import { Press } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { useOnReturn, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { useStore, useVisitStore } from '../../store';
@@ -18,7 +19,7 @@ function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
   const { navigation } = props;
   const scope = usePageScope();
   const { orderRightsModel } = useVisitStore().dispatch;
-  const params = PreRouterUtils.getParams({ props });
+  const params = paramsOf(props);
   const orderNum = params.orderId || 0;
   const { orderRights, pageIndicator, moneyHideStatus } = useStore((state) => state.orderRightsModel);
   const [instructionsIndex, setInstructionsIndex] = useState<number>();

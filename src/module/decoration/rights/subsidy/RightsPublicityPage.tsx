@@ -1,10 +1,11 @@
 import { bottomInset, nativeDriver } from '@kelvra/platform';
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar, useOnReturn } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { useBack } from '@/component/useBack';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
@@ -49,7 +50,7 @@ function FloatingApplyButton({ isShown, onPress }: { isShown: boolean; onPress()
 }
 
 function RightsPublicityPage(props: ScreenProps<OrderRightsParams>) {
-  const params = PreRouterUtils.getParams({ props });
+  const params = paramsOf(props);
   const orderNum = params.orderId || 0;
   const { publicityRights: rights, pageIndicator } = useStore((state) => state.publicityRightsModel);
   const [isShowModel, setIsShowModel] = useState(false);

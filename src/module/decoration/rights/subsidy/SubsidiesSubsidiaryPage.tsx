@@ -1,8 +1,9 @@
 import { Modal } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { recordsOf } from '@/services';
 import { ChatEntry } from '@/services/chat';
@@ -49,7 +50,7 @@ function RecordDetails({ record }: { record: SubsidyRecord }) {
 }
 
 function SubsidiesSubsidiaryPage(props: ScreenProps<Subsidies>) {
-  const params = PreRouterUtils.getParams({ props });
+  const params = paramsOf(props);
   const recoveries = recordsOf(params.decorationSubsidyRefundFront);
   const [isShowAlert, setIsShowAlert] = useState(false);
   const [isShowRecycling, setIsShowRecycling] = useState(false);

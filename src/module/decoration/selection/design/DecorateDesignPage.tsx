@@ -1,9 +1,10 @@
 import { Press } from 'dovra-design/core';
-import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { LoadView } from '@/component/load';
 import { useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
@@ -88,7 +89,7 @@ function Choice({ page }: { page: DesignChoice }) {
 
 /** Chooses the whole-house solution, and then each room's design among those of all solutions. */
 function DecorateDesignPage(props: ScreenProps<DecorateParams>) {
-  const [initial] = useState(() => initialDesignState(PreRouterUtils.getParams({ props })));
+  const [initial] = useState(() => initialDesignState(paramsOf(props)));
   const holder = useChangingPage(initial);
   const [page] = useState(() => new DesignChoice(holder, props.navigation));
   useEffect(page.load, []);

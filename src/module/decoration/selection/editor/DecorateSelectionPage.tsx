@@ -1,5 +1,6 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import '../../decorate/models';
-import { PreRouterUtils, PreStyles, type ScreenProps } from 'pre_box';
+import { PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
@@ -69,7 +70,7 @@ const Editor = ({ navigation, params }: Props & { params: DecorateSelectionParam
 
 /** The lists in which the items of a solution are exchanged, removed and added. */
 function DecorateSelectionPage(props: Props) {
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   return params.draftData ? (
     <Editor {...props} params={params} />
   ) : (

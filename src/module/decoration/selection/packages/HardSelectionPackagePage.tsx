@@ -1,11 +1,12 @@
 import { Press } from 'dovra-design/core';
-import { PreColors, PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
 import { sum } from '@/component/common/money/sum';
 import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { FunNativeUtils, listOf, sameId } from '@/services';
@@ -72,7 +73,7 @@ function PackageRow({ pack, byDefault, isSelected, onSelect, onOpen }: PackageRo
 /** The packages of one hard item, each compared with the default. */
 function HardSelectionPackagePage(props: ScreenProps<HardSelectionPackageParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const [selected, setSelected] = useState(params.hardPackageSelected);
   const modal = useRef<HardSelectionPackageModel>(null);
   const scope = usePageScope();

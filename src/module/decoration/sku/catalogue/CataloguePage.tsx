@@ -1,9 +1,10 @@
 import { AlertModal } from 'dovra-design';
-import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { Params, ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { LoadView, useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBackPressed } from '@/component/useBackPressed';
 import { sameId } from '@/services';
 import { ItemKind } from '../../decorate/DecorateConst';
@@ -29,7 +30,7 @@ interface CataloguePageProps extends ScreenProps<MoreSoftSelectParams> {
 /** All SKUs that can replace a piece of furniture, a mattress or a lamp. */
 export function CataloguePage({ isLamp = false, onTitle, ...props }: CataloguePageProps) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { itemType, bed, softItemSelected: held } = params;
   const { leave, back } = useLeave(navigation);
   useBackPressed(navigation, back);

@@ -1,8 +1,9 @@
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { LoadView } from '@/component/load';
 import { useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../components/skuStyles';
@@ -14,7 +15,7 @@ import { DetailScroll } from './parts';
 import type { SoftSkuDetailParams } from './SoftSkuDetailPage';
 
 function HardSkuDetailPage(props: ScreenProps<SoftSkuDetailParams>) {
-  const skuId = PreRouterUtils.getParams({ props }).skuId ?? undefined;
+  const skuId = paramsOf(props).skuId ?? undefined;
   const page = useChangingPage<HardSkuDetailState>({ skuId, showLoading: true });
   const { back } = useLeave(props.navigation);
   useEffect(() => HardSkuDetailLoader.loadHardSkuDetailData(page), [page]);

@@ -1,6 +1,7 @@
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { View } from 'react-native';
 import { LoadView } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';
@@ -22,7 +23,7 @@ export interface SoftSkuDetailParams {
 }
 
 function SoftSkuDetailPage(props: ScreenProps<SoftSkuDetailParams>) {
-  const { skuId, furnitureType } = PreRouterUtils.getParams({ props });
+  const { skuId, furnitureType } = paramsOf(props);
   const { back } = useLeave(props.navigation);
   useBackPressed(props.navigation, back);
   const detail = useSoftSkuDetail(skuId, furnitureType, (sku) => {

@@ -1,6 +1,7 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import '../../decorate/models';
 import { FlatList, Toast } from 'dovra-design';
-import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { Params, ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
@@ -41,7 +42,7 @@ function replacementsWith(sku: HardSku, params: HardSelectionItemParams) {
 
 function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { page, loading } = useHardItemPage(params);
   const { scope, leave, back } = useLeave(navigation);
   const { decorateModel: model } = useVisitStore().dispatch;

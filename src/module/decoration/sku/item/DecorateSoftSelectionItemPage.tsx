@@ -1,5 +1,6 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import '../../decorate/models';
-import { type Params, PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { Params, ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
@@ -26,7 +27,7 @@ import { ListHeading, MoreRow, RecommendationHeading } from './softSections';
 
 function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParams>) {
   const { navigation } = props;
-  const [params] = useState(() => PreRouterUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { softItemName, softItemDefault, softSelectionInfo: space, itemType, mattress } = params;
   const { scope, leave, back } = useLeave(navigation);
   const { decorateModel: model } = useVisitStore().dispatch;

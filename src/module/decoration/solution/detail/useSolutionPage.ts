@@ -1,10 +1,10 @@
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import '../../decorate/models';
 import { host, phoneOS } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
 import { type Navigation, NavigatorStack, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { newestOnly } from '@/component/load/newestOnly';
 import { type PageScope, useOnReturn, usePageScope } from '@/component/page';
 import { FunNativeUtils, type Id, sameId } from '@/services';
@@ -125,9 +125,7 @@ export class SolutionPage {
 export function useSolutionPage(props: ScreenProps<SolutionDetailParams>, kind: PageKind): SolutionPage {
   const scope = usePageScope();
   const visit = useVisitStore();
-  const [page] = useState(
-    () => new SolutionPage(kind, AppUtils.getParams({ props }), props.navigation, scope, visit),
-  );
+  const [page] = useState(() => new SolutionPage(kind, paramsOf(props), props.navigation, scope, visit));
   useLayoutEffect(() => page.mount(), [page]);
   useLayoutEffect(() => scope.keepFresh(page.loadStage), [page, scope]);
   useOnReturn(props.navigation, () => {

@@ -1,4 +1,5 @@
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import '../../decorate/models';
 import { host, phoneOS } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
@@ -6,7 +7,6 @@ import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useOnReturn, usePageScope } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { NavigationBar } from '@/component/title/NavigationBar';
@@ -37,7 +37,7 @@ function openProductList(url?: string): void {
 /** A solution that was agreed on paper: its pictures, its product list and its price. */
 export default function SolutionExcelPage(props: ScreenProps<SolutionExcelParams>) {
   const { navigation } = props;
-  const [{ orderNum }] = useState(() => AppUtils.getParams({ props }));
+  const [{ orderNum }] = useState(() => paramsOf(props));
   const [scrollY] = useState(() => new Animated.Value(0));
   const record = useSolution((state) => state.offlineSolutionData);
   const showPay = useSolution(

@@ -4,9 +4,9 @@ import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { savePicture } from '@/component/browse/savePicture';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useCenteredTab } from '@/component/tabs/useCenteredTab';
 import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
@@ -32,7 +32,7 @@ export interface BigImageParams {
 /** The effect pictures of a solution, one at a time. */
 function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
   const { navigation } = props;
-  const params = AppUtils.getParams({ props });
+  const params = paramsOf(props);
   const { isMorvel, visualSelectPassProps } = params;
   const [images, spaces] = [listOf(params.images), listOf(params.spaces)];
   const viewer = useRef<Pager>(null);

@@ -3,7 +3,7 @@ import { CacheUtil, PreColors, PreDimens, PreStyles, PreTouchView, type ScreenPr
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { FunNativeUtils, type Id } from '@/services';
@@ -41,7 +41,7 @@ const steps = [
 /** The four steps from the offered plans to a contract. */
 function ChooseExistingPlanPage(props: ScreenProps<ChooseExistingPlanParams>) {
   const { navigation } = props;
-  const [{ orderId, availableSolutionCount, localFrom }] = useState(() => AppUtils.getParams({ props }));
+  const [{ orderId, availableSolutionCount, localFrom }] = useState(() => paramsOf(props));
   const hasNone = availableSolutionCount === 0;
   useEffect(() => void CacheUtil.save(seenMark, seenMark), []);
 

@@ -3,10 +3,10 @@ import { PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TipDialog } from '@/component/dialog/TipDialog';
 import { leavePage } from '@/component/leavePage';
 import { useChangingPage, useOnReturn } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -32,7 +32,7 @@ import {
 /** The solutions offered for a house and the owner's own versions of them. */
 function MyPlanRecordPage(props: ScreenProps<MyPlanRecordParams>) {
   const { navigation } = props;
-  const [params] = useState(() => AppUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const page = useChangingPage(initialPlanState(params));
   const { state } = page;
   const house = houseOf(state);

@@ -1,7 +1,7 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import '../models';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
 import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -30,7 +30,7 @@ function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
     secondStepModel,
     theThirdEasyStepModel,
   } = useVisitStore().dispatch;
-  const params = AppUtils.getParams({ props });
+  const params = paramsOf(props);
   const scope = usePageScope();
   const [storeInfo, setStoreInfo] = useState<StoreDetail>({});
 

@@ -1,10 +1,10 @@
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import '../models';
 import './dnaSubmitDesignModel';
 import { NavigationBar } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { BasePage, FocusPageContainer } from '@/component/page';
 import { Page } from '@/services/tracking';
 import { connect, type Dispatch, type RootState, store } from '../../store';
@@ -37,19 +37,19 @@ class DnaSubmitDesignDemandPage extends BasePage<DnaSubmitDesignDemandParams, ob
     root.switchChosenShop(false);
   }
 
-  private loadData = () => this.props.dispatch.dnaSubmitDesignModel.loadSubmission(AppUtils.getParams(this));
+  private loadData = () => this.props.dispatch.dnaSubmitDesignModel.loadSubmission(paramsOf(this.props));
 
   private backPress = () => leavePage(this.props.navigation, { to: 'pop' });
 
   private submit = () => {
     trackDemand.completeOnePage();
     const page = { navigation: this.props.navigation, scope: this.scope };
-    commitDemand(page, onePageBody(store.getState()), AppUtils.getParams(this).openFrom);
+    commitDemand(page, onePageBody(store.getState()), paramsOf(this.props).openFrom);
   };
 
   render() {
     const { house, chosenShop, navigation } = this.props;
-    const params = AppUtils.getParams(this);
+    const params = paramsOf(this.props);
     const showsStores = !chosenShop && house.pageIndicator.status === 'success';
     return (
       <View style={looks.page}>

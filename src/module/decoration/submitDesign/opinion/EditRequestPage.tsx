@@ -3,12 +3,12 @@ import { Colors, NavigationBar, Toast } from 'dovra-design';
 import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { AlertView } from '@/component/dialog/AlertView';
 import { leavePage } from '@/component/leavePage';
 import { LoadView } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
 import { useBackPressed } from '@/component/useBackPressed';
 import { OpinionForm } from './components/OpinionForm';
@@ -27,7 +27,7 @@ export interface EditRequestParams extends OpinionSubject, OpinionIds {
 /** Records a customer's opinions space by space, in the app and in the web build. */
 export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
   const { navigation } = props;
-  const [params] = useState(() => AppUtils.getParams<EditRequestParams>({ props }));
+  const [params] = useState(() => paramsOf<EditRequestParams>(props));
   const [isDirect] = useState(isOpenedDirectly);
   const scope = usePageScope();
   const opinion = useOpinion(params);

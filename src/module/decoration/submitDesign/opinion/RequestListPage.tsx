@@ -3,6 +3,7 @@ import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { OpinionList, type RequestListParams } from './components/OpinionList';
 import { opinionStyles } from './components/opinionStyles';
@@ -11,7 +12,7 @@ import { subjectOf } from './opinionRules';
 /** The opinions on one solution, with their progress. */
 export default function RequestListPage(props: ScreenProps<RequestListParams>) {
   const { navigation } = props;
-  const [params] = useState(() => AppUtils.getParams<RequestListParams>({ props }));
+  const [params] = useState(() => paramsOf<RequestListParams>(props));
   const subject = subjectOf(params);
   const back = useBack({ navigation });
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import type { StaffContext } from '../api/Demand';
 import { OpinionTitleBar } from './components/OpinionTitleBar';
 import { SolutionChoice } from './components/SolutionChoice';
@@ -10,7 +11,7 @@ import { closeWebView, showAddress } from './webAddress';
 
 export default function WebCommitSolutionRequestPage(props: ScreenProps<StaffContext>) {
   const { navigation } = props;
-  const [context] = useState(() => AppUtils.getParams<StaffContext>({ props }));
+  const [context] = useState(() => paramsOf<StaffContext>(props));
   return (
     <View style={PreStyles.container}>
       <OpinionTitleBar

@@ -2,9 +2,9 @@ import { NavigationBar } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LoadView } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { OpinionForm } from './components/OpinionForm';
 import type { OpinionIds, OpinionSubject } from './Opinion';
 import { useOpinion } from './useOpinion';
@@ -14,7 +14,7 @@ type Params = OpinionSubject & OpinionIds;
 
 /** An opinion that the designer has taken up, and that can't be changed any more. */
 export default function WebRequestDetailPage(props: ScreenProps<Params>) {
-  const opinion = useOpinion(AppUtils.getParams<Params>({ props }));
+  const opinion = useOpinion(paramsOf<Params>(props));
   const [isDirect] = useState(isOpenedDirectly);
   const back = () => (isDirect ? closeWebView() : leavePage(props.navigation));
   return (

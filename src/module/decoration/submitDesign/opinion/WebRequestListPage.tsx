@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { OpinionList, type OpinionRoute, type RequestListParams } from './components/OpinionList';
 import { OpinionTitleBar } from './components/OpinionTitleBar';
 import { opinionStyles } from './components/opinionStyles';
@@ -16,7 +17,7 @@ type Params = RequestListParams & SolutionLook;
 
 export default function WebRequestListPage(props: ScreenProps<Params>) {
   const { navigation } = props;
-  const [params] = useState(() => AppUtils.getParams<Params>({ props }));
+  const [params] = useState(() => paramsOf<Params>(props));
   const [isDirect] = useState(isOpenedDirectly);
   const subject = subjectOf(isDirect ? { ...params, source: '1' } : params);
 

@@ -1,7 +1,8 @@
 import { bottomInset } from '@kelvra/platform';
-import { PreColors, PreDimens, PreRouterUtils, PreTouchView, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
@@ -25,7 +26,7 @@ const steps = [
 
 function SubmitDemandGuidePage(props: ScreenProps<SubmitDemandGuideParams>) {
   const { navigation } = props;
-  const { orderId, localFrom } = PreRouterUtils.getParams({ props });
+  const { orderId, localFrom } = paramsOf(props);
 
   // The decoration home hides the host's tab bar before it opens this page.
   const back = () =>

@@ -1,8 +1,8 @@
 import { leavePage } from '@/component/leavePage';
+import { paramsOf } from '@/component/page/paramsOf';
 import '../models';
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import type { LoadStatus } from '@/component/load';
 import { BasePage } from '@/component/page';
 import { hearMessages } from '@/services/bus/hearMessages';
@@ -39,7 +39,7 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
     this.props.clearAllData();
   }
 
-  private loadData = () => this.props.loadProcess(AppUtils.getParams(this));
+  private loadData = () => this.props.loadProcess(paramsOf(this.props));
   private backPress = () => leavePage(this.props.navigation, { to: 'pop' });
 
   render() {
@@ -57,7 +57,7 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
           ) : (
             <ChooseStoreComponent
               navigation={navigation}
-              params={AppUtils.getParams(this)}
+              params={paramsOf(this.props)}
               backPress={this.backPress}
             />
           )}

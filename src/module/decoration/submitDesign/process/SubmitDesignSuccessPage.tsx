@@ -1,9 +1,9 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import '../models';
 import { Message, NavigationBar } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useHostSwipe } from '@/component/useHostSwipe';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -41,7 +41,7 @@ function refreshOtherPages(): void {
 }
 
 function SubmitDesignSuccessPage(props: Props) {
-  const { orderId, taskId, openFrom } = AppUtils.getParams({ props });
+  const { orderId, taskId, openFrom } = paramsOf(props);
 
   useHostSwipe({ isOff: true });
 

@@ -4,9 +4,9 @@ import { PreColors, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TouchLayout } from '@/component/basic/TouchLayout';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
@@ -19,7 +19,7 @@ interface Params {
 
 /** Pictures full screen, under a title that a tap hides and shows. */
 function BigImageBrowsePage(props: ScreenProps<Params>) {
-  const { title, images } = AppUtils.getParams<Params>({ props });
+  const { title, images } = paramsOf<Params>(props);
   const pictures = listOf(images);
   const [isShowContentText, setIsShowContentText] = useState(true);
   return (

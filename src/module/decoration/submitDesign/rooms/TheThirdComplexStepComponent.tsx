@@ -1,9 +1,9 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import '../models';
 import { type ActionSheet, PageContainer } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
 import type { Id } from '@/services';
 import { useStore, useVisitStore } from '../../store';
@@ -46,7 +46,7 @@ function useHouseOfLink(orderId?: Id) {
 
 function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepParams>) {
   const { navigation } = props;
-  const { orderId } = AppUtils.getParams({ props });
+  const { orderId } = paramsOf(props);
   const { dispatch, getState } = useVisitStore();
   const { thirdComplexStepModel: model, theThirdEasyStepModel: cases } = dispatch;
   const house = useHouseOfLink(orderId);

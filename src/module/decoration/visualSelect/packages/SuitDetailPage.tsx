@@ -1,6 +1,6 @@
 import type { ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useLandscape } from '@/component/page/useLandscape';
 import { useBack } from '@/component/useBack';
 import { visualColors } from '../visualConstants';
@@ -9,7 +9,7 @@ import type { PackageRecord } from './PackageCatalogue';
 import { PackageScreen } from './PackageScreen';
 
 export default function SuitDetailPage(props: ScreenProps<{ detail?: PackageRecord }>) {
-  const { detail } = AppUtils.getParams({ props });
+  const { detail } = paramsOf(props);
   useLandscape({ hidesStatusBar: true, followsOpener: true });
   const back = useBack({ navigation: props.navigation }, { to: 'pop' });
   return (

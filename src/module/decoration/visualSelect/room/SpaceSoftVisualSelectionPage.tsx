@@ -1,10 +1,10 @@
 import { PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page/LightStatusBar';
+import { paramsOf } from '@/component/page/paramsOf';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { SoftItem, Space } from '../../decorate/types';
@@ -29,11 +29,7 @@ const minDrawerWidth = 270;
 /** Replaces the furniture of one room, with a new picture after each choice. It stores nothing itself. */
 export default function SpaceSoftVisualSelectionPage(props: ScreenProps<SpaceSoftVisualSelectionParams>) {
   const { navigation } = props;
-  const {
-    spaceDesignInfo: space,
-    spaceItemReplaceMap,
-    onSpaceSelectionReplaceCallback,
-  } = AppUtils.getParams({ props });
+  const { spaceDesignInfo: space, spaceItemReplaceMap, onSpaceSelectionReplaceCallback } = paramsOf(props);
   const scope = usePageScope();
   const { width } = useWindowDimensions();
   const room = useRoomSelection(space, spaceItemReplaceMap);

@@ -4,7 +4,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useLandscape } from '@/component/page/useLandscape';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -129,7 +129,7 @@ export function VisualStage({
   const [stage] = useState(
     () =>
       new Stage({
-        params: AppUtils.getParams({ props }),
+        params: paramsOf(props),
         navigation,
         scope,
         visit,

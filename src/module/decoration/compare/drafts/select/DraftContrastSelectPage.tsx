@@ -1,10 +1,11 @@
 import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
 import { List, Press } from 'dovra-design/core';
-import { PreDimens, PreRouterUtils, type ScreenProps } from 'pre_box';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useLoadingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
@@ -23,7 +24,7 @@ export interface DraftContrastSelectParams {
 const BUBBLE_TIME = 2000;
 
 function DraftContrastSelectPage(props: ScreenProps<DraftContrastSelectParams>) {
-  const [{ orderId }] = useState(() => PreRouterUtils.getParams({ props }));
+  const [{ orderId }] = useState(() => paramsOf(props));
   const { page, loadingView } = useLoadingPage<{ data?: DraftListItem[] }>({}, (page) =>
     DraftContrastAction.queryDraftList(page, orderId),
   );

@@ -1,7 +1,7 @@
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ItemSoftOrderComponent } from '@/component/row/ItemSoftOrderComponent';
 import { Title } from '@/component/title';
 import { cardText } from '../cards/Card';
@@ -45,7 +45,7 @@ const hardRow = ({ hardItemName, hardCount, measure }: HardIncrement) => (
 /** What was added to the order and what was taken out. */
 export default function IncrementListPage(props: ScreenProps<IncrementListParams>) {
   const { softProductInfoList, hardChargeInfoList, hardReductionInfoList } =
-    AppUtils.getParams({ props }).incrementItemInfo ?? {};
+    paramsOf(props).incrementItemInfo ?? {};
   return (
     <View style={styles.page}>
       <Title {...props} title="增减项目" />

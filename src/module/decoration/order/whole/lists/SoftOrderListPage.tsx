@@ -1,10 +1,10 @@
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BackController } from '@/component/BackController';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { KVListView } from '@/component/list/KVListView';
 import { useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { ItemSoftOrderComponent, type SoftOrderRecord } from '@/component/row/ItemSoftOrderComponent';
 import { Title } from '@/component/title';
 import { Page } from '@/services/tracking';
@@ -21,7 +21,7 @@ export interface SoftOrderListParams extends Pick<WholeOrderParams, 'orderId' | 
 }
 
 function SoftOrderListPage(props: ScreenProps<SoftOrderListParams>) {
-  const [params] = useState(() => AppUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const { data: order } = useLoad(() => ProgramOrderAction.queryValetOrderDetailById(orderIdOf(params)));
   const back = () => leavePage(props.navigation, { to: params.fromNative ? 'host' : 'pop' });
   return (

@@ -1,5 +1,5 @@
 import { events } from '@kelvra/platform';
-import { Logger, PreDimens, PreRouterUtils, redact, type ScreenProps } from 'pre_box';
+import { Logger, PreDimens, redact, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
@@ -7,6 +7,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { LoadView, useLoad } from '@/component/load';
 import { useChangingPage } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { Step } from '@/component/row/Step';
 import { ActionSheet } from '@/component/sheet/ActionSheet';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
@@ -31,7 +32,7 @@ const shownStage = (state?: number) => (isCancelled(state) ? 0 : state || -1);
 /** A whole-home order that staff placed for the customer. */
 function ValetWholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
   const { navigation } = props;
-  const [params] = useState(() => AppUtils.getParams({ props }));
+  const [params] = useState(() => paramsOf(props));
   const orderId = orderIdOf(params);
   const page = useChangingPage<OrderExtras>({});
   const { scope } = page;
@@ -131,5 +132,5 @@ const styles = StyleSheet.create({
 
 export default Page<ScreenProps<WholeOrderParams>>({
   name: '订单详情-代客下单',
-  value: (props) => ({ orderId: orderIdOf(PreRouterUtils.getParams({ props })) }),
+  value: (props) => ({ orderId: orderIdOf(paramsOf(props)) }),
 })(ValetWholeProjectOrderPage);

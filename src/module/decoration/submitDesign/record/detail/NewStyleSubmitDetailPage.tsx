@@ -1,6 +1,7 @@
+import { paramsOf } from '@/component/page/paramsOf';
 import '../../models';
 import { NavigationBar, PageContainer } from 'dovra-design';
-import { PreRouterUtils, type ScreenProps } from 'pre_box';
+import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useChangingPage } from '@/component/page';
@@ -30,7 +31,7 @@ import { useDemandRecord } from './useDemandRecord';
 /** A submitted demand, to be confirmed, changed or supplemented. */
 function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams> & PageTrackerProps) {
   const { navigation, addTrackerPageProps } = props;
-  const [params] = useState(() => PreRouterUtils.getParams<RecordParams>({ props }));
+  const [params] = useState(() => paramsOf<RecordParams>(props));
   const page = useChangingPage({ showCheckbox: false, isConfirming: false });
   const record = useDemandRecord(params);
   const { data } = record;
@@ -120,7 +121,7 @@ export default Page<ScreenProps<RecordParams>>({
   name: DETAIL_PAGE,
   id: '1000012',
   value(props) {
-    const { orderId, openFrom, styleCommitRecordId } = PreRouterUtils.getParams({ props });
+    const { orderId, openFrom, styleCommitRecordId } = paramsOf(props);
     return {
       ...trackedRecord(),
       orderId: orderId ?? '',

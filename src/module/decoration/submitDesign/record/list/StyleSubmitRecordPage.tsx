@@ -2,9 +2,9 @@ import { AlertModal, Dimens, NavigationBar, RefreshListView } from 'dovra-design
 import { PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { ask, type Id, listOf } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
@@ -34,7 +34,7 @@ const PAGE_NAME = '设计需求列表页';
 /** Every demand that has been submitted for one order. */
 function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   const { navigation } = props;
-  const [params] = useState(() => AppUtils.getParams<StyleSubmitRecordParams>({ props }));
+  const [params] = useState(() => paramsOf<StyleSubmitRecordParams>(props));
   const { createUserId, userId, source } = params;
   const orderId = params.orderId || 0;
   const scope = usePageScope();

@@ -2,10 +2,10 @@ import { Dimens, Toast } from 'dovra-design';
 import { PreTouchLayout, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TipDialog } from '@/component/dialog/TipDialog';
 import { LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
+import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
 import { ask, FunNativeUtils, failText, listOf } from '@/services';
@@ -41,7 +41,7 @@ async function loadQuestions({ dnaItem, designResponse, ...params }: OlderDetail
 /** A demand from before the wizard, as questions and answers. */
 function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
   const { navigation } = props;
-  const [params] = useState(() => AppUtils.getParams<OlderDetailParams>({ props }));
+  const [params] = useState(() => paramsOf<OlderDetailParams>(props));
   const scope = usePageScope();
   const demand = useLoad(() => loadQuestions(params));
   const info: SimpleInfo = { ...demand.data?.info, taskStatus: demand.data?.info.taskStatus ?? 1 };

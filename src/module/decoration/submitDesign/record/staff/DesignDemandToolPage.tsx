@@ -4,8 +4,8 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLoad } from '@/component/load';
+import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { listOf } from '@/services';
 import type { StaffContext } from '../../api/Demand';
@@ -47,7 +47,7 @@ function HouseCard({ house, onOpen }: { house: StaffHouse; onOpen(params: object
 /** Where staff pick the house whose demands they submit or look up. */
 export default function DesignDemandToolPage(props: ScreenProps<StaffContext>) {
   const { navigation } = props;
-  const [{ userId, createUserId, source }] = useState(() => AppUtils.getParams<StaffContext>({ props }));
+  const [{ userId, createUserId, source }] = useState(() => paramsOf<StaffContext>(props));
   const mayUse = isAdmitted(createUserId);
   const { status, data, retry } = useLoad(
     async () =>
