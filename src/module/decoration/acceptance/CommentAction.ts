@@ -1,8 +1,7 @@
-import { Message } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import { leavePage } from '@/component/leavePage';
 import { ask, FunNativeUtils, type Id } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { ofPerson } from '@/services/session/ofPerson';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { ProgramOrderService } from '../order/ProgramOrderService';
@@ -63,11 +62,8 @@ export class CommentAction {
 
   private static settle(orderId: Id): void {
     unsent.current.delete(String(orderId));
-    FunNativeUtils.refreshHome();
-    CommentAction.announceReview();
+    refreshHome();
   }
-
-  static announceReview = () => Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
 
   /** "完成" on either result page. */
   static finish(navigation: Navigation<CommentParams>, { urlType, localFrom }: CommentParams): void {

@@ -4,6 +4,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { FunNativeUtils } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { Page } from '@/services/tracking';
 import { CommentAction, type CommentParams } from './CommentAction';
 import { CommentResultComponent, ResultButton } from './components/CommentResultComponent';
@@ -29,7 +30,7 @@ function openMall() {
 
 function CommentSuccessPage(props: ScreenProps<CommentParams>) {
   const finish = () => {
-    CommentAction.announceReview();
+    refreshHome();
     CommentAction.finish(props.navigation, paramsOf<CommentParams>(props));
   };
   return (

@@ -1,6 +1,6 @@
-import { events, phoneOS } from '@kelvra/platform';
 import { Message } from 'dovra-design';
-import { ask, FunNativeUtils } from '@/services';
+import { ask } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { type BankCardDetail, BankCardService, type CardHolder } from './BankCardService';
 
@@ -71,7 +71,6 @@ export const BankCardAction = {
 
 /** Tells the pages that show the card or ask for one. */
 function announceCard(): void {
-  if (phoneOS() === 'android') FunNativeUtils.refreshHomeRnFromOtherPage();
-  else events.emit('refreshHomeRn');
+  refreshHome();
   Message.sendMessage('ACTION_REFRESH_MYBANKPAGE', {});
 }

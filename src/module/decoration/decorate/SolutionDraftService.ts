@@ -1,8 +1,8 @@
 import { Message, PageIndicatorStatus, type PageState, Toast } from 'dovra-design';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import { sum } from '@/component/common/money/sum';
 import type { ChangingPage } from '@/component/page/ChangingPage';
 import { type Envelope, failText, type HouseInfo, type Id, type ServiceCall, sameId } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { newestOf } from './actions/newestOf';
 import { showFailure } from './actions/showFailure';
 import { type DeleteDraftBody, DraftService } from './api/DraftService';
@@ -41,7 +41,7 @@ interface Busy {
 const success = { status: PageIndicatorStatus.SUCCESS };
 
 function refreshHomeAndPlans(): void {
-  Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
+  refreshHome();
   Message.sendMessage('MyPlanRecordRefresh', {});
 }
 
@@ -207,7 +207,7 @@ export class SolutionDraftService {
     const row = page.state.data[index];
     const onDeleted = () => {
       page.setState(({ data }) => ({ data: data.filter((each) => each !== row) }));
-      Message.sendMessage(TypeCode.EMIT_REFRESH_HOME);
+      refreshHome();
       Toast.info('删除成功');
     };
     DraftService.deleteSolutionCraft(page, body, onDeleted, (envelope) => Toast.info(failText(envelope)));

@@ -1,7 +1,6 @@
-import { events, host } from '@kelvra/platform';
+import { host } from '@kelvra/platform';
 import { DURATION, type ResponseEnvelope } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import { housesOf } from '@/component/common/house/HouseInfo';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { readJson } from '@/component/common/utils/readJson';
@@ -15,7 +14,7 @@ import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import type { NodeData } from '../mainFrame/MainFrame';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { constructorShowSoftData, querySoftListByOrderId } from '../mainFrame/softList';
-import { FamilyOrderService } from '../order/FamilyOrderService';
+import { WholeOrderActionService } from '../order/WholeOrderActionService';
 import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
 import { noteRightsOrder } from './core/fillHome';
 import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse } from './core/houses';
@@ -249,23 +248,10 @@ export const DecorationHomeService = {
   },
 
   demandConfirmation(page: Page, orderId: Id, feedBack = ''): void {
-    const fail = () => {
-      page.refs.toast?.show('确认失败,请稍后再试', DURATION.LENGTH_SHORT);
-      updateLoadingStatus(page, false);
-    };
-    FamilyOrderService.demandConfirmation(
-      page,
-      { orderId, feedBack },
-      ({ obj }) => {
-        if (!obj?.demandResult) {
-          fail();
-          return;
-        }
-        updateLoadingStatus(page, false);
-        events.emit(TypeCode.EMIT_REFRESH_HOME);
-      },
-      fail,
-    );
+    void WholeOrderActionService.demandConfirmation(page, orderId, feedBack, {
+      onBusy: (isBusy) => updateLoadingStatus(page, isBusy),
+      onError: () => page.refs.toast?.show('确认失败,请稍后再试', DURATION.LENGTH_SHORT),
+    });
   },
 
   submitCheck(page: Page, comment: string, confirm: 0 | 1): void {

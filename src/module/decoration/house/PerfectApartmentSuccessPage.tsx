@@ -11,6 +11,7 @@ import { DecorationModuleImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { Page } from '@/services/tracking';
 import type { Id } from './HouseInfo';
 
@@ -24,11 +25,11 @@ export interface PerfectApartmentSuccessParams {
   changeHouseInfoMode?: boolean;
 }
 
-/** The pages that show houses, and what they refresh on. */
-const refreshEvents: Record<string, 'refreshHomeRn' | 'refreshOrderList' | 'refreshHouseList'> = {
-  HomePage: TypeCode.EMIT_REFRESH_HOME,
-  OrderHomeListPage: TypeCode.EMIT_REFRESH_LIST,
-  HousePropertyPage: TypeCode.EMIT_REFRESH_HOUSE,
+/** The pages that show houses, and what refreshes them. */
+const refreshes: Record<string, () => void> = {
+  HomePage: refreshHome,
+  OrderHomeListPage: () => events.emit(TypeCode.EMIT_REFRESH_LIST),
+  HousePropertyPage: () => events.emit(TypeCode.EMIT_REFRESH_HOUSE),
 };
 
 /** Lets the page below refresh before it becomes visible. */
@@ -50,14 +51,11 @@ function PerfectApartmentSuccessPage(props: ScreenProps<PerfectApartmentSuccessP
   // Read on mount, before the page adds its back handler to the params: the cashier must not get that.
   const [params] = useState(() => paramsOf<PerfectApartmentSuccessParams>(props));
   const { localFrom = '', fromLocal, changeHouseInfoMode } = params;
-  const refreshEvent = fromLocal === 'PerfectApartmentPage' ? refreshEvents[localFrom] : undefined;
+  const refresh = fromLocal === 'PerfectApartmentPage' ? refreshes[localFrom] : undefined;
   const { title, text } = texts[changeHouseInfoMode ? 'changed' : 'saved'];
 
-  const refresh = () => {
-    if (refreshEvent) events.emit(refreshEvent);
-  };
   const back = () => {
-    if (!refreshEvent) {
+    if (!refresh) {
       leavePage(navigation, { to: 'pop' });
       return;
     }
@@ -66,7 +64,7 @@ function PerfectApartmentSuccessPage(props: ScreenProps<PerfectApartmentSuccessP
     setTimeout(() => AppUtils.popToTop(navigation), refreshTime);
   };
   const pay = () => {
-    refresh();
+    refresh?.();
     AppUtils.redirectPage(navigation, 'OptPayOrderPage', {
       ...params,
       fromLocal: 'PerfectApartmentSuccessPage',

@@ -1,10 +1,9 @@
-import { events } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { DURATION, type Navigation } from 'pre_box';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { loadingToast, type PageScope, type WriteOptions } from '@/component/page';
-import { ask, FunNativeUtils, failText, type Id, ServiceError } from '@/services';
+import { ask, failText, type Id, ServiceError } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { type DeliveryInfo, FamilyOrderService } from './FamilyOrderService';
 
 /** Every `BasePage` is one; a function screen passes `{ props, scope }`. */
@@ -14,11 +13,6 @@ interface OrderPage {
 }
 
 const toastFailure = (error: unknown) => Toast.info(failText(error), DURATION.LENGTH_SHORT);
-
-function refreshHomes(): void {
-  FunNativeUtils.refreshHome();
-  events.emit(TypeCode.EMIT_REFRESH_HOME);
-}
 
 type Consent = { finalOrderPrice?: number; preferentialAmount?: number | null };
 
@@ -47,7 +41,7 @@ export class WholeOrderActionService {
     const confirm = async () => {
       await ask(FamilyOrderService.preConfirmSolution, { orderId, feedBack }, { mayBeEmpty: true });
       StoredFlags.clearAdjustFlag(orderId);
-      refreshHomes();
+      refreshHome();
       if (feedBack) Toast.info('我们会第一时间给帮您解决，Kelvra生活竭诚为您服务！', 3000);
     };
     const find = async () => undefined;
@@ -67,13 +61,13 @@ export class WholeOrderActionService {
       // The service also declines with the code 1, and then sends no `demandResult`.
       if (code !== 1 || !obj?.demandResult)
         throw new ServiceError({ ...envelope, code: code === 1 ? 0 : code }, failText(envelope));
-      refreshHomes();
+      refreshHome();
       return obj;
     }
     async function find() {
       const { confirmationFlag } = await WholeOrderActionService.querySoftAndHardListById(orderId);
       if (confirmationFlag) return undefined;
-      refreshHomes();
+      refreshHome();
       return { result: {} };
     }
     return scope.write(consent, { onBusy: loadingToast, find, onError: toastFailure, ...options });

@@ -1,11 +1,11 @@
-import { Colors, Message, Toast } from 'dovra-design';
+import { Colors, Toast } from 'dovra-design';
 import { CacheUtil, PreStyles } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import { leavePage } from '@/component/leavePage';
 import { BaseStatePage, loadingToast } from '@/component/page';
 import { Title } from '@/component/title';
 import { failText, type Id } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { Page } from '@/services/tracking';
 import { SolutionDraftService } from '../../decorate/SolutionDraftService';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
@@ -97,7 +97,7 @@ class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State
       },
       onError: (error) => Toast.info(failText(error, '确认失败,请稍后再试'), 3000),
       onSuccess: () => {
-        Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
+        refreshHome();
         this.setState({ showStartWorkSuccessDialog: true });
       },
     });
@@ -105,7 +105,7 @@ class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State
 
   private backToHome = () => {
     this.setState({ showStartWorkSuccessDialog: false });
-    Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
+    refreshHome();
     this.scope.leave(() =>
       leavePage(this.props.navigation, { to: 'pop', tabBar: this.isFromHome ? 'before' : undefined }),
     );

@@ -3,6 +3,7 @@ import { Message } from 'dovra-design';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { leavePage } from '@/component/leavePage';
 import { type Envelope, sameId } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { DecorateConst } from '../DecorateConst';
 import { DecorateService } from '../DecorateService';
 import {
@@ -88,7 +89,7 @@ export function storeSolutionDraft(
   function announce(returns?: boolean): void {
     events.emit(TypeCode.EMIT_SAVE_DESIGN_SUCCESS);
     if (!returns) events.emit(TypeCode.LOAN_CREATE_ORDER);
-    else if (optType === primary) events.emit(TypeCode.EMIT_REFRESH_HOME);
+    else if (optType === primary) refreshHome();
   }
 
   function save(end: (isStored: boolean) => void): void {

@@ -2,6 +2,7 @@ import { Message } from 'dovra-design';
 import { newEntryIn } from '@/component/page/newEntryIn';
 import type { Step } from '@/component/page/outcomeOf';
 import { ask, type Id, sameId } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import type { Dispatch, RootState } from '../../store';
 import { DraftService } from '../api/DraftService';
 import { solutionCalls } from '../api/solutionCalls';
@@ -55,7 +56,7 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
     const send = {
       draft: () => Message.sendMessage('DRAFT_UPDATE', draft),
       plans: () => Message.sendMessage('MyPlanRecordRefresh', {}),
-      home: () => Message.sendMessage('refreshHomeRn', {}),
+      home: refreshHome,
       detail: () => Message.sendMessage('refreshSolutionDetail', { solutionVersionId }),
     };
     for (const message of messages) send[message]();

@@ -1,7 +1,6 @@
-import { events } from '@kelvra/platform';
-import { TypeCode } from '@/component/common/constants/TypeCode';
 import { deepCopy } from '@/component/common/utils/deepCopy';
-import { ask, FunNativeUtils, type Id, payloadOf, sameId } from '@/services';
+import { ask, type Id, payloadOf, sameId } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { ProgramOrderService } from '../../order/ProgramOrderService';
 import { SELECT_LIMITED } from '../actions/schemeLoads';
 import { CaseOrderService } from '../api/CaseOrderService';
@@ -28,8 +27,7 @@ const orderBody = (wizard: OrderBody): OrderBody => ({
 });
 
 function settle(run: WizardRun, createdOrder: CreatedOrder): CreatedOrder {
-  FunNativeUtils.refreshHome();
-  events.emit(TypeCode.EMIT_REFRESH_HOME);
+  refreshHome();
   WizardCacheUtil.remove(run, PRICE_KEY);
   const { originOptionalSoftSpaceList } = run.state;
   run.update({

@@ -7,7 +7,7 @@ import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
-import { useEvent } from '@/services/bus/useEvent';
+import { useMessage } from '@/services/bus/useMessage';
 import { HouseTypeInfoAction } from '../actions/HouseTypeInfoAction';
 import { getUserSpecificProgram } from '../actions/schemeLoads';
 import { CaseWizardState } from '../CaseWizardState';
@@ -47,7 +47,7 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
     page.run.update({ mDnaListModel, isCanSelect: !isSelectLimit });
   };
   // Once a scheme is ordered, the house may choose no other.
-  useEvent(TypeCode.EMIT_REFRESH_HOME, loadData);
+  useMessage(TypeCode.EMIT_REFRESH_HOME, loadData);
   useMount(() => {
     CaseStepAction.initParams(page.run, params);
     loadData();

@@ -1,6 +1,6 @@
-import { phoneOS } from '@kelvra/platform';
 import { Message } from 'dovra-design';
-import { ask, FunNativeUtils, MessageAction } from '@/services';
+import { ask, MessageAction } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { MainFrameService } from '../../mainFrame/MainFrameService';
 import { readHouse } from '../community/readLists';
 import {
@@ -22,11 +22,6 @@ import {
 export interface EditFormPage extends ApartmentFormPage {
   loadError(): void;
   houseSaved(saved: SavedHouse): Promise<void>;
-}
-
-/** For the home of another bundle: the pages of this one load again by themselves. */
-function refreshHome(): void {
-  if (phoneOS() === 'android') FunNativeUtils.refreshHomeRnFromOtherPage();
 }
 
 /** Saves the form, unless `check` leaves the decision to the owner. */
