@@ -5,14 +5,13 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { realName } from '@/component/common/house/HouseInfo';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import { type LoadStatus, LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DecorationModuleImages } from '@/component/res';
 import { HousePropertyComponent } from '@/component/row/HousePropertyComponent';
 import { DURATION } from '@/component/toast/ToastView';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { ask, FunNativeUtils, failText, ServiceError } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { houseListCall } from '@/services/request/FetchData';
@@ -47,9 +46,10 @@ function HousePropertyPage(props: ScreenProps<HousePropertyParams>) {
   useMessage('action_save_house_property', () => list.refresh());
   useEffect(() => FunNativeUtils.sendTracker('/我的房产'), []);
 
-  const back = () =>
-    leavePage(navigation, { to: 'host', tabBar: localFrom === 'UserHomePage' ? 'ios' : undefined });
-  useBackPressed(navigation, back);
+  const back = useBack(
+    { navigation },
+    { to: 'host', tabBar: localFrom === 'UserHomePage' ? 'ios' : undefined },
+  );
 
   const openEditor = (params: object) => AppUtils.redirectPage(navigation, 'PerfectApartmentPage', params);
   const add = (owner?: { customerName?: string }) =>

@@ -4,12 +4,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { TipDialog } from '@/component/dialog/TipDialog';
-import { leavePage } from '@/component/leavePage';
 import { useChangingPage, useOnReturn } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
@@ -55,9 +54,10 @@ function MyPlanRecordPage(props: ScreenProps<MyPlanRecordParams>) {
     reload();
   });
 
-  const backPress = () =>
-    leavePage(navigation, { tabBar: params.localFrom === 'UserHomePage' ? 'ios' : undefined });
-  useBackPressed(navigation, backPress);
+  const backPress = useBack(
+    { navigation },
+    { tabBar: params.localFrom === 'UserHomePage' ? 'ios' : undefined },
+  );
 
   // A plan can only be chosen after the deposit, and the deposit only paid for a known address.
   const gotoNeibour = () => {

@@ -1,10 +1,9 @@
 import { bottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeDesignImages } from '../../res/HomeDesignImages';
@@ -29,9 +28,7 @@ function SubmitDemandGuidePage(props: ScreenProps<SubmitDemandGuideParams>) {
   const { orderId, localFrom } = paramsOf(props);
 
   // The decoration home hides the host's tab bar before it opens this page.
-  const back = () =>
-    leavePage(navigation, { to: 'pop', tabBar: localFrom === 'HomePage' ? 'after' : undefined });
-  useBackPressed(navigation, back);
+  const back = useBack({ navigation }, { to: 'pop', tabBar: localFrom === 'HomePage' ? 'after' : undefined });
   const start = () => {
     trackDemand.entrance({ page_title: PAGE_NAME });
     navigation.navigate('SubmitDesignDemandProcess', { orderId, localFrom: 'SubmitDemandGuidePage' });

@@ -1,6 +1,6 @@
 import type { Navigation } from 'pre_box';
-import { type LeavingNavigation, leavePage } from '@/component/leavePage';
-import { useBackPressed } from '@/component/useBackPressed';
+import type { LeavingNavigation } from '@/component/leavePage';
+import { useBack } from '@/component/useBack';
 
 interface Opening {
   /** Opened after a submission: back leaves the bundle. */
@@ -13,11 +13,9 @@ export function useRecordBack(
   navigation: LeavingNavigation & Pick<Navigation, 'setParams'>,
   { isBackToTop, localFrom }: Opening,
 ): () => void {
-  const back = () =>
-    leavePage(
-      navigation,
-      isBackToTop ? { to: 'host' } : { to: 'pop', tabBar: localFrom === 'HomePage' ? 'before' : undefined },
-    );
-  useBackPressed(navigation, back);
+  const back = useBack(
+    { navigation },
+    isBackToTop ? { to: 'host' } : { to: 'pop', tabBar: localFrom === 'HomePage' ? 'before' : undefined },
+  );
   return back;
 }
