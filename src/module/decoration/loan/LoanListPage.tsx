@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreListView, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
@@ -24,7 +24,7 @@ function LoanRow({ loan, onPress }: { loan: LoanRecord; onPress(): void }) {
     <Press guard={1500} onPress={onPress} style={styles.row}>
       <View style={PreStyles.rowCenter}>
         <Text style={[styles.amount, group === 'cancelled' && styles.cancelled]}>
-          ¥{AppUtils.formatCurrency(loan.loanMoney)}
+          ¥{amount(loan.loanMoney, { grouped: true })}
         </Text>
         <Image source={badge} aria-label={name} style={styles.badge} />
       </View>

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DashLine } from '@/component/basic/DashLine';
 import { GradientView } from '@/component/basic/GradientView';
+import { amount } from '@/component/common/money/amount';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
@@ -41,7 +42,7 @@ function QuoteDecorationPage(props: ScreenProps) {
         <View style={styles.card}>
           <Text style={styles.label}>预估参考价</Text>
           <Text style={styles.currency}>
-            ¥<Text style={styles.price}>{AppUtils.formatCurrency(quote?.minDnaExpectPrice)}</Text>
+            ¥<Text style={styles.price}>{amount(quote?.minDnaExpectPrice, { grouped: true })}</Text>
           </Text>
           <Text style={styles.hint}>不合预算？试试自主选配，总有适合你的方案</Text>
           <DebouncedTouchable onPress={tryOut} style={styles.pill}>

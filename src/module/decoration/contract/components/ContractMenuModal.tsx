@@ -1,7 +1,7 @@
 import { DialogWindow, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { AfterSalesImages } from '@/component/res';
 import type { ContractSet } from '../EContractAction';
 import type { Contract } from '../EContractService';
@@ -58,7 +58,7 @@ export function ContractMenuModal(props: ContractMenuModalProps) {
         {contractAmount ? (
           <View style={styles.total}>
             <Text style={styles.name}>当前合同总价</Text>
-            <Text style={styles.amount}>￥{AppUtils.formatCurrency(contractAmount)}</Text>
+            <Text style={styles.amount}>￥{amount(contractAmount, { grouped: true })}</Text>
           </View>
         ) : null}
       </View>

@@ -3,7 +3,7 @@ import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ComponentType } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { Stars } from '@/component/rating/Stars';
 import { ResImages } from '@/component/res';
 import { UrlDispatcher } from '@/services';
@@ -24,7 +24,7 @@ const { CONFIRM_BLOCK_TYPE, NODE_ID } = HomeFrameConst;
 
 type Section = ComponentType<SectionProps>;
 
-const money = (amount: number) => `¥${AppUtils.addCurrencyCommas(amount)}`;
+const money = (value: number) => amount(value, { grouped: true, prefix: '¥' });
 
 /** How many characters of full size a third of the card holds. */
 const fullSizeLength = 9;
@@ -54,7 +54,7 @@ const AboutUs: Section = ({ content: { aboutUsInfo } }) =>
         figures={[
           ['服务省份', `${aboutUsInfo.provinceNum ?? 0}个`],
           ['合作楼盘', `${aboutUsInfo.projectNum ?? 0}个`],
-          ['安心入住', `${AppUtils.addCurrencyCommas(aboutUsInfo.userNum)}家`],
+          ['安心入住', `${amount(aboutUsInfo.userNum, { grouped: true })}家`],
         ]}
       />
     </Card>

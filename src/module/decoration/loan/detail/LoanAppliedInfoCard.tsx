@@ -1,6 +1,6 @@
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { MainButton } from '../../pay/components/buttons';
 import { LabelRow } from '../../pay/components/LabelRow';
 import { texts } from '../../pay/components/looks';
@@ -30,7 +30,7 @@ interface Props {
 
 export function LoanAppliedInfoCard({ loan, showStatus, onReApply }: Props) {
   const label = labels[showStatus];
-  const amount = (label !== asked && loan.accountedAmount) || loan.loanMoney;
+  const sum = (label !== asked && loan.accountedAmount) || loan.loanMoney;
   const highlight = showStatus !== 'applied' && [texts.bold, texts.accent];
   return (
     <View style={styles.card}>
@@ -40,7 +40,7 @@ export function LoanAppliedInfoCard({ loan, showStatus, onReApply }: Props) {
       <LabelRow label="款项类型" value="Tavora合同款" />
       <LabelRow
         label={label.amount}
-        value={`${AppUtils.addCurrencyCommas(amount)} 元`}
+        value={amount(sum, { grouped: true, unit: ' 元' })}
         valueStyle={highlight || texts.bold}
       />
       <LabelRow label={label.term} value={`${loan.year ?? ''}年`} valueStyle={highlight} />

@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, PreStyles } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { MainButton } from '../../pay/components/buttons';
 import { FormRow } from '../../pay/components/FormRow';
 import { LabelRow } from '../../pay/components/LabelRow';
@@ -25,7 +25,7 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
   const [typed, setTyped] = useState<{ text: string; update: number }>();
   const input = useRef<TextInput>(null);
   // The field always shows the amount that a submission sends.
-  const amount = typed?.update === update ? typed.text : String(formAmount() || '');
+  const asked = typed?.update === update ? typed.text : String(formAmount() || '');
   const term = getSelectedLoanRateInfo();
 
   function updateLoanInfo(typedText: string) {
@@ -35,7 +35,7 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
     setTyped({ text, update });
   }
   function submit() {
-    LoanFormData.loanAmount = amount;
+    LoanFormData.loanAmount = asked;
     onSubmitLoan({ nameValue, idNumberValue });
   }
 
@@ -56,8 +56,8 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
             aria-label="申请金额"
             keyboardType="numeric"
             // Android would cut a longer preset, too.
-            maxLength={Math.max(6, amount.length)}
-            value={amount}
+            maxLength={Math.max(6, asked.length)}
+            value={asked}
             onChangeText={updateLoanInfo}
             style={[texts.accent, styles.amount]}
           />
@@ -73,7 +73,7 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
         </LabelRow>
         {LoanFormData.unPayAmount > 0 ? (
           <Text style={[texts.note, styles.right]}>
-            订单剩余应付金额{AppUtils.formatCurrency(LoanFormData.unPayAmount)}元
+            订单剩余应付金额{amount(LoanFormData.unPayAmount, { grouped: true })}元
           </Text>
         ) : null}
         <Press onPress={onSelectLoanTerm}>

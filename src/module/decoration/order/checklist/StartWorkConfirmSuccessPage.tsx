@@ -1,7 +1,7 @@
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import { GeneralResultView as ResultBody } from '@/component/page/views/GeneralResultView';
@@ -25,8 +25,8 @@ const PriceNote = ({ finalOrderPrice, preferentialAmount }: StartWorkSuccessPara
       <Text style={styles.line}>由于您的方案商品价格发生变动</Text>
       <Text style={styles.line}>您的最新订单价格为</Text>
       <Text style={[styles.line, styles.prices]}>
-        <Text style={styles.price}>{AppUtils.formatCurrency(finalOrderPrice)}元</Text> 共优惠{' '}
-        <Text style={[styles.price, styles.discount]}>{AppUtils.formatCurrency(preferentialAmount)}元</Text>
+        <Text style={styles.price}>{amount(finalOrderPrice, { grouped: true })}元</Text> 共优惠{' '}
+        <Text style={[styles.price, styles.discount]}>{amount(preferentialAmount, { grouped: true })}元</Text>
       </Text>
       <Text style={styles.line}>您可在收银台查看价格明细</Text>
       <Text style={styles.line}>我们将在您家交付完成后做统一结算退款</Text>

@@ -1,8 +1,8 @@
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
 import type { SkuGood } from './SkuOrderApi';
 
-export const skuAmount = (amount?: number) => `￥${AppUtils.formatCurrency(amount) ?? 0}`;
+export const skuAmount = (value?: number) => amount(value, { grouped: true, prefix: '￥', missing: '￥0' });
 
 export const SkuGoodRow = ({ good }: { good: SkuGood }) => (
   <OrderGoodsRow

@@ -1,6 +1,7 @@
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { amount } from '@/component/common/money/amount';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { Link } from '../components/buttons';
 import { accent } from '../components/looks';
@@ -10,8 +11,7 @@ export function AmountField({ cashier }: { cashier: Cashier }) {
   const { isDeposit, inputMoney, typeAmount } = cashier;
   const { unpaid, paid, total, minDeposit } = cashier.dues;
   const [hasFocus, setHasFocus] = useState(false);
-  const depositHint =
-    minDeposit > 0 && (paid <= 0 || total > 0) ? AppUtils.addCurrencyCommas(minDeposit) : '';
+  const depositHint = minDeposit > 0 && (paid <= 0 || total > 0) ? amount(minDeposit, { grouped: true }) : '';
   return (
     <View style={[styles.frame, hasFocus && styles.focused]}>
       <Text style={styles.currency}>￥</Text>

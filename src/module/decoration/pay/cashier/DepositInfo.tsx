@@ -1,8 +1,8 @@
 import { PreDimens, PreStyles } from 'pre_box';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { amount } from '@/component/common/money/amount';
 import { MathUtils } from '@/component/common/money/MathUtils';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { useLoad } from '@/component/load';
 import { ActionSheet } from '@/component/sheet/ActionSheet';
 import { Link } from '../components/buttons';
@@ -11,7 +11,9 @@ import { texts } from '../components/looks';
 import { PayAction } from '../PayAction';
 import type { Cashier } from './useCashier';
 
-const Sum = ({ yuan }: { yuan: number }) => <Text style={texts.accent}>{AppUtils.formatCurrency(yuan)}</Text>;
+const Sum = ({ yuan }: { yuan: number }) => (
+  <Text style={texts.accent}>{amount(yuan, { grouped: true })}</Text>
+);
 
 export function DepositInfo({ cashier }: { cashier: Cashier }) {
   const { orderState, paid, minDeposit } = cashier.dues;
@@ -49,7 +51,7 @@ export function DepositInfo({ cashier }: { cashier: Cashier }) {
       {paid > 0 ? (
         <>
           <View style={styles.rule} />
-          <LabelRow label="已支付：" value={`${AppUtils.formatCurrency(paid)}元`}>
+          <LabelRow label="已支付：" value={`${amount(paid, { grouped: true })}元`}>
             <Link text="支付明细" onPress={cashier.openRecords} />
           </LabelRow>
         </>

@@ -2,7 +2,7 @@ import { Colors, Dimens } from 'dovra-design';
 import { PreImage } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { DebouncedTouchable } from '@/component/press';
 import type { QuotePackage } from '../QuoteApi';
 import * as QuoteImages from '../QuoteImages';
@@ -19,7 +19,7 @@ export const PackageCard = ({ item, onPress }: { item: QuotePackage; onPress(): 
         {item.styleName}-{item.dnaName}
       </Text>
       <View style={styles.estimate}>
-        <Text style={styles.bold}>¥ {AppUtils.formatCurrency(item.dnaExpectPrice)}</Text>
+        <Text style={styles.bold}>¥ {amount(item.dnaExpectPrice, { grouped: true })}</Text>
         <Text style={styles.small}>{item.dnaType === 1 ? '软装' : '硬装+软装'}预估价</Text>
       </View>
     </GradientView>

@@ -1,7 +1,7 @@
 import { DialogWindow, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { gradeColors } from '../grades';
 import {
   BASIC_RIGHTS,
@@ -48,7 +48,7 @@ interface RightsDetailDialogProps {
   onContact(): void;
 }
 
-const yuan = (amount?: number) => `${amount ? AppUtils.formatCurrency(amount) : 0}元`;
+const yuan = (value?: number) => amount(value, { grouped: true, unit: '元', missing: '0元' });
 
 function Details({
   host,

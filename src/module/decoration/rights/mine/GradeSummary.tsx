@@ -1,7 +1,7 @@
 import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { layout, rightsColors, text } from '../components/look';
 import { gradeLook, timeCompare } from '../grades';
 import type { MineRightsInfo } from '../Rights';
@@ -31,7 +31,7 @@ export function GradeCard({ rights: { gradeId, confirmReapAmount } }: { rights: 
             <>
               {'您已付款 '}
               <Text style={[styles.amount, gradeId === RightsGrade.DIAMONDS && text.white]}>
-                {AppUtils.formatCurrency(confirmReapAmount)}
+                {amount(confirmReapAmount, { grouped: true })}
               </Text>
               {' 元'}
             </>
@@ -97,7 +97,7 @@ export function GradeProgress({ rights, nowClickGrade = 0, onSelect }: GradeProg
         ))}
       </View>
       <View style={layout.spread}>
-        <Text style={text.note}>{paid ? `已交款 ${AppUtils.formatCurrency(paid)} 元` : '暂未交款'}</Text>
+        <Text style={text.note}>{paid ? `已交款 ${amount(paid, { grouped: true })} 元` : '暂未交款'}</Text>
         {!!selected?.gradeAmount && (
           <Text
             style={text.note}

@@ -3,7 +3,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { DebouncedTouchable } from '@/component/press';
 import { bottomBarHeight } from './bottomBarHeight';
 
@@ -26,7 +26,7 @@ export const PriceBar = ({ price, label, arrow, onPress, children }: PriceBarPro
         adjustsFontSizeToFit
         style={[styles.price, String(price).length > 7 && styles.long]}
       >
-        {AppUtils.formatCurrency(price)}
+        {amount(price, { grouped: true })}
         <Text style={styles.unit}>元</Text>
       </Text>
       {!!label && (

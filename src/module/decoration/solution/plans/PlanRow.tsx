@@ -1,7 +1,7 @@
 import { emptyRoom, Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { DebouncedTouchable } from '@/component/press';
 import type { PlanEntry } from '../../decorate/types';
 import { HomeDesignImages as Images } from '../../res/HomeDesignImages';
@@ -93,7 +93,7 @@ export function PlanRow({ entry, hasBadge, isUnpaid, onPress }: PlanRowProps) {
             {entry.solutionName}
           </Text>
           <Text style={styles.price}>
-            {AppUtils.formatCurrency(entry.totalPrice)}
+            {amount(entry.totalPrice, { grouped: true })}
             <Text style={PreStyles.tvH4}>元</Text>
           </Text>
         </View>

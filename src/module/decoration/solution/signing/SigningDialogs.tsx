@@ -1,7 +1,7 @@
 import { Modal } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles, PreTouchView } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { GeneralResultView } from '@/component/page/views/GeneralResultView';
 import { RadioButton } from '@/component/row/RadioButton';
 import { checkUsedRightAmount } from '../../decorate/SolutionApi';
@@ -16,7 +16,7 @@ import type { Signing } from './useSigning';
 const Agreement = ({ info, signing }: { info: PreSignInfo; signing: Signing }) => (
   <View style={styles.body}>
     <Text style={styles.lead}>您的方案总价为</Text>
-    <Text style={styles.amount}>{AppUtils.formatCurrency(info.contractAmount)}元</Text>
+    <Text style={styles.amount}>{amount(info.contractAmount, { grouped: true })}元</Text>
     {info.preSignInfoList?.map((line) => (
       <View key={line} style={PreStyles.row}>
         <View style={styles.dot} />

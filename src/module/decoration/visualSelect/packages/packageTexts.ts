@@ -1,7 +1,7 @@
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 
 export const priceParts = (price: string) => ({
-  amount: AppUtils.addCurrencyCommas(Number.parseInt(price, 10) || 0),
+  amount: amount(Number.parseInt(price, 10) || 0, { grouped: true }),
   unit: price.includes('元/m²') ? ' 元/m²' : ' 元',
 });
 

@@ -2,8 +2,8 @@ import { Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, LayoutAnimation, type LayoutRectangle, StyleSheet, Text, View } from 'react-native';
+import { amount } from '@/component/common/money/amount';
 import { sum } from '@/component/common/money/sum';
-import { AppUtils } from '@/component/common/utils/AppUtils';
 import { isWholeHouse, spaceKey } from '../../decorate/draft/spaces';
 import { useSolution } from '../../solution/solutionStore';
 import { useVisual } from '../model/visualSelectModel';
@@ -21,7 +21,7 @@ const effectName = (isHardOnly: boolean) => (isHardOnly ? '硬装效果' : '软�
 
 function priceSplit(state: VisualState): string {
   if (!state.schemeIds.softBase || state.hardMode) return '当前为全屋硬装总价';
-  const text = (...amounts: number[]) => AppUtils.addCurrencyCommas(sum(amounts));
+  const text = (...amounts: number[]) => amount(sum(amounts), { grouped: true });
   return `硬装${text(state.defaultHardPrice, state.hardPrice)}元 软装${text(state.defaultSoftPrice, state.softPrice)}元`;
 }
 

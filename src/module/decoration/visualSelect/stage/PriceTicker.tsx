@@ -2,7 +2,7 @@ import { nativeDriver } from '@kelvra/platform';
 import { PreColors } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 
 const height = 28;
 
@@ -22,7 +22,7 @@ function RollingDigit({ digit }: { digit: string }) {
 
 /** A price whose digits roll when they change. */
 export function PriceTicker({ price }: { price: number }) {
-  const text = AppUtils.addCurrencyCommas(price);
+  const text = amount(price, { grouped: true });
   return (
     <View accessible role="img" aria-label={`方案总价${text}元`} style={styles.row}>
       {[...text].map((digit, place) => (

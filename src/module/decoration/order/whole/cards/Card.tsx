@@ -4,10 +4,10 @@ import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { DashLine } from '@/component/basic/DashLine';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { ResImages } from '@/component/res';
 
-export const yuan = (amount?: number | null) => `${AppUtils.addCurrencyCommas(amount)}元`;
+export const yuan = (value?: number | null) => `${amount(value, { grouped: true })}元`;
 
 interface CardProps {
   icon?: ImageSourcePropType;

@@ -1,6 +1,6 @@
 import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
-import { AppUtils } from '@/component/common/utils/AppUtils';
+import { amount } from '@/component/common/money/amount';
 import { DebouncedTouchable } from '@/component/press';
 import { ChatEntry } from '@/services/chat';
 import type { FamilyOrderDetail } from '../FamilyOrderDetail';
@@ -23,7 +23,7 @@ export function OrderActionBar({ orderData, onPay }: OrderActionBarProps) {
     <BottomBar>
       {Number(group?.groupBookingOrderStatus) === 1 && group?.payPastDueTime ? (
         <View style={styles.group}>
-          <Text style={styles.due}>双十一大促，待支付 {AppUtils.formatCurrency(group.restAmount)}</Text>
+          <Text style={styles.due}>双十一大促，待支付 {amount(group.restAmount, { grouped: true })}</Text>
           <SimpleCountDown
             date={group.payPastDueTime}
             tip="剩余时间 "
