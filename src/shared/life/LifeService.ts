@@ -1,4 +1,4 @@
-import type { HouseInfo } from '@/services/house/HouseInfo';
+import { queryUserHouseList } from '@/services/house/queryUserHouseList';
 import { BaseService } from '@/services/request/BaseService';
 import type { Id } from '@/services/request/Id';
 import type {
@@ -62,10 +62,7 @@ export class LifeService extends BaseService {
     HouseIds,
     { popUpData?: DemandPopUp | null }
   >();
-  static queryUserHouseList = operation('/productprogram/queryUserHouseList')<
-    { type: 2 },
-    { houseList?: HouseInfo[] | null }
-  >();
+  static queryUserHouseList = queryUserHouseList;
   static queryDnaSimpleListByIdList = operation('/dna/queryDnaSimpleListByIdList')<
     { idList: Id[] },
     ArticleCase[]

@@ -1,4 +1,5 @@
 import type { Id } from '@/services';
+import { HttpDecorateApi } from './api/HttpDecorateApi';
 import { solutionCalls } from './api/solutionCalls';
 import { getSelectedHardSelectionItem } from './draft/edits';
 import { getHasAjustment } from './draft/fold';
@@ -14,12 +15,12 @@ import { getReplaceSkuWhenSaveDraft } from './draft/selectionDetail';
 import { getFloorPavePasteDto, isWholeHouseSpaceSelectionChanged } from './draft/selectionMaps';
 import { getDraftSpaceIds, isSpaceSupportVisual } from './draft/spaces';
 
-const { addSolutionVersion, querySpaceDesignList, queryUnifiedReplacement, spaceImg } = solutionCalls;
+const { addSolutionVersion, queryUnifiedReplacement, spaceImg } = solutionCalls;
 
 /** The requests and queries of the selection pages. @public */
 export const DecorateHelper = {
   addSolutionVersion,
-  querySpaceDesignList,
+  querySpaceDesignList: HttpDecorateApi.querySpaceDesignList.send,
   queryUnifiedReplacement,
   spaceImg,
   queryProgramGuideDetail: (programId?: Id, orderId?: Id) =>

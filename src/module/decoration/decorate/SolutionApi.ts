@@ -1,4 +1,6 @@
 import type { Id } from '@/services';
+import { DraftService } from './api/DraftService';
+import { HttpDecorateApi } from './api/HttpDecorateApi';
 import { solutionCalls } from './api/solutionCalls';
 import { calculateHardSoftDiffPrice } from './draft/prices';
 import { presentIds, spacesOf } from './draft/spaces';
@@ -18,7 +20,6 @@ export {
 export const {
   closeSolution,
   openSolution,
-  queryDraftInfo,
   queryFamilyOrderList,
   queryOnceReplaceOrNot,
   queryOnlineDrawPermission,
@@ -30,8 +31,10 @@ export const {
   querySolutionStatusInfo,
 } = solutionCalls;
 
+export const queryDraftInfo = DraftService.queryDraftInfo.send;
+
 export async function querySpaceDesignList(body: { spaceIdList: Id[]; solutionId?: Id }, isSkipped = false) {
-  const envelope = isSkipped ? undefined : await solutionCalls.querySpaceDesignList(body);
+  const envelope = isSkipped ? undefined : await HttpDecorateApi.querySpaceDesignList.send(body);
   return { spaceDefault: envelope, spaceDraw: envelope };
 }
 

@@ -1,4 +1,5 @@
 import { BaseService, type Id } from '@/services';
+import { MainFrameService } from '../mainFrame/MainFrameService';
 import type {
   BindResult,
   DrawResult,
@@ -31,15 +32,8 @@ export class InviteService extends BaseService {
     OwnToken,
     { prizeDtoList?: Prize[] }
   >();
-  static getLuckDrawOrNotInformation = BaseService.operation('/toc/getLuckDrawOrNotInformation')<
-    OwnToken,
-    { times?: number }
-  >();
-  static sendSMS = BaseService.operation('/account/sendlogsms')<{
-    accessToken?: string;
-    mobile: string;
-    smsType: 1;
-  }>();
+  static getLuckDrawOrNotInformation = MainFrameService.getLuckDrawOrNotInformation;
+  static sendSMS = MainFrameService.sendSmsCode;
   static queryIsOldOrNew = BaseService.operation('/toc/queryCurrentUserIsOldOrNew')<null, UserInviteStatus>();
   static queryCurrentUserIsOldOrNew = InviteService.queryIsOldOrNew;
 }

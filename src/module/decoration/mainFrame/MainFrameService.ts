@@ -1,10 +1,13 @@
 import { phoneOS } from '@kelvra/platform';
 import { BaseService, FunNativeUtils, type ServiceCall } from '@/services';
+import { queryUserHouseList } from '@/services/house/queryUserHouseList';
+import { DeliveryService } from '../construction/DeliveryService';
 import type { OrderBody } from '../decorationHome/OrderBody';
-import type { HouseInfo, Id } from '../house/HouseInfo';
+import type { Id } from '../house/HouseInfo';
 import { HouseInfoService } from '../house/HouseInfoService';
 import { FamilyOrderService } from '../order/FamilyOrderService';
 import type { Activity } from '../order/promotion/Promotion';
+import { RightsService } from '../rights/RightsService';
 import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
 import type { AboutUsInfo, NodeData, UserComment } from './MainFrame';
 import type { SoftDetail } from './softList';
@@ -49,7 +52,7 @@ const whileLoggedIn =
     });
 
 const timeChange = BaseService.operation('/owner/v5/getUnhandledTimeChange')<OfOrder, TimeChange>();
-const rightMine = BaseService.operation('/right/mine')<Pick<OrderGrade, 'orderNum'>, OwnRights>();
+const rightMine = RightsService.mine;
 const queryTimeChange = whileLoggedIn(timeChange);
 
 /** The requests of the decoration home, some of which other pages make too. */
@@ -60,10 +63,7 @@ export class MainFrameService extends BaseService {
     { pageSize: number; pageNo: number },
     { list?: UserComment[]; totalPages: number; pageNo: number }
   >();
-  static loadHouseInfo = BaseService.operation('/productprogram/queryUserHouseList')<
-    { type: 2 },
-    { houseList?: HouseInfo[] }
-  >();
+  static loadHouseInfo = queryUserHouseList;
   static queryEffectiveActivityByAccessTokenAndLocation = BaseService.operation(
     '/promotion/queryEffectiveActivityByAccessTokenAndLocation',
   )<null, { activities?: Activity[] }>();
@@ -106,7 +106,11 @@ export class MainFrameService extends BaseService {
     OfOrder,
     { styleQuestionList?: AnsweredQuestion[]; mobileNum?: string; taskStatus?: number }
   >();
-  static sendSmsCode = BaseService.operation('/account/sendlogsms')<{ mobile: string; smsType: 1 | 2 | 3 }>();
+  static sendSmsCode = BaseService.operation('/account/sendlogsms')<{
+    accessToken?: string;
+    mobile: string;
+    smsType: 1 | 2 | 3;
+  }>();
   static affirmDesignDemand = BaseService.operation('/designDemand/affirmDesignDemand')<{
     authCode: string;
     designDemandId: Id;
@@ -115,12 +119,10 @@ export class MainFrameService extends BaseService {
     userId: Id;
   }>();
   static getLuckDrawOrNotInformation = BaseService.operation('/toc/getLuckDrawOrNotInformation')<
-    null,
+    { accessToken?: string } | null,
     { times?: number }
   >();
-  static deliveryFinalCheck = BaseService.operation('/delivery/finalCheck')<
-    OfOrder & { comment: string; confirm: 0 | 1 }
-  >();
+  static deliveryFinalCheck = DeliveryService.finalCheck;
 }
 
 declare global {

@@ -1,5 +1,6 @@
 import type { CaseRecord } from '@/component/row/ItemCaseComponent';
 import { BaseService, type Id } from '@/services';
+import { ProductProgramService } from '../dnaCase/api/ProductProgramService';
 
 /** A regional company with the buildings for which orders can be signed online. */
 export interface Company {
@@ -37,7 +38,7 @@ export class ProductProgramFlowService extends BaseService {
   static fetchQueryAddBagByProgramIds = BaseService.operation(
     '/productprogram/queryAddBagByProgramIds',
   )<object>();
-  static fetchGetUserInfo = BaseService.operation('/productprogram/getUserInfo')<null>();
+  static fetchGetUserInfo = ProductProgramService.getUserInfo;
 }
 
 declare global {

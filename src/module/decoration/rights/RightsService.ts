@@ -1,4 +1,6 @@
-import { BaseService, type HouseInfo, type Id } from '@/services';
+import { BaseService, type Id } from '@/services';
+import { queryUserHouseList } from '@/services/house/queryUserHouseList';
+import { BankCardService } from '../bankCard/BankCardService';
 import type { Classification, GradeRights, MineRightsInfo, RightsRuleInfo, SingleClassify } from './Rights';
 
 export interface ClassificationParams {
@@ -28,19 +30,13 @@ export class RightsService extends BaseService {
   static confirm = BaseService.operation('/right/classify/confirm')<
     OfOrder & { classifyNo: Id; itemIds: number[] }
   >();
-  static getBankCardDetail = BaseService.operation('/bankCard/getBankCardDetail')<
-    null,
-    { bankName?: string; cardNumber?: string; name?: string }
-  >();
+  static getBankCardDetail = BankCardService.getBankCardDetail;
   static deleteOrder = BaseService.operation('/art/deleteOrder')<{ orderId: Id }>();
   static queryGradeClassifyInfo = BaseService.operation('/right/queryGradeClassifyInfo')<
     OfOrder & { gradeId?: number },
     GradeRights
   >();
-  static queryUserHouseList = BaseService.operation('/productprogram/queryUserHouseList')<
-    { orderId?: Id; type?: number },
-    { houseList?: HouseInfo[] }
-  >();
+  static queryUserHouseList = queryUserHouseList;
 }
 
 declare global {

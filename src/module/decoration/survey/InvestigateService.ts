@@ -1,4 +1,5 @@
 import { BaseService, type Id } from '@/services';
+import { MainFrameService } from '../mainFrame/MainFrameService';
 import type { Question, Questionnaire } from './questionnaire';
 
 export interface PhoneProof {
@@ -24,7 +25,7 @@ export class InvestigateService extends BaseService {
     Questionnaire
   >();
   static commitInvestigate = BaseService.operation('/investigate/commitInvestigate')<SurveyCommit>();
-  static sendSmsCode = BaseService.operation('/account/sendlogsms')<{ mobile: string; smsType: 2 }>();
+  static sendSmsCode = MainFrameService.sendSmsCode;
 }
 
 declare global {

@@ -1,5 +1,7 @@
-import { BaseService, type HouseInfo, type Id } from '@/services';
+import { BaseService, type Id } from '@/services';
+import { queryUserHouseList } from '@/services/house/queryUserHouseList';
 import type { DraftListItem } from '../../compare/drafts/types';
+import { LoanService } from '../../loan/LoanService';
 import type { DraftData, OrderRights, PlanList, PreSignInfo, SignBody, SignResult } from '../types';
 import { SolutionUrlConst } from './solutionCalls';
 
@@ -41,10 +43,7 @@ export class DraftService extends BaseService {
     OfOrder & { draftId?: Id },
     { result?: boolean }
   >();
-  static queryUserHouseList = operation('/productprogram/queryUserHouseList')<
-    { type: 3 },
-    { houseList?: HouseInfo[] }
-  >();
+  static queryUserHouseList = queryUserHouseList;
   static queryAppOrderBaseInfo = operation('/personalCenter/queryAppOrderBaseInfo')<OfOrder, OrderRights>();
   static queryPreSignInfo = operation('/programOrder/v532/queryPreSignInfo')<
     SignBody & DraftOrderBody,
@@ -55,10 +54,7 @@ export class DraftService extends BaseService {
     PreSignInfo
   >();
   static readDraft = operation('/productprogram/readDraft')<{ draftId?: Id }>();
-  static queryLoanPermissionInfo = operation('/programOrder/queryLoanPermissionInfo')<
-    OfOrder,
-    { loanAble?: boolean; loanCount?: number }
-  >();
+  static queryLoanPermissionInfo = LoanService.queryLoanPermissionInfo;
   static deleteSolutionCraft = operation('/programOrder/deleteDraft')<DeleteDraftBody>();
   /** `code` 0: a new design demand may be submitted. */
   static queryOrderSubmitDesignDemandNowStatus = operation(

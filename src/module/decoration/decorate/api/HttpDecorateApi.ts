@@ -66,14 +66,11 @@ const urls = DecorateApiUrls;
 
 /** The requests behind `DecorateService`. */
 export class HttpDecorateApi extends BaseService {
-  static querySpaceDesignSelections = operation(urls.querySpaceDesignSelections)<
-    { spaceIdList: Id[] },
-    SpaceDesigns
-  >();
   static querySpaceDesignList = operation(urls.querySpaceDesignList)<
     { spaceIdList: Id[]; solutionId?: Id },
     SpaceDesigns
   >();
+  static querySpaceDesignSelections = HttpDecorateApi.querySpaceDesignList;
   static createSolutionDraft = operation(urls.createSolutionDraft)<
     OfOrder & { draftJsonStr: string; draftProgress: number; draftType?: number }
   >();

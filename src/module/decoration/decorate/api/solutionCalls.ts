@@ -1,7 +1,6 @@
 import { endpoints, HttpUtil, type Id } from '@/services';
 import { DecorateUrlConst } from '../DecorateUrlConst';
 import type {
-  DraftData,
   GiftList,
   GiftReplacement,
   OfflineSolution,
@@ -11,7 +10,6 @@ import type {
   ProgramGuide,
   Solution,
   SolutionStatusInfo,
-  SpaceDesigns,
   VersionBody,
 } from '../types';
 
@@ -62,10 +60,6 @@ export const solutionCalls = {
     { orderNum?: Id; orderId?: Id },
     OrderedDesign
   >(),
-  querySpaceDesignList: HttpUtil.operation(paths.querySpaceDesignList)<
-    { spaceIdList: Id[]; solutionId?: Id },
-    SpaceDesigns
-  >(),
   queryRightsInfoByOrderId: HttpUtil.operation(paths.queryRightsInfoByOrderId)<
     { orderId: Id },
     OrderRights
@@ -79,10 +73,6 @@ export const solutionCalls = {
   closeSolution: HttpUtil.operation(paths.closeSolution)<{ solutionId?: Id }>(),
   queryOnlineDrawPermission: HttpUtil.operation(paths.queryOnlineDrawPermission)<object>(),
   queryProgramCommodityList: HttpUtil.operation(paths.QUERY_PROGRAM_COMMODITY_LIST)<object>(),
-  queryDraftInfo: HttpUtil.operation(paths.QUERY_DRAFT_INFO)<
-    { orderId?: Id; draftProfileNum?: Id },
-    Pick<DraftData, 'draftContent'>
-  >(),
   queryUnifiedReplacement: HttpUtil.operation(paths.QUERY_UNIFIED_REPLACEMENT)<GiftList, GiftReplacement>(),
   spaceImg: HttpUtil.operation(paths.QUERY_SPACE_IMAGE)<
     { solutionId?: Id; roomId?: Id; skuIdList: Id[]; replaceHardSkuIds?: HardReplacement[] },

@@ -2,6 +2,7 @@ import { Message, PageIndicatorStatus, Toast } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
 import { type Envelope, FunNativeUtils, type Id, payloadOf, sameId } from '@/services';
 import { TrackingApi } from '@/services/tracking';
+import { HttpDecorateApi } from '../api/HttpDecorateApi';
 import '../../appModel';
 import { isStaffApp } from '../../appModel';
 import type { Dispatch, RootState } from '../../store';
@@ -99,7 +100,10 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
   }
 
   function loadSpaces(solutionId: Id | undefined, spaceIdList: Id[]) {
-    return current(requests.design.follow(), calls.querySpaceDesignList({ spaceIdList, solutionId }));
+    return current(
+      requests.design.follow(),
+      HttpDecorateApi.querySpaceDesignList.send({ spaceIdList, solutionId }),
+    );
   }
 
   const roomIds = (solution: Solution | null) =>

@@ -10,7 +10,7 @@ export function submitCheck(
   confirm: 0 | 1,
   onSuccess?: () => void,
 ): Promise<void> {
-  const body = { orderId: page.state.orderId, comment, confirm };
+  const body = { orderId: page.state.orderId ?? undefined, comment, confirm };
   const options = { mayBeEmpty: true, otherwise: '提交失败' } as const;
   return page.scope.write(() => ask(MainFrameService.deliveryFinalCheck, body, options), {
     onBusy: (isBusy) => updateLoadingStatus(page, isBusy),

@@ -1,5 +1,6 @@
 import { HttpUtil, type Id } from '@/services';
 import type { CasePage, DnaDetail } from '../../designCase/DnaCaseItem';
+import { DnaCaseLibraryService } from '../../designCase/library/DnaCaseLibraryService';
 import type {
   DemandBody,
   DemandRecord,
@@ -12,7 +13,7 @@ import type {
   StaffContext,
   SubmitStatus,
 } from './Demand';
-import type { BuildingHouseInfo, HouseLayout, RoomBackground, Store, StoreDetail } from './DemandHouse';
+import type { BuildingHouseInfo, HouseLayout, RoomBackground, Store } from './DemandHouse';
 import { DemandRecordUrlConst, DemandUrlConst } from './DemandUrlConst';
 
 const paths = { ...DemandUrlConst.paths, ...DemandRecordUrlConst.paths };
@@ -61,7 +62,7 @@ export const DemandHouseApi = {
     null,
     Store[] | { tenantId?: number; storeInfolist?: Store[] }
   >(),
-  queryStoreDetail: HttpUtil.operation('/store/queryStoreDetail')<{ storeId?: Id }, StoreDetail>(),
+  queryStoreDetail: DnaCaseLibraryService.queryStoreDetail,
 };
 
 export const DemandStyleApi = {

@@ -1,4 +1,5 @@
 import { BaseService, type Id } from '@/services';
+import { MainFrameService } from '../../mainFrame/MainFrameService';
 import type { Opinion, OpinionIds, OpinionOrder, OpinionSubject, OpinionSummary } from './Opinion';
 
 type Solution = Pick<OpinionSubject, 'solutionId' | 'userId' | 'orderNum'>;
@@ -19,7 +20,7 @@ export class ProgramOpinionService extends BaseService {
   static addOrUpdateProgramOpinionDraft = BaseService.operation(
     '/programOpinion/addOrUpdateProgramOpinionDraft',
   )<Opinion>();
-  static sendMSM = BaseService.operation('/account/sendlogsms')<{ mobile: string; smsType: 2 }>();
+  static sendMSM = MainFrameService.sendSmsCode;
   static submitProgramOpinion = BaseService.operation('/programOpinion/submitProgramOpinion')<{
     programOpinionId: Id;
     createUserId: Id;

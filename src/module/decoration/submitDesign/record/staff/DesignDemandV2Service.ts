@@ -1,5 +1,6 @@
 import { BaseService, type Id } from '@/services';
 import { DnaCaseLibraryService } from '../../../designCase/library/DnaCaseLibraryService';
+import { PersonalNeedService } from '../../../dnaCase/api/PersonalNeedService';
 import type { MarkedLayout, PurposeRoom, QuestionStep, RoomGroup } from './DesignDemandV2Data';
 import type { StaffHouse } from './staffHouses';
 
@@ -17,7 +18,7 @@ export class DesignDemandV2Service extends BaseService {
     { layoutId?: Id | null },
     MarkedLayout
   >();
-  static commitDesignDemand = operation('/personalneed/commitDesignDemand')<object>();
+  static commitDesignDemand = PersonalNeedService.commitDesignDemand;
   static queryAllQuestionAnwserList = operation('/style/queryAllQuestionAnwserList')<
     object,
     QuestionStep[]
