@@ -1,7 +1,7 @@
 import { Message } from 'dovra-design';
 import type { HouseInfo } from '@/component/common/house/HouseInfo';
-import { type ChangingPage, type Step } from '@/component/page';
 import { leavePage } from '@/component/leavePage';
+import type { ChangingPage, Step } from '@/component/page';
 import { ask, FunNativeUtils, sameId } from '@/services';
 import type { DesignChoicePage, DesignChoiceState } from '../../decorate/actions/DesignChoicePage';
 import { closeSoon, readStoredDraft, storeSolutionDraft } from '../../decorate/actions/storedDrafts';
