@@ -16,6 +16,7 @@ export { listsBounce } from './device/input/listsBounce';
 export { PullControl } from './device/input/PullControl';
 export type { PullPhase } from './device/input/PullControl.types';
 export { swallowClick } from './device/input/swallowClick';
+export { useFingerReach } from './device/input/useFingerReach';
 export { useKeyboardHeight } from './device/input/useKeyboardHeight';
 export { useWheel } from './device/input/useWheel';
 export { bottomInset } from './device/look/bottomInset';

@@ -1,3 +1,4 @@
+import { useFingerReach } from '@kelvra/platform';
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { usePressGuard } from './usePressGuard';
@@ -28,10 +29,12 @@ export function Press({
   ...rest
 }: PressProps) {
   const { isWaiting, press } = usePressGuard(guard, { disables: guardDisables });
+  const reach = useFingerReach();
   return (
     <Pressable
       role={onPress && 'button'}
       tabIndex={onPress ? undefined : -1}
+      {...(onPress && rest.hitSlop === undefined && reach)}
       {...rest}
       disabled={disabled || isWaiting}
       onPress={() => press(onPress)}

@@ -1,7 +1,13 @@
-import { host, phoneOS } from '@kelvra/platform';
+import { Emitter, host, phoneOS } from '@kelvra/platform';
 import type { Navigation, NavigatorContainer, Route } from './navigation';
 
 let decorationStack: NavigatorContainer[] = [];
+const changes = new Emitter();
+
+function change(next: NavigatorContainer[]): void {
+  decorationStack = next;
+  changes.emit('change');
+}
 
 const currentNavigator = (): NavigatorContainer | undefined => decorationStack.at(-1);
 const currentRoutes = (): Route[] | undefined => currentNavigator()?.nav?.routes;
@@ -26,13 +32,22 @@ export const NavigatorStack = {
   },
 
   push(_bundleName: string, container: NavigatorContainer): void {
-    decorationStack = [...decorationStack, container];
+    change([...decorationStack, container]);
   },
 
   /** Without a container the newest is removed. A root that closes below a newer one passes its own. */
   pop(container = currentNavigator()): void {
-    decorationStack = decorationStack.filter((other) => other !== container);
+    change(decorationStack.filter((other) => other !== container));
   },
+
+  watch(listener: () => void): () => void {
+    const subscription = changes.addListener('change', listener);
+    return () => subscription.remove();
+  },
+
+  /** Another root of the bundle has opened above this one. */
+  isCovered: (container: NavigatorContainer): boolean =>
+    decorationStack.includes(container) && container !== currentNavigator(),
 
   currentNavigator,
   currentRoutes,

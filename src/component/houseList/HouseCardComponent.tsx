@@ -34,16 +34,14 @@ export function HouseCardComponent<House extends ListedHouse>({ data, isRepair, 
     <Press onPress={() => onPress(data)} style={styles.card}>
       <View style={PreStyles.rowCenter}>
         <Icon name="top_home" size={16} color={PreColors.tvBlack4} />
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {data.buildingName}
         </Text>
         <Text style={styles.action}>{isRepair ? '查看' : data.clickCopyWriter}</Text>
         <Icon name="enter" size={10} color={PreColors.gray_three} />
       </View>
       <View style={styles.details}>
-        <Text numberOfLines={1} style={styles.address}>
-          {isRepair ? data.simpleMaintainAddress : addressOf(data)}
-        </Text>
+        <Text style={styles.address}>{isRepair ? data.simpleMaintainAddress : addressOf(data)}</Text>
         {type ? (
           <Text numberOfLines={1} style={styles.tag}>
             {type.includes('户型') ? type : `${type}户型`}
@@ -58,9 +56,9 @@ const { p4, p10, p16, p20, p22, p26, p30, p32, p40, p180 } = PreDimens;
 
 const styles = StyleSheet.create({
   card: {
-    height: p180,
+    minHeight: p180,
     marginBottom: p20,
-    paddingHorizontal: p30,
+    padding: p30,
     justifyContent: 'center',
     backgroundColor: PreColors.white,
   },

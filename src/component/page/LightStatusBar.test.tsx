@@ -13,7 +13,7 @@ test.for([
   ['dark page', LightStatusBar],
   ['page with a dialog', PageWithDialog],
 ] as const)(
-  'the status bar is light while a %s is on top, and never over a page above it',
+  'the status bar is light while a %s is on top, and never over a page or another root above it',
   async ([, Screen]) => {
     await startHost();
     const setBarStyle = vi.fn();
@@ -25,5 +25,7 @@ test.for([
     await shows('default');
     NavigatorStack.currentNavigator()?.goBack();
     await shows('light-content');
+    await openScreen(() => null);
+    await shows('default');
   },
 );

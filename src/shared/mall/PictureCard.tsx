@@ -7,6 +7,8 @@ import type { Artwork } from './records';
 interface PictureCardProps {
   uri?: string;
   name?: string;
+  /** More than one line makes the card higher, which a waterfall doesn't expect. */
+  nameLines?: number;
   /** Without it the card ends after the name. */
   price?: string;
   note?: string;
@@ -27,6 +29,7 @@ export const cardHeight = (ratio: number | undefined, hasPrice: boolean) =>
 export const PictureCard = ({
   uri,
   name,
+  nameLines = 1,
   price,
   note,
   width = CARD_WIDTH,
@@ -39,8 +42,8 @@ export const PictureCard = ({
       resizeMode="cover"
       style={{ height: pictureHeight(width, ratio), backgroundColor: colors.ground }}
     />
-    <View style={[styles.caption, { height: captionHeight(price !== undefined) }]}>
-      <Text numberOfLines={1} style={looks.name}>
+    <View style={[styles.caption, { minHeight: captionHeight(price !== undefined) }]}>
+      <Text numberOfLines={nameLines} style={looks.name}>
         {name}
       </Text>
       {price === undefined ? null : (

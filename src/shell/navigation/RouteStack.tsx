@@ -1,6 +1,6 @@
-import { PressShield, ToastCore } from 'dovra-design/core';
+import { PageInFront, PressShield, ToastCore } from 'dovra-design/core';
 import { type NavigatorContainer, NavigatorStack, type Params } from 'pre_box';
-import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import type { Visit } from '../createStore';
 import type { ScreenTable } from '../routeTable';
@@ -20,6 +20,12 @@ interface RouteStackProps {
   handleBack(container: NavigatorContainer): boolean;
   /** Called with the names of the new and the previous top page when the top page changes. */
   onMove?(routeName: string, previous: string): void;
+}
+
+/** The host may open several roots of a bundle, and only the newest can be seen. */
+function RootInFront({ stack, children }: { stack: OpenRoutes; children: ReactNode }) {
+  const isInFront = useSyncExternalStore(NavigatorStack.watch, () => !NavigatorStack.isCovered(stack));
+  return <PageInFront value={isInFront}>{children}</PageInFront>;
 }
 
 /** The pages of a bundle's root, one above the other. */
@@ -56,30 +62,32 @@ export function RouteStack(props: RouteStackProps) {
   const seen = moving || held === top.key ? 2 : 1;
   return (
     <View style={styles.stack}>
-      {layers.map((route, layer) => {
-        const entry = routes[route.name];
-        const index = open.indexOf(route);
-        // The first page leaves to the host, whatever holds between the bundle's own pages.
-        const mayLeave = index === 0 || (hasSwipeBack && index > 0);
-        return (
-          <Page
-            key={route.key}
-            entry={entry}
-            route={route}
-            stack={stack}
-            index={index}
-            screenProps={screenProps}
-            preloaded={route.key === firstKey ? first.preloaded : undefined}
-            isFocused={route === top}
-            isHidden={layer < layers.length - seen}
-            move={route.key !== moving ? undefined : index < 0 ? 'out' : 'in'}
-            endMove={endMove}
-            canSwipeBack={mayLeave && entry.navigationOptions?.gesturesEnabled !== false}
-            leaveBundle={() => handleBack(stack)}
-            onHold={(isHeld) => setHeld(isHeld ? route.key : undefined)}
-          />
-        );
-      })}
+      <RootInFront stack={stack}>
+        {layers.map((route, layer) => {
+          const entry = routes[route.name];
+          const index = open.indexOf(route);
+          // The first page leaves to the host, whatever holds between the bundle's own pages.
+          const mayLeave = index === 0 || (hasSwipeBack && index > 0);
+          return (
+            <Page
+              key={route.key}
+              entry={entry}
+              route={route}
+              stack={stack}
+              index={index}
+              screenProps={screenProps}
+              preloaded={route.key === firstKey ? first.preloaded : undefined}
+              isFocused={route === top}
+              isHidden={layer < layers.length - seen}
+              move={route.key !== moving ? undefined : index < 0 ? 'out' : 'in'}
+              endMove={endMove}
+              canSwipeBack={mayLeave && entry.navigationOptions?.gesturesEnabled !== false}
+              leaveBundle={() => handleBack(stack)}
+              onHold={(isHeld) => setHeld(isHeld ? route.key : undefined)}
+            />
+          );
+        })}
+      </RootInFront>
       {(moving || isSettling) && <PressShield />}
     </View>
   );

@@ -48,7 +48,7 @@ function DesignVotePage(props: ScreenProps<DesignVoteParams>) {
               <View key={productId}>
                 <PreImage uri={headImgUrl} defaultImage={ResImages.default_img} style={styles.picture} />
                 <View style={styles.row}>
-                  <Text numberOfLines={1} style={styles.name}>
+                  <Text numberOfLines={2} style={styles.name}>
                     {name}
                   </Text>
                   <PreTouchLayout

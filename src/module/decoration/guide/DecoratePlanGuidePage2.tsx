@@ -78,6 +78,8 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
                   <Press
                     key={name}
                     aria-label={name}
+                    // They touch each other.
+                    hitSlop={0}
                     onPress={() => pager.current?.setPage(index)}
                     style={styles.dotArea}
                   >

@@ -30,7 +30,7 @@ const StoryCard = (story: Story) => (
     <View style={styles.label}>
       {story.label ? <Picture source={{ uri: story.label }} style={styles.labelPicture} /> : null}
     </View>
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={2} style={styles.name}>
       {story.resourceName}
     </Text>
   </View>

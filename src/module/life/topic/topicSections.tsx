@@ -48,7 +48,7 @@ export const TopicFeaturedStrip = ({
         {storyList.map(({ storyId, coverImg, firstTitle }) => (
           <Press key={storyId} guard={1000} onPress={() => open(storyId ?? '')} style={styles.story}>
             <Photo uri={coverImg} style={styles.cover} />
-            <Text numberOfLines={1} style={lifeStyles.note}>
+            <Text numberOfLines={2} style={lifeStyles.note}>
               {firstTitle}
             </Text>
           </Press>

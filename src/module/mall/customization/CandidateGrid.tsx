@@ -19,7 +19,12 @@ export const CandidateGrid = ({ data, header, footer, onPress }: CandidateGridPr
   <CardGrid
     data={data}
     renderCard={(candidate) => (
-      <PictureCard uri={pictureOf(candidate)} name={nameOf(candidate)} onPress={() => onPress(candidate)} />
+      <PictureCard
+        uri={pictureOf(candidate)}
+        name={nameOf(candidate)}
+        nameLines={2}
+        onPress={() => onPress(candidate)}
+      />
     )}
     ListHeaderComponent={header}
     ListFooterComponent={footer}

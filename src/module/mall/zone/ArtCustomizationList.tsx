@@ -27,7 +27,13 @@ const CustomizedProductCard = ({
   minPrice,
   onPress,
 }: ProductRow & { onPress(): void }) => (
-  <PictureCard uri={productPicUrl?.[0]} name={productName} price={`¥ ${minPrice ?? ''}`} onPress={onPress} />
+  <PictureCard
+    uri={productPicUrl?.[0]}
+    name={productName}
+    nameLines={2}
+    price={`¥ ${minPrice ?? ''}`}
+    onPress={onPress}
+  />
 );
 
 export default function ArtCustomizationList({ navigation }: ScreenProps<Params>) {

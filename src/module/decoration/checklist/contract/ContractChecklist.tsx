@@ -78,7 +78,7 @@ export const ContractChecklist = memo(({ record, purchaseType, navigation }: Con
       {solutionName && styleName && !isValet ? (
         <View style={styles.scheme}>
           <Text style={styles.caption}>合同签约方案</Text>
-          <Text numberOfLines={1} style={styles.name}>{`${solutionName} · ${styleName}`}</Text>
+          <Text style={styles.name}>{`${solutionName} · ${styleName}`}</Text>
         </View>
       ) : null}
       {record.spaceDesignSelected ? <ServiceSection {...record} /> : null}
@@ -105,7 +105,7 @@ const { p4, p16, p24, p28, p30, p36, p110, p160 } = PreDimens;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: p160 + bottomInset() },
-  scheme: { ...PreStyles.rowCenter, gap: p30, height: p110, paddingHorizontal: p30 },
+  scheme: { ...PreStyles.rowCenter, gap: p30, minHeight: p110, padding: p30 },
   caption: { fontSize: p28, color: Colors.LightDark },
   name: { flex: 1, textAlign: 'right', fontSize: p30, fontWeight: 'bold', color: Colors.Dark },
   tip: { flexDirection: 'row', gap: p16, padding: p30, backgroundColor: PreColors.Orange.orange_17 },

@@ -51,7 +51,7 @@ export function SwitchPieces({ detail, noteOf, arrow, onOpenSku }: SwitchPiecesP
           </DetailText>
           <SkuPicture uri={piece.skuPicture} style={[styles.picture, look.piecePicture]} />
           <View style={skuStyles.fill}>
-            <DetailText numberOfLines={1} style={skuStyles.name}>
+            <DetailText numberOfLines={2} style={skuStyles.name}>
               {piece.skuName}
             </DetailText>
             <DetailText numberOfLines={1} style={skuStyles.note}>

@@ -29,9 +29,11 @@ export function CaseCard({ showsPackages, isChosen, onChoose, ...media }: CaseCa
   return (
     <View style={styles.card}>
       <CaseMedia {...media} />
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
+      <View style={styles.title}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+      </View>
       {packages.map((line) => (
         <View key={line.name + line.price} style={styles.package}>
           <Text style={styles.note}>{line.name}</Text>
@@ -64,11 +66,11 @@ const styles = StyleSheet.create({
     paddingBottom: PreDimens.p24,
     backgroundColor: PreColors.white,
   },
+  // Room for two lines, since the lists around count on the card's height.
+  title: { justifyContent: 'center', height: PreDimens.p84 },
   name: {
-    marginTop: PreDimens.p24,
-    marginBottom: PreDimens.p12,
-    fontSize: PreDimens.p34,
-    lineHeight: PreDimens.p48,
+    fontSize: PreDimens.p30,
+    lineHeight: PreDimens.p40,
     fontWeight: 'bold',
     color: PreColors.gray_one,
   },

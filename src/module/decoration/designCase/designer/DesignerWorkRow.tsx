@@ -21,7 +21,7 @@ export const DesignerWorkRow = ({ work }: { work: DesignerWork }) => (
       style={styles.cover}
     />
     <View style={PreStyles.rowCenter}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {work.style}-{work.name}
       </Text>
       <View style={styles.counts}>

@@ -60,7 +60,7 @@ export const DnaCaseRow = memo(function DnaCaseRow(props: DnaCaseRowProps) {
         />
       </DebouncedTouchable>
       <View style={[PreStyles.rowCenter, styles.titleLine]}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         <Image source={DnaLibraryImages.like} style={styles.mark} />

@@ -114,7 +114,12 @@ function CityPick({ navigation, cityData, showLoading = true, loadCities }: City
               {rows
                 .filter(({ type }) => type === 1)
                 .map(({ letter }) => (
-                  <Press key={letter} aria-label={`字母${letter}`} onPress={() => showLetter(letter)}>
+                  <Press
+                    key={letter}
+                    aria-label={`字母${letter}`}
+                    onPress={() => showLetter(letter)}
+                    style={styles.indexRow}
+                  >
                     <Text style={styles.indexLetter}>{letter}</Text>
                   </Press>
                 ))}
@@ -159,9 +164,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
+  // All letters share the height of the list.
+  indexRow: { flexShrink: 1, justifyContent: 'center', width: PreDimens.p80, height: PreDimens.p80 },
   indexLetter: {
-    width: PreDimens.p60,
-    paddingVertical: PreDimens.p6,
     fontSize: PreDimens.p24,
     textAlign: 'center',
     textTransform: 'uppercase',

@@ -1,3 +1,4 @@
+import { Gradually } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -31,9 +32,11 @@ export const HardSelectionTab = memo(function HardSelectionTab({ page }: { page:
           ) : (
             <VisualSelectionEntryCard space={space} />
           )}
-          {items.map((item) => (
-            <ItemRows key={item.superKey} side="hard" page={page} space={space} item={item} />
-          ))}
+          <Gradually first={5}>
+            {items.map((item) => (
+              <ItemRows key={item.superKey} side="hard" page={page} space={space} item={item} />
+            ))}
+          </Gradually>
         </ScrollView>
       ) : (
         <EmptyNote picture={DecorateImages.soft_empty}>这个空间下未搭配硬装商品哦~</EmptyNote>

@@ -1,3 +1,4 @@
+import { Gradually } from 'dovra-design/core';
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { type Id, sameId } from '@/services';
@@ -40,16 +41,18 @@ function SoftSelectionList({
   return (
     <ScrollView>
       <VisualSelectionEntryCard space={space} onSpaceVisualClick={() => onSpaceVisualClick(space)} />
-      {items.map((item) => (
-        <ItemRows
-          key={item.superKey}
-          side="soft"
-          page={page}
-          space={space}
-          item={item}
-          spaceBedNotFit={spaceBedNotFit}
-        />
-      ))}
+      <Gradually first={5}>
+        {items.map((item) => (
+          <ItemRows
+            key={item.superKey}
+            side="soft"
+            page={page}
+            space={space}
+            item={item}
+            spaceBedNotFit={spaceBedNotFit}
+          />
+        ))}
+      </Gradually>
       {addOns.map((entry) => (
         <AddOnRow key={entry.superKey} space={space} entry={entry} />
       ))}

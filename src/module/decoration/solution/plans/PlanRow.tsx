@@ -89,7 +89,7 @@ export function PlanRow({ entry, hasBadge, isUnpaid, onPress }: PlanRowProps) {
           {!isOffer && <RenderMarker {...entry} />}
         </View>
         <View style={[PreStyles.rowCenter, styles.nameRow]}>
-          <Text numberOfLines={1} style={[styles.name, styles.fill]}>
+          <Text numberOfLines={2} style={[styles.name, styles.fill]}>
             {entry.solutionName}
           </Text>
           <Text style={styles.price}>

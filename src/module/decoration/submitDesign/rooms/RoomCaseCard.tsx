@@ -40,7 +40,7 @@ export function RoomCaseCard({ navigation, item, index, answer }: RoomCaseCardPr
       </View>
       <View style={looks.row}>
         <Press onPress={open} style={styles.texts}>
-          <Text numberOfLines={1} style={looks.text}>
+          <Text numberOfLines={2} style={looks.text}>
             {item.name}
           </Text>
           <Text style={looks.note}>{orderCountText(item.orderCount)}</Text>

@@ -67,7 +67,7 @@ export const SubjectDnaItem = memo(function SubjectDnaItem({
       />
       <View>
         <DebouncedTouchable onPress={openDetail}>
-          <Text numberOfLines={1} style={[subjectStyles.title, styles.name]}>
+          <Text numberOfLines={2} style={[subjectStyles.title, styles.name]}>
             {item.name}
           </Text>
           <Text numberOfLines={2} style={subjectStyles.text}>

@@ -1,5 +1,5 @@
 import { bottomInset } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { Gradually, Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -62,14 +62,16 @@ export function VisualCategoryBar({ onEditPackages }: { onEditPackages(isUpgrade
         </Press>
       )}
       <ScrollView key={space.spaceDesignId} showsVerticalScrollIndicator={false}>
-        {sections.map(({ title, firstKey, items }) => (
-          <View key={title}>
-            <Text style={styles.section}>{title}</Text>
-            {items.map((item, index) => (
-              <CategoryRow key={item.superKey} item={item} categoryKey={firstKey + index} />
-            ))}
-          </View>
-        ))}
+        <Gradually>
+          {sections.map(({ title, firstKey, items }) => (
+            <View key={title}>
+              <Text style={styles.section}>{title}</Text>
+              {items.map((item, index) => (
+                <CategoryRow key={item.superKey} item={item} categoryKey={firstKey + index} />
+              ))}
+            </View>
+          ))}
+        </Gradually>
       </ScrollView>
       {isExperience && (
         <Press style={styles.row} onPress={() => onEditPackages(true)}>

@@ -26,7 +26,7 @@ export function DnaVoteItem({ design, isLeft, onOpen, onVote }: DnaVoteItemProps
             设计师: {authorName}
           </Text>
         </View>
-        <Text numberOfLines={1} style={[look.text, styles.title]}>
+        <Text numberOfLines={2} style={[look.text, styles.title]}>
           {title}
         </Text>
         <Text style={[look.text, styles.votes, { color: pollNum ? colors.orange : colors.grey }]}>
@@ -41,7 +41,7 @@ export function DnaVoteItem({ design, isLeft, onOpen, onVote }: DnaVoteItemProps
 }
 
 const styles = StyleSheet.create({
-  cell: { width: Dimens.fill_width / 2, height: Dimens.p500, paddingTop: Dimens.p32 },
+  cell: { width: Dimens.fill_width / 2, height: Dimens.p540, paddingTop: Dimens.p32 },
   left: { paddingLeft: 18, paddingRight: 10 },
   right: { paddingLeft: 10, paddingRight: 18 },
   card: { flex: 1, borderRadius: Dimens.p16, overflow: 'hidden', backgroundColor: colors.pale },

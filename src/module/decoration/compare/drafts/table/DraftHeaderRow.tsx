@@ -12,7 +12,7 @@ export const DraftHeaderRow = ({ drafts }: { drafts: CompareDraft[] }) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the columns have no ids and keep their order
       <View key={index} style={styles.cell}>
         <Image source={DraftContrastImages.shadow_background} style={styles.ground} />
-        <Text numberOfLines={1} style={compareStyles.heading}>
+        <Text numberOfLines={2} style={compareStyles.heading}>
           {draftName}
         </Text>
         <Text style={[compareStyles.heading, compareStyles.gold]}>{totalText(totalPrice)}</Text>
@@ -22,10 +22,10 @@ export const DraftHeaderRow = ({ drafts }: { drafts: CompareDraft[] }) => (
   </View>
 );
 
-const { p8, p14, p20, p32, p216, p284 } = PreDimens;
+const { p8, p14, p20, p32, p256, p284 } = PreDimens;
 
 const styles = StyleSheet.create({
   header: { height: sizes.header, paddingTop: p20, paddingLeft: sizes.firstColumn },
-  cell: { width: p284, height: p216, gap: p14, marginHorizontal: p8, padding: p32, paddingRight: p20 },
-  ground: { position: 'absolute', top: 0, left: 0, width: p284, height: p216 },
+  cell: { width: p284, height: p256, gap: p14, marginHorizontal: p8, padding: p32, paddingRight: p20 },
+  ground: { position: 'absolute', top: 0, left: 0, width: p284, height: p256 },
 });

@@ -3,7 +3,7 @@ import { PreDimens } from 'pre_box';
 export const sizes = {
   firstColumn: PreDimens.p160,
   column: PreDimens.p300,
-  header: PreDimens.p250,
+  header: PreDimens.p290,
   bar: PreDimens.p80,
 };
 

@@ -26,12 +26,8 @@ export function OrderUserCard({
     <Card>
       <View style={styles.row}>
         <Icon name="name" size={PreDimens.p32} color={PreColors.orange_10} />
-        <Text numberOfLines={1} style={cardText.strong}>
-          {userInfo?.userName}
-        </Text>
-        <Text numberOfLines={1} style={[cardText.note, styles.mobile]}>
-          {userInfo?.mobile}
-        </Text>
+        <Text style={cardText.strong}>{userInfo?.userName}</Text>
+        <Text style={[cardText.note, styles.mobile]}>{userInfo?.mobile}</Text>
         {gradeIcon ? (
           <Press aria-label="订单权益" onPress={handleSkipRights}>
             <Image source={gradeIcon} style={styles.grade} />
@@ -41,9 +37,7 @@ export function OrderUserCard({
       <View style={PreStyles.line} />
       <View style={styles.row}>
         <Icon name="top_home" size={PreDimens.p32} color={PreColors.orange_10} />
-        <Text numberOfLines={1} style={cardText.strong}>
-          {house?.buildingAddress}
-        </Text>
+        <Text style={cardText.strong}>{house?.buildingAddress}</Text>
       </View>
       <View style={[styles.row, styles.indented]}>
         {house?.housePattern ? <Text style={cardText.tag}>{house.houseName}</Text> : null}

@@ -50,9 +50,7 @@ function OfferedSchemes({ order, exits, mayChoose }: SchemeCardProps & { mayChoo
         {solutionList?.map(({ headImgUrl, name }) => (
           <Press key={`${name}${headImgUrl}`} onPress={exits.designs} style={styles.cell}>
             <ImageView uri={headImgUrl} style={styles.picture} />
-            <Text numberOfLines={1} style={[cardText.value, styles.name]}>
-              {name}
-            </Text>
+            <Text style={[cardText.value, styles.name]}>{name}</Text>
           </Press>
         ))}
       </View>

@@ -23,7 +23,7 @@ export const OpinionOrderCard = ({
     <View style={opinionStyles.separator} />
     <View style={[PreStyles.rowCenter, styles.header]}>
       <Image source={CommitRequestImages.commit_request_home_icon} style={styles.icon} />
-      <Text numberOfLines={1} style={[opinionStyles.name, styles.house]}>
+      <Text numberOfLines={2} style={[opinionStyles.name, styles.house]}>
         {order.buildingName} {order.houseLayoutName}
       </Text>
       <Text style={[PreStyles.tvSmallGrayLight, styles.number]}>订单号：{order.orderNum}</Text>
@@ -58,7 +58,12 @@ export const OpinionOrderCard = ({
 );
 
 const styles = StyleSheet.create({
-  header: { height: Dimens.p100, paddingHorizontal: Dimens.p30, gap: Dimens.p10 },
+  header: {
+    minHeight: Dimens.p100,
+    paddingVertical: Dimens.p12,
+    paddingHorizontal: Dimens.p30,
+    gap: Dimens.p10,
+  },
   icon: { width: Dimens.p36, height: Dimens.p36 },
   house: { width: Dimens.p400 },
   number: { flex: 1, textAlign: 'right' },
