@@ -56,7 +56,7 @@ export function Stars({
           role="radio"
           aria-label={`${score}星`}
           aria-checked={score === value}
-          hitSlop={gap / 2}
+          hitSlop={{ top: 10, bottom: 10, left: gap / 2, right: gap / 2 }}
           onPress={() => score !== value && onChange(score)}
         >
           {star(score)}

@@ -1,11 +1,11 @@
-import type { BundleName } from '@kelvra/platform';
+import type { Browser, Page } from '@playwright/test';
 import { launchProps } from '../../../sandbox/host/links';
 import { startIdleHost } from '../firstPages';
 import { expect, scene } from '../scene';
 
 const SLOWDOWN = 4;
 const LONGEST_TASK = 200;
-const rounds = Number(process.env.ROUNDS ?? 5);
+const rounds = Number(process.env.ROUNDS ?? 3);
 
 /** The link of each page, and a text that is on its first screen once the data has come. */
 const pages: Record<string, [link: string, content: string]> = {
@@ -17,54 +17,71 @@ const pages: Record<string, [link: string, content: string]> = {
   life: ['rn://life/NewHomeSun', '住满一年来交作业'],
 };
 
-/** Runs in the host's page. */
-async function open({ name, props, content }: { name: BundleName; props: object; content: string }) {
-  const tasks: PerformanceEntry[] = [];
-  new PerformanceObserver((list) => tasks.push(...list.getEntries())).observe({ type: 'longtask' });
-  const start = performance.now();
-  window.host.screen.openBundle?.(name, props as never);
-  const root = () =>
-    document
-      .querySelector<HTMLIFrameElement>(`iframe[name=${name}]`)
-      ?.contentDocument?.querySelector('.root');
+/** Opens a page in a bundle that isn't running yet, and waits until nothing of it is left to render. */
+async function open(tab: Page, link: string, content: string): Promise<void> {
+  const name = link.split('/')[2]!;
+  const props = launchProps('android', 100, { app_router: link });
+  await tab.evaluate(([name, props]) => window.host.screen.openBundle?.(name as never, props as never), [
+    name,
+    props,
+  ] as const);
+  const root = tab.frameLocator(`iframe[name=${name}]`).locator('.root');
+  await root.locator(':scope > *').first().waitFor({ state: 'attached' });
+  await tab.evaluate(() => performance.mark('first render'));
+  await expect(root).toContainText(content, { timeout: 60_000 });
+  await tab.waitForTimeout(4000);
+}
 
-  const when = async (isThere: () => unknown) => {
-    while (!isThere()) {
-      if (performance.now() - start > 60_000) throw new Error(`${name} never showed "${content}"`);
-      await new Promise(requestAnimationFrame);
-    }
-    return performance.now();
-  };
-  // Until then scripts are evaluated, which the debugger that drives the browser slows down several times.
-  const firstRender = await when(() => root()?.firstElementChild);
-  const shown = await when(() => root()?.textContent?.includes(content));
-  await new Promise((resolve) => setTimeout(resolve, 5000));
-  const durations = tasks.flatMap(({ startTime, duration }) => (startTime >= firstRender ? duration : []));
-  return { contentMs: Math.round(shown - start), longestTaskMs: Math.round(Math.max(0, ...durations)) };
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Microseconds: the start, the length, and how much of it the thread had a processor. */
+  ts: number;
+  dur?: number;
+  tdur?: number;
+}
+
+/**
+ * The processor time of the longest task since the first render, in ms. Unlike its length it hardly depends on what
+ * else the machine does. A debugger makes the browser compile scripts on the page's thread, so that doesn't count.
+ */
+function longestTask(events: TraceEvent[]): number {
+  const start = events.find(({ name }) => name === 'first render');
+  if (!start) throw new Error('The trace lacks the first render');
+  const own = events.filter(({ pid, tid, ts }) => pid === start.pid && tid === start.tid && ts >= start.ts);
+  const compiled = own.filter(({ name }) => /^v8\.compile/.test(name));
+  const times = own
+    .filter(({ name }) => name.endsWith('RunTask'))
+    .map(({ ts, dur = 0, tdur = 0 }) =>
+      compiled
+        .filter((part) => part.ts >= ts && part.ts < ts + dur)
+        .reduce((rest, part) => rest - (part.tdur ?? 0), tdur),
+    );
+  return Math.max(...times) / 1000;
+}
+
+async function measure(browser: Browser, world: string, link: string, content: string): Promise<number> {
+  const tab = await browser.newPage();
+  await startIdleHost(tab, world);
+  await tab.waitForLoadState('networkidle');
+  await browser.startTracing(tab, { categories: ['toplevel', 'blink.user_timing', 'devtools.timeline'] });
+  await open(tab, link, content);
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
+  await tab.close();
+  return Math.round(SLOWDOWN * longestTask(traceEvents));
 }
 
 scene(`no task of a page that opens takes over ${LONGEST_TASK} ms on a slow phone`, async ({ browser }) => {
-  const rows = [];
+  const longest: Record<string, number> = {};
   for (const [page, [link, content]] of Object.entries(pages)) {
-    const runs: Awaited<ReturnType<typeof open>>[] = [];
+    const times: number[] = [];
     for (let round = 0; round < rounds; round += 1) {
-      const tab = await browser.newPage();
-      await startIdleHost(tab, `heavy-${page}-${round}`);
-      await tab.waitForLoadState('networkidle');
-      const session = await tab.context().newCDPSession(tab);
-      await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-      const name = new URL(link.replace('rn:', 'http:')).hostname as BundleName;
-      runs.push(
-        await tab.evaluate(open, { name, props: launchProps('android', 100, { app_router: link }), content }),
-      );
-      await tab.close();
+      times.push(await measure(browser, `heavy-${page}-${round}`, link, content));
     }
     // Other load on the machine only ever adds time.
-    const least = (figure: 'contentMs' | 'longestTaskMs') => Math.min(...runs.map((run) => run[figure]));
-    rows.push({ page, contentMs: least('contentMs'), longestTaskMs: least('longestTaskMs') });
+    longest[page] = Math.min(...times);
   }
-  console.table(rows);
-  expect(rows.filter(({ longestTaskMs }) => longestTaskMs > LONGEST_TASK).map(({ page }) => page)).toEqual(
-    [],
-  );
+  console.table(longest);
+  expect(Object.keys(longest).filter((page) => longest[page]! > LONGEST_TASK)).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useEffect, useMemo, useRef, useState } from 'react';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { EventFunc } from '@/services/tracking';
@@ -54,7 +54,8 @@ export function useSelectionEditor(
       editor,
       navigation,
       props: { navigation },
-      setSuccessPage: () => setIsReady(true),
+      // The lists are long, and the title bar takes presses while they render.
+      setSuccessPage: () => startTransition(() => setIsReady(true)),
       checkBedFit: (records) => setBedFit(checkBedFitWithDraftSync(editor.state.data, records)),
       backPressed() {
         opening.isSaved = true;
