@@ -1,23 +1,28 @@
-import { startHost, type TestHostOptions } from '@sandbox/testing';
+import { startHost, type TestHostOptions, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { expect, test, vi } from 'vitest';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
+import { AppUtils } from '../common/utils/AppUtils';
 import { choosePictures } from './choosePictures';
 
 const denied = { camera: true, photos: false, notifications: true };
 
-test.for<[TestHostOptions, asked: string]>([
-  [{ os: 'android' }, 'page'],
-  [{ os: 'ios', appVersion: '6.0.2' }, 'page'],
-  [{ os: 'ios', appVersion: '6.0.3' }, 'host'],
-  [{ os: 'ios', permissions: denied }, 'nobody'],
-])('on %j pictures are asked of: %s', async ([phone, asked]) => {
+test.for<[TestHostOptions, asked: string[]]>([
+  [{ os: 'android' }, ['CameraPicker']],
+  [{ os: 'ios', appVersion: '6.0.2' }, ['CameraPicker']],
+  [{ os: 'ios', appVersion: '6.0.3' }, ['host']],
+  [{ os: 'ios', permissions: denied }, []],
+])('on %j pictures are asked of: %j', async ([phone, asked]) => {
   await startHost(phone);
   const [navigate, callBack] = [vi.fn(), vi.fn()];
   choosePictures({ navigate }, { imageSave: ['old'], maximum: 2, callBack });
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  await eventually(() => expect(navigate).toHaveBeenCalledTimes(asked === 'page' ? 1 : 0));
-  // The host of the test picks the newest picture.
-  await eventually(() =>
-    expect(callBack.mock.calls.map(([chosen]) => chosen.length)).toEqual(asked === 'host' ? [2] : []),
+  // The host answers in order: when it has answered the same questions again, nothing more will be asked.
+  await new Promise<void>((done) =>
+    FunNativeUtils.checkAuthorized(2, () => AppUtils.getAppVersion(() => done())),
   );
+  expect([...navigate.mock.calls.map(([name]) => name), ...told('showPicker').map(() => 'host')]).toEqual(
+    asked,
+  );
+  // The host of the test picks the newest picture.
+  if (asked[0] === 'host') await eventually(() => expect(callBack.mock.lastCall?.[0]).toHaveLength(2));
 });

@@ -51,5 +51,6 @@ test('the last menu of the user stands in until the service sends one', async ()
 
   await host.answers({ path: MENU, answer: { code: 0 }, times: 1 });
   await host.send('action_user_login');
-  await shows('新的');
+  await shows('上次的');
+  expect(isShown('新的')).toBe(false);
 });

@@ -200,6 +200,29 @@ test('a restored room no longer blocks saving, and its mattresses are asked for 
   expect((await asked(SOFT_LIST)).at(-1)?.itemSize).toBe(size);
 });
 
+test('a restored room keeps what was saved before the visit', async () => {
+  await openCategory('客厅', '沙发');
+  pickAnother();
+  await saveAndReopen();
+  const [saved, price] = [savedChanges(), state().totalPrice];
+  await openCategory('客厅', '茶几');
+  pickAnother();
+  visual.restoreCurrentSpace({ keepsPicture: false });
+  expect(state().totalPrice).toBe(price);
+  await saveAndReopen();
+  expect([savedChanges(), saved.length]).toEqual([saved, 1]);
+});
+
+test('two lamps of one room are saved, each with its own choice', async () => {
+  const choices = [];
+  for (const lamp of ['吊灯', '落地灯']) {
+    await openCategory('客厅', lamp);
+    choices.push(String(pickAnother().skuId));
+  }
+  await saveAndReopen();
+  expect(savedChanges().map(({ choice }) => choice)).toEqual(choices);
+});
+
 test('a list grows by twenty, and a sort starts it again behind the current SKU', async () => {
   await openCategory('客厅', '沙发');
   const [first] = listed();

@@ -72,7 +72,9 @@ test('an overlay that was closed stays closed until the next render, and its pic
 test('reports of another task, repeated ones and those after the result change nothing', async () => {
   const { session } = await render('主卧', '吊灯');
   const { progress } = session;
+  const { renderStep } = progress.state;
   session.handleMQMsg({ ...report('主卧', 4), taskId: 1 });
+  expect(progress.state.renderStep).toBe(renderStep);
   session.handleMQMsg(report('主卧', 1, { expectRatio: 35, nodeMessage: 'second' }));
   session.handleMQMsg(report('主卧', 1, { expectRatio: 10, nodeMessage: 'first' }));
   expect(progress.state.desc).toBe('second');
