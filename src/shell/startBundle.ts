@@ -1,5 +1,5 @@
 import { type BundleName, events, setting } from '@kelvra/platform';
-import { overlay } from 'dovra-design/core';
+import { askAgain, overlay } from 'dovra-design/core';
 import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
 import { refreshPages } from '@/component/page/PageScope';
@@ -31,7 +31,13 @@ export function startBundle(config: BundleConfig): void {
     ExpiringStore.forgetRead();
   });
   // What the ended session was refused, the open pages ask for again.
-  hearMessages({ action_user_login: () => void readBaseRequest().then(refreshPages, warn) });
+  const logIn = async () => {
+    await readBaseRequest();
+    await refreshPages();
+    // By then the states of the pages that have loaded are gone.
+    setTimeout(askAgain);
+  };
+  hearMessages({ action_user_login: () => void logIn().catch(warn) });
   const BundleRoot = createBundleRoot(config);
   AppRegistry.registerComponent(config.name, () => {
     Logger.disableYellowBox();

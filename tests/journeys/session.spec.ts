@@ -1,3 +1,4 @@
+import type { BundleName } from '@kelvra/platform';
 import { expect, test } from './journey';
 
 for (const [bundles, ending] of [
@@ -32,3 +33,28 @@ for (const [bundles, ending] of [
     await expect(app.locator('.root')).toHaveCount(0);
   });
 }
+
+test('what an ended session was refused loads once its person has logged in again', async ({
+  phone,
+  page,
+  request,
+}, { testId: world }) => {
+  for (const [link, text] of [
+    ['rn://decoration/MyOrderRightsPage?orderId=10013633', '装修补贴'],
+    ['rn://decoration/HardComparePage?orderId=10013633', '合同签约方案'],
+    ['rn://decoration/MyBankPage', '添加银行卡'],
+    ['rn://im/chat', '合同在哪里签？'],
+  ] as const) {
+    await phone.start({ bundles: 'kept' });
+    const accessToken = await page.evaluate(() => window.host.token);
+    await request.delete(`/worlds/${world}/session`, { data: { accessToken } });
+    await phone.openOver(link);
+    const bundle = phone.bundle(link.split('/')[2] as BundleName);
+    await bundle
+      .getByText(/登录已过期|网络不好|正在加载/)
+      .first()
+      .waitFor({ state: 'attached' });
+    await page.evaluate(() => window.host.logIn('owner'));
+    await bundle.see(text);
+  }
+});

@@ -9,6 +9,8 @@ export interface PageContainerProps {
   onIndicatorPress?: () => void;
   /** The loading view takes presses too, for a page that stays on it after a failure. */
   pressWhileLoading?: boolean;
+  /** The press changes something in the service, so only a tap repeats it. */
+  isWrite?: boolean;
   emptyImage?: ImageSourcePropType;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -19,6 +21,7 @@ export const PageContainer = memo(function PageContainer({
   indicator,
   onIndicatorPress,
   pressWhileLoading,
+  isWrite,
   emptyImage,
   style,
   children,
@@ -38,6 +41,7 @@ export const PageContainer = memo(function PageContainer({
           emptyImage={emptyImage}
           onIndicatorPress={onIndicatorPress}
           pressWhileLoading={pressWhileLoading}
+          isWrite={isWrite}
         />
       )}
     </View>

@@ -10,6 +10,8 @@ export interface PageIndicatorProps extends PageState {
   emptyImage?: ImageSourcePropType;
   onIndicatorPress?: () => void;
   pressWhileLoading?: boolean;
+  /** The tap changes something in the service, so only a tap repeats it. */
+  isWrite?: boolean;
 }
 
 /** Shown instead of a page's content. A tap retries the load. */
@@ -19,14 +21,23 @@ export function PageIndicator({
   emptyImage,
   onIndicatorPress,
   pressWhileLoading,
+  isWrite,
 }: PageIndicatorProps) {
   if (status === 'loading') {
     const onPress = pressWhileLoading ? () => onIndicatorPress?.() : undefined;
-    return <StateFace picture={<LoadingPicture size={Dimens.p200} />} onPress={onPress} />;
+    return <StateFace picture={<LoadingPicture size={Dimens.p200} />} onPress={onPress} isRetry={!isWrite} />;
   }
   const face = status && stateFaces[status];
   if (!face) return <View style={{ flex: 1 }} />;
   const own = message ? { title: message, hint: undefined } : undefined;
   const picture = status === 'no_data' && emptyImage ? emptyImage : face.picture;
-  return <StateFace {...face} {...own} picture={picture} onPress={() => onIndicatorPress?.()} />;
+  return (
+    <StateFace
+      {...face}
+      {...own}
+      picture={picture}
+      onPress={() => onIndicatorPress?.()}
+      isRetry={!isWrite && status !== 'no_data'}
+    />
+  );
 }

@@ -12,6 +12,7 @@ import {
 import { Press } from '../core/Press';
 import { usePagePart } from '../core/WayBack';
 import { Dimens } from '../resources/Dimens';
+import { useAskAgain } from './askAgain';
 
 export interface StateFaceProps {
   /** A picture, or a view in its place. */
@@ -20,6 +21,8 @@ export interface StateFaceProps {
   title?: string;
   hint?: string;
   onPress?: () => void;
+  /** The press repeats a failed load, and so does the next log-in. */
+  isRetry?: boolean;
   /** The area that takes the press; it fills its parent by default. */
   style?: StyleProp<ViewStyle>;
   /** What stands under the texts, such as a button. */
@@ -27,8 +30,18 @@ export interface StateFaceProps {
 }
 
 /** What a page shows in place of its content: a picture, what happened, and what to do. */
-export function StateFace({ picture, pictureStyle, title, hint, onPress, style, children }: StateFaceProps) {
+export function StateFace({
+  picture,
+  pictureStyle,
+  title,
+  hint,
+  onPress,
+  isRetry,
+  style,
+  children,
+}: StateFaceProps) {
   usePagePart('states');
+  useAskAgain(isRetry ? onPress : undefined);
   const content = (
     <>
       {!picture || isValidElement(picture) ? (

@@ -86,7 +86,7 @@ export class BaseStatePage<P = Params, S = object, Own = object> extends BasePag
 
   private renderState(): ReactNode {
     const { loading, noNet, isError, errCode, errorInfo }: LoadState = this.state;
-    if (noNet) return <StateFace {...stateFaces.network_error} onPress={this.clickToRefresh} />;
+    if (noNet) return <StateFace {...stateFaces.network_error} onPress={this.clickToRefresh} isRetry />;
     if (loading) return <StateFace picture={<LoadingPicture size={PreDimens.p300} />} />;
     if (!isError) return null;
     return (
@@ -95,6 +95,7 @@ export class BaseStatePage<P = Params, S = object, Own = object> extends BasePag
         title={errorInfo}
         hint={errCode === Code.RSP_NET_BAD ? '网络异常，请检查网络连接...' : undefined}
         onPress={this.clickToRefresh}
+        isRetry
       />
     );
   }

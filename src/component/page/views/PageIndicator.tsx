@@ -25,7 +25,13 @@ export function PageIndicator({ status, message, onIndicatorPress }: PageIndicat
   return (
     <View style={styles.page}>
       {face ? (
-        <StateFace {...face} {...own} onPress={() => onIndicatorPress?.(status)} style={styles.column} />
+        <StateFace
+          {...face}
+          {...own}
+          onPress={() => onIndicatorPress?.(status)}
+          isRetry={status !== PageIndicatorStatus.NO_DATA}
+          style={styles.column}
+        />
       ) : null}
     </View>
   );

@@ -4,19 +4,17 @@ import { useEffect } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { Title } from '@/component/title/Title';
-import { store, useStore } from '../store';
+import { useStore } from '../store';
 import { LoadStatus } from './ChatMessage';
 import { chatColors } from './chatLayout';
 import './imModel';
 import { Conversation } from './room/Conversation';
-import { joinRoom } from './room/joinRoom';
+import { enterAgain, joinRoom } from './room/joinRoom';
 
 export interface ChatRoomParams {
   /** The app's log-in token. The page takes the session's own instead. */
   token?: string;
 }
-
-const reLoading = () => store.dispatch.imModel.enterRoom(store.getState().imModel.token);
 
 /** The connection takes its time, so it begins before the page renders. */
 export const preload = () => asPreloaded(Promise.resolve(joinRoom()));
@@ -29,7 +27,7 @@ export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeo
     <KeyboardAvoidingView behavior={phoneOS() === 'android' ? 'height' : 'padding'} style={styles.page}>
       <Title navigation={navigation} title="小Kel" />
       {loadStatus === LoadStatus.SUCCESS && <Conversation navigation={navigation} />}
-      {loadStatus === LoadStatus.ERROR && <StateFace {...stateFaces.network_error} onPress={reLoading} />}
+      {loadStatus === LoadStatus.ERROR && <StateFace {...stateFaces.network_error} onPress={enterAgain} />}
       {loadStatus === LoadStatus.LOADING && (
         <View style={styles.loading}>
           <ActivityIndicator color={chatColors.defaultColor} />

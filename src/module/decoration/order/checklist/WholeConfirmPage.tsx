@@ -72,7 +72,7 @@ function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
     <View style={styles.page}>
       <Title title={isConfirmed ? '确认成功' : '确认方案'} onLeftClick={back} />
       {isAgreed ? (
-        <PageContainer indicator={isConfirmed ? null : indicator} onIndicatorPress={send}>
+        <PageContainer indicator={isConfirmed ? null : indicator} onIndicatorPress={send} isWrite>
           <View style={styles.body}>
             <Image source={DecorationModuleImages.icon_confirm} style={styles.picture} />
             <Text style={styles.line}>您的订单已进入交付阶段</Text>

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
 import { store } from '../../store';
-import { type ChatMessage, ConnectStatus, IMessageType, TransformStatus } from '../ChatMessage';
+import { type ChatMessage, ConnectStatus, IMessageType, LoadStatus, TransformStatus } from '../ChatMessage';
 import { chatLog } from '../chatLog';
 import { ImNativeUtils } from '../ImNativeUtils';
 import '../imModel';
@@ -66,6 +66,8 @@ function followHost(): void {
     hearMessages({
       action_activity_pause: onHidden('action_activity_pause'),
       action_im_bundle_disappear: onHidden('action_im_bundle_disappear'),
+      // Without a session the room has gone on loading.
+      action_user_login: () => store.getState().imModel.loadStatus !== LoadStatus.SUCCESS && enterAgain(),
     }),
   ];
 }
@@ -74,6 +76,12 @@ function followHost(): void {
 async function enter(room: object): Promise<void> {
   const token = await ImNativeUtils.getToken();
   if (room === rooms.at(-1)) imModel.enterRoom(token);
+}
+
+/** The token may be another one by now. */
+export function enterAgain(): void {
+  const room = rooms.at(-1);
+  if (room) void enter(room);
 }
 
 /** Enters the room and follows the host's events. Returns the function that leaves it. */
