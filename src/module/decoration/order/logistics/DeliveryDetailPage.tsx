@@ -37,7 +37,12 @@ function DeliveryDetailPage({ navigation }: ScreenProps<DeliveryDetailParams>) {
     const tracking = response.code === 1 && response.obj;
     if (!tracking) {
       return (
-        <StateFace picture={ResImages.icon_no_msg} hint="物流单查询异常，请点击屏幕刷新" onPress={refresh} isRetry />
+        <StateFace
+          picture={ResImages.icon_no_msg}
+          hint="物流单查询异常，请点击屏幕刷新"
+          onPress={refresh}
+          isRetry
+        />
       );
     }
     return (
