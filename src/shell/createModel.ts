@@ -1,3 +1,5 @@
+import type { NewestOnly } from '@/component/load/newestOnly';
+
 // biome-ignore lint/suspicious/noExplicitAny: a table holds operations of every payload
 type Payload = any;
 
@@ -11,9 +13,10 @@ export interface Model<State, R, E, S> {
   reducers: R;
   /**
    * Gets the whole store's dispatch. An effect runs synchronously up to its first `await`; after that its state
-   * argument may be stale, so read `getState`.
+   * argument may be stale, so read `getState`. `requests` drops stale responses. Like all that `effects` declares
+   * before it returns, it belongs to one visit: what another visit asks for outdates nothing here.
    */
-  effects?: (dispatch: Payload, getState: () => Payload) => E;
+  effects?: (dispatch: Payload, getState: () => Payload, requests: NewestOnly) => E;
   selectors?: S;
 }
 

@@ -8,12 +8,13 @@ const house = createModel({
     setName: (state, name: string) => ({ ...state, name }),
     add: (state, room: string) => ({ ...state, rooms: [...state.rooms, room] }),
   },
-  effects: (dispatch: DispatchOf<Models>, getState: () => StateOf<Models>) => ({
+  effects: (dispatch: DispatchOf<Models>, getState: () => StateOf<Models>, requests) => ({
     async load(name: string, root: StateOf<Models>) {
+      const isNewest = requests.begin();
       dispatch.house.setName(name);
       dispatch.log.write(`was "${root.house.name}"`);
       await null;
-      dispatch.house.add('Kitchen');
+      if (isNewest()) dispatch.house.add('Kitchen');
       return [root, getState()].map(({ house }) => house.rooms.length);
     },
   }),
@@ -57,11 +58,11 @@ test('each visit has its own models, and what it began to do reaches no other; s
   const lower = store.open();
   const loading = store.dispatch.house.load('Lakeside');
   const upper = store.open();
-  store.dispatch.house.setName('Hillside');
-  await loading;
-  expect(store.getState().house).toEqual({ name: 'Hillside', rooms: [] });
+  await Promise.all([loading, store.dispatch.house.load('Hillside'), store.dispatch.house.load('Hilltop')]);
+  expect(store.getState().house).toEqual({ name: 'Hilltop', rooms: ['Kitchen'] });
   upper.close();
   expect(store.getState().house).toEqual({ name: 'Lakeside', rooms: ['Kitchen'] });
   lower.close();
-  expect(store.getState()).toEqual({ house: house.state, log: { lines: ['was ""'] } });
+  expect(store.getState().house).toEqual(house.state);
+  expect(store.getState().log.lines).toHaveLength(3);
 });

@@ -3,6 +3,7 @@ import { init } from '@rematch/core';
 import { type ComponentType, useContext } from 'react';
 import { connect, ReactReduxContext, shallowEqual, useSelector } from 'react-redux';
 import type { Store } from 'redux';
+import { type NewestOnly, newestOnly } from '@/component/load/newestOnly';
 import type { DispatchOf, StateOf } from './createModel';
 
 type Selected<Models> = {
@@ -68,7 +69,7 @@ type AnyDispatch = Record<string, Record<string, (...values: unknown[]) => unkno
 type AnyModel = {
   state: unknown;
   reducers: object;
-  effects?: (dispatch: unknown, getState: () => unknown) => object;
+  effects?: (dispatch: unknown, getState: () => unknown, requests: NewestOnly) => object;
   selectors?: Record<string, (state: unknown) => unknown>;
 };
 type Rematch = ReturnType<typeof init>;
@@ -76,7 +77,7 @@ type Rematch = ReturnType<typeof init>;
 const useStore = (read: (root: unknown) => unknown) => useSelector(read, shallowEqual);
 
 function join(rematch: Rematch, name: string, { effects, ...model }: AnyModel, getState: () => unknown) {
-  const withState = (dispatch: unknown) => effects?.(dispatch, getState) ?? {};
+  const withState = (dispatch: unknown) => effects?.(dispatch, getState, newestOnly()) ?? {};
   rematch.addModel({ ...model, name, effects: withState } as never);
 }
 

@@ -2,6 +2,7 @@ import { Emitter } from '@kelvra/platform';
 import { eventually } from '@sandbox/testing/eventually';
 import type { FocusEvent, Navigation, ScreenProps } from 'pre_box';
 import { createRoot } from 'react-dom/client';
+import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { Page, type PageTrackerProps } from './Page';
 import { EventType, TrackDispatchMode } from './TrackingEvent';
@@ -16,7 +17,11 @@ test('a screen reports each view with what it knows by then', async () => {
   const dispatch = vi.fn();
   const focus = new Emitter();
   const navigation = {
-    state: { routeName: 'OrderPage', key: 'k', params: { orderId: 7, page_origin: '我的' } },
+    state: {
+      routeName: 'OrderPage',
+      key: 'k',
+      params: { orderId: 7, houseName: '湖畔', page_origin: '我的' },
+    },
     addListener: (event: FocusEvent, listener: () => void) => focus.addListener(event, listener),
   } as unknown as Navigation;
 
@@ -27,13 +32,19 @@ test('a screen reports each view with what it knows by then', async () => {
   const Tracked = Page({
     name: '订单',
     id: '_1000013',
-    value: ({ navigation }) => ({ orderId: navigation.state.params.orderId }),
+    value: ({ navigation }, house: object) => ({ orderId: navigation.state.params.orderId, ...house }),
     dispatch: vi.fn(),
   })(OrderPage);
 
   // The first page that gets the focus decides for all, also when it fails to report.
   const root = createRoot(document.createElement('div'));
-  root.render([<Broken key="a" navigation={navigation} />, <Tracked key="b" navigation={navigation} />]);
+  const store = { getState: () => ({ houseName: '湖畔' }), subscribe: () => () => {} };
+  root.render(
+    <Provider store={store as never}>
+      <Broken navigation={navigation} />
+      <Tracked navigation={navigation} />
+    </Provider>,
+  );
   await eventually(() => expect(screen).toBeDefined());
 
   const clock = vi.spyOn(Date, 'now').mockReturnValue(1000);
@@ -50,7 +61,7 @@ test('a screen reports each view with what it knows by then', async () => {
     [
       {
         ...event,
-        attributes: { orderId: 7, page_origin: '我的' },
+        attributes: { orderId: 7, houseName: '湖畔', page_origin: '我的' },
         duration: 0,
         timestamp: 1000,
         payload: {},
@@ -60,7 +71,7 @@ test('a screen reports each view with what it knows by then', async () => {
     [
       {
         ...event,
-        attributes: { orderId: 7, state: '进度' },
+        attributes: { orderId: 7, houseName: '湖畔', state: '进度' },
         duration: 5000,
         payload: { startTime: 1000, endTime: 6000 },
       },

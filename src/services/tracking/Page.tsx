@@ -1,6 +1,7 @@
 import type { ComponentOf, Subscription } from '@kelvra/platform';
 import { log, type ScreenProps } from 'pre_box';
-import { Component, type ComponentType } from 'react';
+import { Component, type ComponentType, type ContextType } from 'react';
+import { ReactReduxContext } from 'react-redux';
 import { whenKnown } from './clickTrackers';
 import { trackerTag } from './dispatchTrack';
 import { firstDispatch } from './firstDispatch';
@@ -18,7 +19,8 @@ type AnyScreenProps = ScreenProps<any>;
 interface PageConfig<Props = AnyScreenProps> {
   name?: string;
   id?: string;
-  value?: Attributes | ((props: Props) => Attributes);
+  /** `root` is the state of the page's own visit. When the focus leaves, the bundle's `store` is the next one's already. */
+  value?: Attributes | ((props: Props, root: never) => Attributes);
   dispatch?: Dispatch;
 }
 
@@ -51,6 +53,7 @@ export const Page =
     const Tracked = Screen as ComponentType<object>;
 
     return class TrackedPage extends Component<Omit<Own, keyof PageTrackerProps>> {
+      static contextType = ReactReduxContext;
       private started = 0;
       private added: Attributes = {};
       private subscriptions: Subscription[] = [];
@@ -97,7 +100,8 @@ export const Page =
         whenKnown(this.props as unknown, (props) => {
           const chosen = chooseDispatch(dispatch);
           const event = own(props as AnyScreenProps);
-          const values = typeof value === 'function' ? value(props as Props) : value;
+          const root = (this.context as ContextType<typeof ReactReduxContext>)?.store.getState();
+          const values = typeof value === 'function' ? value(props as Props, root as never) : value;
           const attributes = { ...values, ...this.added, ...event.attributes };
           return chosen({ id, name, type: EventType.PAGE, duration: 0, ...event, attributes }, mode);
         });

@@ -10,7 +10,7 @@ import { useBack } from '@/component/useBack';
 import { ApiConfigs, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { EventFunc, Page } from '@/services/tracking';
-import { store, useStore, useVisitStore } from '../store';
+import { type RootState, useStore, useVisitStore } from '../store';
 import { SubjectList } from './components/SubjectList';
 import { ARTICLE_SUBJECT } from './SpecialSubjectApi';
 import { SpecialSubjectImages } from './SpecialSubjectImages';
@@ -80,8 +80,7 @@ function SpecialSubjectPage(props: ScreenProps<SpecialSubjectParams>) {
 
 export default Page({
   name: page_title,
-  value() {
-    const { data, type } = store.getState().specialSubjectModel;
+  value(_, { specialSubjectModel: { data, type } }: RootState) {
     return {
       topic_name: data?.name ?? '',
       topic_type: type === ARTICLE_SUBJECT ? '文章' : 'DNA',

@@ -1,6 +1,5 @@
 import { Toast } from 'dovra-design';
 import type { LoadStatus } from '@/component/load';
-import { newestOnly } from '@/component/load/newestOnly';
 import { PageScope } from '@/component/page';
 import { failText, type Id, listOf, sameId } from '@/services';
 import { createModel } from '@/shell';
@@ -67,8 +66,7 @@ export const specialSubjectModel = createModel({
     }),
     videoDidEndPlay: (state) => ({ ...state, ...noVideo }),
   },
-  effects: (dispatch: Dispatch) => {
-    const requests = newestOnly();
+  effects: (dispatch: Dispatch, _, requests) => {
     const writes = new PageScope();
     const changeHeart = (dnaId: Id, isCollected: boolean, [success, failure]: string[]) =>
       writes.write(() => setCollection({ dnaId }, isCollected), {

@@ -1,4 +1,3 @@
-import { newestOnly } from '@/component/load/newestOnly';
 import { FunNativeUtils, type UserInfo, UserSession } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch } from '../store';
@@ -23,7 +22,6 @@ interface UserState {
 }
 
 const state: UserState = { userInfo: {}, systemMessageInfo: {}, imMessageInfo: {} };
-const requests = newestOnly();
 
 /** The user, and the newest of their messages as the message tab sums them up. */
 export const userModel = createModel({
@@ -36,7 +34,7 @@ export const userModel = createModel({
     }),
     updateImMessageInfo: (state, imMessageInfo: ImMessageInfo): UserState => ({ ...state, imMessageInfo }),
   },
-  effects: (dispatch: Dispatch) => ({
+  effects: (dispatch: Dispatch, _, requests) => ({
     async loadUserInfo(): Promise<void> {
       const isNewest = requests.begin();
       const userInfo = await UserSession.getUserInfo();

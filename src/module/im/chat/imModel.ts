@@ -1,5 +1,4 @@
 import type { ChatLogIn } from '@kelvra/platform';
-import { newestOnly } from '@/component/load/newestOnly';
 import { serviceTimeText } from '@/component/time';
 import { ApiConfigs } from '@/services';
 import { ImCore, ImDB } from '@/services/chat';
@@ -23,9 +22,6 @@ const HISTORY_PATIENCE = 50;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Each entry to the room outdates what the one before still waits for. */
-const visits = newestOnly();
-
 async function historyBefore(time: number): Promise<ChatMessage[]> {
   return listSyncImChatMessage(ApiConfigs.tessikApi, {
     current: 1,
@@ -40,10 +36,11 @@ async function historyBefore(time: number): Promise<ChatMessage[]> {
 export const imModel = createModel({
   state: initialState,
   reducers: imReducers,
-  effects: (dispatch: Dispatch, getState: () => RootState) => ({
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => ({
+    /** Each entry outdates what the one before still waits for. */
     enterRoom(token?: string): void {
       chatLog.info('enterRoom');
-      visits.begin();
+      requests.begin();
       dispatch.imModel.updateLoadStatus(LoadStatus.LOADING);
       dispatch.imModel.setRoomStatus(true);
       dispatch.imModel.clearMsg();
@@ -53,12 +50,12 @@ export const imModel = createModel({
     },
 
     leaveRoom(): void {
-      visits.begin();
+      requests.begin();
       dispatch.imModel.exitRoom();
     },
 
     async connectServer({ token }: { token: string }): Promise<void> {
-      const isCurrent = visits.follow();
+      const isCurrent = requests.follow();
       let ownerSaved: Promise<void> | undefined;
       let history: Promise<void> | undefined;
       try {
@@ -134,7 +131,7 @@ export const imModel = createModel({
     /** Pages through the phone's store first, and through the service where that ends. */
     async queryMessageHistory({ isFirst, time }: { isFirst: boolean; time: number }): Promise<void> {
       chatLog.debug('queryMessageHistory');
-      const isCurrent = visits.follow();
+      const isCurrent = requests.follow();
       dispatch.imModel.updateLoadDataStatus();
       let data: ChatMessage[];
       try {
@@ -151,7 +148,7 @@ export const imModel = createModel({
     },
 
     async queryMessageFromHttp(): Promise<void> {
-      const isCurrent = visits.follow();
+      const isCurrent = requests.follow();
       const oldest = getState().imModel.messages.at(-1);
       const endTime = oldest ? oldest.createTime : firstPageTime();
       const data = endTime ? await historyBefore(endTime).catch(() => undefined) : undefined;
@@ -162,7 +159,7 @@ export const imModel = createModel({
 
     /** Fills the phone's store without showing the rows. */
     async checkMessageMoreFromHttp(rows: ChatMessage[]): Promise<void> {
-      const isCurrent = visits.follow();
+      const isCurrent = requests.follow();
       const endTime = rows.at(-1)?.createTime;
       const older = endTime ? await historyBefore(endTime).catch(() => undefined) : undefined;
       if (older && isCurrent()) dispatch.imModel.updateEarlier(older.length > 0);

@@ -1,5 +1,4 @@
 import type { PageState } from 'dovra-design';
-import { newestOnly } from '@/component/load/newestOnly';
 import { type Id, listOf, payloadOf } from '@/services';
 import type { Artwork } from '@/shared/mall/records';
 import { createModel } from '@/shell';
@@ -14,12 +13,11 @@ interface ArtistState extends Artist {
 }
 
 const state: ArtistState = { artworks: [], pageIndicator: loading };
-const requests = newestOnly();
 
 export const artist = createModel({
   state,
   reducers: { updateArtistInfo: (_, next: ArtistState) => next },
-  effects: (dispatch: Dispatch, getState: () => RootState) => ({
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => ({
     /** The page state follows the artist: a failed request for the works only leaves their list empty. */
     async loadArtist(artistId?: Id): Promise<void> {
       const isNewest = requests.begin();

@@ -38,9 +38,6 @@ const state: CustomizationState = {
   showModalType: 'spec',
 };
 
-const listRequests = newestOnly();
-const pairingRequests = newestOnly();
-
 const pairingOf = ({ worksId, productId }: Subject): Pairing => ({
   worksId: worksId || null,
   productId: productId || null,
@@ -57,68 +54,72 @@ const fetchCandidates = (subject: Subject, styles: StyleType[] = []) =>
 export const customizationProduct = createModel({
   state,
   reducers: { setState: mergeInto<CustomizationState>() },
-  effects: (dispatch: Dispatch, getState: () => RootState) => ({
-    async queryImageList(subject: Subject): Promise<void> {
-      const isNewest = listRequests.begin();
-      const envelope = await fetchCandidates(subject);
-      if (!isNewest()) return;
-      const { list, styleTypeDtos } = payloadOf(envelope) ?? {};
-      const imgList = listOf(list);
-      dispatch.customizationProduct.setState({
-        pageIndicator: pageStateOf(envelope),
-        imgList,
-        changeImgList: imgList,
-        styleTypeDtos: listOf(styleTypeDtos),
-      });
-    },
-    /** The tags change together with the list, so a failure leaves both as they were. */
-    async chooseStyles({
-      subject,
-      chosenStyles,
-    }: {
-      subject: Subject;
-      chosenStyles: StyleType[];
-    }): Promise<void> {
-      const isNewest = listRequests.begin();
-      const envelope = await fetchCandidates(subject, chosenStyles);
-      if (!isNewest()) return;
-      const found = payloadOf(envelope);
-      if (found) dispatch.customizationProduct.setState({ chosenStyles, changeImgList: listOf(found.list) });
-      else Toast.info(failText(envelope));
-    },
-    /** Opens the spec sheet. The pairing that is already held keeps its choices. */
-    async queryCustomizationProduct({
-      subject,
-      candidate,
-    }: {
-      subject: Subject;
-      candidate: Candidate;
-    }): Promise<void> {
-      const isNewest = pairingRequests.begin();
-      const pairing = pairingOf(
-        subject.productId
-          ? { ...subject, worksId: candidate.worksId }
-          : { ...subject, productId: candidate.productId },
-      );
-      let { held } = getState().customizationProduct;
-      if (JSON.stringify(held?.pairing) !== JSON.stringify(pairing)) {
-        const envelope = await MallService.queryCustomizationProduct(pairing);
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => {
+    const pairingRequests = newestOnly();
+    return {
+      async queryImageList(subject: Subject): Promise<void> {
+        const isNewest = requests.begin();
+        const envelope = await fetchCandidates(subject);
         if (!isNewest()) return;
-        const spec = payloadOf(envelope);
-        if (!spec) return void Toast.info(failText(envelope));
-        held = { pairing, candidate, spec, choice: defaultChoice(spec) };
-      }
-      dispatch.customizationProduct.setState({ held, showModalType: 'spec', isShowModel: true });
-    },
-    showChooser(): void {
-      pairingRequests.begin();
-      dispatch.customizationProduct.setState({ showModalType: 'chooser', isShowModel: true });
-    },
-    closeModal(): void {
-      pairingRequests.begin();
-      dispatch.customizationProduct.setState({ isShowModel: false });
-    },
-  }),
+        const { list, styleTypeDtos } = payloadOf(envelope) ?? {};
+        const imgList = listOf(list);
+        dispatch.customizationProduct.setState({
+          pageIndicator: pageStateOf(envelope),
+          imgList,
+          changeImgList: imgList,
+          styleTypeDtos: listOf(styleTypeDtos),
+        });
+      },
+      /** The tags change together with the list, so a failure leaves both as they were. */
+      async chooseStyles({
+        subject,
+        chosenStyles,
+      }: {
+        subject: Subject;
+        chosenStyles: StyleType[];
+      }): Promise<void> {
+        const isNewest = requests.begin();
+        const envelope = await fetchCandidates(subject, chosenStyles);
+        if (!isNewest()) return;
+        const found = payloadOf(envelope);
+        if (found)
+          dispatch.customizationProduct.setState({ chosenStyles, changeImgList: listOf(found.list) });
+        else Toast.info(failText(envelope));
+      },
+      /** Opens the spec sheet. The pairing that is already held keeps its choices. */
+      async queryCustomizationProduct({
+        subject,
+        candidate,
+      }: {
+        subject: Subject;
+        candidate: Candidate;
+      }): Promise<void> {
+        const isNewest = pairingRequests.begin();
+        const pairing = pairingOf(
+          subject.productId
+            ? { ...subject, worksId: candidate.worksId }
+            : { ...subject, productId: candidate.productId },
+        );
+        let { held } = getState().customizationProduct;
+        if (JSON.stringify(held?.pairing) !== JSON.stringify(pairing)) {
+          const envelope = await MallService.queryCustomizationProduct(pairing);
+          if (!isNewest()) return;
+          const spec = payloadOf(envelope);
+          if (!spec) return void Toast.info(failText(envelope));
+          held = { pairing, candidate, spec, choice: defaultChoice(spec) };
+        }
+        dispatch.customizationProduct.setState({ held, showModalType: 'spec', isShowModel: true });
+      },
+      showChooser(): void {
+        pairingRequests.begin();
+        dispatch.customizationProduct.setState({ showModalType: 'chooser', isShowModel: true });
+      },
+      closeModal(): void {
+        pairingRequests.begin();
+        dispatch.customizationProduct.setState({ isShowModel: false });
+      },
+    };
+  },
 });
 
 declare module '../store' {

@@ -1,5 +1,4 @@
 import type { PageState } from 'dovra-design';
-import { newestOnly } from '@/component/load/newestOnly';
 import { listOf, payloadOf } from '@/services';
 import type { ArtCategory, FrontCategory } from '@/shared/mall/records';
 import { createModel } from '@/shell';
@@ -18,12 +17,11 @@ interface ZoneState {
 
 const noProducts = { productPageIndicator: loading, productList: [] };
 const state: ZoneState = { pageIndicator: loading, customizedProductCateories: [], ...noProducts };
-const productRequests = newestOnly();
 
 export const customizedProduct = createModel({
   state,
   reducers: { setState: mergeInto<ZoneState>() },
-  effects: (dispatch: Dispatch) => ({
+  effects: (dispatch: Dispatch, _, requests) => ({
     async loadCustomizedProductCateories(): Promise<void> {
       const envelope = await MallService.loadCustomizedProductCateories({ pageNo: 1, pageSize: 100 });
       const customizedProductCateories = listOf(payloadOf(envelope)?.frontCategoryInfo);
@@ -33,7 +31,7 @@ export const customizedProduct = createModel({
       });
     },
     async loadCustomizedProductList(artCategoryInfo: ArtCategory[]): Promise<void> {
-      const isNewest = productRequests.begin();
+      const isNewest = requests.begin();
       const envelope = await MallService.loadCustomizedProductList({ artCategoryInfo });
       if (!isNewest()) return;
       const productPageIndicator = pageStateOf(envelope, { emptyIsNoData: true });

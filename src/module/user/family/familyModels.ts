@@ -1,6 +1,5 @@
 import { Message, Toast } from 'dovra-design';
 import { warn } from 'pre_box';
-import { newestOnly } from '@/component/load/newestOnly';
 import { ask, type Id, listOf, phoneNumberOf, sameId, UserSession } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
@@ -44,7 +43,6 @@ const noFamily: FamilyListState = {
   selectedMembers: [],
   introduceInfo: {},
 };
-const details = newestOnly();
 
 /** Its effects reject with a `ServiceError`; the calling page tells the user. */
 export const familyListModel = createModel({
@@ -60,9 +58,9 @@ export const familyListModel = createModel({
     }),
     clearModel: () => noFamily,
   },
-  effects: (dispatch: Dispatch, getState: () => RootState) => ({
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => ({
     async queryDetail(): Promise<{ familyId?: Id }> {
-      const isNewest = details.begin();
+      const isNewest = requests.begin();
       const { familyId, isOneself, familyMemberList } = await ask(FamilyApi.queryDetail, null);
       const familyList = listOf(familyMemberList);
       if (isNewest())

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { useBack } from '@/component/useBack';
 import { listOf, sameId } from '@/services';
 import { Page } from '@/services/tracking';
-import { store, useVisitStore } from '../../store';
+import { type RootState, useVisitStore } from '../../store';
 import { AtlasPage } from './AtlasPage';
 import { ATLAS_PAGE, trackChoice, trackNext, viewAttributes } from './atlasTracking';
 import { DnaAtlasImages } from './DnaAtlasImages';
@@ -62,8 +62,8 @@ function DNASingleSpaceDetailPage(props: ScreenProps<AtlasParams>) {
 
 export default Page<ScreenProps<AtlasParams>>({
   name: ATLAS_PAGE,
-  value(props) {
-    const { dnaId, roomUsageId } = store.getState().dnaDetailModel;
-    return { ...kindOf(roomUsageId || ''), dna_id: dnaId || '', ...viewAttributes(props) };
+  value(props, root: RootState) {
+    const { dnaId, roomUsageId } = root.dnaDetailModel;
+    return { ...kindOf(roomUsageId || ''), dna_id: dnaId || '', ...viewAttributes(props, root) };
   },
 })(DNASingleSpaceDetailPage);

@@ -10,7 +10,7 @@ import { FunNativeUtils, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import { isStaffApp } from '../../appModel';
 import { staticPicture } from '../../info/staticPicture';
-import { store, useStore, useVisitStore } from '../../store';
+import { type RootState, useStore, useVisitStore } from '../../store';
 import { AtlasPage } from './AtlasPage';
 import { AtlasTabs } from './AtlasTabs';
 import { firstPictureOf, placeOf } from './atlasRules';
@@ -137,9 +137,9 @@ const styles = StyleSheet.create({
 
 export default Page<ScreenProps<AtlasParams>>({
   name: ATLAS_PAGE,
-  value: (props) => ({
+  value: (props, root: RootState) => ({
     ...kind,
-    dna_id: store.getState().dnaDetailModel.dnaId || props.screenProps?.dnaId,
-    ...viewAttributes(props),
+    dna_id: root.dnaDetailModel.dnaId || props.screenProps?.dnaId,
+    ...viewAttributes(props, root),
   }),
 })(DnaDetailImagePage);

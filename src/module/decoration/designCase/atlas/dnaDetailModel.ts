@@ -1,5 +1,4 @@
 import { Toast } from 'dovra-design';
-import { newestOnly } from '@/component/load/newestOnly';
 import { ask } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
@@ -66,8 +65,7 @@ export const dnaDetailModel = createModel({
     setItem: (state, dnaItem: DnaCaseItem) => ({ ...state, dnaItem, dnaId: dnaItem.productId }),
     reset: (): State => ({ ...initial, title: '' }),
   },
-  effects: (dispatch: Dispatch, getState: () => RootState) => {
-    const requests = newestOnly();
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => {
     let isLoading = false;
     const held = () => getState().dnaDetailModel;
     const setState = (patch: Partial<State>) => dispatch.dnaDetailModel.setState(patch);

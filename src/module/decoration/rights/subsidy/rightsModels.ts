@@ -1,6 +1,5 @@
 import type { PageState } from 'dovra-design';
 import type { ResponseEnvelope } from 'pre_box';
-import { newestOnly } from '@/component/load/newestOnly';
 import { ask, failText } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
@@ -29,14 +28,13 @@ const recordReducers = <State extends Indicated>(initial: State) => ({
 });
 
 const publicityState = { ...loading, publicityRights: {} as PublicityRights };
-const publicityLoads = newestOnly();
 
 export const publicityRightsModel = createModel({
   state: publicityState,
   reducers: recordReducers(publicityState),
-  effects: (dispatch: Dispatch) => ({
+  effects: (dispatch: Dispatch, _, requests) => ({
     async queryRightsPublicityInfo(params: OfOrder): Promise<void> {
-      const isNewest = publicityLoads.begin();
+      const isNewest = requests.begin();
       dispatch.publicityRightsModel.setState(loading);
       const envelope = await SubsidyApi.queryRightsPublicityInfo(params);
       if (!isNewest()) return;
@@ -47,7 +45,7 @@ export const publicityRightsModel = createModel({
 
     /** Loads again behind the content, which a payment may have changed. */
     async refresh(params: OfOrder): Promise<void> {
-      const isSameOrder = publicityLoads.follow();
+      const isSameOrder = requests.follow();
       const { code, obj } = await SubsidyApi.queryRightsPublicityInfo(params);
       if (code === 1 && obj && isSameOrder())
         dispatch.publicityRightsModel.setState({ publicityRights: obj });
@@ -56,7 +54,6 @@ export const publicityRightsModel = createModel({
 });
 
 const orderState = { ...loading, orderRights: {} as OrderRights, moneyHideStatus: false };
-const orderLoads = newestOnly();
 
 export const orderRightsModel = createModel({
   state: orderState,
@@ -64,9 +61,9 @@ export const orderRightsModel = createModel({
     ...recordReducers(orderState),
     setMoneyHideStatus: (state, moneyHideStatus: boolean) => ({ ...state, moneyHideStatus }),
   },
-  effects: (dispatch: Dispatch, getState: () => RootState) => ({
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => ({
     async queryMineRights(params: OfOrder): Promise<void> {
-      const isNewest = orderLoads.begin();
+      const isNewest = requests.begin();
       dispatch.orderRightsModel.setState(loading);
       const envelope = await SubsidyApi.queryMineRights(params);
       if (!isNewest()) return;
@@ -78,13 +75,13 @@ export const orderRightsModel = createModel({
 
     /** Loads again behind the content. The mask stays, since its button may be pressed meanwhile. */
     async refresh(params: OfOrder): Promise<void> {
-      const isSameOrder = orderLoads.follow();
+      const isSameOrder = requests.follow();
       const { code, obj } = await SubsidyApi.queryMineRights(params);
       if (code === 1 && obj && isSameOrder()) dispatch.orderRightsModel.setState({ orderRights: obj });
     },
 
     async readMoneyHideStatus(params: OfOrder): Promise<void> {
-      const isSameOrder = orderLoads.follow();
+      const isSameOrder = requests.follow();
       const { code, obj } = await SubsidyApi.queryMineRights(params);
       if (code === 1 && obj && isSameOrder())
         dispatch.orderRightsModel.setMoneyHideStatus(!!obj.moneyHideStatus);
@@ -92,7 +89,7 @@ export const orderRightsModel = createModel({
 
     /** Rejects when the service has not confirmed it. */
     async updateMoneyHideStatus(params: OfOrder): Promise<void> {
-      const isSameOrder = orderLoads.follow();
+      const isSameOrder = requests.follow();
       await ask(SubsidyApi.updateMoneyHideStatus, params, { mayBeEmpty: true });
       if (isSameOrder())
         dispatch.orderRightsModel.setMoneyHideStatus(!getState().orderRightsModel.moneyHideStatus);

@@ -1,5 +1,4 @@
 import type { LoadStatus } from '@/component/load';
-import { newestOnly } from '@/component/load/newestOnly';
 import { FunNativeUtils, type Id } from '@/services';
 import { createModel } from '@/shell';
 import { isStaffApp } from '../../appModel';
@@ -82,13 +81,12 @@ export const submitDesignDemandModel = createModel({
     setTenantId: (state, tenantId: State['tenantId']) => ({ ...state, tenantId }),
     setStoreId: (state, storeId: State['storeId']) => ({ ...state, storeId }),
   },
-  effects: (dispatch: Dispatch, getState: () => RootState) => {
-    const loads = newestOnly();
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => {
     return {
       async loadProcess(params: ProcessParams): Promise<void> {
         const { submitDesignDemandModel: root, theFirstStepModel: firstStep } = dispatch;
         const { orderId, storeId, tenantId, createUserId, userId, source } = params;
-        const isNewest = loads.begin();
+        const isNewest = requests.begin();
         root.updatePageIndicator({ status: 'loading' });
         root.probeWifi();
         const isStaff = await root.loadAppKind();
@@ -106,7 +104,7 @@ export const submitDesignDemandModel = createModel({
       },
 
       clearAllData(): void {
-        loads.begin();
+        requests.begin();
         dispatch.submitDesignDemandModel.clearMainData();
         dispatch.secondStepModel.clearSecondStepData();
         dispatch.theThirdEasyStepModel.clearThirdStepModel();

@@ -1,6 +1,5 @@
 import '../models';
 import type { LoadStatus } from '@/component/load';
-import { newestOnly } from '@/component/load/newestOnly';
 import type { Id } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
@@ -56,8 +55,7 @@ export const dnaSubmitDesignModel = createModel({
       return { ...state, ...roomLists(rooms) };
     },
   },
-  effects: (dispatch: Dispatch) => {
-    const requests = newestOnly();
+  effects: (dispatch: Dispatch, _, requests) => {
     return {
       async loadSubmission(params: DnaSubmitDesignDemandParams): Promise<void> {
         const { dnaSubmitDesignModel: own, submitDesignDemandModel: root, theFirstStepModel } = dispatch;
