@@ -1,12 +1,13 @@
 import type { BundleName } from '@kelvra/platform';
 import type { Page, Request } from '@playwright/test';
 import type { SampleLink } from '../../sandbox/service/sampleLinks';
+import { Journey } from './journey';
 
 /** A page that polls or keeps its spinner is judged as it stands after this time. */
 const BUSY_TIMEOUT = 3_000;
 
 const ARROW_TIMEOUT = 5_000;
-/** Only a page that has not recovered takes this long. */
+/** Only a page that does not show its content again takes this long. */
 const RECOVERY_TIMEOUT = 6_000;
 
 /** Runs in the phone's page: lets the bundle render, then tells what it shows. */
@@ -39,7 +40,9 @@ async function inspect(bundle: string) {
 /** Times of day, countdowns, carousels and the numbers of visits go on. */
 const clocks = /^\d+$|\d+(: ?\d\d)+|(\d+[天时分秒])+|\d+s后\S*|^\d+\/\d+$/g;
 
-const texts = (seen: { texts: string[] }) => seen.texts.map((text) => text.replace(clocks, 'time'));
+type Seen = Awaited<ReturnType<typeof inspect>>;
+
+const texts = (seen: Seen) => seen.texts.map((text) => text.replace(clocks, 'time'));
 
 const bundleOf = ({ link }: SampleLink) => link.split('/')[2] as BundleName;
 
@@ -51,11 +54,14 @@ export class LinkVisitor {
   private readonly pending = new Set<Request>();
   private requestCount = 0;
   private app?: string;
+  private readonly phone: Journey;
 
   private constructor(
     private readonly page: Page,
     private readonly query: Record<string, string>,
-  ) {}
+  ) {
+    this.phone = new Journey(page, query.world);
+  }
 
   static async start(page: Page, query: Record<string, string>) {
     const visitor = new LinkVisitor(page, query);
@@ -80,10 +86,12 @@ export class LinkVisitor {
     return visitor;
   }
 
-  async visit(sample: SampleLink): Promise<string[]> {
+  /** `cover` opens over the page and closes again, which must leave the page as it was. */
+  async visit(sample: SampleLink, cover?: SampleLink['link']): Promise<string[]> {
     const { allows = [] } = sample;
-    const { isBlank, hasUpdateNotice } = await this.open(sample);
-    return [...this.errors, isBlank && 'blank page', hasUpdateNotice && 'update notice']
+    const seen = await this.open(sample);
+    const change = cover ? await this.cover(sample, cover, seen) : [];
+    return [...this.errors, seen.isBlank && 'blank page', seen.hasUpdateNotice && 'update notice', ...change]
       .filter((fault) => fault !== false)
       .filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
   }
@@ -97,7 +105,7 @@ export class LinkVisitor {
     setFailing: (isFailing: boolean) => Promise<unknown>,
   ): Promise<string[]> {
     const { allows = [] } = sample;
-    const fresh = texts(await this.open(sample));
+    const fresh = await this.open(sample);
     await setFailing(true);
     const faults = await this.visit(sample);
     const { canAskAgain } = await this.look(sample);
@@ -110,18 +118,32 @@ export class LinkVisitor {
     return faults.filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
   }
 
-  private async recover(sample: SampleLink, fresh: string[]): Promise<string[]> {
+  private async recover(sample: SampleLink, fresh: Seen): Promise<string[]> {
     const state = this.page.frameLocator(`iframe[name=${bundleOf(sample)}]`).getByTestId('page-state');
     await state.filter({ visible: true }).first().click();
+    const lost = await this.findLost(sample, fresh);
+    return lost === undefined ? [] : [`recovers by half: without "${lost}"`];
+  }
+
+  private async cover(sample: SampleLink, cover: SampleLink['link'], before: Seen): Promise<string[]> {
+    const bundle = bundleOf(sample);
+    await this.phone.openOver(cover);
+    await this.settle(bundle, sample.allows ?? []);
+    await this.page.evaluate((bundle) => window.host.screen.closeBundle?.(bundle), bundle);
+    const lost = await this.findLost(sample, before);
+    return lost === undefined ? [] : [`changed by ${cover}: without "${lost}"`];
+  }
+
+  /** Some of the texts that the page showed and should show again, but does not. */
+  private async findLost(sample: SampleLink, before: Seen): Promise<string | undefined> {
     await this.settle(bundleOf(sample), sample.allows ?? []);
     const end = Date.now() + RECOVERY_TIMEOUT;
     for (;;) {
       const seen = await this.look(sample);
       // A list may have rendered more rows by now.
-      const lost = fresh.filter((text) => !texts(seen).includes(text));
-      if (!lost.length && !seen.canAskAgain) return [];
-      if (Date.now() > end)
-        return [`recovers by half: without "${lost.slice(0, 4).join(' | ').slice(0, 160)}"`];
+      const lost = texts(before).filter((text) => !texts(seen).includes(text));
+      if (!lost.length && (before.canAskAgain || !seen.canAskAgain)) return undefined;
+      if (Date.now() > end) return lost.slice(0, 4).join(' | ').slice(0, 160);
     }
   }
 
@@ -138,11 +160,7 @@ export class LinkVisitor {
 
   private async open(sample: SampleLink) {
     await this.reset(sample);
-    await this.page.evaluate(
-      ([bundle, app_router]) =>
-        window.host.screen.openBundle?.(bundle, { extra_int_rn: 100, pageIndex: 100, app_router }),
-      [bundleOf(sample), sample.link] as const,
-    );
+    await this.phone.openOver(sample.link);
     return this.settle(bundleOf(sample), sample.allows ?? []);
   }
 

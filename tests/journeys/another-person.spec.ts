@@ -10,11 +10,7 @@ test('whoever logs in next finds nothing of the one before, even if the host kee
   await phone.start({ bundles: 'kept', user: 'owner' });
   const open = async (link: string, see: string | RegExp) => {
     const bundle = link.split('/')[2] as BundleName;
-    await page.evaluate(
-      ([bundle, app_router]) =>
-        window.host.screen.openBundle?.(bundle, { extra_int_rn: 100, pageIndex: 100, app_router }),
-      [bundle, link] as const,
-    );
+    await phone.openOver(link);
     await phone.bundle(bundle).see(see);
   };
   await open('rn://decoration/OptPayOrderPage?orderId=10014210&customerHouseId=7003', '选择支付方式');

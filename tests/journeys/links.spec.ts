@@ -8,6 +8,13 @@ const SHARDS = wanted ? 1 : 6;
 
 const namesOf = ({ link, feature }: ListedLink) => [feature, ...link.split('?')[0].split('/').slice(2)];
 
+/** The page about something else, for the first link of a route that has several. */
+function coverOf(sample: ListedLink, all: ListedLink[]): ListedLink['link'] | undefined {
+  const pageOf = ({ link, user = 'owner', app }: ListedLink) => `${link.split('?')[0]} ${user} ${app}`;
+  const [first, second] = all.filter((other) => pageOf(other) === pageOf(sample));
+  return first === sample ? second?.link : undefined;
+}
+
 // Each run takes another phone kind, which covers both at no cost.
 for (const [service, os] of [
   ['up', 'android'],
@@ -32,7 +39,9 @@ for (const [service, os] of [
       for (const sample of links) {
         const name = `${sample.link} as ${sample.user ?? 'owner'}`;
         const visit = () =>
-          service === 'up' ? visitor.visit(sample) : visitor.visitFailing(sample, setFailing);
+          service === 'up'
+            ? visitor.visit(sample, coverOf(sample, all))
+            : visitor.visitFailing(sample, setFailing);
         expect.soft(await test.step(name, visit), name).toEqual([]);
       }
     });
@@ -42,9 +51,13 @@ for (const [service, os] of [
 test('the visit of a link finds each kind of fault', async ({ page }, { testId: world }) => {
   test.skip(Boolean(wanted), 'Only some routes were asked for');
   const visitor = await LinkVisitor.start(page, { world });
-  const visitWithScreen = async (body: string) => {
+  const visitWithScreen = async (
+    body: string,
+    link: ListedLink['link'] = 'rn://decoration/CityPick',
+    cover?: ListedLink['link'],
+  ) => {
     await page.route('**/CityPick-*.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
-    return (await visitor.visit({ link: 'rn://decoration/CityPick' })).join('\n');
+    return (await visitor.visit({ link }, cover)).join('\n');
   };
   expect(await visitor.visit({ link: 'rn://decoration/Nowhere' })).toEqual(['update notice']);
   expect(await visitWithScreen('export default () => { throw new Error("in render") }')).toMatch(
@@ -53,6 +66,14 @@ test('the visit of a link finds each kind of fault', async ({ page }, { testId: 
   expect(await visitWithScreen('Promise.reject(new Error("late")); export default () => "text"')).toMatch(
     /^uncaught: Error: late/,
   );
+  const touchesOthers = `export default ({ navigation }) => {
+    const { id } = navigation.state.params;
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) if (texts.currentNode.data.startsWith('house')) texts.currentNode.data = 'house ' + id;
+    return 'house ' + id;
+  }`;
+  const [link, cover] = ['a', 'b'].map((id) => `rn://decoration/CityPick?id=${id}` as const);
+  expect(await visitWithScreen(touchesOthers, link, cover)).toBe(`changed by ${cover}: without "house a"`);
   visitor.blankTimeout = 3_000;
   expect(await visitWithScreen('export default () => null')).toBe('blank page');
 });
