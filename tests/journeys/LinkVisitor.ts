@@ -22,18 +22,20 @@ async function inspect(bundle: string) {
   const isContent = (element: Element) =>
     element.matches('iframe, video, canvas, svg, input, textarea, [style*="background-image"]') ||
     [...element.childNodes].some((node) => node.nodeValue?.trim());
+  // Toasts come and go.
+  const lines = visible(':not([role=status], [role=status] *)').filter((element) =>
+    [...element.childNodes].some((node) => node.nodeType === 3 && node.nodeValue?.trim()),
+  );
+  const screenHeight = body?.ownerDocument.documentElement.clientHeight ?? 0;
+  const textsOf = (elements: Element[]) => elements.map((element) => element.textContent!.trim());
   return {
     isBlank: !visible('*').some(isContent),
     isLoading: visible('[role=progressbar], [aria-busy=true], [aria-label^="加载中"]').length > 0,
     hasUpdateNotice: visible('[data-testid=update-notice]').length > 0,
     canAskAgain: visible('[data-testid=page-state]').length > 0,
     arrows: visible('[aria-label="返回"]').length,
-    // Toasts come and go.
-    texts: visible(':not([role=status], [role=status] *)')
-      .filter((element) =>
-        [...element.childNodes].some((node) => node.nodeType === 3 && node.nodeValue?.trim()),
-      )
-      .map((element) => element.textContent!.trim()),
+    texts: textsOf(lines),
+    textsOnScreen: textsOf(lines.filter((element) => element.getBoundingClientRect().top < screenHeight)),
   };
 }
 
@@ -42,7 +44,7 @@ const clocks = /^\d+$|\d+(: ?\d\d)+|(\d+[天时分秒])+|\d+s后\S*|^\d+\/\d+$/g
 
 type Seen = Awaited<ReturnType<typeof inspect>>;
 
-const texts = (seen: Seen) => seen.texts.map((text) => text.replace(clocks, 'time'));
+const texts = (seen: Pick<Seen, 'texts'>) => seen.texts.map((text) => text.replace(clocks, 'time'));
 
 const bundleOf = ({ link }: SampleLink) => link.split('/')[2] as BundleName;
 
@@ -130,7 +132,8 @@ export class LinkVisitor {
     await this.phone.openOver(cover);
     await this.settle(bundle, sample.allows ?? []);
     await this.page.evaluate((bundle) => window.host.screen.closeBundle?.(bundle), bundle);
-    const lost = await this.findLost(sample, before);
+    // A covered list may drop rows that are further down.
+    const lost = await this.findLost(sample, { ...before, texts: before.textsOnScreen });
     return lost === undefined ? [] : [`changed by ${cover}: without "${lost}"`];
   }
 

@@ -35,7 +35,11 @@ function links(world: World): SampleLinks {
   return [
     { link: `rn://decoration/EContractPage?orderId=${BUILT_ORDER}`, allows: ['never ends loading'] },
     { link: 'rn://decoration/EContractPage?orderId=10014210', allows: ['never ends loading'] },
-    jsonLink('decoration/EContractPage', { pdfUrl: filePath, title: typeName, needAgree: true }),
+    {
+      link: jsonLink('decoration/EContractPage', { pdfUrl: filePath, title: typeName, needAgree: true }),
+      // The time to read it runs out.
+      allows: ['changed by'],
+    },
     'rn://decoration/EContractPage',
   ];
 }

@@ -2,19 +2,19 @@ import { Message } from 'dovra-design';
 import { Logger } from 'pre_box';
 import { ask, type Id } from '@/services';
 import { ProgramOrderService } from '../order/ProgramOrderService';
-import { getSelectedLoanRateInfo, LoanFormData } from './LoanFormData';
+import { getSelectedLoanRateInfo, type LoanForm, LoanFormData } from './LoanFormData';
 import { type LoanApplication, type LoanBaseData, type LoanRecord, LoanService } from './LoanService';
 import { getShowLoanStatus } from './loanStatuses';
 
 const mayBeEmpty = { mayBeEmpty: true } as const;
 
-const application = (orderId: Id, rateInfo?: LoanBaseData): LoanApplication => ({
+const application = (orderId: Id, rateInfo?: LoanBaseData, form = LoanFormData): LoanApplication => ({
   bankId: rateInfo?.bankId ?? '',
-  loanYears: getSelectedLoanRateInfo()?.year ?? 0,
+  loanYears: getSelectedLoanRateInfo(form)?.year ?? 0,
   orderNum: orderId,
-  amount: String(LoanFormData.loanAmount),
-  applyerIdNum: LoanFormData.applyerIdNum,
-  applyer: LoanFormData.applyer,
+  amount: String(form.loanAmount),
+  applyerIdNum: form.applyerIdNum,
+  applyer: form.applyer,
 });
 
 /** The requests of the loan pages. Each rejects with a `ServiceError` when it fails. */
@@ -38,9 +38,14 @@ export const LoanAction = {
 
   queryFamilyOrderPayInfo: (orderId: Id) => ask(ProgramOrderService.queryFamilyOrderPayInfo, { orderId }),
 
-  /** Applies with what `LoanFormData` holds, and resolves with the new loan's id. */
-  async createKelvraLoanOrder(orderId: Id, rateInfo?: LoanBaseData): Promise<Id | undefined> {
-    const created = await ask(LoanService.createKelvraLoanOrder, application(orderId, rateInfo), mayBeEmpty);
+  /** Applies with what the form holds, and resolves with the new loan's id. */
+  async createKelvraLoanOrder(
+    orderId: Id,
+    rateInfo?: LoanBaseData,
+    form?: LoanForm,
+  ): Promise<Id | undefined> {
+    const body = application(orderId, rateInfo, form);
+    const created = await ask(LoanService.createKelvraLoanOrder, body, mayBeEmpty);
     if (created) Message.sendMessage('refreshHomeRn', {});
     return created?.loanId;
   },

@@ -1,5 +1,7 @@
-import { events } from '@kelvra/platform';
+import { useMemo } from 'react';
+import { createModel } from '@/shell';
 import { firstFault } from '../pay/PayCheckUtils';
+import { addModel, store, useVisitStore, type VisitStore } from '../store';
 import type { LoanTerm } from './LoanService';
 
 export interface LoanRateEntry extends Required<LoanTerm> {
@@ -7,29 +9,64 @@ export interface LoanRateEntry extends Required<LoanTerm> {
   payMoney: string;
 }
 
-const emptyForm = () => ({
+export interface LoanForm {
   /** The most that the order may borrow; 0 for no upper check. */
-  unPayAmount: 0,
+  unPayAmount: number;
   /** The typed text; the number 0 while nothing is entered. */
-  loanAmount: 0 as number | string,
-  rateInfoList: [] as LoanRateEntry[],
-  applyer: '',
-  applyerIdNum: '',
-});
-
-/** The one application of the bundle, which the loan pages and their openers share. */
-export const LoanFormData = emptyForm();
-
-// It holds a name and an identity number, which are nobody else's.
-events.addListener('newPerson', () => void Object.assign(LoanFormData, emptyForm()));
-
-export function setLoanableAmount(yuan: number): void {
-  LoanFormData.unPayAmount = yuan;
-  LoanFormData.loanAmount = yuan;
+  loanAmount: number | string;
+  rateInfoList: LoanRateEntry[];
+  applyer: string;
+  applyerIdNum: string;
 }
 
-export const formAmount = () =>
-  LoanFormData.loanAmount === 0 ? LoanFormData.unPayAmount : LoanFormData.loanAmount;
+const emptyForm: LoanForm = {
+  unPayAmount: 0,
+  loanAmount: 0,
+  rateInfoList: [],
+  applyer: '',
+  applyerIdNum: '',
+};
+
+/** The application that the loan pages and their openers share. */
+export const loanFormModel = createModel({
+  state: emptyForm,
+  reducers: { update: (state, changes: Partial<LoanForm>): LoanForm => ({ ...state, ...changes }) },
+});
+
+declare module '../store' {
+  interface Models {
+    loanFormModel: typeof loanFormModel;
+  }
+}
+addModel({ loanFormModel });
+
+const formOf = ({ getState, dispatch }: VisitStore): LoanForm =>
+  new Proxy(
+    { ...emptyForm },
+    {
+      get: (_, name) => Reflect.get(getState().loanFormModel, name),
+      set(_, name, value) {
+        dispatch.loanFormModel.update({ [name]: value });
+        return true;
+      },
+    },
+  );
+
+/** The application of the visit in front. A loan page keeps to its own, `useLoanForm`, whatever opens over it. */
+export const LoanFormData = formOf(store);
+
+export function useLoanForm(): LoanForm {
+  const visit = useVisitStore();
+  return useMemo(() => formOf(visit), [visit]);
+}
+
+export function setLoanableAmount(yuan: number, form = LoanFormData): void {
+  form.unPayAmount = yuan;
+  form.loanAmount = yuan;
+}
+
+export const formAmount = ({ loanAmount, unPayAmount } = LoanFormData) =>
+  loanAmount === 0 ? unPayAmount : loanAmount;
 
 /** Flat-rate instalments of the amount's whole part. Integer arithmetic keeps an exact half rounding up. */
 export function monthlyPayment(amount: number | string, { year, interestRate }: LoanTerm): string {
@@ -41,28 +78,32 @@ export function monthlyPayment(amount: number | string, { year, interestRate }: 
 }
 
 /** `isInit` also marks the one-year term. */
-export function constructLoanRateInfo(entries: LoanTerm[] | null | undefined, isInit: boolean): void {
+export function constructLoanRateInfo(
+  entries: LoanTerm[] | null | undefined,
+  isInit: boolean,
+  form = LoanFormData,
+): void {
   if (!entries?.length) return;
-  LoanFormData.rateInfoList = entries.map((term) => ({
+  form.rateInfoList = entries.map((term) => ({
     year: term.year,
     interestRate: term.interestRate,
-    payMoney: monthlyPayment(formAmount(), term),
+    payMoney: monthlyPayment(formAmount(form), term),
     isSelected: (isInit && term.year === 1) || Boolean(term.isSelected),
   }));
 }
 
-export const getSelectedLoanRateInfo = () =>
-  LoanFormData.rateInfoList.findLast(({ isSelected }) => isSelected) ?? null;
+export const getSelectedLoanRateInfo = ({ rateInfoList } = LoanFormData) =>
+  rateInfoList.findLast(({ isSelected }) => isSelected) ?? null;
 
-export function updateSeletedTerm(year: number): void {
-  LoanFormData.rateInfoList = LoanFormData.rateInfoList.map((entry) => ({
+export function updateSeletedTerm(year: number, form = LoanFormData): void {
+  form.rateInfoList = form.rateInfoList.map((entry) => ({
     ...entry,
     isSelected: entry.year === year,
   }));
 }
 
-export function checkApplication(): string | undefined {
-  const { applyer, applyerIdNum, loanAmount, unPayAmount } = LoanFormData;
+export function checkApplication(form = LoanFormData): string | undefined {
+  const { applyer, applyerIdNum, loanAmount, unPayAmount } = form;
   return firstFault([
     [!applyer, '请填写姓名'],
     [!applyerIdNum, '请填写身份证号'],

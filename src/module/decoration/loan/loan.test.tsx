@@ -1,4 +1,3 @@
-import { events } from '@kelvra/platform';
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
@@ -6,6 +5,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { Toast } from 'dovra-design';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { store } from '../store';
 import LoanDetailPage from './detail/LoanDetailPage';
 import { LoanAction } from './LoanAction';
 import {
@@ -14,6 +14,7 @@ import {
   getSelectedLoanRateInfo,
   LoanFormData,
   monthlyPayment,
+  setLoanableAmount,
 } from './LoanFormData';
 import LoanListPage from './LoanListPage';
 import { listedLoans } from './loanStatuses';
@@ -74,7 +75,7 @@ test.each([
 async function fillForm() {
   await startHost();
   Object.assign(LoanFormData, { unPayAmount: 0, loanAmount: 0, rateInfoList: [] });
-  await openScreen(LoanDetailPage, { params: { orderId: 10013633, loanId: '' } });
+  await openScreen(LoanDetailPage, { params: { orderId: 10013633, loanId: '' }, store: store.current() });
   await shows('订单剩余应付金额');
   await shows('3.5%');
   await field('姓名').fill('沈知远');
@@ -108,6 +109,19 @@ test('an emptied amount is refused, and shown again when a chosen term puts it b
   expect(await asked(APPLY)).toEqual([]);
 });
 
+test("another order's loan that a link opens above leaves the application as it is", async () => {
+  await fillForm();
+  const above = store.open();
+  setLoanableAmount(500);
+  constructLoanRateInfo([{ year: 1, interestRate: 9 }], true);
+  await page.getByText('申请年限').click();
+  await page.getByRole('radio', { name: /^3年/ }).click();
+  press('提交申请');
+  await shows('银行人员近期会与您联系');
+  expect(await asked(APPLY)).toMatchObject([{ amount: '72000', loanYears: 3 }]);
+  above.close();
+});
+
 test('the older path makes the same application', async () => {
   await fillForm();
   Object.assign(LoanFormData, { applyer: '沈知远', applyerIdNum: '330106198806121234' });
@@ -133,13 +147,7 @@ test.each([
 ])('the %s can be left when a link has opened it with a text as its callback', async (_, Screen) => {
   await startHost();
   const params: object = { orderId: 10013633, onBack: '1' };
-  const routes = await openScreen<object>(Screen, { params, isAbove: true });
+  const routes = await openScreen<object>(Screen, { params, isAbove: true, store });
   press('返回');
   await eventually(() => expect(routes()).toHaveLength(1));
-});
-
-test('whoever logs in next finds nothing of the application before', () => {
-  Object.assign(LoanFormData, { applyer: '沈知远', applyerIdNum: '330106198806121234', loanAmount: 50000 });
-  events.emit('newPerson');
-  expect(LoanFormData).toMatchObject({ applyer: '', applyerIdNum: '', loanAmount: 0 });
 });

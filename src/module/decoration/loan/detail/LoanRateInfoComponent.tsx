@@ -4,7 +4,7 @@ import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { MathUtils } from '@/component/common/money/MathUtils';
 import { hairline, texts } from '../../pay/components/looks';
-import { LoanFormData, updateSeletedTerm } from '../LoanFormData';
+import { updateSeletedTerm, useLoanForm } from '../LoanFormData';
 import * as LoanImages from '../LoanImages';
 
 const regionalYears = [6, 7, 8];
@@ -15,8 +15,9 @@ interface Props {
 }
 
 export function LoanRateInfoComponent({ visible, onSelectedLoadTerm }: Props) {
+  const form = useLoanForm();
   function choose(year: number) {
-    updateSeletedTerm(year);
+    updateSeletedTerm(year, form);
     onSelectedLoadTerm(true);
   }
   return (
@@ -28,7 +29,7 @@ export function LoanRateInfoComponent({ visible, onSelectedLoadTerm }: Props) {
     >
       <Text style={[texts.heading, styles.header]}>请选择您期望贷款的年限</Text>
       <ScrollView>
-        {LoanFormData.rateInfoList.map(({ year, interestRate, payMoney, isSelected }) => (
+        {form.rateInfoList.map(({ year, interestRate, payMoney, isSelected }) => (
           <Press
             key={`${year}-${interestRate}`}
             role="radio"

@@ -7,35 +7,36 @@ import { MainButton } from '../../pay/components/buttons';
 import { FormRow } from '../../pay/components/FormRow';
 import { LabelRow } from '../../pay/components/LabelRow';
 import { texts } from '../../pay/components/looks';
-import { constructLoanRateInfo, formAmount, getSelectedLoanRateInfo, LoanFormData } from '../LoanFormData';
+import { constructLoanRateInfo, formAmount, getSelectedLoanRateInfo, useLoanForm } from '../LoanFormData';
 import * as LoanImages from '../LoanImages';
 import { LenderRow } from './LoanAppliedInfoCard';
 import type { Applicant } from './useLoanDetail';
 
 interface Props {
-  /** A new value makes the form read `LoanFormData` again. */
+  /** A new value shows again what the application holds. */
   update: number;
   onSelectLoanTerm(): void;
   onSubmitLoan(values: Applicant): void;
 }
 
 export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitLoan }: Props) {
+  const form = useLoanForm();
   const [nameValue, setName] = useState('');
   const [idNumberValue, setIdNumber] = useState('');
   const [typed, setTyped] = useState<{ text: string; update: number }>();
   const input = useRef<TextInput>(null);
   // The field always shows the amount that a submission sends.
-  const asked = typed?.update === update ? typed.text : String(formAmount() || '');
-  const term = getSelectedLoanRateInfo();
+  const asked = typed?.update === update ? typed.text : String(formAmount(form) || '');
+  const term = getSelectedLoanRateInfo(form);
 
   function updateLoanInfo(typedText: string) {
     const text = typedText.replace(/[$,]/g, '');
-    LoanFormData.loanAmount = text || 0;
-    constructLoanRateInfo(LoanFormData.rateInfoList, false);
+    form.loanAmount = text || 0;
+    constructLoanRateInfo(form.rateInfoList, false, form);
     setTyped({ text, update });
   }
   function submit() {
-    LoanFormData.loanAmount = asked;
+    form.loanAmount = asked;
     onSubmitLoan({ nameValue, idNumberValue });
   }
 
@@ -71,9 +72,9 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
             <Image source={LoanImages.loan_input} style={styles.icon} />
           </Press>
         </LabelRow>
-        {LoanFormData.unPayAmount > 0 ? (
+        {form.unPayAmount > 0 ? (
           <Text style={[texts.note, styles.right]}>
-            订单剩余应付金额{amount(LoanFormData.unPayAmount, { grouped: true })}元
+            订单剩余应付金额{amount(form.unPayAmount, { grouped: true })}元
           </Text>
         ) : null}
         <Press onPress={onSelectLoanTerm}>

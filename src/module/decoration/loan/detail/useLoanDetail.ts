@@ -5,7 +5,7 @@ import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { failText } from '@/services';
 import { LoanAction } from '../LoanAction';
-import { checkApplication, constructLoanRateInfo, LoanFormData, setLoanableAmount } from '../LoanFormData';
+import { checkApplication, constructLoanRateInfo, setLoanableAmount, useLoanForm } from '../LoanFormData';
 import type { LoanParams } from '../LoanParams';
 import type { LoanBaseData } from '../LoanService';
 
@@ -20,9 +20,10 @@ const showToast = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
 export function useLoanDetail(params: LoanParams) {
   const orderId = params.orderId ?? '';
   const scope = usePageScope();
+  const form = useLoanForm();
   const [loanId, setLoanId] = useState(params.loanId || undefined);
   const [isBusy, setIsBusy] = useState(false);
-  /** Counts the changes of `LoanFormData` that the form did not make itself. */
+  /** Counts the changes of `form` that the form did not make itself. */
   const [formVersion, touchForm] = useReducer((count: number) => count + 1, 0);
   const detail = useLoad(async () => (loanId ? LoanAction.getLoanDetailInfo(loanId) : undefined), [loanId]);
 
@@ -31,14 +32,14 @@ export function useLoanDetail(params: LoanParams) {
   const rateInfo = useRef<LoanBaseData>(undefined);
   const hasAmount = useRef(false);
   function rebuildTerms() {
-    constructLoanRateInfo(rateInfo.current?.loanMapDataList, true);
+    constructLoanRateInfo(rateInfo.current?.loanMapDataList, true, form);
     touchForm();
   }
   useLoad(async () => (loanId ? undefined : LoanAction.queryFamilyOrderPayInfo(orderId)), [loanId], {
     onSuccess(orderInfo) {
       if (!orderInfo || hasAmount.current) return;
       hasAmount.current = true;
-      setLoanableAmount(orderInfo.canLoanAmount ?? 0);
+      setLoanableAmount(orderInfo.canLoanAmount ?? 0, form);
       rebuildTerms();
     },
   });
@@ -60,10 +61,10 @@ export function useLoanDetail(params: LoanParams) {
     touchForm,
 
     onSubmitLoan({ nameValue, idNumberValue }: Applicant) {
-      Object.assign(LoanFormData, { applyer: nameValue, applyerIdNum: idNumberValue });
-      const fault = checkApplication();
+      Object.assign(form, { applyer: nameValue, applyerIdNum: idNumberValue });
+      const fault = checkApplication(form);
       if (fault) return showToast(fault);
-      scope.write(() => LoanAction.createKelvraLoanOrder(orderId, rateInfo.current), {
+      scope.write(() => LoanAction.createKelvraLoanOrder(orderId, rateInfo.current, form), {
         onBusy: setIsBusy,
         async find() {
           const loan = await LoanAction.findLoanInProgress(orderId);
@@ -83,7 +84,7 @@ export function useLoanDetail(params: LoanParams) {
     },
 
     reApply(): void {
-      LoanFormData.loanAmount = 0;
+      form.loanAmount = 0;
       hasAmount.current = false;
       rateInfo.current = undefined;
       setLoanId(undefined);
