@@ -9,7 +9,12 @@ export const links: SampleLinks = [
   'rn://decoration/MyPlanRecordPage?orderId=10013633&isNeighbourMode=true',
   'rn://decoration/MyPlanRecordPage?experienceVirtual=true',
   { link: 'rn://decoration/MyPlanRecordPage', user: 'new' },
-  { link: 'rn://decoration/DecoratePlanGuidePage2?programId=3031&orderId=10013902', user: 'partner' },
+  {
+    link: 'rn://decoration/DecoratePlanGuidePage2?programId=3031&orderId=10013902',
+    user: 'partner',
+    // The controls of its video fade.
+    allows: ['changed by'],
+  },
   { link: 'rn://decoration/SolutionExcelPage?orderNum=10009871', user: 'resident' },
   { link: detail('programId=3031&orderId=10013902'), user: 'partner' },
   detail(`programId=3042&dataType=order&${version(5)}`),
