@@ -44,7 +44,7 @@ const answered = (sourceType: number) => ({
 });
 
 /** The analysing bar lasts 201 timer ticks: one second at best, and several where the machine is busy. */
-const allows = ['never ends loading'];
+const allows = ['never ends loading', 'changed by'];
 
 export default feature({
   handlers,
