@@ -17,6 +17,7 @@ export const links: SampleLinks = [
     // A share counts when the sheet opens, and again when it is done.
     allows: ['sent twice by a double tap: /shareorder/forward'],
   },
-  'rn://life/TestPage',
-  'rn://life/TestPage2?buttonName=返回上一页',
+  // Both show a loading view for three seconds.
+  { link: 'rn://life/TestPage', allows: ['changed by'] },
+  { link: 'rn://life/TestPage2?buttonName=返回上一页', allows: ['changed by'] },
 ];

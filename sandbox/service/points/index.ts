@@ -71,7 +71,8 @@ export default feature({
     // Its first opening of the day earns points.
     { link: 'rn://user/KelIntegralPage', allows: ['recovers by half'] },
     'rn://user/KelIntegralDetail',
-    'rn://user/KelIntegralTaskPage',
+    // Opening the points page is one of the tasks.
+    { link: 'rn://user/KelIntegralTaskPage', allows: ['changed by rn://user/KelIntegralPage'] },
     'rn://user/KelIntegralInstructionsPage',
   ],
 });
