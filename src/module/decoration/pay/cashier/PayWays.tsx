@@ -10,11 +10,11 @@ import { hairline, texts } from '../components/looks';
 import onlinePay from '../images/online_pay.png';
 import type { BankCardInfo } from '../PayService';
 import type { Cashier } from './useCashier';
-import { FIRST_CARD } from './usePayWays';
+import type { PayWay } from './usePayWays';
 
 const onlineWays = [
-  { id: Code.PAY_ALI, name: '支付宝支付', picture: ResImages.icon_alipay, most: '20,000' },
-  { id: Code.PAY_WECHAT, name: '微信支付', picture: ResImages.icon_wechat, most: '15,000' },
+  { online: Code.PAY_ALI, name: '支付宝支付', picture: ResImages.icon_alipay, most: '20,000' },
+  { online: Code.PAY_WECHAT, name: '微信支付', picture: ResImages.icon_wechat, most: '15,000' },
 ];
 
 const cardName = ({ bankName, cardTypeDesc, completeBankCard }: BankCardInfo) =>
@@ -32,13 +32,13 @@ interface Props {
   onAddCard(): void;
 }
 
-export function PayWays({ ways: { lianFlag, bankList, payType, choose }, onLimits, onAddCard }: Props) {
-  const radio = (id: number, name: string) =>
+export function PayWays({ ways: { lianFlag, bankList, way, choose }, onLimits, onAddCard }: Props) {
+  const radio = (next: PayWay, name: string, isChosen: boolean) =>
     ({
       role: 'radio',
       'aria-label': name,
-      'aria-checked': id === payType,
-      onPress: () => choose(id),
+      'aria-checked': isChosen,
+      onPress: () => choose(next),
     }) as const;
   return (
     <View>
@@ -47,10 +47,10 @@ export function PayWays({ ways: { lianFlag, bankList, payType, choose }, onLimit
         <Text style={[texts.heading, styles.wide]}>在线支付</Text>
         {lianFlag ? <Link text="银行卡限额说明" onPress={onLimits} /> : null}
       </View>
-      {onlineWays.map(({ id, name, picture, most }) => (
-        <Press key={id} {...radio(id, name)}>
+      {onlineWays.map(({ online, name, picture, most }) => (
+        <Press key={online} {...radio({ online }, name, !way.card && way.online === online)}>
           <ChannelRow
-            before={<Mark isChosen={id === payType} />}
+            before={<Mark isChosen={!way.card && way.online === online} />}
             picture={picture}
             title={name}
             note={`余额支付无限额 银行卡支付单笔5,000-${most}`}
@@ -61,8 +61,8 @@ export function PayWays({ ways: { lianFlag, bankList, payType, choose }, onLimit
         <ChannelRow
           key={card.completeBankCard ?? index}
           before={
-            <Press {...radio(FIRST_CARD + index, cardName(card))} style={styles.markArea}>
-              <Mark isChosen={FIRST_CARD + index === payType} />
+            <Press {...radio({ card }, cardName(card), way.card === card)} style={styles.markArea}>
+              <Mark isChosen={way.card === card} />
             </Press>
           }
           picture={logoOf(card)}

@@ -133,8 +133,8 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   }
 
   function pay() {
-    const { card, payType } = ways;
-    if (!mayPay(card?.singleAmount)) return;
+    const { way } = ways;
+    if (!mayPay(way.card?.singleAmount)) return;
     Keyboard.dismiss();
     const payment = {
       ...orderRef,
@@ -143,8 +143,9 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
       orderState: dues.orderState,
       gradeId: info?.gradeId,
     };
-    if (!card) return payOnline(payType, payment);
-    payByCard(payment, { cardNo: card.completeBankCard, acctName: card.acctName, idNo: card.idCard });
+    if (!way.card) return payOnline(way.online, payment);
+    const { completeBankCard: cardNo, acctName, idCard: idNo } = way.card;
+    payByCard(payment, { cardNo, acctName, idNo });
   }
 
   function previewContract(): void {
