@@ -1,9 +1,7 @@
 import { listOf } from '@/services';
 import type { MallSections } from './records';
 
-type MallHomeState = MallSections & { isPageLoadingSuccess?: boolean };
-
-const state: MallHomeState = {
+const state: MallSections = {
   bannerList: [],
   artList: [],
   artistRecommendInfoList: [],
@@ -14,12 +12,11 @@ const state: MallHomeState = {
 export const mallHomeState = {
   state,
   reducers: {
-    updateMailHome: (_: MallHomeState, sections: MallSections): MallHomeState => ({
+    updateMailHome: (_: MallSections, sections: MallSections): MallSections => ({
       bannerList: listOf(sections.bannerList),
       artList: listOf(sections.artList),
       artistRecommendInfoList: listOf(sections.artistRecommendInfoList),
       frontCategoryInfoList: listOf(sections.frontCategoryInfoList),
-      isPageLoadingSuccess: true,
     }),
   },
 };

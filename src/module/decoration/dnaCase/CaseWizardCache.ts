@@ -30,7 +30,6 @@ export const CaseWizardCache = {
   ...entry('UserInfo', 'userInfo'),
   ...entry('UpdatePatchInfo', 'updatePatchInfo'),
   ...entry('AddBagInfo', 'addbagInfo'),
-  ...entry('SelectedSoftInfo', 'optionalSoft'),
 };
 
 /** `readEntry<CaseEntry>(CaseWizardCache.getSelectedCase, run)`; undefined when there is none. */

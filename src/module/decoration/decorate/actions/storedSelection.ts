@@ -4,7 +4,6 @@ import { deepCopy } from '@/component/common/utils/deepCopy';
 import type { ChangingPage } from '@/component/page/ChangingPage';
 import type { Envelope } from '@/services';
 import { DecorateService } from '../DecorateService';
-import { getDraftNewImageList } from '../draft/pictures';
 import { draftToSpaceDesignReplaceMap, hasSpaceDesignReplaced } from '../draft/roomChoices';
 import { selectionMapsOf } from '../draft/selectionMaps';
 import { bySpaceKey, decorateClassOf, getDraftSpaceIds, spaceKey } from '../draft/spaces';
@@ -21,7 +20,6 @@ type StoredSelectionState = SelectionMaps & { showLoading: boolean } & Pick<
     | 'orderId'
     | 'draftCache'
     | 'draftCacheDeepCopy'
-    | 'draftNewImageList'
     | 'data'
     | 'solutionSelected'
     | 'totalPrice'
@@ -52,7 +50,7 @@ export function loadSelection(page: StoredSelectionPage): void {
     page.setState({ showLoading: false });
     return;
   }
-  page.setState({ draftCacheDeepCopy: deepCopy(draft), draftNewImageList: getDraftNewImageList(draft) });
+  page.setState({ draftCacheDeepCopy: deepCopy(draft) });
   page.setLoadingPage();
   const programId = draft.solutionSelected?.solutionId;
   const isNewest = newestOf(page, 'selection');

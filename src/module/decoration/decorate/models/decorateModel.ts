@@ -15,12 +15,11 @@ import {
   foldSelection,
   getHasAjustment,
   isDraftChangedSoftHardItem,
-  withHeadImages,
   withoutChoices,
   writeSide,
 } from '../draft/fold';
 import { concatDraftAndOriginalGiftsSku, withGiftRecords } from '../draft/gifts';
-import { addImageDataToDraft, getDraftNewImageList, getSpaceImageMap, withPictures } from '../draft/pictures';
+import { addImageDataToDraft, getSpaceImageMap, withPictures } from '../draft/pictures';
 import { selectionTotal } from '../draft/prices';
 import { draftToSpaceDesignReplaceMap, hasSpaceDesignReplaced } from '../draft/roomChoices';
 import { hasSameRecords, selectionMapsOf } from '../draft/selectionMaps';
@@ -68,12 +67,11 @@ function opened(
 
 const remembered = (draft: DraftContent) => ({
   draftCacheDeepCopy: deepCopy(draft),
-  draftNewImageList: getDraftNewImageList(draft),
 });
 
 function editedDraft(state: DecorateState, draft: DraftContent): DraftContent {
-  const { houseTypeId, needDrawRoomList, spaceImageReplaceMap } = state;
-  const folded = withHeadImages(foldSelection(draft, state, listOf(state)), spaceImageReplaceMap);
+  const { houseTypeId, needDrawRoomList } = state;
+  const folded = foldSelection(draft, state, listOf(state));
   return { ...folded, houseTypeId, needDrawRoomList, process: 0.75 };
 }
 
@@ -143,7 +141,6 @@ export const decorateModel = createModel({
         model().randomSetPropsData({
           ...remembered(draft),
           spaceImageMap: getSpaceImageMap(draft),
-          spaceImageReplaceMap: new Map(),
         });
         if (!data) {
           page.setErrorPage?.();

@@ -3,7 +3,6 @@ import { FunNativeUtils, type Id, sameId } from '@/services';
 import { DecorateConst } from '../DecorateConst';
 import { addItem, removeItem, replaceItem, resetItem } from '../draft/edits';
 import { openedWith } from '../draft/openedWith';
-import type { SpaceHeadImage } from '../draft/pictures';
 import { emptyMaps, isWholeHouseSpaceSelectionChanged } from '../draft/selectionMaps';
 import { decorateClassOf, isSpaceSupportVisual, isWholeHouse } from '../draft/spaces';
 import type { Choice } from '../kinds/KindRules';
@@ -35,7 +34,6 @@ export interface DecorateState extends SelectionMaps, Omit<DecorateParams, 'draf
   hasSpaceDesignReplaced: boolean;
   /** As it was loaded; the running total is `select.decorateModel.runningTotal`. */
   totalPrice: number;
-  dynamicTotalPrice: number;
   replaceAbleDto: GiftList;
   bomReplaceAbleDto: GiftList;
 
@@ -52,9 +50,6 @@ export interface DecorateState extends SelectionMaps, Omit<DecorateParams, 'draf
   spaceSupportVisual: boolean;
 
   spaceImageMap: Map<string, RoomImage>;
-  /** The head picture chosen for a space. */
-  spaceImageReplaceMap: Map<string, string>;
-  draftNewImageList: SpaceHeadImage[];
   /** The spaces whose render failed and must be made offline. */
   needDrawRoomList: Id[];
 }
@@ -91,7 +86,6 @@ const clearedFields = () =>
     spaceDesignReplaceMap: null,
     hasSpaceDesignReplaced: true,
     totalPrice: 0,
-    dynamicTotalPrice: 0,
     replaceAbleDto: {},
     bomReplaceAbleDto: {},
     decorateClass: DecorateConst.DecorateClass.hardSoft,
@@ -100,8 +94,6 @@ const clearedFields = () =>
     readingMode: true,
     hardSelectionSpaceIndex: 0,
     softSelectionSpaceIndex: 0,
-    spaceImageReplaceMap: new Map<string, string>(),
-    draftNewImageList: [],
   }) satisfies Partial<State>;
 
 export const initialState: State = {
@@ -196,7 +188,6 @@ export const reducers = {
   randomSetPropsData: merge,
   queryCustomizationProductUpdate: merge,
   setDraftCacheDeepCopy: set('draftCacheDeepCopy'),
-  setDynamicTotalPrice: set('dynamicTotalPrice'),
 
   checkSoftOrHard(state: State, data: SpaceDesigns): State {
     const { hasHardItems, decorateClass } = decorateClassOf(data);
@@ -224,8 +215,6 @@ export const reducers = {
   softSelectionSpaceIndexUpdate: set('softSelectionSpaceIndex'),
 
   setSpaceImages: set('spaceImageMap'),
-  setSpaceImageReplaceMap: set('spaceImageReplaceMap'),
-  setDraftNewImageList: set('draftNewImageList'),
   updateSpaceImage: (state: State, { spaceDesignId, imgs }: { spaceDesignId: Id; imgs: string[] }) =>
     // The solution page's entries have no old list yet.
     withImage(state, spaceDesignId, (image) => ({

@@ -7,12 +7,10 @@ import { type Id, payloadOf } from '@/services';
 import type { BigImage } from '../../solution/lookBigImage';
 import { isWeiXin } from '../../wechat/isWeiXin';
 import { ProductProgramService } from '../api/ProductProgramService';
-import { CaseWizardCache } from '../CaseWizardCache';
 import type { Furniture } from '../types';
 import type { RunPage } from './LoadingPage';
 import {
   caseDetailData,
-  constructOriginSoftInfo,
   type DetailState,
   getDesignerDetailById,
   type HardStandardState,
@@ -28,8 +26,6 @@ const noCaptions = { roomName: '', roomPraise: '', brandPraise: '' };
 export class CaseFurnitureActionService {
   static getDesignerDetailById = getDesignerDetailById;
   static caseDetailData = caseDetailData;
-  static constructOriginSoftInfo = constructOriginSoftInfo;
-  static removeSelectedSoftInfo = CaseWizardCache.removeSelectedSoftInfo;
 
   static async getProgramDetailById(
     page: RunPage<DetailState>,

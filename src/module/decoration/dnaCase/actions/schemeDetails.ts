@@ -2,9 +2,7 @@ import { Alert } from 'react-native';
 import type { ChangingPage } from '@/component/page';
 import { type Id, payloadOf } from '@/services';
 import { DesignerCardService } from '../api/DesignerCardService';
-import { CaseWizardCache } from '../CaseWizardCache';
-import type { WizardRun } from '../CaseWizardState';
-import type { Designer, DesignerDetail, HardStandardSpace, SchemeDetail, SchemeSpace } from '../types';
+import type { Designer, DesignerDetail, HardStandardSpace, SchemeDetail } from '../types';
 import type { RunPage } from './LoadingPage';
 
 export const SOFT_ONLY = '纯软装';
@@ -32,26 +30,6 @@ export interface DesignerState extends Omit<DesignerDetail, 'designerLables'> {
   cnx?: ChangingPage<{ designerInfo?: DesignerDetail }>;
 }
 
-/** Records the replaceable furniture of each space as it is before any choice. */
-export function constructOriginSoftInfo(run: WizardRun, { spaceList }: { spaceList?: SchemeSpace[] }): void {
-  if (!spaceList?.length) return;
-  const rooms = spaceList.map(({ roomId, spaceName, furnitureList }) => ({
-    roomId,
-    spaceName,
-    categoryList: (furnitureList ?? [])
-      .filter(({ replaceCount }) => Number(replaceCount) > 0)
-      .map(({ furnitureName, skuId, price, itemCount }) => ({
-        furnitureName,
-        originSkuId: skuId,
-        originPrice: price,
-        skuId,
-        price,
-        itemCount,
-      })),
-  }));
-  CaseWizardCache.saveSelectedSoftInfo(run, JSON.stringify(rooms));
-}
-
 export function caseDetailData(
   page: RunPage<DetailState>,
   detail: SchemeDetail | null | undefined,
@@ -72,7 +50,6 @@ export function caseDetailData(
     showLoading: false,
     isHideHard: !detail.category || detail.category === SOFT_ONLY,
   });
-  constructOriginSoftInfo(page.run, detail);
   return detail;
 }
 

@@ -11,7 +11,6 @@ import type { CaseEntry, OrderedOption, SchemeDetail, SchemeList, SpaceDetail } 
 import type { LoadingPage, RunPage } from './LoadingPage';
 import {
   alertNoDetail,
-  constructOriginSoftInfo,
   type DetailState,
   type HardStandardState,
   SOFT_ONLY,
@@ -102,7 +101,6 @@ export async function getSpaceDetailById(page: LoadingPage<SpaceDetailState>, sp
   page.run.update({ spaceDetailModel: obj });
   FunNativeUtils.sendTracker('/空间详情', JSON.stringify({ title: obj.programName ?? '' }));
   page.setState({ mSpaceDetailModel: obj, isHideHard: obj.spaceCategory === SOFT_ONLY });
-  constructOriginSoftInfo(page.run, { spaceList: [{ ...obj, roomId: spaceId }] });
 }
 
 export async function queryHardStandardDetail(

@@ -54,7 +54,6 @@ export class CaseStepAction {
   static initParams(run: WizardRun, params: CaseListParams): void {
     const { buildingId = null, customerHouseId = null, stepTrack, onRefresh } = params;
     run.update({ buildingId, customerHouseId, stepTrack: Number(stepTrack) || 0, onRefresh });
-    CaseWizardCache.removeSelectedSoftInfo(run);
   }
 
   static pageStepManager(run: WizardRun, { id }: { id: number }): void {

@@ -1,7 +1,6 @@
 import '../../decorate/models';
 import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
-import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { DecorateImages } from '../../res/DecorateImages';
@@ -15,8 +14,6 @@ import { pageEvent, type SelectionEditor } from './useSelectionEditor';
 export function SelectionPriceBar({ editor }: { editor: SelectionEditor }) {
   const total = useStore(select.decorateModel.runningTotal);
   const spaceSkuDown = useEditor(checkDownSoftHardProd);
-  const { model } = editor.page.editor;
-  useEffect(() => void model.setDynamicTotalPrice(total), [model, total]);
 
   const isOpen = editor.isSelectionDetailShown;
   const toggle = () => {

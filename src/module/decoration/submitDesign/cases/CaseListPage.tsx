@@ -41,7 +41,7 @@ function Pinned({ scroll, from, children }: { scroll: ListScroll; from: number; 
 /** Whole-house cases to filter, sort, choose from and submit. */
 export function CaseListPage({ navigation, header, isTaocan, loadData, children }: CaseListPageProps) {
   const { dispatch, getState } = useVisitStore();
-  const { theThirdEasyStepModel: model, secondStepModel: style, submitDesignDemandModel: root } = dispatch;
+  const { theThirdEasyStepModel: model, secondStepModel: style } = dispatch;
   const status = useStore(({ theThirdEasyStepModel }) => theThirdEasyStepModel.indicator.status);
   const hasChoice = useStore(({ theThirdEasyStepModel }) => theThirdEasyStepModel.dnaId !== 0);
   const isStaff = useIsStaff();
@@ -74,10 +74,8 @@ export function CaseListPage({ navigation, header, isTaocan, loadData, children 
   };
   const complete = () => {
     style.getGlobalData();
-    if (isStaff) {
-      navigation.navigate('TheFourStepComponent', isTaocan ? { isTaocan } : {});
-      root.next();
-    } else {
+    if (isStaff) navigation.navigate('TheFourStepComponent', isTaocan ? { isTaocan } : {});
+    else {
       trackDemand.complete();
       setIsConfirming(true);
     }

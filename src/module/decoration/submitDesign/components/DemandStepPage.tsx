@@ -3,9 +3,8 @@ import { useBack } from '@/component/useBack';
 import '../models';
 import { NavigationBar } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import { type ComponentProps, type ReactNode, useEffect } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
-import { useVisitStore } from '../../store';
 import { DemandBottomBar } from './DemandBottomBar';
 import { looks } from './demandLooks';
 
@@ -20,8 +19,6 @@ interface DemandStepPageProps {
 /** The frame of every step that has a route of its own. */
 export function DemandStepPage({ navigation, bar, layers, children }: DemandStepPageProps) {
   const onBackPress = useBack({ navigation }, { to: 'pop' });
-  const wizard = useVisitStore().dispatch.submitDesignDemandModel;
-  useEffect(() => () => void wizard.previous(), [wizard]);
   return (
     <View style={looks.page}>
       <NavigationBar title="设计我家" onLeftClick={onBackPress} />

@@ -26,7 +26,6 @@ interface State extends StaffContext {
   orderId?: Id;
   layoutId?: Id;
   stepNumber: number;
-  stepIndex: number;
   /** One case for the whole house, instead of room by room. */
   selectEasyDesign: boolean;
   stepGuideText: string[];
@@ -43,7 +42,6 @@ interface State extends StaffContext {
 
 /** What one submission leaves behind for the next is everything else. */
 const ofOneSubmission = {
-  stepIndex: 0,
   selectEasyDesign: false,
   isSubmitDesignAgain: false,
   record: undefined,
@@ -72,10 +70,6 @@ export const submitDesignDemandModel = createModel({
   reducers: {
     setState: (state, patch: Partial<State>) => ({ ...state, ...patch }),
     updatePageIndicator: (state, pageIndicator: LoadStatus) => ({ ...state, pageIndicator }),
-    // Step pages unmount after the process page has been reset.
-    previous: (state) => ({ ...state, stepIndex: Math.max(0, state.stepIndex - 1) }),
-    next: (state) =>
-      state.stepIndex + 1 >= state.stepNumber ? state : { ...state, stepIndex: state.stepIndex + 1 },
     clearMainData: (state): State => ({ ...state, ...ofOneSubmission }),
     switchChosenShop: (state, chosenShop: boolean) => ({ ...state, chosenShop }),
     setTenantId: (state, tenantId: State['tenantId']) => ({ ...state, tenantId }),

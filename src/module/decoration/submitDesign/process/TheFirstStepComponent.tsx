@@ -17,10 +17,7 @@ export function TheFirstStepComponent({ navigation, backPress }: TheFirstStepPro
   const { dispatch } = useVisitStore();
   const house = useStore(({ theFirstStepModel }) => theFirstStepModel);
   const isStaff = useIsStaff();
-  const next = () => {
-    dispatch.submitDesignDemandModel.next();
-    navigation.navigate('TheSecondStepComponent');
-  };
+  const next = () => navigation.navigate('TheSecondStepComponent');
   return (
     <>
       <RoomUsePlanner

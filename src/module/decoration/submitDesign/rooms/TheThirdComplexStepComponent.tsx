@@ -87,10 +87,8 @@ function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepPara
   const complete = () => {
     dispatch.secondStepModel.getGlobalData();
     model.completeSetting();
-    if (isStaff) {
-      navigation.navigate('TheFourStepComponent');
-      dispatch.submitDesignDemandModel.next();
-    } else {
+    if (isStaff) navigation.navigate('TheFourStepComponent');
+    else {
       trackDemand.complete();
       setIsConfirming(true);
     }

@@ -39,7 +39,6 @@ function TheSecondStepComponent({ navigation }: ScreenProps) {
 
   const openPath = (selectEasyDesign: boolean) => {
     root.setState({ selectEasyDesign });
-    root.next();
     navigation.navigate(selectEasyDesign ? 'TheThirdStepComponent' : 'TheThirdComplexStepComponent');
   };
   const choosePath = (isEasy: boolean) => {

@@ -60,10 +60,7 @@ export function skipToSelectStylePage(navigation: Opener, record: DemandRecord, 
   const { submitDesignDemandModel: wizard } = store.dispatch;
   trackDemand.entrance({ page_title: DETAIL_PAGE });
   wizard.adoptRecord(record);
-  if (params.localFrom === RESULT_PAGE) {
-    wizard.setState({ stepIndex: 0 });
-    Message.sendMessage('EMIT_REFRESH_SUBMIT_DESIGN', {});
-  }
+  if (params.localFrom === RESULT_PAGE) Message.sendMessage('EMIT_REFRESH_SUBMIT_DESIGN', {});
   navigation.navigate('SubmitDesignDemandProcess', {
     orderId: orderId ?? '',
     localFrom: 'StyleSubmitDetailPage',
