@@ -4,7 +4,7 @@ import { trackedStage, VisualStage } from './stage/VisualStage';
 
 /** Changes a solution room by room while looking at each room's rendered picture. */
 const VisualSelectPage = (props: ScreenProps<VisualSelectParams>) => (
-  <VisualStage {...props} hasPackages={false} />
+  <VisualStage {...props} isExperiencePage={false} />
 );
 
 export default trackedStage(VisualSelectPage);

@@ -5,7 +5,12 @@ import { editReducers } from './edits';
 import { loadEffects } from './loadEffects';
 import { pictureReducers } from './pictures';
 import { queryEffects } from './queryEffects';
-import { closedDialogs, freshPanel, initialState, type VisualState } from './visualState';
+import { closedDialogs, freshPanel, initialState, type noFilter, type VisualState } from './visualState';
+
+type Windows = Pick<VisualState, keyof typeof closedDialogs | 'showChoosePop' | 'showPricePop'>;
+
+/** What the owner ticked in the filter. */
+export type FilterTicks = Partial<Pick<VisualState, keyof typeof noFilter>>;
 
 /** The rooms of one solution, and what the owner changes in them while looking at their pictures. */
 export const visualSelectModel = createModel({
@@ -13,7 +18,38 @@ export const visualSelectModel = createModel({
   reducers: {
     ...editReducers,
     ...pictureReducers,
+    /** For the model's own effects; a view has a reducer for each thing it changes. */
     merge: (state: VisualState, fields: Partial<VisualState>): VisualState => ({ ...state, ...fields }),
+    choosePackages: (state: VisualState, schemeIds: VisualState['schemeIds']): VisualState => ({
+      ...state,
+      schemeIds,
+    }),
+    offerPackages: (state: VisualState, isUpdatePackage: boolean): VisualState => ({
+      ...state,
+      isUpdatePackage,
+    }),
+    selectCategory: (state: VisualState, selectIndex: number): VisualState => ({ ...state, selectIndex }),
+    setNeed: (state: VisualState, switchData: 0 | 1): VisualState => ({ ...state, switchData }),
+    toggleFilter: (state: VisualState): VisualState => ({
+      ...state,
+      screeningVisible: !state.screeningVisible,
+    }),
+    tickFilter: (state: VisualState, ticked: FilterTicks): VisualState => ({
+      ...state,
+      ...ticked,
+      isClickFilterTab: true,
+    }),
+    noteRender: (state: VisualState): VisualState => ({ ...state, hasRendered: true }),
+    show: (state: VisualState, opened: Partial<Windows>): VisualState => ({
+      ...state,
+      ...opened,
+    }),
+    closeAll: (state: VisualState): VisualState => ({
+      ...state,
+      ...closedDialogs,
+      showChoosePop: false,
+      showPricePop: false,
+    }),
     close: (state: VisualState, dialog: keyof typeof closedDialogs): VisualState => ({
       ...state,
       [dialog]: closedDialogs[dialog],

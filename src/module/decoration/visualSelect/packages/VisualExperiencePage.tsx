@@ -31,7 +31,7 @@ function Guide() {
 /** The visual selection of a home that is put together from packages. */
 const VisualExperiencePage = (props: ScreenProps<VisualSelectParams>) => (
   <View style={styles.page}>
-    <VisualStage {...props} hasPackages />
+    <VisualStage {...props} isExperiencePage />
     <Guide />
   </View>
 );

@@ -47,7 +47,7 @@ export default function VisualSchemeEditPage({ navigation }: ScreenProps) {
   const goBack = () => leavePage(navigation, { to: 'pop' });
   const discard = () =>
     scope.leave(() => {
-      visual.merge({ schemeIds: oldSchemeIds });
+      visual.choosePackages(oldSchemeIds);
       goBack();
     });
   useBackPressed(navigation, discard);

@@ -3,7 +3,7 @@ import { PreColors } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type Id, sameId } from '@/services';
 import { DecorateFilterConst } from '../../decorate/DecorateConst';
-import { useVisual, visual } from '../model/visualSelectModel';
+import { type FilterTicks, useVisual, visual } from '../model/visualSelectModel';
 import type { VisualState } from '../model/visualState';
 import type { FilterNames } from '../types';
 import { visualColors } from '../visualConstants';
@@ -18,7 +18,7 @@ interface Section {
   options: Option[];
   picked: Id[];
   isSingle?: boolean;
-  write(ids: Id[]): Partial<VisualState>;
+  write(ids: Id[]): FilterTicks;
 }
 
 const has = (ids: Id[], id?: Id | null) => ids.some((each) => sameId(each, id));
@@ -83,7 +83,7 @@ function toggle({ picked, isSingle, write }: Section, id?: Id | null): void {
   const ids = has(picked, id)
     ? picked.filter((each) => !sameId(each, id))
     : [...(isSingle ? [] : picked), id];
-  visual.merge({ ...write(ids), isClickFilterTab: true });
+  visual.tickFilter(write(ids));
 }
 
 export function VisualSkuFilterPanel({ isSoft }: { isSoft: boolean }) {

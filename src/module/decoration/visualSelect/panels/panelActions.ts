@@ -15,12 +15,12 @@ import { filterText } from './panelRules';
 const track = (op_type: '添加' | '替换' | '删除') => visualEvents.selectSku({ op_type });
 
 export const openHeatedRooms = (clickType: 1 | 2) =>
-  visual.merge({ floorHeatingSpaceModalInfo: { visible: true, clickType } });
+  visual.show({ floorHeatingSpaceModalInfo: { visible: true, clickType } });
 
 export function itemClick(item: Category, sku: SkuEntry): void {
   if (offersChildren(sku)) {
     const data = withChildren(sku, isCurrent(item, sku) ? childrenOf(item) : []);
-    visual.merge({ childrenSkuModalInfo: { childrenSkuModalVisible: true, data } });
+    visual.show({ childrenSkuModalInfo: { childrenSkuModalVisible: true, data } });
   } else if (!isCurrent(item, sku)) {
     (isAddOn(item) ? visual.hardItemAdd : visual.skuItemSelect)(sku);
     track(isAddOn(item) ? '添加' : '替换');
@@ -29,7 +29,7 @@ export function itemClick(item: Category, sku: SkuEntry): void {
 
 export function switchNeed(item: Category, switchData: 0 | 1): void {
   if (switchData === visualState().switchData) return;
-  visual.merge({ switchData });
+  visual.setNeed(switchData);
   const hasSku = !!item.hardItemSelected;
   if (!isAddOn(item)) {
     visual.hardItemDelete({ restore: !!switchData });
@@ -62,6 +62,6 @@ export function toggleFilter(item: Category): void {
       filterValue: filterText([propertyValueList, categoryValueList, styleValue]),
     });
   else visualEvents.openFilter({ cat_name: labelOf(item) });
-  visual.merge({ screeningVisible: !wasOpen });
+  visual.toggleFilter();
   void visual.filterSkuList(wasOpen);
 }

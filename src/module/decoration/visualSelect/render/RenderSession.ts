@@ -108,7 +108,7 @@ export class RenderSession {
     }
     this.progress.runWaitingQueue();
     visualEvents.draw(namesOf(request));
-    this.visual.merge({ hasRendered: true });
+    this.visual.noteRender();
     if (!partner) await this.draw([request]);
     else
       await this.draw([

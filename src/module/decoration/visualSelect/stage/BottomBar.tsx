@@ -43,11 +43,11 @@ function readBar(state: VisualState) {
 }
 
 /** The bar and the bubbles above it. Its controls are its direct children, so their `x` is that on the screen. */
-export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: boolean }) {
+export function BottomBar({ stage, isExperiencePage }: { stage: Stage; isExperiencePage: boolean }) {
   const bar = useVisual(readBar);
   const toggle = (popover: 'showChoosePop' | 'showPricePop', isShown: boolean) => {
     LayoutAnimation.easeInEaseOut();
-    stage.visual.merge({ [popover]: isShown });
+    stage.visual.show({ [popover]: isShown });
   };
   const hasSet = useSolution((state) => state.hasSet);
   const [hardSoftBtnLayout, setHardSoftBtnLayout] = useState<LayoutRectangle>();
@@ -73,10 +73,10 @@ export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: b
           outline={PreColors.white}
           icon={bar.canRestore ? Images.restore_active : Images.restore_inactive}
           disabled={!bar.canRestore}
-          style={[styles.small, !hasPackages && styles.restore]}
+          style={[styles.small, !isExperiencePage && styles.restore]}
           onPress={stage.rollBackSpace}
         />
-        {hasPackages && (
+        {isExperiencePage && (
           <PillButton
             label="全景图"
             outline={PreColors.white}
@@ -84,7 +84,7 @@ export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: b
             onPress={stage.openPanorama}
           />
         )}
-        {hasPackages && bar.hasSoftPackage && (
+        {isExperiencePage && bar.hasSoftPackage && (
           <PillButton
             label={effectName(bar.hardMode)}
             outline={PreColors.white}
@@ -95,13 +95,13 @@ export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: b
           />
         )}
         {!hasSet && (
-          <View style={[styles.price, hasPackages ? styles.priceBeside : styles.priceCentred]}>
+          <View style={[styles.price, isExperiencePage ? styles.priceBeside : styles.priceCentred]}>
             <Text style={styles.word}>方案总价</Text>
             <PriceTicker price={bar.totalPrice} />
             <Text style={styles.word}>元</Text>
           </View>
         )}
-        {!hasSet && hasPackages && (
+        {!hasSet && isExperiencePage && (
           <Press
             // A move alone reports no layout in a browser, and the icon moves with the price's length.
             key={`${String(bar.totalPrice).length}${bar.hasSoftPackage}`}
@@ -119,12 +119,12 @@ export function BottomBar({ stage, hasPackages }: { stage: Stage; hasPackages: b
             time={1000}
             outline={visualColors.accent}
             disabled={!bar.canRender}
-            style={[styles.render, !hasPackages && styles.wide]}
+            style={[styles.render, !isExperiencePage && styles.wide]}
             onPress={stage.render}
           />
         )}
       </View>
-      {!hasPackages && bar.isRoom && bar.needsHint && !isHintOver && (
+      {!isExperiencePage && bar.isRoom && bar.needsHint && !isHintOver && (
         <Bubble style={styles.hint}>
           <BubbleText>点击查看替换商品后的效果图</BubbleText>
           <BubbleText>你也可以替换多项后一起查看</BubbleText>

@@ -15,7 +15,7 @@ import { getCurrentViewPic } from '../model/pictures';
 import { getSelectedCount, getTabIndex, heatedRoomIds, saveObstacle } from '../model/spaces';
 import { visualDraft } from '../model/visualDraft';
 import '../model/visualSelectModel';
-import { closedDialogs, currentSpace } from '../model/visualState';
+import { currentSpace } from '../model/visualState';
 import { RenderSession } from '../render/RenderSession';
 import type { Prompt } from '../types';
 import { ofSelectionPage, visualEvents } from '../visualEvents';
@@ -35,7 +35,7 @@ interface StagePage {
   navigation: Navigation<VisualSelectParams>;
   scope: PageScope;
   visit: VisitStore;
-  hasPackages: boolean;
+  isExperiencePage: boolean;
   setControlsShown(isShown: boolean): void;
   turnBack(): void;
 }
@@ -79,7 +79,7 @@ export class Stage {
 
   /** The page that chose the packages has had their solution loaded. */
   private get isPackaged(): boolean {
-    return this.page.hasPackages && !!this.state.schemeIds.hardBase;
+    return this.page.isExperiencePage && !!this.state.schemeIds.hardBase;
   }
 
   private get isExperience(): boolean {
@@ -144,7 +144,7 @@ export class Stage {
   };
 
   editPackages = (isUpdatePackage: boolean): void => {
-    this.visual.merge({ isUpdatePackage });
+    this.visual.offerPackages(isUpdatePackage);
     this.page.navigation.navigate('VisualSchemeEditPage', {});
   };
 
@@ -233,7 +233,7 @@ export class Stage {
     if (this.hasLeft) return;
     this.hasLeft = true;
     this.renders.leave();
-    this.visual.merge({ ...closedDialogs, showChoosePop: false, showPricePop: false });
+    this.visual.closeAll();
     this.setExperience(this.wasExperience);
   }
 
@@ -246,6 +246,6 @@ export class Stage {
     actions: Prompt['actions'] = [{ label: '好的', active: true }],
     title = '提示',
   ): void {
-    this.visual.merge({ publicModalInfo: { visible: true, title, subTitle, actions } });
+    this.visual.show({ publicModalInfo: { visible: true, title, subTitle, actions } });
   }
 }

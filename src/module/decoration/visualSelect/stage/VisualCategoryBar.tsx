@@ -24,7 +24,7 @@ function CategoryRow({ item, categoryKey }: { item: Category; categoryKey: numbe
   const open = () => {
     if (isCurrent) return;
     visualEvents.switchCategory({ cat_name: labelOf(item) });
-    visual.merge({ selectIndex: categoryKey });
+    visual.selectCategory(categoryKey);
     void (item.isSoft ? visual.spaceSoftCategoryClick(item) : visual.spaceHardCategoryClick(item));
   };
   return (

@@ -118,9 +118,9 @@ function Angles({ stage }: { stage: Stage }) {
 
 /** A room's picture in landscape, with everything that changes it on top. */
 export function VisualStage({
-  hasPackages,
+  isExperiencePage,
   ...props
-}: ScreenProps<VisualSelectParams> & { hasPackages: boolean }) {
+}: ScreenProps<VisualSelectParams> & { isExperiencePage: boolean }) {
   const { navigation } = props;
   const scope = usePageScope();
   const visit = useVisitStore();
@@ -133,7 +133,7 @@ export function VisualStage({
         navigation,
         scope,
         visit,
-        hasPackages,
+        isExperiencePage,
         setControlsShown,
         turnBack,
       }),
@@ -145,7 +145,7 @@ export function VisualStage({
   const hasChanges = useVisual((state) => getSelectedCount(state) > 0);
   const failure = useVisual((state) => state.failure);
   const hasSpaces = useVisual((state) => state.spaceDesignList.length > 0);
-  const isForShow = useIsExperience() && !hasPackages;
+  const isForShow = useIsExperience() && !isExperiencePage;
 
   return (
     <View style={styles.page}>
@@ -171,7 +171,7 @@ export function VisualStage({
         <Angles stage={stage} />
         <VisualCustomGround />
         <VisualSkuListPanel />
-        {hasSpaces && <BottomBar stage={stage} hasPackages={hasPackages} />}
+        {hasSpaces && <BottomBar stage={stage} isExperiencePage={isExperiencePage} />}
         <VisualChildrenSkuSelect />
         <VisualFloorHeatingSpaceComponent />
         <VisualPublicModalComponent />

@@ -58,14 +58,14 @@ export const More = ({ text }: { text?: string }) => (
   </View>
 );
 
-interface LabelRowProps {
+interface CardRowProps {
   label: string;
   children: ReactNode;
   /** A link after the value. */
   link?: { text: string; onPress(): void };
 }
 
-export const LabelRow = ({ label, children, link }: LabelRowProps) => (
+export const CardRow = ({ label, children, link }: CardRowProps) => (
   <View style={styles.row}>
     <Text style={cardText.note}>{label}</Text>
     <View style={styles.value}>

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
 import type { FamilyOrderDetail, OrderHouse } from '../FamilyOrderDetail';
 import { getEmpty } from '../stage/stageTexts';
-import { Card, cardText, LabelRow, More, yuan } from './Card';
+import { Card, CardRow, cardText, More, yuan } from './Card';
 import { NoDesign } from './NoDesign';
 
 interface OrderDesignCardProps extends Pick<FamilyOrderDetail, 'solutionInfo' | 'orderInfo'> {
@@ -24,9 +24,9 @@ function handleSkipChoosePlan({ solutionInfo, orderInfo, houseInfo, navigation }
 
 const Discount = ({ label, amount }: { label: string; amount?: number }) =>
   amount ? (
-    <LabelRow label={label}>
+    <CardRow label={label}>
       <Text style={cardText.gold}>-{yuan(amount)}</Text>
-    </LabelRow>
+    </CardRow>
   ) : null;
 
 export function OrderDesignCard(props: OrderDesignCardProps) {
@@ -47,13 +47,13 @@ export function OrderDesignCard(props: OrderDesignCardProps) {
           <Press aria-label="查看方案" onPress={() => handleSkipChoosePlan(props)}>
             <ImageView uri={solution.pictureUrl} style={styles.picture} />
           </Press>
-          <LabelRow label="方案总价：">{yuan(solution.originalPrice)}</LabelRow>
+          <CardRow label="方案总价：">{yuan(solution.originalPrice)}</CardRow>
           <Discount label="Kel升级权益已抵扣：" amount={solution.upgradeDisAmount} />
           <Discount label="其他优惠：" amount={solution.otherDisAmount} />
           <View style={PreStyles.line} />
-          <LabelRow label="订单总价：">
+          <CardRow label="订单总价：">
             <Text style={[styles.total, cardText.orange]}>{yuan(solution.finalOrderPrice ?? 0)}</Text>
-          </LabelRow>
+          </CardRow>
         </>
       )}
     </Card>

@@ -2,7 +2,7 @@ import { Clipboard, Toast } from 'dovra-design';
 import { Code } from '@/component/common/constants/Code';
 import type { FamilyOrderDetail } from '../FamilyOrderDetail';
 import { isCancelled } from '../stage/orderStage';
-import { Card, LabelRow, yuan } from './Card';
+import { Card, CardRow, yuan } from './Card';
 
 interface OrderInfoCardProps extends Pick<FamilyOrderDetail, 'orderInfo' | 'orderRefundInfo'> {
   handleShowRefund(isMigration: boolean): void;
@@ -26,25 +26,25 @@ export function OrderInfoCard({ orderInfo, orderRefundInfo: refund, handleShowRe
   const texts = isMigration ? migrationTexts : refundTexts;
   return (
     <Card title="订单信息" isRuled>
-      <LabelRow label="订单编号：" link={{ text: '复制', onPress: () => copy(String(orderId ?? '')) }}>
+      <CardRow label="订单编号：" link={{ text: '复制', onPress: () => copy(String(orderId ?? '')) }}>
         {orderId}
-      </LabelRow>
-      {createTime ? <LabelRow label="创建日期：">{createTime}</LabelRow> : null}
+      </CardRow>
+      {createTime ? <CardRow label="创建日期：">{createTime}</CardRow> : null}
       {state > Code.state_touch && state < Code.state_cancel ? (
-        <LabelRow label="已付金额：">{yuan(orderInfo.paidAmount)}</LabelRow>
+        <CardRow label="已付金额：">{yuan(orderInfo.paidAmount)}</CardRow>
       ) : null}
       {isCancelled(state) && refund?.cancelTime ? (
-        <LabelRow label="取消时间：">{refund.cancelTime}</LabelRow>
+        <CardRow label="取消时间：">{refund.cancelTime}</CardRow>
       ) : null}
       {isCancelled(state) && refund?.refundStatus === REFUNDED ? (
         <>
-          <LabelRow
+          <CardRow
             label={texts.amount}
             link={{ text: texts.link, onPress: () => handleShowRefund(isMigration) }}
           >
             {yuan(refund.refundAmount)}
-          </LabelRow>
-          <LabelRow label={texts.time}>{refund.orderCancelTime}</LabelRow>
+          </CardRow>
+          <CardRow label={texts.time}>{refund.orderCancelTime}</CardRow>
         </>
       ) : null}
     </Card>

@@ -4,7 +4,7 @@ import { Code } from '@/component/common/constants/Code';
 import { ResImages } from '@/component/res';
 import { ActivityComponent } from '../../promotion/ActivityComponent';
 import type { Activity } from '../../promotion/Promotion';
-import { Card, cardText, LabelRow, More } from '../cards/Card';
+import { Card, CardRow, cardText, More } from '../cards/Card';
 import { IncrementItemComponent } from '../lists/IncrementItemComponent';
 import { isCancelled } from '../stage/orderStage';
 import type { WholeOrder } from '../WholeOrder';
@@ -83,8 +83,8 @@ export function ValetCardList(props: ValetCardListProps) {
       <ActivityBanner activities={props.activities} exits={exits} />
       {isCancelled(state) && orderRefundInfo ? (
         <Card title="取消详情" isRuled>
-          <LabelRow label="订单编号：">{order.orderNum}</LabelRow>
-          <LabelRow label="取消时间：">{orderRefundInfo.orderCancelTime}</LabelRow>
+          <CardRow label="订单编号：">{order.orderNum}</CardRow>
+          <CardRow label="取消时间：">{orderRefundInfo.orderCancelTime}</CardRow>
         </Card>
       ) : null}
     </>
