@@ -4,6 +4,7 @@ import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
+import { CommentField } from '@/component/form/CommentField';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
@@ -18,7 +19,6 @@ import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { CommentAction, type CommentParams, labelsFor } from './CommentAction';
 import type { ReviewLabel } from './CommentService';
-import { CommentField } from './components/CommentField';
 import { FormScroll } from './components/FormScroll';
 import { titleButton } from './components/titleButton';
 

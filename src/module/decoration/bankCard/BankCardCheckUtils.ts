@@ -1,4 +1,4 @@
-import { group } from '../pay/PayCheckUtils';
+import { group } from '@/component/form/typedText';
 
 /** None of these tests a check digit: the bank does. */
 export const BankCardCheckUtils = {

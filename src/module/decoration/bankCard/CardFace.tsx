@@ -2,7 +2,7 @@ import { Icon } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
-import { accent, texts } from '../pay/components/looks';
+import { accent, texts } from '@/component/form/looks';
 import * as BankCardImages from './BankCardImages';
 import type { BankCardDetail } from './BankCardService';
 

@@ -3,12 +3,12 @@ import { Toast } from 'dovra-design';
 import { DURATION, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { MainButton } from '@/component/form/buttons';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { failText } from '@/services';
 import { PromotionCode } from '../order/promotion/PromotionCode';
-import { MainButton } from '../pay/components/buttons';
 
 export const showToast = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
 

@@ -1,9 +1,9 @@
 import type { Navigation } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
+import { withoutBlanks } from '@/component/form/typedText';
 import { ask, type Id } from '@/services';
 import { LoanAction } from '../loan/LoanAction';
 import { ProgramOrderService } from '../order/ProgramOrderService';
-import { withoutBlanks } from './PayCheckUtils';
 import { BankPayService, type CardPayBody, ContractPreviewService, DicService } from './PayService';
 
 /** An order, or while it does not exist yet its house. */

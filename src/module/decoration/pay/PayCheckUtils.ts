@@ -13,17 +13,5 @@ export const INVALID_AMOUNT = '请输入有效金额';
 export const ABOVE_UNPAID = '超出需支付金额';
 export const ABOVE_CARD_LIMIT = '支付金额超过单笔限额';
 
-/** The text of the first rule that is broken. */
-export const firstFault = (rules: [isBroken: boolean, text: string][]): string | undefined =>
-  rules.find(([isBroken]) => isBroken)?.[1];
-
 export const isAmountUpTo = (text: string, most: number): boolean =>
   PayCheckUtils.isPositiveNumber(text) && Number(text) >= 0.01 && Number(text) <= most;
-
-export const withoutBlanks = (text = ''): string => text.replace(/\s/g, '');
-
-/** Splits the text into groups of these sizes; the last size repeats. */
-export function group(text: string, [size, ...later]: number[]): string {
-  if (text.length <= size) return text;
-  return `${text.slice(0, size)} ${group(text.slice(size), later.length ? later : [size])}`;
-}

@@ -1,6 +1,7 @@
+import { firstFault } from '@/component/form/typedText';
 import type { Id } from '@/services';
 import { checkToPay, type Dues, isDepositAmount } from './cashier/cashierRules';
-import { ABOVE_CARD_LIMIT, firstFault, INVALID_AMOUNT, isAmountUpTo, PayCheckUtils } from './PayCheckUtils';
+import { ABOVE_CARD_LIMIT, INVALID_AMOUNT, isAmountUpTo, PayCheckUtils } from './PayCheckUtils';
 import { isPaying } from './runningPayment';
 
 const MOST_BY_TYPED_CARD = 500_000;

@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { ResStrings } from '@/component/common/constants/ResStrings';
-import { withKeys } from '../dnaCase/components/texts';
+import { withKeys } from '@/component/list/withKeys';
 import type { Company } from '../order/ProductProgramFlowService';
 import type { SearchEntry } from './projectSearch';
 

@@ -1,8 +1,8 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { type Id, sameId } from '@/services';
-import { withKeys } from '../dnaCase/components/texts';
 import * as DnaModuleImages from '../dnaCase/DnaModuleImages';
 import type { SearchEntry } from './projectSearch';
 

@@ -1,8 +1,8 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
+import { PictureGrid } from '@/component/browse/PictureGrid';
 import type { BroadcastDay } from '../DeliveryService';
-import { PictureGrid } from '../PictureGrid';
 import { summaryOf, thumbnailsOf } from './BroadcastRow';
 
 const thumbnailSide = (PreDimens.fill_width - 50) / 3 - 8;

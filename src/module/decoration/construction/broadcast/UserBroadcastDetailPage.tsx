@@ -3,6 +3,7 @@ import { PageContainer, Toast, ViewPager } from 'dovra-design';
 import { PreColors, PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PictureGrid } from '@/component/browse/PictureGrid';
 import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
@@ -11,7 +12,6 @@ import { useBack } from '@/component/useBack';
 import { EventFunc, Page } from '@/services/tracking';
 import { staticPicture } from '../../info/staticPicture';
 import type { BroadcastDay } from '../DeliveryService';
-import { PictureGrid } from '../PictureGrid';
 import { WorkersTable } from './WorkersTable';
 
 export interface UserBroadcastDetailParams {

@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, PreImage, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
-import { withKeys } from '../../dnaCase/components/texts';
+import { withKeys } from '@/component/list/withKeys';
 import * as DnaCaseImages from '../../dnaCase/DnaCaseImages';
 import type { DesignerDetail } from '../../dnaCase/types';
 import { staticPicture } from '../../info/staticPicture';

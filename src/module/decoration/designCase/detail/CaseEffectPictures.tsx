@@ -1,8 +1,8 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreImage, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import type { CaseSpace } from '../../decorate/types';
-import { withKeys } from '../../dnaCase/components/texts';
 import * as DnaModuleImages from '../../dnaCase/DnaModuleImages';
 import { browsePictures } from './caseViewers';
 

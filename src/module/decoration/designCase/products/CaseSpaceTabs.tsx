@@ -1,8 +1,8 @@
 import { PreColors, PreDimens } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { type Id, sameId } from '@/services';
-import { withKeys } from '../../dnaCase/components/texts';
 import { UnderlinedTab } from '../components/UnderlinedTab';
 import { type CaseRoom, stripEnd } from './caseRooms';
 

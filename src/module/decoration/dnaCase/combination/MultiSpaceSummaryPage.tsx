@@ -1,11 +1,11 @@
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
+import { useMount } from '@/component/useMount';
 import { FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
-import { withKeys } from '../components/texts';
-import { useMount } from '../steps/WizardPage';
 import type { SpaceChoice } from './combination';
 import { DesignCard } from './DesignCard';
 

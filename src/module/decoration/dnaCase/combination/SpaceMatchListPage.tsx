@@ -5,15 +5,15 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Code } from '@/component/common/constants/Code';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
+import { withKeys } from '@/component/list/withKeys';
 import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ItemCaseComponent } from '@/component/row/ItemCaseComponent';
 import { Title } from '@/component/title';
+import { useMount } from '@/component/useMount';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import { BottomBar, Highlight } from '../components/BottomBar';
-import { withKeys } from '../components/texts';
-import { useMount } from '../steps/WizardPage';
 import type { OfferedSpace, SpaceDesign } from '../types';
 import { findDesign } from './combination';
 

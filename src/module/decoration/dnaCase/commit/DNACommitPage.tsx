@@ -3,6 +3,7 @@ import { Toast } from 'dovra-design';
 import { DURATION, PreButton, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useMount } from '@/component/useMount';
 import { Page } from '@/services/tracking';
 import { readChoices } from '../actions/cachedChoices';
 import { CaseWizardState } from '../CaseWizardState';
@@ -11,7 +12,7 @@ import { MainButton } from '../components/BottomBar';
 import { pricedChoices } from '../furniture/softGroups';
 import { ActionLogic } from '../steps/ActionLogic';
 import { StepPage } from '../steps/StepPage';
-import { useMount, useWizardPage } from '../steps/WizardPage';
+import { useWizardPage } from '../steps/WizardPage';
 import { OrderCard } from './OrderCard';
 import { type CommitState, submitOrder } from './submitOrder';
 

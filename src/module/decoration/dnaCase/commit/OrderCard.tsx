@@ -1,8 +1,8 @@
 import { ImageBackground, PreColors, PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { type CachedChoices, chosenAddBags, chosenUpgrades } from '../actions/cachedChoices';
-import { withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import type { FurnitureChoice } from '../furniture/softGroups';
 import { ItemCommitAddBagComponent, ItemCommitFurnitureComponent, ItemCommitUpgradeComponent } from './rows';

@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import * as DnaCaseImages from '../DnaCaseImages';
-import { withKeys } from './texts';
 
 interface BannerPagerProps<Banner> {
   dataSource?: Banner[];

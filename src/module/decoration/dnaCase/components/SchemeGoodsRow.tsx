@@ -9,9 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import * as DnaCaseImages from '../DnaCaseImages';
 import * as DnaModuleImages from '../DnaModuleImages';
-import { withKeys } from './texts';
 
 interface SchemeGoodsRowProps {
   /** A row without it has no picture; with an empty address it has a grey one. */

@@ -22,7 +22,3 @@ export const hasDiscount = (discount?: string): boolean =>
 /** A room's price difference; an equal price reads "-0元". */
 export const differenceText = (difference: number): string =>
   `${difference > 0 ? '+' : '-'}${MathUtils.getFloatStr(difference)}元`;
-
-/** For rows of a list that is never reordered and whose records need not have an id. */
-export const withKeys = <Item>(items?: readonly Item[] | null) =>
-  (items ?? []).map((item, index) => ({ item, index, key: String(index) }));

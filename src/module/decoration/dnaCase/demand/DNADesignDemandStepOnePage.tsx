@@ -2,15 +2,16 @@ import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, Text, View } from 'react-native';
+import { CommentField } from '@/component/form/CommentField';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
+import { useMount } from '@/component/useMount';
 import type { Id } from '@/services';
-import { CommentField } from '../../acceptance/components/CommentField';
 import { PersonalNeedAction, type SamplesState, type TagsState } from '../actions/PersonalNeedAction';
 import { BottomBar } from '../components/BottomBar';
 import { PageState } from '../components/PageState';
-import { useMount, useWizardPage } from '../steps/WizardPage';
+import { useWizardPage } from '../steps/WizardPage';
 import { Chips, Field, SampleGrid } from './fields';
 
 const QUALITIES = ['经济型', '品质型', '豪华型'];

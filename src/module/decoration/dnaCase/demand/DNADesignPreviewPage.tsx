@@ -2,10 +2,11 @@ import { PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, Text, View } from 'react-native';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
+import { useMount } from '@/component/useMount';
 import type { Id } from '@/services';
 import { type DemandState, PersonalNeedAction } from '../actions/PersonalNeedAction';
 import { PageState } from '../components/PageState';
-import { useMount, useWizardPage } from '../steps/WizardPage';
+import { useWizardPage } from '../steps/WizardPage';
 import { Chips, Field } from './fields';
 
 const Answer = ({ title, text }: { title: string; text?: string }) => (

@@ -2,9 +2,9 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreImage, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import type { SampleDesign } from '../api/PersonalNeedService';
 import { CheckMark } from '../components/SchemeGoodsRow';
-import { withKeys } from '../components/texts';
 
 export const Field = ({
   title,

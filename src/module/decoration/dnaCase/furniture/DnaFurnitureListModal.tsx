@@ -2,9 +2,9 @@ import { type Navigation, PreColors, PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { sum } from '@/component/common/money/sum';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { withKeys } from '@/component/list/withKeys';
 import { CardWindow } from '../components/CardWindow';
 import { furnitureBadge, SchemeGoodsRow } from '../components/SchemeGoodsRow';
-import { withKeys } from '../components/texts';
 import type { FurnishedSpace, Furniture } from '../types';
 
 type Opener = Pick<Navigation, 'navigate'>;

@@ -1,15 +1,16 @@
 import { PreColors, PreDimens, PreStyles, PreTouchLayout, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
+import { useMount } from '@/component/useMount';
 import { Page } from '@/services/tracking';
 import { getLocalSelectCase } from '../actions/cachedChoices';
 import { CaseWizardState } from '../CaseWizardState';
 import { SchemeHeader, useHeaderCollapse } from '../components/SchemeHeader';
-import { withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { ActionDNACaseRouter } from '../steps/ActionDNACaseRouter';
 import { PriceBarComponent } from '../steps/PriceBarComponent';
 import { StepPage } from '../steps/StepPage';
-import { useFocus, useMount, useWizardPage } from '../steps/WizardPage';
+import { useFocus, useWizardPage } from '../steps/WizardPage';
 import { DnaFurnitureListModal } from './DnaFurnitureListModal';
 import { ItemFurnitureComponent } from './ItemFurnitureComponent';
 import { ModalPatchComponent } from './ModalPatchComponent';

@@ -1,12 +1,12 @@
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ItemAddBagComponent } from '@/component/row/ItemAddBagComponent';
 import { Title } from '@/component/title';
+import { useMount } from '@/component/useMount';
 import { FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
-import { withKeys } from '../components/texts';
-import { useMount } from '../steps/WizardPage';
 import type { AddBag } from '../types';
 
 export interface AddBagParams {

@@ -1,7 +1,7 @@
 import { PreColors, PreDimens, PreImage, PreStyles } from 'pre_box';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { CardWindow } from '../components/CardWindow';
-import { withKeys } from '../components/texts';
 import * as DnaCaseImages from '../DnaCaseImages';
 import type { HardStandardSpace, OrderedOption } from '../types';
 

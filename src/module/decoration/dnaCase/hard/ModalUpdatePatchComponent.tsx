@@ -2,10 +2,10 @@ import { DialogWindow } from 'dovra-design/core';
 import { PreColors, PreDimens, PreImage, PreStyles, PreTouchLayout } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { type Id, sameId } from '@/services';
 import { Highlight } from '../components/BottomBar';
 import { CloseMark } from '../components/CardWindow';
-import { withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import type { UpgradeChoice, UpgradeItem, UpgradePackage, UpgradeSku } from '../types';
 

@@ -1,15 +1,16 @@
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { sum } from '@/component/common/money/sum';
+import { withKeys } from '@/component/list/withKeys';
+import { useMount } from '@/component/useMount';
 import { Page } from '@/services/tracking';
 import { type CachedChoices, readChoices } from '../actions/cachedChoices';
 import { CaseWizardState } from '../CaseWizardState';
 import { SchemeHeader, useHeaderCollapse } from '../components/SchemeHeader';
-import { withKeys } from '../components/texts';
 import { ActionDNACaseRouter } from '../steps/ActionDNACaseRouter';
 import { PriceBarComponent } from '../steps/PriceBarComponent';
 import { StepPage } from '../steps/StepPage';
-import { useMount, useWizardPage } from '../steps/WizardPage';
+import { useWizardPage } from '../steps/WizardPage';
 import type { UpgradePackage } from '../types';
 import { DnaHardCompareModal } from './DnaHardCompareModal';
 import { onAddBagItemSelected, onCloseClick, onUpdateCallBack } from './hardChoices';

@@ -1,8 +1,9 @@
 import { ImageBackground, PreColors, PreDimens, PreImage, PreStyles, PreTouchLayout } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
+import { withKeys } from '@/component/list/withKeys';
 import { Highlight } from '../components/BottomBar';
-import { cutText, hasDiscount, withKeys } from '../components/texts';
+import { cutText, hasDiscount } from '../components/texts';
 import * as DnaCaseImages from '../DnaCaseImages';
 import type { CaseEntry } from '../types';
 

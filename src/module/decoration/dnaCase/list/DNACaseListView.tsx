@@ -1,11 +1,11 @@
 import { type Navigation, PlatformUtils, PreDimens, PreStyles } from 'pre_box';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { useLoad } from '@/component/load';
 import type { Id } from '@/services';
 import { FunNativeUtils } from '@/services';
 import type { HouseTypeInfo } from '../actions/HouseTypeInfoAction';
 import { PersonalNeedAction } from '../actions/PersonalNeedAction';
-import { withKeys } from '../components/texts';
 import type { CaseEntry, SchemeList } from '../types';
 import { CaseRow } from './CaseRow';
 import { HOUSE_BAR_HEIGHT, HOUSE_HEADER_HEIGHT, HouseBar, HouseHeader } from './HouseHeader';

@@ -2,8 +2,8 @@ import { List } from 'dovra-design/core';
 import { PlatformUtils } from 'pre_box';
 import { memo, type ReactElement, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { scrollDirection } from '../components/scrollDirection';
-import { withKeys } from '../components/texts';
 import { DNASpaceCard, type DNASpaceCardProps, type SpaceItem } from './DNASpaceCard';
 import { hasSameData } from './hasSameData';
 

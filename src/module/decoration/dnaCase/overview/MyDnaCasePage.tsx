@@ -5,6 +5,7 @@ import { leavePage } from '@/component/leavePage';
 import { PageLoading } from '@/component/page';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useMount } from '@/component/useMount';
 import { Page } from '@/services/tracking';
 import { type HardStandardState, SOFT_ONLY } from '../actions/schemeDetails';
 import {
@@ -15,7 +16,7 @@ import {
 import { useFloatingCard } from '../components/useFloatingCard';
 import { DnaFurnitureListModal } from '../furniture/DnaFurnitureListModal';
 import { DnaHardCompareModal } from '../hard/DnaHardCompareModal';
-import { useMount, useWizardPage } from '../steps/WizardPage';
+import { useWizardPage } from '../steps/WizardPage';
 import { DNACardList } from './DNACardList';
 import { DNAFloorPlanWindow } from './DNAFloorPlanWindow';
 import { DNATipsCard, type WindowKind } from './DNATipsCard';

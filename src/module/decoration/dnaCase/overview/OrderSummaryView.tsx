@@ -1,8 +1,9 @@
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { ItemCommitAddBagComponent, ItemCommitUpgradeComponent } from '../commit/rows';
-import { styleLine, withKeys } from '../components/texts';
+import { styleLine } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { checkHasExtraCaseInfo, type ExtraOption, type OrderedCase, type OrderSummary } from './orderedCase';
 

@@ -1,9 +1,10 @@
 import { ImageBackground, PreDimens, PreStyles } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { staticFile } from '../../info/staticPicture';
 import { DNACaseAction } from '../actions/DNACaseAction';
 import { furnitureBadge, SchemeGoodsRow } from '../components/SchemeGoodsRow';
-import { sizeText, withKeys } from '../components/texts';
+import { sizeText } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { constructShowFurnitureArray } from '../furniture/DnaFurnitureListModal';
 import type { Furniture, SpaceDetail } from '../types';

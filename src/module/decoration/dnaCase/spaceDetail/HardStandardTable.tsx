@@ -1,6 +1,6 @@
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { withKeys } from '../components/texts';
+import { withKeys } from '@/component/list/withKeys';
 import { spacesWithItems } from '../hard/DnaHardCompareModal';
 import type { HardStandardSpace } from '../types';
 

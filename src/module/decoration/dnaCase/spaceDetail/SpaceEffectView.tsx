@@ -1,10 +1,11 @@
 import { bottomInset } from '@kelvra/platform';
 import { ImageBackground, PreColors, PreDimens, PreImage, PreStyles, PreTouchLayout } from 'pre_box';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { ResImages } from '@/component/res';
 import { FunNativeUtils } from '@/services';
 import { Highlight } from '../components/BottomBar';
-import { hasDiscount, withKeys } from '../components/texts';
+import { hasDiscount } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import type { Designer, SpaceDetail } from '../types';
 

@@ -1,5 +1,5 @@
 import type { Navigation } from 'pre_box';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type PageViews, useChangingPage } from '@/component/page';
 import { useNewest } from '@/services/bus/useNewest';
 import type { RunPage } from '../actions/LoadingPage';
@@ -38,10 +38,4 @@ export function useFocus({ props: { navigation } }: WizardPage, callback: () => 
       for (const subscription of subscriptions) subscription.remove();
     };
   }, [addListener, onFocus]);
-}
-
-/** Runs once, after the first render. */
-export function useMount(callback: () => unknown): void {
-  const first = useRef(callback);
-  useEffect(() => void first.current(), []);
 }

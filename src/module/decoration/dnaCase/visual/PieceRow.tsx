@@ -1,7 +1,7 @@
 import { PreColors, PreDimens, PreImage, PreStyles, PreTouchLayout } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { ICON_BUTTON_SIZE } from '../components/LandscapeScreen';
-import { withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { isDefaultPiece, optionsOf, shownOption } from '../furniture/softGroups';
 import { ActionLogic } from '../steps/ActionLogic';

@@ -1,7 +1,7 @@
 import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { withKeys } from '../components/texts';
+import { withKeys } from '@/component/list/withKeys';
 import { isDefaultPiece, softChoices, softGroups } from '../furniture/softGroups';
 import type { FurnitureGroup, VisualSpace } from '../types';
 import type { VisualState } from './VisualSelectCaseAction';

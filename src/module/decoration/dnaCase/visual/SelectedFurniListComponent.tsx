@@ -1,8 +1,8 @@
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { withKeys } from '@/component/list/withKeys';
 import { MainButton } from '../components/BottomBar';
 import { IconButton } from '../components/LandscapeScreen';
-import { withKeys } from '../components/texts';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { pricedChoices } from '../furniture/softGroups';
 import { ActionLogic } from '../steps/ActionLogic';

@@ -1,9 +1,9 @@
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
-import { MainButton } from '../../pay/components/buttons';
-import { LabelRow } from '../../pay/components/LabelRow';
-import { texts } from '../../pay/components/looks';
+import { MainButton } from '@/component/form/buttons';
+import { LabelRow } from '@/component/form/LabelRow';
+import { texts } from '@/component/form/looks';
 import * as LoanImages from '../LoanImages';
 import type { LoanRecord } from '../LoanService';
 

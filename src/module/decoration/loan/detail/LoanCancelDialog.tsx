@@ -3,7 +3,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { accent, texts } from '../../pay/components/looks';
+import { accent, texts } from '@/component/form/looks';
 
 const reasons = ['想付全款', '贷款资料不足', '修改贷款选项', '不想装修了', '想申请其他银行贷款', '其他'];
 

@@ -1,6 +1,6 @@
 import { PreDimens, PreStyles } from 'pre_box';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import { texts } from '../../pay/components/looks';
+import { texts } from '@/component/form/looks';
 import * as LoanImages from '../LoanImages';
 
 type Document = [name: string, picture: ImageSourcePropType];

@@ -3,7 +3,7 @@ import { p } from 'dovra-design/core';
 import { PreDimens, PreStyles } from 'pre_box';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Link } from '../../pay/components/buttons';
+import { Link } from '@/component/form/buttons';
 import * as LoanImages from '../LoanImages';
 import type { LoanRecord } from '../LoanService';
 import type { LoanStep } from '../loanStatuses';

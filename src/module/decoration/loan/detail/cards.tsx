@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
-import { accent, texts } from '../../pay/components/looks';
+import { accent, texts } from '@/component/form/looks';
 import * as LoanImages from '../LoanImages';
 
 export interface StageContent {

@@ -2,7 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { hairline, texts } from '../../pay/components/looks';
+import { hairline, texts } from '@/component/form/looks';
 
 interface Props {
   title: string;

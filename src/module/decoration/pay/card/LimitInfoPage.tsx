@@ -1,12 +1,12 @@
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Notes } from '@/component/form/Notes';
 import { useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
 import { Title } from '@/component/title/Title';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { ChannelRow, logoOf } from '../components/ChannelRow';
-import { Notes } from '../components/Notes';
 import { PayAction } from '../PayAction';
 
 function LimitInfoPage({ navigation }: ScreenProps) {

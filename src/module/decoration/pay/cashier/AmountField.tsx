@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { Link } from '../components/buttons';
-import { accent } from '../components/looks';
+import { Link } from '@/component/form/buttons';
+import { accent } from '@/component/form/looks';
 import type { Cashier } from './useCashier';
 
 export function AmountField({ cashier }: { cashier: Cashier }) {

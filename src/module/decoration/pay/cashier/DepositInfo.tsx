@@ -3,11 +3,11 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { MathUtils } from '@/component/common/money/MathUtils';
+import { Link } from '@/component/form/buttons';
+import { LabelRow } from '@/component/form/LabelRow';
+import { texts } from '@/component/form/looks';
 import { useLoad } from '@/component/load';
 import { ActionSheet } from '@/component/sheet/ActionSheet';
-import { Link } from '../components/buttons';
-import { LabelRow } from '../components/LabelRow';
-import { texts } from '../components/looks';
 import { PayAction } from '../PayAction';
 import type { Cashier } from './useCashier';
 

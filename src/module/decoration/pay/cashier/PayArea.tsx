@@ -1,9 +1,9 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { Link, MainButton } from '@/component/form/buttons';
+import { texts } from '@/component/form/looks';
 import { ResImages } from '@/component/res';
-import { Link, MainButton } from '../components/buttons';
-import { texts } from '../components/looks';
 import type { Cashier } from './useCashier';
 
 export const PayArea = ({ cashier }: { cashier: Cashier }) => (

@@ -4,10 +4,10 @@ import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
+import { Link } from '@/component/form/buttons';
+import { LabelRow } from '@/component/form/LabelRow';
+import { texts } from '@/component/form/looks';
 import type { OrderPayInfo } from '../../order/OrderPayInfo';
-import { Link } from '../components/buttons';
-import { LabelRow } from '../components/LabelRow';
-import { texts } from '../components/looks';
 import type { Cashier } from './useCashier';
 
 export type Hint = 'upgradeRights' | 'priceProtection';

@@ -1,8 +1,9 @@
 import { Code } from '@/component/common/constants/Code';
 import { MathUtils } from '@/component/common/money/MathUtils';
+import { firstFault } from '@/component/form/typedText';
 import type { Id } from '@/services';
 import type { OrderPayInfo } from '../../order/OrderPayInfo';
-import { ABOVE_UNPAID, firstFault, INVALID_AMOUNT, isAmountUpTo } from '../PayCheckUtils';
+import { ABOVE_UNPAID, INVALID_AMOUNT, isAmountUpTo } from '../PayCheckUtils';
 
 const NOT_SIGNED = 161;
 const MAX_AMOUNT = 1e8;

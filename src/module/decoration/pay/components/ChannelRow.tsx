@@ -1,9 +1,9 @@
 import { PreDimens, PreStyles } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { hairline, texts } from '@/component/form/looks';
 import { ResImages } from '@/component/res';
 import type { Bank } from '../PayService';
-import { hairline, texts } from './looks';
 
 interface Props {
   picture: ImageSourcePropType;

@@ -1,8 +1,8 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
+import { hairline, texts } from '@/component/form/looks';
 import type { RecordFilter } from '@/services/payment/Payment';
-import { hairline, texts } from '../components/looks';
 
 const options: [RecordFilter, string][] = [
   ['', '全部'],

@@ -2,6 +2,8 @@ import { PreColors, PreDimens, PreListView, PreStyles, type ScreenProps } from '
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Code } from '@/component/common/constants/Code';
+import { Link } from '@/component/form/buttons';
+import { texts } from '@/component/form/looks';
 import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
@@ -13,8 +15,6 @@ import { FunNativeUtils, type Id, ServiceError } from '@/services';
 import type { PaymentRecord, RecordFilter } from '@/services/payment/Payment';
 import { paymentRecordsCall } from '@/services/request/FetchData';
 import { Page } from '@/services/tracking';
-import { Link } from '../components/buttons';
-import { texts } from '../components/looks';
 import { PayAction } from '../PayAction';
 import { FilterMenu } from './FilterMenu';
 import { RecordDay } from './RecordDay';

@@ -1,8 +1,8 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { hairline, texts } from '@/component/form/looks';
 import type { PaymentDay, PaymentRecord } from '@/services/payment/Payment';
-import { hairline, texts } from '../components/looks';
 import { recordLook } from './recordLook';
 
 export const RecordDay = ({ day, onOpen }: { day: PaymentDay; onOpen(record: PaymentRecord): void }) => (

@@ -1,6 +1,7 @@
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '@/component/button/Button';
+import { texts } from '@/component/form/looks';
 import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ResultView } from '@/component/page/views/ResultView';
@@ -9,7 +10,6 @@ import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
-import { texts } from '../components/looks';
 import { withOrderRoute } from './resultExits';
 
 export interface ComResultParams {

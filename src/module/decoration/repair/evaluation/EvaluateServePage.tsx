@@ -1,6 +1,7 @@
 import { useKeyboardHeight } from '@kelvra/platform';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CommentField } from '@/component/form/CommentField';
 import { leavePage } from '@/component/leavePage';
 import { useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
@@ -8,7 +9,6 @@ import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Stars } from '@/component/rating/Stars';
 import { Title } from '@/component/title';
 import { Page } from '@/services/tracking';
-import { CommentField } from '../../acceptance/components/CommentField';
 import { BottomBar } from '../BottomBar';
 import type { Aspect, RepairRecord } from '../MaintainService';
 import { blankEvaluation, EvaluateServeAction, type EvaluationState } from './EvaluateServeAction';

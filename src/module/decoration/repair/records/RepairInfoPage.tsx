@@ -9,6 +9,7 @@ import {
   Text,
   View,
 } from 'react-native';
+import { PictureGrid } from '@/component/browse/PictureGrid';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
@@ -19,7 +20,6 @@ import { useBack } from '@/component/useBack';
 import { FunNativeUtils, type Id } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { Page, type PageTrackerProps } from '@/services/tracking';
-import { PictureGrid } from '../../construction/PictureGrid';
 import { staticPicture } from '../../info/staticPicture';
 import type { RepairableHouse, RepairRecord } from '../MaintainService';
 import { RepairAction, type RepairsPage } from './RepairAction';

@@ -3,7 +3,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, Text, TextInput, type TextInputProps } from 'react-native';
-import * as BankCardImages from '../../bankCard/BankCardImages';
+import clearIcon from './images/icon_input_clear.png';
 import { hairline, texts } from './looks';
 
 interface Props extends TextInputProps {
@@ -38,7 +38,7 @@ export function FormRow({ label, canClear, autoFocus, style, ...field }: Props) 
       />
       {canClear && field.value ? (
         <Press aria-label={`清空${label}`} hitSlop={10} onPress={() => field.onChangeText('')}>
-          <Image source={BankCardImages.icon_input_clear} style={styles.clear} />
+          <Image source={clearIcon} style={styles.clear} />
         </Press>
       ) : null}
     </Press>
