@@ -17,7 +17,7 @@ export interface PhotoPickerGridProps {
   onImageSelectCallBack(pictures: ChosenPicture[]): void;
 }
 
-/** Milliseconds for the picker to open. Of two pickers the second would bring the old pictures back. */
+/** Milliseconds for the picker to open. A press meanwhile would open a second one, which knows no new pictures. */
 const openingTime = 1500;
 
 function useTileFrame() {

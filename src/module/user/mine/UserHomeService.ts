@@ -44,7 +44,7 @@ async function queryHouseList(show: Show, known?: OnlyHouse): Promise<void> {
     : [];
   const orderId = houses?.length === 1 ? houses[0]?.orderId : undefined;
   if (!orderId) return show({ house: undefined });
-  // The delivery state that is known serves the same house until a newer one has come, but no other house.
+  // The same house keeps the delivery state that it has until a newer one arrives.
   show({ house: sameId(known?.orderId, orderId) ? known : { orderId } });
   const orderDeliverData = await ask(PersonalCenterApi.queryOrderDeliverAndOrderSaleType, { orderId }).catch(
     nothing,
