@@ -1,9 +1,7 @@
 import { useMemo } from 'react';
-import { createModel } from '@/shell';
-import { firstFault } from '../pay/PayCheckUtils';
-import { addModel, store, useVisitStore, type VisitStore } from '../store';
-import { events } from '@kelvra/platform';
 import { firstFault } from '@/component/form/typedText';
+import { createModel } from '@/shell';
+import { addModel, store, useVisitStore, type VisitStore } from '../store';
 import type { LoanTerm } from './LoanService';
 
 export interface LoanRateEntry extends Required<LoanTerm> {

@@ -3,9 +3,8 @@ import { BottomSheet, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { MathUtils } from '@/component/common/money/MathUtils';
-import { hairline, texts } from '../../pay/components/looks';
-import { LoanFormData, updateSeletedTerm, useLoanForm } from '../LoanFormData';
 import { hairline, texts } from '@/component/form/looks';
+import { updateSeletedTerm, useLoanForm } from '../LoanFormData';
 import * as LoanImages from '../LoanImages';
 
 const regionalYears = [6, 7, 8];
