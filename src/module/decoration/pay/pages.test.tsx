@@ -152,15 +152,21 @@ test('a card that the bank has charged is not charged again, however late the pa
   await openCashier();
   const unbooked = await PayAction.queryFamilyOrderPayInfo({ orderId: 10013633 });
   const askService = vi.spyOn(PayAction, 'queryFamilyOrderPayInfo').mockResolvedValue(unbooked);
+  const inquiry = pendingCalls<typeof unbooked>();
   const tellHost = vi.spyOn(FunNativeUtils, 'payResult').mockImplementation(() => {});
   await chooseCard();
   pressUnguarded('支付');
   await eventually(() => expect(tellHost).toHaveBeenCalled());
   vi.useFakeTimers({ toFake: ['setTimeout'] });
-  press('支付');
+  await eventually(() => {
+    press('支付');
+    wait(2000);
+    expect(Toast.info).toHaveBeenCalledWith('支付结果确认中，请稍候', expect.any(Number));
+  });
+  askService.mockImplementation(inquiry.request);
   wait(15_000);
   vi.useRealTimers();
-  await eventually(() => expect(askService).toHaveBeenCalled());
+  await inquiry.resolve(0, unbooked);
   vi.mocked(Toast.info).mockClear();
   press('支付');
   await toasts('支付结果确认中，请稍候');
@@ -239,7 +245,13 @@ test('after a payment of its own the cashier forgets the amount and the tick, bu
   await amountField.fill('5001');
   press('同意签订', 'checkbox');
   const agreement = page.getByRole('checkbox', { name: '同意签订' });
+  const loadOrder = PayAction.queryFamilyOrderPayInfo;
+  vi.spyOn(PayAction, 'queryFamilyOrderPayInfo').mockImplementationOnce(async (order) => ({
+    ...(await loadOrder(order)),
+    minDeposit: 4000,
+  }));
   await refreshPages();
+  await shows('4,000');
   await expect.element(amountField).toHaveValue('5,001');
   await expect.element(agreement).toBeChecked();
 

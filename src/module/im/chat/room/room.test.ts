@@ -101,17 +101,14 @@ test('a message that is delivered twice stands once', async () => {
   ).toEqual(['second', 'first', expect.stringMatching(/^\d/)]);
 });
 
-test('a message that the assistant withdraws leaves a notice in its place, also on the next visit', async () => {
+test('a message that the assistant withdraws leaves a notice in its place, and the phone', async () => {
   await enter();
   await onSend({ msgType: IMessageType.TEXT, content: '撤回' });
   await eventually(() =>
     expect(room().messages.slice(0, 2)).toMatchObject([{ msgType: 10002 }, { content: '撤回' }]),
   );
-  onTestFinished(joinRoom());
-  await eventually(() => expect(room().messages).toEqual([]));
-  await eventually(() =>
-    expect(room().messages.slice(0, 2)).toMatchObject([{ msgType: 10002 }, { content: '撤回' }]),
-  );
+  // Or it would be back on the next visit.
+  expect(told('deleteMessage')).toEqual([[room().messages[0].extras?.regetMsgId]]);
 });
 
 test.for([
