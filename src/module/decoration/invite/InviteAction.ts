@@ -156,6 +156,10 @@ export class InviteAction {
       () => ask(InviteService.bindInviteCode, { inviteCode, mobileNum }, { mayBeEmpty: true }),
       {
         onBusy: (waitLoading) => page.setState({ waitLoading }),
+        async find() {
+          const { binding, mobile } = await ask(InviteService.queryIsOldOrNew, null);
+          return binding ? { result: { qualified: true, mobile } } : undefined;
+        },
         onSuccess(result) {
           if (result?.qualified) page.setState({ mobileNum: result.mobile ?? null, receiveWelfare: true });
           else toast(result?.msg);

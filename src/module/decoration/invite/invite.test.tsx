@@ -62,6 +62,16 @@ test('an empty or refused code keeps the entry box', async () => {
   expect(await asked(BIND)).toMatchObject([{ inviteCode: 'KV1002', mobileNum: null }]);
 });
 
+test('a code whose response got lost counts, and is sent once', async () => {
+  await startHost({ user: 'new' });
+  await host.answers({ path: BIND, afterWork: true, noAnswer: true });
+  await openScreen(NewWelfarePage);
+  await page.getByRole('textbox').fill('KV1001');
+  await tap('激活');
+  await hides('我有好友邀请码');
+  expect(await asked(BIND)).toHaveLength(1);
+});
+
 test('the share panel copies the code, stays after a cancelled share and closes after a done one', async () => {
   await startHost({ shareSucceeds: false });
   const copy = vi.spyOn(clipboard, 'setString').mockResolvedValue();
