@@ -43,7 +43,10 @@ test('what an ended session was refused loads once its person has logged in agai
     ['rn://decoration/MyOrderRightsPage?orderId=10013633', '装修补贴'],
     ['rn://decoration/HardComparePage?orderId=10013633', '合同签约方案'],
     ['rn://decoration/MyBankPage', '添加银行卡'],
+    ['rn://decoration/MineRightsPage?orderId=10012987', /已付款/],
+    ['rn://decoration/RightsDetailPage?gradeId=3&orderNum=10012987', '贷款利息立减'],
     ['rn://im/chat', '合同在哪里签？'],
+    ['rn://user/UserHomePage', '施工中'],
   ] as const) {
     await phone.start({ bundles: 'kept' });
     const accessToken = await page.evaluate(() => window.host.token);
@@ -51,7 +54,7 @@ test('what an ended session was refused loads once its person has logged in agai
     await phone.openOver(link);
     const bundle = phone.bundle(link.split('/')[2] as BundleName);
     await bundle
-      .getByText(/登录已过期|网络不好|正在加载/)
+      .getByText(/登录已过期|网络不好|正在加载|等级说明|服务器出错|Tavora/)
       .first()
       .waitFor({ state: 'attached' });
     await page.evaluate(() => window.host.logIn('owner'));

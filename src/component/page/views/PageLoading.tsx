@@ -1,5 +1,5 @@
 import { isConnected } from '@kelvra/platform';
-import { LoadingPicture, StateFace } from 'dovra-design/core';
+import { LoadingPicture, StateFace, useAskAgain } from 'dovra-design/core';
 import { type Navigation, PreColors, PreDimens, PreStyles, useNavigation } from 'pre_box';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
@@ -104,6 +104,9 @@ export function PageLoading({ refreshListener, showLoading = true, navigation, r
     const stack = navigation ?? ownNavigation;
     if (stack) AppUtils.replacePage(stack, 'OrderList');
   };
+
+  // Some pages stay here after a failure.
+  useAskAgain(phase.isLoading ? refreshListener : undefined);
 
   if (phase.isLoading) {
     const picture = isStill ? loadingBg : <LoadingPicture size={PreDimens.p300} />;

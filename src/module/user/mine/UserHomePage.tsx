@@ -6,6 +6,7 @@ import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-nativ
 import { newestOnly } from '@/component/load/newestOnly';
 import type { PreloadedProps } from '@/component/load/preloaded';
 import { MenuEntries } from '@/component/menu/MenuEntries';
+import { usePageScope } from '@/component/page';
 import { useChangingPage, WaitingPage } from '@/component/page/ChangingPage';
 import { BarMetrics } from '@/component/title';
 import { FunNativeUtils } from '@/services';
@@ -60,6 +61,8 @@ export default function UserHomePage({
   useEffect(() => {
     if (!preloaded) void loadUserHome(page, loads);
   }, [preloaded, page, loads]);
+  const scope = usePageScope();
+  useEffect(() => scope.keepFresh(() => loadUserHome(page, loads)), [scope, page, loads]);
   useEffect(() => addListener('didFocus', () => FunNativeUtils.hideTabBar(false)).remove, [addListener]);
   useMessage('refreshUserHome', ({ messageCount = 0 }) => {
     page.setState({ messageCount });

@@ -1,5 +1,5 @@
 import { statusBarHeight } from '@kelvra/platform';
-import { BackPress } from 'dovra-design/core';
+import { BackPress, StateFace, stateFaces } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -63,13 +63,21 @@ function RightsDetailPage(props: ScreenProps<RightsDetailParams>) {
   const [isClear, setIsClear] = useState(true);
   const back = useBack(props);
   useEffect(() => void RightsAction.queryGradeClassifyInfo(page), [page]);
+  const retry = () => {
+    page.setState({ showLoading: true });
+    void RightsAction.queryGradeClassifyInfo(page);
+  };
 
   // A failed load has no other way out on iOS, so the title bar stays.
   if (!data) {
     return (
       <View style={layout.page}>
         <Title onLeftClick={back} />
-        {showLoading && <PageLoading refreshListener={() => RightsAction.queryGradeClassifyInfo(page)} />}
+        {showLoading ? (
+          <PageLoading refreshListener={retry} />
+        ) : (
+          <StateFace {...stateFaces.business_error} onPress={retry} isRetry />
+        )}
       </View>
     );
   }
