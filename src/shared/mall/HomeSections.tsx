@@ -1,3 +1,4 @@
+import { Gradually } from 'dovra-design/core';
 import { PreDimens, PreTouchView } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -42,20 +43,22 @@ interface HomeSectionsProps {
 /** Everything above the artworks of a mall home. */
 export const HomeSections = ({ sections, ...props }: HomeSectionsProps) => (
   <View>
-    <MallBanner data={sections.bannerList} {...props.banner} />
-    <MallSectionTitle title="艺术定制专区" />
-    <MallCategoryGrid
-      categorys={sections.frontCategoryInfoList}
-      more={props.moreTile}
-      onItemClick={(index) => props.onCategoryPress(sections.frontCategoryInfoList[index])}
-    />
-    <MallSectionTitle title="艺术家推荐" />
-    <ArtistBanner
-      data={sections.artistRecommendInfoList}
-      isTurning={props.areArtistsTurning}
-      onPress={props.onArtistPress}
-    />
-    <MallSectionTitle title="艺术原作" more={<MoreLink onPress={props.onMoreArtworks} />} />
+    <Gradually first={2}>
+      <MallBanner data={sections.bannerList} {...props.banner} />
+      <MallSectionTitle title="艺术定制专区" />
+      <MallCategoryGrid
+        categorys={sections.frontCategoryInfoList}
+        more={props.moreTile}
+        onItemClick={(index) => props.onCategoryPress(sections.frontCategoryInfoList[index])}
+      />
+      <MallSectionTitle title="艺术家推荐" />
+      <ArtistBanner
+        data={sections.artistRecommendInfoList}
+        isTurning={props.areArtistsTurning}
+        onPress={props.onArtistPress}
+      />
+      <MallSectionTitle title="艺术原作" more={<MoreLink onPress={props.onMoreArtworks} />} />
+    </Gradually>
   </View>
 );
 

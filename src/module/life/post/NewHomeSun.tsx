@@ -75,7 +75,7 @@ export default function NewHomeSun(props: PreloadedProps<typeof preload>) {
         {() => (
           <RefreshListView
             {...listProps(list)}
-            initialNumToRender={3}
+            initialNumToRender={2}
             maxToRenderPerBatch={1}
             windowSize={7}
             renderItem={({ item }) =>

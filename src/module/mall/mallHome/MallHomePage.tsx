@@ -78,6 +78,9 @@ export default function MallHomePage({ navigation, preloaded }: PreloadedProps<t
         fromHomePage
         onPress={openList}
         refreshControl={<RefreshLayout {...refresh} headerStyle="gif" />}
+        // The artworks lie below the first screen.
+        initialNumToRender={1}
+        maxToRenderPerBatch={2}
         ListHeaderComponent={
           <HomeSections
             sections={sections}
