@@ -230,7 +230,7 @@ const standardGroupRow: RowKind = (target, state) => {
       picture: group.groupImage,
       description: group.groupName,
       ...(chosen
-        ? priceOrWarning(chosen, exactPrice(changePrice(replaced)), CHOOSE_AGAIN)
+        ? priceOrWarning(chosen, exactPrice(changePrice(replaced, ItemStatus.replaced)), CHOOSE_AGAIN)
         : { hint: item.contain ? undefined : REMOVABLE }),
       open: () => actions.openGroup(target, group),
     },
@@ -278,7 +278,8 @@ const cabinetRow: RowKind = (target, state) => {
       picture: cabinet.groupImage,
       title: cabinet.secondCategoryName,
       labels: ['customProduct'],
-      ...(chosen && priceOrWarning(chosen, groupedPrice(changePrice(replaced)), CHOOSE_AGAIN)),
+      ...(chosen &&
+        priceOrWarning(chosen, groupedPrice(changePrice(replaced, ItemStatus.replaced)), CHOOSE_AGAIN)),
       open: () => actions.openCabinet(target, cabinet, cabinet.secondCategoryName, cabinet.groupImage),
     },
     action: actionIf(mayReplace(item, state), ' 定制', () => actions.customizeCabinet(target, cabinet)),

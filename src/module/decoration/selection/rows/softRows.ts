@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { sameId } from '@/services';
 import { DecorateAction } from '../../decorate/DecorateAction';
-import { DecorateConst, ItemKind } from '../../decorate/DecorateConst';
+import { DecorateConst, ItemKind, ItemStatus } from '../../decorate/DecorateConst';
 import { isSpaceSupportVisual } from '../../decorate/draft/spaces';
 import { changePrice } from '../../decorate/kinds/itemKinds';
 import type { Cabinet, Group, SoftAddOn, SoftSku } from '../../decorate/types';
@@ -61,7 +61,10 @@ function furnitureRow(
         visual: item.visibleFlag === 1 && isSpaceSupportVisual(space),
       }),
       description: [!hidesBrand && sku.brand, sku.furnitureName].filter(Boolean).join(' '),
-      price: chosen && (showFreeFlag === GIFT || !isGone) ? roundedPrice(changePrice(replaced)) : undefined,
+      price:
+        chosen && (showFreeFlag === GIFT || !isGone)
+          ? roundedPrice(changePrice(replaced, ItemStatus.replaced))
+          : undefined,
       warning: isGone ? CHOOSE_AGAIN : misfit,
       open: () => page.navigation.navigate('SoftSkuDetailPage', { skuId, furnitureType, skuName: title }),
     },
@@ -89,7 +92,7 @@ function curtainRow(target: RowTarget, { replaced }: RowState, designed: Group):
         visual: group.visibleFlag === 1 && isSpaceSupportVisual(target.space),
       }),
       description: group.groupDesc,
-      price: chosen ? exactPrice(changePrice(replaced)) : undefined,
+      price: chosen ? exactPrice(changePrice(replaced, ItemStatus.replaced)) : undefined,
       open: () => openGroup(target, group),
     },
     action: {
@@ -109,7 +112,7 @@ function cabinetRow(target: RowTarget, { replaced }: RowState, designed: Cabinet
       title: category,
       labels: labelsOf({ customizable: !chosen }),
       description: itemName,
-      price: chosen ? exactPrice(changePrice(replaced)) : undefined,
+      price: chosen ? exactPrice(changePrice(replaced, ItemStatus.replaced)) : undefined,
       open: () => openCabinet(target, chosen ?? designed, itemName, itemImage),
     },
     action: { label: '定制', press: () => customizeCabinet(target, chosen ?? designed) },
