@@ -104,6 +104,8 @@ test.for([
     await press('发表');
     await press('取消');
     expect(document.body.textContent).not.toContain('去意已决');
+    // The toast of the test before may still be there.
+    await eventually(async () => expect(await asked('/shareorder/addShareOrder')).toHaveLength(1));
     await shows('发表成功');
     expect(await asked('/shareorder/addShareOrder')).toHaveLength(1);
   },
