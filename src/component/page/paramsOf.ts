@@ -1,5 +1,13 @@
 import type { ScreenProps } from 'pre_box';
-import { AppUtils } from '../common/utils/AppUtils';
 
-/** A page's params. The bundle's first page may find them among the launch props. */
-export const paramsOf = <Params>(props: ScreenProps<Params>): Params => AppUtils.getParams({ props });
+/**
+ * A page's params. The bundle's first page may find them among the launch props; the back rule adds `backPressed` to
+ * its own.
+ */
+export function paramsOf<Params>({ navigation, screenProps }: ScreenProps<Params>): Params {
+  const own = navigation.state.params;
+  const isGiven = Object.entries(own ?? {}).some(
+    ([name, value]) => name !== 'backPressed' && value !== undefined,
+  );
+  return own && isGiven ? own : ((screenProps ?? {}) as Params);
+}

@@ -61,26 +61,25 @@ test('a cancelled order is deleted after a confirmation', async () => {
 });
 
 test.for([
-  ['去支付', 4, 0],
-  ['继续支付', 6, 1],
-] as const)(
-  '"%s" pays its part of an order, from the list and from its page',
-  async ([name, state, part]) => {
-    const host = await startHost();
-    const order = { orderId: 7, orderType: 5, state };
-    await host.answers(
-      { path: ORDERS, answer: { code: 1, obj: { artOrderList: [order] } } },
-      { path: '/artorder/298/orderDetail', answer: { code: 1, obj: order } },
-    );
+  ['去支付', 4, 0, 'its list'],
+  ['继续支付', 6, 1, 'its list'],
+  ['去支付', 4, 0, 'its page'],
+  ['继续支付', 6, 1, 'its page'],
+] as const)('"%s" for an order in state %d pays part %d, from %s', async ([name, state, part, place]) => {
+  const host = await startHost();
+  const order = { orderId: 7, orderType: 5, state };
+  await host.answers(
+    { path: ORDERS, answer: { code: 1, obj: { artOrderList: [order] } } },
+    { path: '/artorder/298/orderDetail', answer: { code: 1, obj: order } },
+  );
+  if (place === 'its page') await openScreen(OrderDetail, { params: { orderId: 7 } });
+  else {
     await openScreen(OrderList);
     await tap('艺术品');
-    await tap(name);
-    await eventually(() => expect(told('pay')).toMatchObject([[7, 5, part]]));
-    await openScreen(OrderDetail, { params: { orderId: 7 } });
-    await page.getByRole('button', { name }).last().click();
-    await eventually(() => expect(told('pay').slice(1)).toMatchObject([[7, 5, part]]));
-  },
-);
+  }
+  await tap(name);
+  await eventually(() => expect(told('pay')).toMatchObject([[7, 5, part]]));
+});
 
 test('a full page of art orders goes on with the paged list', async () => {
   const host = await startHost();
