@@ -7,6 +7,7 @@ import { Journey } from './journey';
 const BUSY_TIMEOUT = 3_000;
 
 const ARROW_TIMEOUT = 5_000;
+const TAP_TIMEOUT = 20_000;
 /** Only a page that does not show its content again takes this long. */
 const RECOVERY_TIMEOUT = 6_000;
 
@@ -122,7 +123,13 @@ export class LinkVisitor {
 
   private async recover(sample: SampleLink, fresh: Seen): Promise<string[]> {
     const state = this.page.frameLocator(`iframe[name=${bundleOf(sample)}]`).getByTestId('page-state');
-    await state.filter({ visible: true }).first().click();
+    const isTapped = await state
+      .filter({ visible: true })
+      .first()
+      .click({ timeout: TAP_TIMEOUT })
+      .then(() => true)
+      .catch(() => false);
+    if (!isTapped) return ['something covers the way to ask again'];
     const lost = await this.findLost(sample, fresh);
     return lost === undefined ? [] : [`recovers by half: without "${lost}"`];
   }

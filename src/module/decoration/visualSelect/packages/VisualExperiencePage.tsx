@@ -1,6 +1,7 @@
 import { CacheUtil, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useVisual } from '../model/visualSelectModel';
 import { PillButton } from '../stage/PillButton';
 import type { VisualSelectParams } from '../stage/Stage';
 import { trackedStage, VisualStage } from '../stage/VisualStage';
@@ -11,7 +12,9 @@ const guideKey = 'VisualExperienceGuide';
 function Guide() {
   const [showGuide, setShowGuide] = useState(false);
   useEffect(() => void CacheUtil.read(guideKey, (wasSeen) => setShowGuide(!wasSeen)), []);
-  if (!showGuide) return null;
+  // It explains the controls, and would cover the way to try again.
+  const isReady = useVisual(({ failure, spaceDesignList }) => !failure && spaceDesignList.length > 0);
+  if (!showGuide || !isReady) return null;
   const dismiss = () => {
     CacheUtil.save(guideKey, true);
     setShowGuide(false);
