@@ -43,7 +43,7 @@ interface HomeSectionsProps {
 /** Everything above the artworks of a mall home. */
 export const HomeSections = ({ sections, ...props }: HomeSectionsProps) => (
   <View>
-    <Gradually first={2}>
+    <Gradually first={3}>
       <MallBanner data={sections.bannerList} {...props.banner} />
       <MallSectionTitle title="艺术定制专区" />
       <MallCategoryGrid
