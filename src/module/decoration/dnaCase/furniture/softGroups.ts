@@ -76,7 +76,7 @@ export function roomReplacements(list?: SoftSpaceList | null): RoomReplacement[]
       rooms.push({
         roomId: group.spaceId,
         productDtos,
-        visualImgs: options.filter(({ isSelected }) => isSelected).map(({ visualImg = '' }) => visualImg),
+        visualImgs: options.filter(({ isSelected }) => isSelected).map(({ visualImg }) => visualImg ?? ''),
       });
   }
   return rooms;

@@ -15,9 +15,9 @@ import type { Choice } from '../../decorate/kinds/KindRules';
 import { floorEntries, isBorder } from '../../decorate/kinds/pavedFloor';
 import type { SelectionMap, SelectionMaps } from '../../decorate/types';
 import type { Category, SkuEntry } from '../types';
-import { isHeating, isSwitchGroup } from './categories';
+import { isAddOn, isHeating, isSwitchGroup } from './categories';
 import { withStalePictures } from './pictures';
-import { hasOtherHeatedRooms, settled, viewAnglesOf } from './spaces';
+import { hasOtherHeatedRooms, heatedRoomIds, settled, viewAnglesOf } from './spaces';
 import {
   closedDialogs,
   currentSpace,
@@ -116,6 +116,17 @@ const dropped = (item: Category, { maps }: VisualState): Edit => ({
   isRecorded: true,
 });
 
+/** A heating without rooms reads as not needed, so it must neither be paid nor wait for a SKU. */
+function withoutRoomlessHeating(state: VisualState): VisualState {
+  if (heatedRoomIds(state.spaceDesignList).length) return state;
+  return state.spaceDesignList.reduce((next, space, tabIndex) => {
+    const heating = space.hardItemList.find((item) => isHeating(item) && isAddOn(item));
+    if (!heating) return next;
+    const edit = { ...dropped(withoutChoice(heating), next), isRecorded: false };
+    return { ...applyEdit({ ...next, tabIndex }, edit), tabIndex: state.tabIndex };
+  }, state);
+}
+
 const onSale = (sku: SkuEntry): SkuEntry => ({ ...sku, skuStatus: 0 });
 
 export const editReducers = {
@@ -184,7 +195,7 @@ export const editReducers = {
       if (space !== current) return { ...space, floorHeatingSelected: saved.floorHeatingSelected };
       return keepsPicture ? { ...saved, actualImage: space.actualImage } : saved;
     });
-    return settled({
+    const restored = settled({
       ...state,
       spaceDesignList,
       maps: eachMap((name) => withEntryOf(state.maps[name], state.savedMaps[name], key)),
@@ -195,5 +206,6 @@ export const editReducers = {
       dualSightImageMap: new Map(state.dualSightImageMap).set(key, viewAnglesOf(current)),
       customGroundModalInfo: closedDialogs.customGroundModalInfo,
     });
+    return hasOtherHeatedRooms(state) ? withoutRoomlessHeating(restored) : restored;
   },
 };

@@ -175,6 +175,35 @@ test('other heated rooms alone are a change that is saved at the same price', as
   expect([heatedRoomIds(state().spaceDesignList), state().totalPrice]).toEqual([rooms, price]);
 });
 
+test.each(['without', 'with'])(
+  'an added heating %s a SKU is gone when restoring another room takes its rooms',
+  async (sku) => {
+    const spaceDesignList = state().spaceDesignList.map((space) => ({
+      ...space,
+      floorHeatingSelected: false,
+      hardItemList: space.hardItemList.map((item) =>
+        labelOf(item) === '地暖' ? { ...item, isStandardItem: 0 } : item,
+      ),
+    }));
+    visual.merge({ spaceDesignList, defaultSpaceDesignList: spaceDesignList });
+    const price = state().totalPrice;
+    await openCategory('全屋', '地暖');
+    switchNeed(openItem(), 1);
+    visual.setHeatedRooms([spaceDesignList[1].spaceDesignId ?? 0]);
+    await visual.spaceHardCategoryClick(openItem());
+    if (sku === 'with') visual.hardItemAdd(listed()[0]);
+    expect(getSelectedCount(state())).toBe(1);
+
+    openRoom('客厅');
+    visual.restoreCurrentSpace({ keepsPicture: false });
+    expect([saveObstacle(state()), getSelectedCount(state()), state().totalPrice]).toEqual([
+      undefined,
+      0,
+      price,
+    ]);
+  },
+);
+
 test('the parts of a tiling are chosen one by one and restored together', async () => {
   const price = state().totalPrice;
   await openCategory('厨房', '地面铺贴');
