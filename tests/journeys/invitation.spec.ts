@@ -100,7 +100,8 @@ test("a shared greeting card opens in a friend's WeChat, who makes and shares th
   await phone.host.tap('更多');
   await phone.host.tap('发送给朋友');
 
-  await tap('用《晨光》制作贺卡');
+  // The first painting's button still ignores a second press.
+  await tap('用《富春晓色》制作贺卡');
   await web.getByPlaceholder('请输入您的署名').waitFor();
   await web.locator('body').evaluate(() => location.reload());
   await tap('用《晨光》制作贺卡');

@@ -119,12 +119,12 @@ const dropped = (item: Category, { maps }: VisualState): Edit => ({
 /** A heating without rooms reads as not needed, so it must neither be paid nor wait for a SKU. */
 function withoutRoomlessHeating(state: VisualState): VisualState {
   if (heatedRoomIds(state.spaceDesignList).length) return state;
-  return state.spaceDesignList.reduce((next, space, tabIndex) => {
-    const heating = space.hardItemList.find((item) => isHeating(item) && isAddOn(item));
-    if (!heating) return next;
-    const edit = { ...dropped(withoutChoice(heating), next), isRecorded: false };
-    return { ...applyEdit({ ...next, tabIndex }, edit), tabIndex: state.tabIndex };
-  }, state);
+  const isAddedHeating = (item: Category) => isHeating(item) && isAddOn(item);
+  const tabIndex = state.spaceDesignList.findIndex((space) => space.hardItemList.some(isAddedHeating));
+  const heating = state.spaceDesignList[tabIndex]?.hardItemList.find(isAddedHeating);
+  if (!heating) return state;
+  const edit = { ...dropped(withoutChoice(heating), state), isRecorded: false };
+  return { ...applyEdit({ ...state, tabIndex }, edit), tabIndex: state.tabIndex };
 }
 
 const onSale = (sku: SkuEntry): SkuEntry => ({ ...sku, skuStatus: 0 });
