@@ -93,6 +93,7 @@ function DecorateDesignPage(props: ScreenProps<DecorateParams>) {
   const holder = useChangingPage(initial);
   const [page] = useState(() => new DesignChoice(holder, props.navigation));
   useEffect(page.load, []);
+  useEffect(() => page.scope.keepFresh(page.reloadAfterDemand), [page]);
   useBackPressed(props.navigation, page.state.isSolutionDetailShown ? page.closeDetail : page.close);
 
   const { showLoading, data } = page.state;

@@ -110,6 +110,13 @@ export class DesignChoice implements DesignChoicePage {
     });
   }
 
+  /** After a write in front of this page. The list changes only when that was a demand. */
+  reloadAfterDemand = async (): Promise<void> => {
+    const hadDemand = this.state.userHasDemond;
+    await this.loadOrderFacts();
+    if (!hadDemand && this.state.userHasDemond) DecorateAction.loadSolutions(this);
+  };
+
   pressSolution(solution: DraftSolution): void {
     const { solutionSelected, originalData } = this.state;
     if (sameId(solutionSelected?.solutionId, solution.solutionId)) return;

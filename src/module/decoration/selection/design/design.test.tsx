@@ -5,7 +5,9 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { PageScope } from '@/component/page';
 import type { Space } from '../../decorate/types';
+import { commitDemand } from '../../submitDesign/submitDemand';
 import DecorateDesignPage from './DecorateDesignPage';
 import { solutionChangeTips, spaceDesignPriceText } from './designRules';
 
@@ -44,6 +46,19 @@ test.each<[number, Space[], string | undefined]>([
   expect(solutionChangeTips({ solutionSelected: { compareStatus }, spaceDesignSelected })?.join('')).toBe(
     text,
   );
+});
+
+test('a submitted demand ends the offer to submit one', async () => {
+  await startHost();
+  await openScreen(DecorateDesignPage, { isAbove: true, params: { orderId: 10014210 } });
+  await shows('提交设计需求');
+  const scope = new PageScope();
+  scope.attach();
+  commitDemand(
+    { navigation: { replace: () => undefined }, scope },
+    { orderId: 10014210, dnaId: 8002, submitType: 0 },
+  );
+  await eventually(() => expect(document.body.textContent).not.toContain('提交设计需求'));
 });
 
 test('a choice with a swapped room outlives a failed save, and is stored at the price of the bar', async () => {
