@@ -43,8 +43,15 @@ const answered = (sourceType: number) => ({
   })),
 });
 
-/** The analysing bar lasts 201 timer ticks: one second at best, and several where the machine is busy. */
-const allows = ['never ends loading', 'changed by'];
+/**
+ * The analysing bar lasts 201 timer ticks: one second at best, and several where the machine is busy. The page hands in
+ * the answers as it opens, so also when it is opened again.
+ */
+const allows = [
+  'never ends loading',
+  'changed by',
+  'sent twice by a double tap: /characterColor/addQuestionnaire',
+];
 
 export default feature({
   handlers,
