@@ -81,7 +81,8 @@ export default feature({
     const { fileUrl, fileName } = samples.file(world).extras ?? {};
     return [
       'rn://im/ChatRoom?token={token}',
-      jsonLink('im/VideoPlay', { url: samples.video.extras?.fileUrl }),
+      // The controls of its video fade.
+      { link: jsonLink('im/VideoPlay', { url: samples.video.extras?.fileUrl }), allows: ['changed by'] },
       jsonLink('im/FileBrowse', { fileUrl, fileName }),
     ];
   },
