@@ -32,9 +32,11 @@ export function SubjectList({ navigation, orderId, customerHouseId }: SubjectLis
   const visit = useVisitStore();
   // A list accepts no other callback later.
   const onViewableItemsChanged = useCallback(
-    ({ changed }: { changed: ViewToken[] }) => {
-      const { videoIsPlayed, videoPlayedIndex } = visit.getState().specialSubjectModel;
-      if (isNeedCloseVideo(videoIsPlayed, changed, videoPlayedIndex))
+    ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+      const { videoIsPlayed, videoPlayedIndex: index } = visit.getState().specialSubjectModel;
+      // The row isn't among the changed ones if it was scrolled away before it counted as seen.
+      const isViewable = viewableItems.some((item) => item.index === index);
+      if (isNeedCloseVideo(videoIsPlayed, [{ index, isViewable }], index))
         visit.dispatch.specialSubjectModel.videoDidEndPlay();
     },
     [visit],
