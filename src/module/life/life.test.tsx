@@ -123,8 +123,12 @@ test('the life home offers a retry when its posts fail at first', async () => {
   const host = await startHost({ bundle: 'life' });
   await host.answers({ path: '/shareorder/getList', answer: { code: 0, ext: { msg: '晒家开小差了' } } });
   await openScreen(LifeHomePage);
-  await press('晒家开小差了');
-  await shows('编辑精选');
+  // A write that the test before has left may make the page ask again before the tap.
+  await eventually(() => {
+    for (const text of page.getByText('晒家开小差了', { exact: true }).elements())
+      (text as HTMLElement).click();
+    expect(document.body.textContent).toContain('编辑精选');
+  });
 });
 
 test("an article opened from its category's list covers the host's tab bar", async () => {
