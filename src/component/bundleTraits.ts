@@ -2,7 +2,7 @@ import { type BundleName, bundleName } from '@kelvra/platform';
 
 /** What the shared pages and widgets do differently from bundle to bundle. */
 interface BundleTraits {
-  /** The first page is recognised by the number of open pages; in the other bundles by `index` 0 in its screen props. */
+  /** Whether a page is the first is told by the open pages; otherwise by `index` 0 in its screen props. */
   countsOpenPages: boolean;
   /** Milliseconds after which a page stops waiting for its content. */
   loadingLimit: number | null;

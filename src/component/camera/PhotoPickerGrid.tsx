@@ -17,7 +17,7 @@ export interface PhotoPickerGridProps {
   onImageSelectCallBack(pictures: ChosenPicture[]): void;
 }
 
-/** Milliseconds for the picker to open. A press meanwhile would open a second one, which knows no new pictures. */
+/** Milliseconds for the picker to open. A second one, opened meanwhile, would undo what is chosen in the first. */
 const openingTime = 1500;
 
 function useTileFrame() {

@@ -15,15 +15,16 @@ export const CommentField = ({ note, ...input }: TextInputProps & { note: string
   </View>
 );
 
+export const commentInput = {
+  padding: PreDimens.p20,
+  borderRadius: PreDimens.p12,
+  textAlignVertical: 'top',
+  fontSize: PreDimens.p28,
+  color: PreColors.tvBlack4,
+  backgroundColor: PreColors.Grey.grey_20,
+} as const;
+
 const styles = StyleSheet.create({
-  input: {
-    height: PreDimens.p260,
-    padding: PreDimens.p20,
-    borderRadius: PreDimens.p12,
-    textAlignVertical: 'top',
-    fontSize: PreDimens.p28,
-    color: PreColors.tvBlack4,
-    backgroundColor: PreColors.Grey.grey_20,
-  },
+  input: { ...commentInput, height: PreDimens.p260 },
   note: { marginTop: PreDimens.p16, fontSize: PreDimens.p22, color: PreColors.warmGrey },
 });

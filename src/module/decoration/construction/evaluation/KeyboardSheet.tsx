@@ -2,6 +2,7 @@ import { DialogWindow, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { commentInput } from '@/component/form/CommentField';
 import { AfterSalesImages } from '@/component/res';
 
 interface KeyboardSheetProps {
@@ -62,16 +63,7 @@ const styles = StyleSheet.create({
   },
   close: { position: 'absolute', top: 0, right: 0, padding: PreDimens.p34 },
   closeMark: { width: PreDimens.p36, height: PreDimens.p36 },
-  input: {
-    height: PreDimens.p220,
-    margin: PreDimens.p30,
-    padding: PreDimens.p20,
-    borderRadius: PreDimens.p12,
-    textAlignVertical: 'top',
-    fontSize: PreDimens.p28,
-    color: PreColors.tvBlack4,
-    backgroundColor: PreColors.Grey.grey_20,
-  },
+  input: { ...commentInput, height: PreDimens.p220, margin: PreDimens.p30 },
   submit: {
     height: PreDimens.p100,
     alignItems: 'center',
