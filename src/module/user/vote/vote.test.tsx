@@ -34,7 +34,8 @@ test('a second vote is refused in the words of the service, and leaves the page 
   await button('投票').first().click();
   await shows('您已经为该作品投过票了');
   await button('投票').nth(1).click();
-  await expect.element(button('已投票')).toBeVisible();
+  // The reload after the vote brings the other one too.
+  await eventually(() => expect(button('已投票').elements()).toHaveLength(2));
   await eventually(async () => expect(await asked('/dnaVote/queryDnaVoteTopData')).toHaveLength(2));
 });
 
