@@ -80,7 +80,7 @@ export default defineConfig(({ mode }) => ({
           groups: [
             { name: 'preload', test: /preload-helper/, priority: 6 },
             { name: 'loadBundle', test: /\/loadBundle/, priority: 5 },
-            { name: 'phoneFonts', test: /\/phoneFonts/, priority: 5 },
+            { name: 'webPhone', test: /\/(phoneFonts|dragWithMouse)/, priority: 5 },
             { name: 'toolkit', test: /react-native-web\/dist\/exports\/(AppRegistry|Text)\//, priority: 4 },
             ...startChunks(),
           ],

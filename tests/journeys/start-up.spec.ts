@@ -21,6 +21,10 @@ function scriptsOf(sources: string[]): string[] {
   return [...chunks].map((chunk) => manifest[chunk].file);
 }
 
+test("the host's own page loads none of the bundles' libraries", () => {
+  expect(scriptsOf(['index.html']).filter((file) => /toolkit|shell/.test(file))).toEqual([]);
+});
+
 for (const name of Object.keys(firstPages) as BundleName[]) {
   test(`${name} shows its first content with at most ${BUDGET_KB} KB of script`, async ({ page }) => {
     const files = [`${name}/index.ts`, firstScreens[name]];
