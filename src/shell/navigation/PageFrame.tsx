@@ -21,8 +21,8 @@ interface PageFrameProps {
 /** Loads the screen of an open route and hands it the navigation that all screens know. */
 export const PageFrame = memo(
   ({ entry, route, stack, isFocused, screenProps, preloaded }: PageFrameProps) => {
-    const Screen = useScreen(entry);
     const [link] = useState(() => new PageLink(stack, route.key));
+    const Screen = useScreen(entry, link);
     const navigation = useMemo(() => link.navigation(route), [link, route]);
 
     useLayoutEffect(() => {

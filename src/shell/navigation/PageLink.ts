@@ -57,8 +57,12 @@ export class PageLink {
     dispatch: (action) => this.send(action),
     addListener: (event, listener) => this.events.addListener(event, listener),
     isFocused: () => this.hasFocus,
-    isClosed: () => !this.stack.isOpen(this.key),
+    isClosed: () => this.isClosed(),
   };
+
+  isClosed(): boolean {
+    return !this.stack.isOpen(this.key);
+  }
 
   private send(action: StackAction): void {
     if (this.waiting) this.waiting.push(action);

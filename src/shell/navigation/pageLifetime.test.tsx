@@ -1,5 +1,6 @@
 import { uncheckedRoute } from '@kelvra/platform';
 import { eventually } from '@sandbox/testing/eventually';
+import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { type Navigation, NavigatorStack, type ScreenProps } from 'pre_box';
@@ -7,6 +8,8 @@ import { expect, test, vi } from 'vitest';
 import { useLoad } from '@/component/load';
 import type { PageScope } from '@/component/page/PageScope';
 import { usePageScope } from '@/component/page/usePageScope';
+import type { ScreenModule } from '../routeTable';
+import { PageFrame } from './PageFrame';
 import { TabPages } from './TabPages';
 
 const other = uncheckedRoute('Other');
@@ -41,6 +44,27 @@ test.for(['first', 'above', 'tab'] as const)('a page is closed before it unmount
   expect(scope.isOpen).toBe(false);
   await calls.resolve(0, 'late');
   expect(onLoaded).not.toHaveBeenCalled();
+});
+
+const onRender = vi.fn();
+function Late({ navigation }: ScreenProps) {
+  onRender(navigation.state.key);
+  return null;
+}
+
+test('a page that closes before its script has come never mounts', async () => {
+  const script = pendingCalls<ScreenModule>();
+  const entry = { screen: () => script.request() };
+  const stack = { dispatch() {}, isOpen: (key: string) => key === 'open' };
+  mount(
+    ['closed', 'open'].map((key) => (
+      <PageFrame key={key} entry={entry} route={{ key, name: 'Late' }} stack={stack} isFocused />
+    )),
+  );
+  await eventually(() => expect(script.args()).toHaveLength(2));
+  for (const call of [0, 1]) await script.resolve(call, { default: Late });
+  await eventually(() => expect(onRender).toHaveBeenCalledWith('open'));
+  expect(onRender).not.toHaveBeenCalledWith('closed');
 });
 
 test('a covered page closes itself, not its cover, once it is on top again', async () => {

@@ -15,21 +15,27 @@ export async function loadScreen(entry: RouteEntry): Promise<ScreenModule> {
   return screen;
 }
 
-/** The route's screen once it is there, or the page for unknown routes when it can't be loaded. */
-export function useScreen(entry: RouteEntry): ScreenModule['default'] | undefined {
+/**
+ * The route's screen once it is there, or the page for unknown routes when it can't be loaded. A page that
+ * has closed by then gets none: its models are gone while it slides out.
+ */
+export function useScreen(
+  entry: RouteEntry,
+  page?: { isClosed(): boolean },
+): ScreenModule['default'] | undefined {
   const [{ screen }, setState] = useState(() => ({ screen: loaded.get(entry) }));
   useEffect(() => {
     if (screen) return;
-    let isOpen = true;
+    let isMounted = true;
     loadScreen(entry)
       .catch((error) => {
         reportCrash(error);
         return loadScreen(unsupportedPage);
       })
-      .then((screen) => isOpen && setState({ screen }), reportCrash);
+      .then((screen) => isMounted && !page?.isClosed() && setState({ screen }), reportCrash);
     return () => {
-      isOpen = false;
+      isMounted = false;
     };
-  }, [entry, screen]);
+  }, [entry, screen, page]);
   return screen?.default;
 }
