@@ -83,8 +83,10 @@ export function constructLoanRateInfo(
   isInit: boolean,
   form = LoanFormData,
 ): void {
-  if (!entries?.length) return;
-  form.rateInfoList = entries.map((term) => ({
+  // Without its years or its rate, a term is no offer.
+  const offered = entries?.filter(({ year, interestRate }) => year && interestRate != null) ?? [];
+  if (!offered.length) return;
+  form.rateInfoList = offered.map((term) => ({
     year: term.year,
     interestRate: term.interestRate,
     payMoney: monthlyPayment(formAmount(form), term),

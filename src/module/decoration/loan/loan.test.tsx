@@ -17,6 +17,7 @@ import {
   setLoanableAmount,
 } from './LoanFormData';
 import LoanListPage from './LoanListPage';
+import type { LoanTerm } from './LoanService';
 import { listedLoans } from './loanStatuses';
 
 const APPLY = '/productprogram/v529/createKelvraLoanOrder';
@@ -42,6 +43,12 @@ test.each([
     true,
   );
   expect(getSelectedLoanRateInfo()?.year).toBe(chosen);
+});
+
+test('only terms with their years and rate are offered', () => {
+  const terms = [{ year: 1, interestRate: 3 }, { year: 2 }, { interestRate: 3 }];
+  constructLoanRateInfo(terms as LoanTerm[], true);
+  expect(LoanFormData.rateInfoList).toMatchObject([{ year: 1 }]);
 });
 
 test.each([
