@@ -26,7 +26,11 @@ export const links = (world: World): SampleLinks => [
   patient('rn://decoration/MineRightsPage?orderId=10009871', 'resident'),
   patient('rn://decoration/MineRightsPage?orderId=10013902', 'partner'),
   ...[10012987, 10014210].map((orderId) => patient(`rn://decoration/MineRightsPage?orderId=${orderId}`)),
-  'rn://decoration/MyOrderRightsPage?orderId=10013633',
+  {
+    link: 'rn://decoration/MyOrderRightsPage?orderId=10013633',
+    // Each tap on the eye hides or shows the amounts.
+    allows: ['sent twice by a double tap: /right/updateMoneyHideStatus'],
+  },
   { link: 'rn://decoration/MyOrderRightsPage?orderId=10015005', user: 'landlord' },
   'rn://decoration/RightsPublicityPage?orderId=10013633',
   jsonLink(
