@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { BaseTemplatePage } from '@/component/page';
 import * as HouseImages from '../HouseImages';
-import type { HouseType } from '../HouseInfo';
+import type { HouseType, Id } from '../HouseInfo';
 import { areaMistake } from '../houseForm';
 import {
   ApartmentSelectModal,
@@ -12,6 +12,7 @@ import {
   HouseSelectModal,
   type HouseSelectModalProps,
   openServiceChat,
+  type Zone,
 } from '../pickers';
 import {
   type ApartmentForm,
@@ -51,8 +52,9 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
     this.load();
   }
 
-  load(): void {
-    SubmitApartmentActionService.getBuildingInfo(this);
+  async load(): Promise<void> {
+    await SubmitApartmentActionService.getBuildingInfo(this);
+    this.change({ showLoading: false });
   }
 
   change = (values: FormChange): void => this.setState(values as ApartmentForm);
@@ -83,10 +85,23 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
   };
   closeSheet = (): void => this.openSheet({});
 
+  /** Covers the page while a sheet's list loads. An empty sheet would say that there is nothing to choose. */
+  private cover(load: () => Promise<void>, onSuccess?: () => void, key?: Id): void {
+    this.closeSheet();
+    this.scope.run(load, { onBusy: this.updateLoadingStatus, onSuccess, key });
+  }
+  private loadZone({ zoneId }: Zone, onSuccess?: () => void): void {
+    this.cover(
+      () => SubmitApartmentActionService.queryBuildingUnitNoByZoneId(this, zoneId),
+      onSuccess,
+      zoneId,
+    );
+  }
+
   private openCommunities = (): void => {
-    // Keeps the saved house, so that returning to the form edits the same one.
-    if (!this.state.buildingProvinceList.length) SubmitApartmentActionService.getBuildingInfo(this);
-    this.openSheet({ showHouseSelectMode: true });
+    const open = () => this.openSheet({ showHouseSelectMode: true });
+    if (this.state.buildingProvinceList.length) open();
+    else this.cover(() => SubmitApartmentActionService.getBuildingInfo(this), open);
   };
 
   /** Opens a sheet that shows what there is in the chosen zone. */
@@ -97,16 +112,16 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
       this.showToast('请先选择您的小区');
       return;
     }
-    if (!apartmentList.length) SubmitApartmentActionService.queryBuildingUnitNoByZoneId(this, zone.zoneId);
-    this.openSheet(sheet);
+    const open = () => this.openSheet(sheet);
+    if (apartmentList.length) open();
+    else this.loadZone(zone, open);
   }
   private openHouseTypes = (): void => this.openInZone({ showApartmentSelectMode: true });
   openBuildings = (): void => this.openInZone({ showBuildingHouseSelectMode: true });
 
   private takeCommunity: HouseSelectModalProps['onSelectedCallBack'] = (province, city, estate, zone) => {
     this.change(chooseCommunity(province, city, estate, zone));
-    this.updateLoadingStatus(true);
-    SubmitApartmentActionService.queryBuildingUnitNoByZoneId(this, zone.zoneId);
+    this.loadZone(zone);
   };
 
   takeHouseType(houseType: HouseType): void {

@@ -85,7 +85,7 @@ export class EditApartmentActionService {
       SubmitApartmentActionService.getBuildingInfo(page),
       zone && SubmitApartmentActionService.queryBuildingUnitNoByZoneId(page, zone.zoneId),
     ]);
-    page.change(findInLists);
+    page.change((loaded) => ({ ...findInLists(loaded), showLoading: false }));
   }
 
   /** Saves the form if the service allows the change; else the owner decides. */

@@ -24,10 +24,11 @@ const flatText = ({ seletedBuildings, seletedUnits, seletedRoomNums }: Apartment
 class EditApartmentPage extends ApartmentFormBase<EditApartmentParams> implements EditFormPage {
   title = '完善房产';
 
-  load(): void {
+  load(): Promise<void> {
     const { customerHouseId } = this.getParams();
-    if (customerHouseId) EditApartmentActionService.queryHouseInfoById(this, customerHouseId);
-    else super.load();
+    return customerHouseId
+      ? EditApartmentActionService.queryHouseInfoById(this, customerHouseId)
+      : super.load();
   }
 
   save(): void {

@@ -50,7 +50,6 @@ export class SubmitApartmentActionService {
       page.change({ buildingProvinceList: sortProvinces(readProvinces(answer.buildingProvinceList)) });
       await SubmitApartmentActionService.getStyleInfo(page);
     }
-    page.change({ showLoading: false });
   }
 
   static async getStyleInfo(page: ApartmentFormPage): Promise<void> {
@@ -74,7 +73,6 @@ export class SubmitApartmentActionService {
       const { buildingNoList, houseTypeList } = readZoneHouses(answer);
       page.change({ buildingNoList, apartmentList: houseTypeList });
     }
-    page.updateLoadingStatus(false);
   }
 
   static addOrUpdateHouseInfo(page: SubmitFormPage, body: HouseBody): Promise<void> {

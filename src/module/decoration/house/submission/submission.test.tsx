@@ -168,6 +168,16 @@ test('a changed house type costs the design only with the owner’s consent', as
   await eventually(async () => expect(await asked('/programOrder/v5/deleteSolutionCraft')).toHaveLength(1));
 });
 
+test('the sheet of house types opens only once these are there', async () => {
+  await host.answers({ path: ZONE, delay: 500, times: 2 });
+  await edit({ customerHouseId: '7001' });
+  await shows('2栋 1单元 1201');
+  await pickHouseType(/^B2户型/);
+  await pickCommunity('江苏省', '南京市', '紫麓山居', '一期');
+  await pickHouseType(/^B2户型/);
+  await shows('B2户型·');
+});
+
 test.each([0, -1, undefined])(
   'a typed address with the house type %s keeps its design',
   async (houseTypeId) => {
