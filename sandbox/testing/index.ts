@@ -63,12 +63,22 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
     service: inject('service'),
     phone,
   });
+  // As a closed frame, an ended test hears no more of the host: a payment may still be under way.
+  let hasEnded = false;
+  const realm = {
+    JSON,
+    Promise,
+    Error,
+    queueMicrotask: (task: () => void) => hasEnded || queueMicrotask(task),
+  };
   connectAdapter((adapter) => {
-    running.connect(bundle, adapter, globalThis);
+    running.connect(bundle, adapter, realm);
     if (os === 'web') Object.assign(adapter, { os: undefined, modules: {} } satisfies Partial<HostAdapter>);
   });
   onTestFinished(() => {
     running.chat.logOut();
+    hasEnded = true;
+    running.disconnectBundles();
     running.store.clear();
     disconnectAdapter();
     setBundleName('decoration');

@@ -2,7 +2,7 @@ import { isConnected } from '@kelvra/platform';
 import { LoadingPicture, StateFace, useAskAgain } from 'dovra-design/core';
 import { type Navigation, PreColors, PreDimens, PreStyles, useNavigation } from 'pre_box';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 import { TouchLayout } from '../../basic/TouchLayout';
 import { bundleTraits } from '../../bundleTraits';
 import { Code } from '../../common/constants/Code';
@@ -109,7 +109,11 @@ export function PageLoading({ refreshListener, showLoading = true, navigation, r
   useAskAgain(phase.isLoading ? refreshListener : undefined);
 
   if (phase.isLoading) {
-    const picture = isStill ? loadingBg : <LoadingPicture size={PreDimens.p300} />;
+    const picture = isStill ? (
+      <Image role="progressbar" aria-label="加载中" source={loadingBg} style={styles.still} />
+    ) : (
+      <LoadingPicture size={PreDimens.p300} />
+    );
     return <StateFace picture={picture} style={styles.page} />;
   }
   const { style, ...face } = phase.isOffline ? loadingFace() : loadingFace(phase.code, phase.text);
@@ -126,6 +130,7 @@ export function PageLoading({ refreshListener, showLoading = true, navigation, r
 
 const styles = StyleSheet.create({
   page: { backgroundColor: PreColors.white },
+  still: { width: PreDimens.p300, height: PreDimens.p300 },
   button: {
     width: PreDimens.p270,
     height: PreDimens.p70,

@@ -89,6 +89,8 @@ test('who has no house is not shown the order of whoever was here before', async
 test('a failed frame ends the pull and leaves what was shown', async () => {
   await start();
   const { home, toasts } = await openHome();
+  // An earlier frame that is still on its way would end the pull too.
+  await NewHomeService.renew(home);
   const { data } = home.state;
   await phone.answers({ path: FRAME, answer: { code: 0, ext: {} } });
   home.update({ isRefreash: true });

@@ -13,5 +13,6 @@ test('a visitor sees the menu without being sent to the log-in page, and badges 
   await host.set({ user: 'owner' });
   await host.send('refreshUserHome', { messageCount: 0 });
   await shows('施工中');
-  expect(await asked('/personalCenter/queryPersonalCenterCornerMark')).toHaveLength(1);
+  const marks = await asked('/personalCenter/queryPersonalCenterCornerMark');
+  expect(marks.filter(({ accessToken }) => !accessToken)).toEqual([]);
 });

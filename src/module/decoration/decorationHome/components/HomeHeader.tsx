@@ -44,6 +44,8 @@ export function HomeHeader({ home }: { home: Home }) {
   const grade = gradeLabel(masterOrderInfo?.gradeId);
   const stage = focusNodeId ? nodeName(focusNodeId, home.state.nodeList) : '我的新家';
   const isUnderWay = houseInfo !== null && focusNodeId !== HomeFrameConst.NODE_ID.aboutUs;
+  // Until then the owner of a house would read what is meant for those without one.
+  const isKnown = Boolean(houseInfo || data);
   return (
     <Animated.View style={{ height: Animated.add(swiperHeight, barHeight + footHeight) }}>
       <Picture
@@ -55,13 +57,17 @@ export function HomeHeader({ home }: { home: Home }) {
       <GradientView color={shades} locations={[0, 0.16, 0.5, 1]} style={StyleSheet.absoluteFill} />
       <HomeBar home={home} />
       <Animated.View style={[styles.headline, { height: swiperHeight }]}>
-        <Text style={styles.step}>{isUnderWay ? '新家进度' : 'Tavora全屋装修'}</Text>
-        <View style={styles.row}>
-          <Text numberOfLines={1} style={styles.title}>
-            {isUnderWay ? stage : '把家交给我们'}
-          </Text>
-          {grade ? <Image source={grade} style={styles.grade} /> : null}
-        </View>
+        {isKnown ? (
+          <>
+            <Text style={styles.step}>{isUnderWay ? '新家进度' : 'Tavora全屋装修'}</Text>
+            <View style={styles.row}>
+              <Text numberOfLines={1} style={styles.title}>
+                {isUnderWay ? stage : '把家交给我们'}
+              </Text>
+              {grade ? <Image source={grade} style={styles.grade} /> : null}
+            </View>
+          </>
+        ) : null}
       </Animated.View>
       <Animated.View style={[styles.notice, { top: Animated.add(messageTop, barHeight) }]}>
         <NoticeBar home={home} />

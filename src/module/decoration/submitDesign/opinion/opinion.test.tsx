@@ -39,9 +39,12 @@ test.for([
     await shows(text);
     expect(returnCallback).not.toHaveBeenCalled();
 
-    await tap('返回');
-    await tap('保存');
-    await eventually(() => expect(returnCallback).toHaveBeenCalledOnce());
+    // A save whose outcome is unknown keeps the next one back until the page has loaded again.
+    await eventually(async () => {
+      await tap('返回');
+      await tap('保存');
+      await vi.waitFor(() => expect(returnCallback).toHaveBeenCalledOnce(), 5000);
+    });
     expect((await asked(SAVE))[1]).toMatchObject({ source: '2', createUserId: 9001 });
     const { reviseOpinionList: spaces = [] } =
       await ProgramOpinionAction.queryProgramOpinionDetailFirst(subject);
