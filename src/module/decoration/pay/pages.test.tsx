@@ -294,6 +294,7 @@ test('a typed card pays once, however long its request takes', async () => {
   await openScreen(AddBankPage, { params: { orderId: 10014210, inputMoney: '5000', type: 1 }, others });
   await expect.element(page.getByRole('textbox', { name: '身份证号' })).toHaveValue('3301**********1234');
   await page.getByRole('textbox', { name: '银行卡号' }).fill(testCards.passes);
+  await expect.element(page.getByRole('button', { name: '下一步' })).toBeEnabled();
   pressUnguarded('下一步');
   await eventually(() => expect(orders.args()).toHaveLength(1));
   expect(orders.args()[0][0]).toMatchObject({

@@ -159,7 +159,7 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
         <Text role="alert" style={[texts.note, styles.message]}>
           {message.text}
         </Text>
-        <MainButton text="下一步" disabled={!isFilled} onPress={next} />
+        <MainButton text="下一步" disabled={!isFilled || order.status === 'loading'} onPress={next} />
         <Notes lines={notes} hasDots />
       </ScrollView>
       <AlertModal
