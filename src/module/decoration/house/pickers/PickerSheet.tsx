@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { BottomSheet, type BottomSheetProps } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode, Ref } from 'react';
@@ -39,6 +40,11 @@ const styles = StyleSheet.create({
     backgroundColor: PreColors.Orange.orange_12,
   },
   tipText: { fontSize: PreDimens.p24, lineHeight: PreDimens.p34, color: PreColors.Orange.orange_4 },
-  sheet: { height: PreDimens.p980, overflow: 'hidden', backgroundColor: PreColors.white },
+  sheet: {
+    height: PreDimens.p980 + bottomInset(),
+    paddingBottom: bottomInset(),
+    overflow: 'hidden',
+    backgroundColor: PreColors.white,
+  },
   round: { borderTopLeftRadius: PreDimens.p24, borderTopRightRadius: PreDimens.p24 },
 });
