@@ -66,7 +66,9 @@ export default defineConfig(({ mode }) => ({
       // A route table would otherwise carry a list of files for each of its screens.
       resolveDependencies(file, files, { hostId, hostType }) {
         if (hostId.includes('/loadBundle-')) return [...new Set([...files, ...firstScreens.filesFor(file)])];
-        return hostType === 'html' ? files : [];
+        // The page's own script asks for the largest file soon enough. Compiled from the start, it would delay
+        // react-native-web, which runs before it.
+        return hostType === 'html' ? files.filter((name) => !name.includes('/shell-')) : [];
       },
     },
     target: 'es2022',

@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url';
 
 const source = fileURLToPath(new URL('../src/module/', import.meta.url));
 
-/** The file of the page that each bundle usually opens first, below src/module. */
+/** The file of the page that each bundle usually opens first, below src/module. The home's entry holds its page. */
 const firstScreens = JSON.parse(readFileSync(new URL('firstScreens.json', import.meta.url), 'utf8'));
 
 const entryOf = (bundle) => `${source}${bundle}/index.ts`;

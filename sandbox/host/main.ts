@@ -68,14 +68,13 @@ function drawPage(host: Host, screen: PhoneScreen) {
   screen.onRefresh = () => {
     if (isDue) return;
     isDue = true;
-    // The bundles run on the same thread, and what they do comes first.
-    requestIdleCallback(
-      () => {
-        isDue = false;
-        draw();
-      },
-      { timeout: 300 },
-    );
+    const drawWhenIdle = () => {
+      isDue = false;
+      draw();
+    };
+    // The bundles run on the same thread, and what they do comes first. One that waits for a response is idle too,
+    // but only for a moment.
+    setTimeout(() => requestIdleCallback(drawWhenIdle, { timeout: 300 }), 200);
   };
   draw();
 }

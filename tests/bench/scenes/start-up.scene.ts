@@ -2,7 +2,7 @@ import type { BundleName } from '@kelvra/platform';
 import { firstPages, openFirstPage, startIdleHost } from '../firstPages';
 import { expect, median, scene } from '../scene';
 
-const rounds = Number(process.env.ROUNDS ?? 7);
+const rounds = Number(process.env.ROUNDS ?? 15);
 const names = ['empty' as const, ...(Object.keys(firstPages) as BundleName[])];
 
 scene('each bundle shows its first content within 2 times the empty page', async ({ browser }) => {

@@ -32,6 +32,30 @@ export interface DialogWindowProps {
   children?: ReactNode;
 }
 
+interface DialogContentProps
+  extends Pick<DialogWindowProps, 'shade' | 'onShadePress' | 'style' | 'children'> {
+  isFading: boolean;
+}
+
+/** A component of its own, so that the many dialogs of a page cost nothing until they open. */
+const DialogContent = ({ isFading, shade, onShadePress, style, children }: DialogContentProps) => (
+  <KeyboardAvoidingView
+    behavior={Platform.isAndroid() ? undefined : 'padding'}
+    style={[styles.window, style]}
+  >
+    <Press
+      role="none"
+      accessible={false}
+      tabIndex={-1}
+      onPress={onShadePress}
+      style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: shade }]}
+    />
+    {children}
+    {/* A modal stays mounted while it fades out, where a double tap would press its button again. */}
+    {isFading && <PressShield />}
+  </KeyboardAvoidingView>
+);
+
 /** The dimmed backdrop of every dialog. It never closes itself: the caller clears `visible`. */
 export function DialogWindow({
   visible = false,
@@ -47,21 +71,9 @@ export function DialogWindow({
 }: DialogWindowProps) {
   const isInFront = useContext(PageInFront);
   const content = (
-    <KeyboardAvoidingView
-      behavior={Platform.isAndroid() ? undefined : 'padding'}
-      style={[styles.window, style]}
-    >
-      <Press
-        role="none"
-        accessible={false}
-        tabIndex={-1}
-        onPress={onShadePress}
-        style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: shade }]}
-      />
+    <DialogContent isFading={isClosing || !visible} shade={shade} onShadePress={onShadePress} style={style}>
       {children}
-      {/* A modal stays mounted while it fades out, where a double tap would press its button again. */}
-      {(isClosing || !visible) && <PressShield />}
-    </KeyboardAvoidingView>
+    </DialogContent>
   );
   if (place === 'view') {
     return visible ? (

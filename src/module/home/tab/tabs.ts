@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { RouteEntry } from '@/shell';
+import * as HomeFeedPage from '../feed/HomeFeedPage';
 import { MessageTabIcon } from '../message/MessageTabIcon';
 import type { TabRoute } from './RouteConfig';
 
@@ -10,7 +11,8 @@ interface TabEntry extends RouteEntry {
 
 /** The home's tabs in the order of the bar. */
 export const tabs: Record<Exclude<TabRoute, 'Quality'>, TabEntry> = {
-  Home: { name: '首页', screen: () => import('../feed/HomeFeedPage') },
+  // The home always starts with it.
+  Home: { name: '首页', screen: async () => HomeFeedPage },
   YouZan: { name: 'Kel商城', screen: () => import('../outsideMall/YouZanTabPage') },
   HomeMessage: {
     name: '消息',

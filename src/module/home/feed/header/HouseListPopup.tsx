@@ -15,16 +15,36 @@ function addHouse() {
   home.goAddHousePage();
 }
 
+function HouseList() {
+  const { houseList, customerHouseId } = useHome('houseList', 'customerHouseId');
+  const selected = getHouseInfo(houseList, customerHouseId);
+  return (
+    <View style={styles.panel}>
+      <ScrollView style={styles.list}>
+        {houseList.map((house, index) => (
+          <HouseRow
+            key={house.customerHouseId}
+            house={house}
+            isSelected={house === selected}
+            isLast={index === houseList.length - 1}
+          />
+        ))}
+      </ScrollView>
+      <PreTouchView time={400} onPress={addHouse} style={styles.add}>
+        <Image source={assets.add_plus} style={styles.mark} />
+        <Text style={styles.addText}>添加房产</Text>
+      </PreTouchView>
+    </View>
+  );
+}
+
 /** The owner's houses, dropped down from the header. */
 export function HouseListPopup() {
-  const { houseList, customerHouseId, houseDialogVisible, houseInfoAndMessageHeight } = useHome(
-    'houseList',
-    'customerHouseId',
+  const { houseDialogVisible, houseInfoAndMessageHeight } = useHome(
     'houseDialogVisible',
     'houseInfoAndMessageHeight',
   );
   const close = () => home.showOrHiddenHouseDialog(false);
-  const selected = getHouseInfo(houseList, customerHouseId);
   // On Android the list hangs a little way into the header, measured from under the status bar.
   const top = PlatformUtils.isAndroid()
     ? statusBarHeight() + houseInfoAndMessageHeight * 0.6
@@ -40,22 +60,7 @@ export function HouseListPopup() {
       style={[styles.window, { paddingTop: top }]}
     >
       <View style={[styles.shade, { top }]} />
-      <View style={styles.panel}>
-        <ScrollView style={styles.list}>
-          {houseList.map((house, index) => (
-            <HouseRow
-              key={house.customerHouseId}
-              house={house}
-              isSelected={house === selected}
-              isLast={index === houseList.length - 1}
-            />
-          ))}
-        </ScrollView>
-        <PreTouchView time={400} onPress={addHouse} style={styles.add}>
-          <Image source={assets.add_plus} style={styles.mark} />
-          <Text style={styles.addText}>添加房产</Text>
-        </PreTouchView>
-      </View>
+      <HouseList />
     </DialogWindow>
   );
 }
