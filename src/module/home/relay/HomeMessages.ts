@@ -10,7 +10,7 @@ import { ImCore, ImDB } from '@/services/chat';
 import { TrackingApi } from '@/services/tracking';
 import { logInToAnalytics } from '../logInToAnalytics';
 import { store } from '../store';
-import { isTab } from '../tab/tabs';
+import { isTab } from '../tab/RouteConfig';
 import { HomeMqtt } from './HomeMqtt';
 import '../message/imModel';
 import '../feed/model/homeModel';

@@ -12,6 +12,12 @@ export const RouteConfig = {
 
 export type TabRoute = keyof typeof RouteConfig;
 
+/** "Quality" has a name and a look, but isn't one of the tabs. */
+export type Tab = Exclude<TabRoute, 'Quality'>;
+
+export const isTab = (routeName: string): routeName is Tab =>
+  Object.hasOwn(RouteConfig, routeName) && routeName !== RouteConfig.Quality;
+
 interface TabLook {
   label: string;
   icon: { default: keyof typeof assets; selected: keyof typeof assets };

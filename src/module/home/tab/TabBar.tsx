@@ -3,10 +3,8 @@ import { Dimens } from 'dovra-design';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../assets';
 import { colors } from './colors';
-import { RouteMap } from './RouteConfig';
+import { RouteMap, type Tab } from './RouteConfig';
 import { tabs } from './tabs';
-
-type Tab = keyof typeof tabs;
 
 interface TabBarProps {
   selected: string;

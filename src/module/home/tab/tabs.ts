@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { RouteEntry } from '@/shell';
 import * as HomeFeedPage from '../feed/HomeFeedPage';
 import { MessageTabIcon } from '../message/MessageTabIcon';
-import type { TabRoute } from './RouteConfig';
+import type { Tab } from './RouteConfig';
 
 interface TabEntry extends RouteEntry {
   /** A tab icon that shows more than a picture. It is there before the tab's screen is. */
@@ -10,7 +10,7 @@ interface TabEntry extends RouteEntry {
 }
 
 /** The home's tabs in the order of the bar. */
-export const tabs: Record<Exclude<TabRoute, 'Quality'>, TabEntry> = {
+export const tabs: Record<Tab, TabEntry> = {
   // The home always starts with it.
   Home: { name: '首页', screen: async () => HomeFeedPage },
   YouZan: { name: 'Kel商城', screen: () => import('../outsideMall/YouZanTabPage') },
@@ -22,5 +22,3 @@ export const tabs: Record<Exclude<TabRoute, 'Quality'>, TabEntry> = {
   Life: { name: '生活', screen: () => import('../life/LifePage') },
   User: { name: '我的', screen: () => import('../mine/MinePage') },
 };
-
-export const isTab = (routeName: string): routeName is keyof typeof tabs => Object.hasOwn(tabs, routeName);
