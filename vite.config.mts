@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config';
 import { directReact } from './tools/directReact.mjs';
 import { findBrowser } from './tools/findBrowser.mjs';
 import { settings } from './tools/settings.cjs';
-import { preloadFirstScreens, runEarly, startChunks } from './tools/startChunks.mjs';
+import { preloadFirstScreens, runEarly } from './tools/startChunks.mjs';
 
 const path = (relative: string) => fileURLToPath(new URL(relative, import.meta.url));
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -22,6 +22,11 @@ const firstScreens = preloadFirstScreens();
 export default defineConfig(({ mode }) => ({
   root: path('sandbox/host'),
   base: './',
+  experimental: {
+    // All pages lie beside the assets. By default each picture is a `new URL(…)`, and a bundle starts with hundreds.
+    renderBuiltUrl: (file, { hostType }) =>
+      hostType === 'js' && !/\.(js|css)$/.test(file) ? `./${file}` : undefined,
+  },
   resolve: {
     extensions,
     alias: [
@@ -77,14 +82,13 @@ export default defineConfig(({ mode }) => ({
       input: ['index', 'bundle', 'web', 'bench'].map((page) => path(`sandbox/host/${page}.html`)),
       output: {
         codeSplitting: {
-          // What every bundle starts with. Left alone, it falls into some forty files, since no two pages need
-          // quite the same.
+          // What every bundle starts with; `tools/build.mjs` adds the rest of it. Left alone, it falls into some forty
+          // files, since no two pages need quite the same.
           groups: [
             { name: 'preload', test: /preload-helper/, priority: 6 },
             { name: 'loadBundle', test: /\/loadBundle/, priority: 5 },
             { name: 'webPhone', test: /\/(phoneFonts|dragWithMouse)/, priority: 5 },
             { name: 'toolkit', test: /react-native-web\/dist\/exports\/(AppRegistry|Text)\//, priority: 4 },
-            ...startChunks(),
           ],
         },
       },

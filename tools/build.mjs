@@ -1,4 +1,6 @@
 /** Builds the client for the browser into dist/web. */
 import { build } from 'vite';
+import { startChunks } from './startChunks.mjs';
 
-await build({ logLevel: 'warn' });
+const groups = await startChunks();
+await build({ logLevel: 'warn', build: { rolldownOptions: { output: { codeSplitting: { groups } } } } });

@@ -1,7 +1,9 @@
 /** Groups the scripts that a bundle starts with into few files, and downloads all of them at once. */
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { build } from 'vite';
 
+const host = fileURLToPath(new URL('../sandbox/host/', import.meta.url));
 const source = fileURLToPath(new URL('../src/module/', import.meta.url));
 
 /** The file of the page that each bundle usually opens first, below src/module. The home's entry holds its page. */
@@ -9,33 +11,51 @@ const firstScreens = JSON.parse(readFileSync(new URL('firstScreens.json', import
 
 const entryOf = (bundle) => `${source}${bundle}/index.ts`;
 
-/** Finds the bundles that need a module for their entry or their first page. */
-function findUsers(modules) {
+/** For each bundle its entry, its first page, and what shows them. */
+const startFiles = Object.entries(firstScreens).map(([bundle, screen]) => [
+  bundle,
+  [entryOf(bundle), source + screen, `${host}roots.ts`],
+]);
+
+/**
+ * Finds the bundles that run a module for their entry or their first page, with a build of nothing else. The imports of
+ * a file reach more than runs, through the index files of folders.
+ */
+async function findUsers() {
   const users = new Map();
-  const visit = (id, bundle) => {
-    const bundles = users.get(id) ?? new Set();
-    if (bundles.has(bundle)) return;
-    users.set(id, bundles.add(bundle));
-    for (const imported of modules.getModuleInfo(id)?.importedIds ?? []) visit(imported, bundle);
+  const onlyStart = {
+    name: 'only-start',
+    enforce: 'pre',
+    async resolveDynamicImport(file, importer) {
+      const { id } = (await this.resolve(file, importer)) ?? {};
+      return importer.startsWith(host) || startFiles.some(([, own]) => own.includes(id))
+        ? null
+        : { id: file, external: true };
+    },
+    generateBundle(_options, files) {
+      const chunks = Object.values(files);
+      for (const [bundle, own] of startFiles) {
+        const started = new Set(chunks.filter(({ facadeModuleId }) => own.includes(facadeModuleId)));
+        for (const chunk of started) {
+          for (const imported of chunk.imports) started.add(files[imported]);
+          for (const id of Object.keys(chunk.modules)) {
+            users.set(id, (users.get(id) ?? new Set()).add(bundle));
+          }
+        }
+      }
+    },
   };
-  for (const [bundle, screen] of Object.entries(firstScreens)) {
-    visit(entryOf(bundle), bundle);
-    visit(source + screen, bundle);
-  }
+  await build({ logLevel: 'error', build: { write: false }, plugins: [onlyStart] });
   return users;
 }
 
 /** Groups for the build's code splitting. `choose` names the file of a module that some bundles start with. */
-export function startChunks() {
-  let users;
+export async function startChunks() {
+  const users = await findUsers();
   const group = (debugName, priority, choose) => ({
     debugName,
     priority,
-    name(id, modules) {
-      users ??= findUsers(modules);
-      const bundles = [...(users.get(id) ?? [])];
-      return (bundles.length && choose(id, bundles)) || null;
-    },
+    name: (id) => (users.has(id) && choose(id, [...users.get(id)])) || null,
   });
   return [
     group('shell', 2, (_id, bundles) => (bundles.length > 1 ? 'shell' : undefined)),

@@ -1,7 +1,7 @@
 import type { ComponentOf } from '@kelvra/platform';
 import { init } from '@rematch/core';
-import { type ComponentType, useContext } from 'react';
-import { connect, ReactReduxContext, shallowEqual, useSelector } from 'react-redux';
+import { type ComponentType, createElement, memo, useContext, useMemo } from 'react';
+import { ReactReduxContext, shallowEqual, useSelector } from 'react-redux';
 import type { Store } from 'redux';
 import { type NewestOnly, newestOnly } from '@/component/load/newestOnly';
 import type { DispatchOf, StateOf } from './createModel';
@@ -74,7 +74,19 @@ type AnyModel = {
 };
 type Rematch = ReturnType<typeof init>;
 
-const useStore = (read: (root: unknown) => unknown) => useSelector(read, shallowEqual);
+const useStore = <Value>(read: (root: unknown) => Value) => useSelector(read, shallowEqual);
+const useVisitStore = () => useContext(ReactReduxContext)!.store;
+
+/** Every bundle starts with this file, and react-redux's own `connect` is larger than the rest of react-redux. */
+const connect =
+  (state: (root: unknown) => object, operations?: (dispatch: unknown) => object) =>
+  (screen: ComponentType<object>) =>
+    memo((props: object) => {
+      const { dispatch } = useVisitStore();
+      const stateProps = useStore(state);
+      const operationProps = useMemo(() => operations?.(dispatch), [dispatch]);
+      return createElement(screen, { ...props, ...stateProps, ...operationProps });
+    });
 
 function join(rematch: Rematch, name: string, { effects, ...model }: AnyModel, getState: () => unknown) {
   const withState = (dispatch: unknown) => effects?.(dispatch, getState, newestOnly()) ?? {};
@@ -170,7 +182,7 @@ export function createStore<Models extends object>(): BundleStore<Models> {
     select,
     connect,
     useStore,
-    useVisitStore: () => useContext(ReactReduxContext)!.store,
+    useVisitStore,
     addModel: (models: Record<string, AnyModel>) =>
       declare(models, (name, model) => {
         ownModels.push([name, model]);

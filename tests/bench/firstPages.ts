@@ -49,11 +49,19 @@ export function openFirstPage(page: Page, name: BundleName | 'empty') {
         );
 
       const frame = document.querySelector<HTMLIFrameElement>(`iframe[name=${name}]`)!;
-      while (!frame.contentDocument?.querySelector('.root')?.textContent?.includes(content)) {
-        if (performance.now() - start > 60_000) throw new Error(`${name} never showed "${content}"`);
-        await new Promise(requestAnimationFrame);
-      }
-      const ms = performance.now() - start;
+      const isLoaded = () => frame.contentDocument?.URL.includes('.html');
+      while (!isLoaded()) await new Promise(requestAnimationFrame);
+      const loaded = frame.contentDocument!;
+      // Not in an animation frame: Chromium sometimes lays the page out before it calls them.
+      const ms = await new Promise<number>((resolve, reject) => {
+        const watch = new MutationObserver(() => {
+          if (!loaded.querySelector('.root')?.textContent.includes(content)) return;
+          watch.disconnect();
+          resolve(performance.now() - start);
+        });
+        watch.observe(loaded, { subtree: true, childList: true, characterData: true });
+        setTimeout(() => reject(new Error(`${name} never showed "${content}"`)), 60_000);
+      });
       const files = frame.contentWindow!.performance.getEntriesByType(
         'resource',
       ) as PerformanceResourceTiming[];

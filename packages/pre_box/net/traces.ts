@@ -17,7 +17,7 @@ export const requestTrace = (url: string, body?: object, writeTime = warn): Trac
     writeTime(`接口请求耗时————${ms}ms;耗时接口:${url}`);
     log(headline('Post请求'));
     Logger.log(tag, `请求地址:${url}`);
-    Logger.log(tag, `Post请求参数${redactRequest(body)}`);
+    Logger.log(tag, () => `Post请求参数${redactRequest(body)}`);
     Logger.log(tag, `Post响应数据${text}`);
   },
   onEnd: () => log(headline('请求结束')),

@@ -4,8 +4,9 @@ import { writeLine } from './log';
 import { redact } from './redact';
 
 export class Logger {
+  /** A function as the message is called only when somebody sees the line. */
   static log(tag: unknown, message: unknown): void {
-    writeLine('log', () => redact(`${tag}===>${message}`));
+    writeLine('log', () => redact(`${tag}===>${typeof message === 'function' ? message() : message}`));
   }
 
   static alert(value: unknown): void {

@@ -92,7 +92,7 @@ export class BaseService {
     onFail?: Callback<Payload>,
   ): void {
     if (Object.keys(params ?? {}).length > 0) {
-      Logger.log('BaseService:::', `请求基本参数${redactRequest(params)}===${redact(blankRequest)}`);
+      Logger.log('BaseService:::', () => `请求基本参数${redactRequest(params)}===${redact(blankRequest)}`);
     }
     request(api.url, joinParams(blankRequest, params), onSuccess, onFail);
   }
