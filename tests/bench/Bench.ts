@@ -124,15 +124,19 @@ export class Bench {
     return this.report('renders', await watch.evaluate((stop) => stop()));
   }
 
-  /** What stays behind after so many rounds, compared with the state after a first one that loads the code. */
+  /** What stays behind after so many rounds, compared with the state after a few that load and compile the code. */
   async leftAfter(rounds: number, round: (index: number) => Promise<unknown>) {
-    await round(0);
+    const warmUp = Math.ceil(rounds / 5);
+    const runUntil = async (end: number, begin = 0) => {
+      for (let index = begin; index < end; index += 1) {
+        await round(index);
+        // Buttons ignore a second press that follows too soon.
+        await this.page.waitForTimeout(1000);
+      }
+    };
+    await runUntil(warmUp);
     const before = await this.held();
-    for (let index = 1; index <= rounds; index += 1) {
-      await round(index);
-      // Buttons ignore a second press that follows too soon.
-      await this.page.waitForTimeout(1000);
-    }
+    await runUntil(warmUp + rounds, warmUp);
     const after = await this.held();
     return this.report(`after ${rounds} rounds`, {
       heapRatio: Number((after.heap / before.heap).toFixed(2)),
