@@ -1,6 +1,6 @@
 import { phoneOS } from '@kelvra/platform';
 import { StateFace, stateFaces } from 'dovra-design/core';
-import { useEffect } from 'react';
+import { Activity, useEffect } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { Title } from '@/component/title/Title';
@@ -26,7 +26,12 @@ export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeo
   return (
     <KeyboardAvoidingView behavior={phoneOS() === 'android' ? 'height' : 'padding'} style={styles.page}>
       <Title navigation={navigation} title="小Kel" />
-      {loadStatus === LoadStatus.SUCCESS && <Conversation navigation={navigation} />}
+      {loadStatus !== LoadStatus.ERROR && (
+        // Rendered while the connection takes its time, so that only the messages are left then.
+        <Activity mode={loadStatus === LoadStatus.SUCCESS ? 'visible' : 'hidden'}>
+          <Conversation navigation={navigation} />
+        </Activity>
+      )}
       {loadStatus === LoadStatus.ERROR && <StateFace {...stateFaces.network_error} onPress={enterAgain} />}
       {loadStatus === LoadStatus.LOADING && (
         <View style={styles.loading}>
