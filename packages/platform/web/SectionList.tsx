@@ -7,6 +7,7 @@ import { renderScrollComponent } from './listScroll';
 type Props = SectionListProps<any>;
 const List = ToolkitSectionList as ComponentType<Props>;
 
+/** In a file of its own: the home alone needs it at once, and the other bundles start without it. */
 export const SectionList = (props: Props) => (
   <List renderScrollComponent={renderScrollComponent} {...props} />
 );
