@@ -1,3 +1,5 @@
+import { findLateStores } from './visitRules.mjs';
+
 /** Each layer may import those before it. */
 const layers = [
   'packages/platform/',
@@ -193,5 +195,16 @@ export function findBreaches(files) {
       return reason ? [`${path}: imports '${entry.name}': ${reason}`] : [];
     }),
   );
-  return [...refused, ...findCycles(files), ...findMissingModels(files), ...findForeignRoutes(files)];
+  return [
+    ...refused,
+    ...findCycles(files),
+    ...findMissingModels(files),
+    ...findForeignRoutes(files),
+    ...findLateStores(files)
+      .filter(({ path }) => !isTestCode(path))
+      .map(
+        ({ path, use }) =>
+          `${path}: another visit may be in front when ${use} runs; take store.current() beforehand, or useVisitStore()`,
+      ),
+  ];
 }

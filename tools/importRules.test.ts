@@ -4,6 +4,7 @@ import { findBreaches, findUnused, readFiles } from './importRules.mjs';
 const read = (files: Record<string, string>) => readFiles(new Map(Object.entries(files)));
 
 const model = 'addModel({ cartModel });';
+const visits = { 'src/module/mall/store.ts': 'export const { store, addModel } = createStore();' };
 const names = "interface RouteNames { mall: 'Home' | 'OrderList'; user: 'UserHomePage'; }";
 
 test.for<[string, Record<string, string>]>([
@@ -41,6 +42,31 @@ test.for<[string, Record<string, string>]>([
     'routeLink',
     { 'src/module/user/a.ts': "navigation.navigate('OrderList');", 'src/shell/routeNames.ts': names },
   ],
+  [
+    'when store.dispatch.cart.add runs',
+    {
+      ...visits,
+      'src/module/mall/a.ts':
+        "import { store } from './store';\nasync () => {\n  await buy();\n  store.dispatch.cart.add();\n};",
+    },
+  ],
+  [
+    'when cart.find runs',
+    {
+      ...visits,
+      'src/module/mall/a.ts':
+        "import { cart } from './cart';\nscope.write(() => cart.add(), { find: () => cart.find() });",
+      'src/module/mall/cart.ts': "import { store } from './store';\nexport const { cart } = store.dispatch;",
+    },
+  ],
+  [
+    'when sum runs',
+    {
+      ...visits,
+      'src/module/mall/a.ts':
+        "import { store } from './store';\nconst sum = () => store.getState().cart.sum;\nbuy().then(() => show(sum()));",
+    },
+  ],
 ])('refuses with "%s"', ([reason, files]) => {
   expect(findBreaches(read(files))).toEqual([expect.stringContaining(reason)]);
 });
@@ -49,6 +75,27 @@ test('imports of types and lazy imports close no cycle', () => {
   const files = {
     'src/shell/a.ts': "import { b } from './b';",
     'src/shell/b.ts': "import type { A } from './a';\nconst a = () => import('./a');",
+  };
+  expect(findBreaches(read(files))).toEqual([]);
+});
+
+test('a press and a shared model may use the store, and a visit taken beforehand lasts', () => {
+  const files = {
+    ...visits,
+    'src/module/mall/a.ts': `
+      import { store } from './store';
+      const { cart, user } = store.dispatch;
+      const onPress = () => cart.open();
+      async function buy() {
+        const { dispatch } = store.current();
+        const { cart } = dispatch;
+        await cart.pay();
+        cart.clear();
+        dispatch.cart.close();
+        user.load();
+        onClose(() => store.dispatch.user.load());
+      }`,
+    'src/module/mall/user.ts': 'addSharedModel({ user });',
   };
   expect(findBreaches(read(files))).toEqual([]);
 });

@@ -6,4 +6,4 @@ export interface Models {}
 export type RootState = StateOf<Models>;
 export type Dispatch = DispatchOf<Models>;
 
-export const { store, addModel, useStore } = createStore<Models>();
+export const { store, addModel, useStore, useVisitStore } = createStore<Models>();

@@ -10,23 +10,23 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { colors, look } from '../look';
-import { store, useStore } from '../store';
+import { useStore, useVisitStore } from '../store';
 import { tip } from './FamilyImages';
 import './familyModels';
 import type { FamilyPageParams } from './Introduction';
 import { InviteeRow } from './InviteeRow';
 import { AddEntry, Avatar, clicksOf, Footer, Question, Sentence, WideButton } from './parts';
 
-const { familyInvitationModel: model } = store.dispatch;
 const track = clicksOf('1000031');
 
 function FamilyInvitationListPage(props: ScreenProps<FamilyPageParams>) {
+  const { familyInvitationModel: model } = useVisitStore().dispatch;
   const invitation = useStore(({ familyInvitationModel }) => familyInvitationModel);
   const [isShowAddMembersModel, setIsShowAddMembersModel] = useState(false);
   const keyboardHeight = useKeyboardHeight() ?? 0;
   const scope = usePageScope();
   const back = useBack(props, paramsOf(props).localFrom === 'UserHomePage' ? { to: 'host' } : {});
-  useLayoutEffect(() => void model.clearModel(), []);
+  useLayoutEffect(() => void model.clearModel(), [model]);
   const roles = useLoad(() => model.queryFamilyTagList().then(() => true), [], { renews: false });
 
   function invite() {

@@ -8,25 +8,25 @@ import { loadingToast, usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { look } from '../look';
-import { store, useStore } from '../store';
+import { useStore, useVisitStore } from '../store';
 import type { FamilyMember } from './FamilyApi';
 import './familyModels';
 import { MemberRow } from './MemberRow';
 import { MemberHouseListModal, RenameDialog } from './memberDialogs';
 import { AddEntry, clicksOf, Footer, Question, Sentence, WideButton } from './parts';
 
-const { familyListModel } = store.dispatch;
 const track = clicksOf('1000029');
 
 type Dialog = { kind: 'removal' } | { kind: 'rename' | 'houses'; member: FamilyMember };
 
 function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
   const { navigation } = props;
+  const { familyListModel } = useVisitStore().dispatch;
   const { familyList, isOneSelf, isEdit, selectedMembers } = useStore((state) => state.familyListModel);
   const [dialog, setDialog] = useState<Dialog>();
   const scope = usePageScope();
   const back = useBack(props, { to: 'host' });
-  useLayoutEffect(() => void familyListModel.clearModel(), []);
+  useLayoutEffect(() => void familyListModel.clearModel(), [familyListModel]);
   const family = useLoad(() => familyListModel.queryDetail(), [], {
     onSuccess: ({ familyId }) =>
       familyId || navigation.replace('WhyInvitationFamilyPage', { localFrom: 'UserHomePage' }),
