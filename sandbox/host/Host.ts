@@ -51,8 +51,8 @@ export class Host {
   readonly home: {
     houses?: string;
     orderId?: string;
-    /** What the decoration home starts with, and whose it is. */
-    kept?: { data: Promise<string>; token: string };
+    /** What the decoration home starts with, and for whom and which order it was read. */
+    kept?: { data: Promise<string>; token: string; orderId?: string };
   } = {};
   readonly store: DeviceStore;
   readonly album: Album;

@@ -1,4 +1,6 @@
 import { expect, test } from './journey';
+import { chooseFlat, fillHouseForm } from './steps/house';
+import { payByWeChat } from './steps/paying';
 
 test('an owner looks after two houses, and gives one of them another design', async ({ phone, page }) => {
   // So the news of the member's rights comes first.
@@ -36,4 +38,48 @@ test('an owner looks after two houses, and gives one of them another design', as
   await phone.back();
   await home.see('方案已选定，核对清单后即可签约');
   await expect(page.getByRole('button', { name: 'Kel商城' })).toBeVisible();
+});
+
+test('of two houses, the progress and the deposit are those of the one on the home', async ({ phone }) => {
+  await phone.start({ user: 'new' });
+  const home = phone.bundle('home');
+  const app = phone.bundle('decoration');
+  await home.tapText('好的');
+  await home.tap(/去添加$/);
+  await fillHouseForm(phone);
+  await app.tap('保存');
+  await home.tap(/^切换房产/);
+  await home.tap('添加房产');
+  await chooseFlat(phone, ['3栋', '1单元', '302']);
+  await app.tap('保存');
+
+  await home.tap('装修进度');
+  await phone.tapAtRest(app.button('去交定金'));
+  await app.see('3-1-302');
+  await app.tap('同意签订', 'checkbox');
+  await payByWeChat(phone);
+  await app.tap('关闭');
+  await app.tap('完成');
+  await app.see('告诉设计师，您想住进怎样的家');
+  await phone.back();
+  await home.see('定金已支付');
+  await home.tap(/^切换房产/);
+  await home.tap(/4-2-1102/);
+  await home.see('待交定金');
+});
+
+test('without a house in its link, the progress is that of the house chosen last', async ({ phone }) => {
+  await phone.start();
+  const home = phone.bundle('home');
+  const app = phone.bundle('decoration');
+  await home.tapText('好的');
+  // The host reads the progress while the bundle starts.
+  await home.tap('调整方案');
+  await app.see('我的方案');
+  await phone.back();
+  await home.tap('切换房产，云栖澜庭');
+  await home.tap(/金鸡湖畔雅苑/);
+  await phone.openOver('rn://decoration/HomePage');
+  await app.see('交定金，锁定您的专属设计师');
+  await app.see('金鸡湖畔雅苑');
 });

@@ -14,7 +14,7 @@ async function readHome({ home, service, token }: Host): Promise<string> {
 export function keepHome(host: Host): void {
   const data = readHome(host);
   data.catch(() => {});
-  host.home.kept = { data, token: host.token };
+  host.home.kept = { data, token: host.token, orderId: host.home.orderId };
 }
 
 /** Data that the bundles share through the host, and the home's reload callbacks. */
@@ -32,7 +32,8 @@ export function homeData(host: Host, { hooks }: RunningBundle) {
     getHomeData() {
       const { kept } = home;
       home.kept = undefined;
-      return kept?.token === host.token ? kept.data : readHome(host);
+      const isCurrent = kept?.token === host.token && kept.orderId === home.orderId;
+      return isCurrent ? kept.data : readHome(host);
     },
     saveCache: (_key, json) => {
       const { houseInfos, orderId } = JSON.parse(json);

@@ -1,7 +1,7 @@
 import { expect, type Journey } from '../journey';
 
-/** Fills the open house form with flat 4-2-1102 of 紫麓山居 in 南京, without saving it. */
-export async function fillHouseForm(phone: Journey) {
+/** Chooses a flat of 紫麓山居 in 南京 in the open house form. */
+export async function chooseFlat(phone: Journey, flat: string[]) {
   const app = phone.bundle('decoration');
   await app.tap(/^装修地址/);
   await app.tap('南京市');
@@ -15,10 +15,15 @@ export async function fillHouseForm(phone: Journey) {
   await app.tap('紫麓山居一期');
 
   await app.tap(/^楼栋房号/);
-  for (const name of ['4栋', '2单元', '1102']) await app.tap(name);
-  await app.see('4栋 2单元 1102');
+  for (const name of flat) await app.tap(name);
+  await app.see(flat.join(' '));
   await app.tap(/^户型格局/);
   await app.tap(/^B2户型·118㎡/);
   await app.tap('确定');
-  await app.type('业主姓名', '小满');
+}
+
+/** Fills the open house form of somebody without a house, and doesn't save it. */
+export async function fillHouseForm(phone: Journey) {
+  await chooseFlat(phone, ['4栋', '2单元', '1102']);
+  await phone.bundle('decoration').type('业主姓名', '小满');
 }

@@ -25,10 +25,17 @@ import {
 } from './HomeView';
 import { NewHomeService } from './NewHomeService';
 
-const emptyFrameHome = (): FrameHomeState => ({ ...emptyHome(), nodeList: [], data: null, banner: null });
+const emptyFrameHome = ({ customerHouseId, orderId }: HomeParams = {}): FrameHomeState => ({
+  ...emptyHome(),
+  linkedHouse: customerHouseId,
+  orderId: orderId || null,
+  nodeList: [],
+  data: null,
+  banner: null,
+});
 
 /** Loads the home without a page. Fails where the page would show that. */
-export function preload() {
+export function preload(params: HomeParams) {
   let home!: HomeView<FrameHomeState>;
   const response = new Promise<void>((resolve, reject) => {
     const owner = {
@@ -36,7 +43,7 @@ export function preload() {
       refresh: () => HomeMessageHandler.refreshHomeDataAction(home),
       adjustBankCard: () => HomeMessageHandler.adjustBankCard(home),
     };
-    home = createHome(owner as unknown as HomeOwner, emptyFrameHome());
+    home = createHome(owner as unknown as HomeOwner, emptyFrameHome(params));
     home.onChange = ({ data }) => data && resolve();
   });
   NewHomeService.loadHomeData(home);
@@ -51,7 +58,8 @@ interface OwnProps {
 
 /** The progress of the owner's house, and what comes next. */
 class HomePage extends BasePage<HomeParams, FrameHomeState, OwnProps> {
-  private readonly home = this.props.preloaded?.home ?? createHome(this, emptyFrameHome());
+  private readonly home =
+    this.props.preloaded?.home ?? createHome(this, emptyFrameHome(this.props.navigation.state.params));
   state = this.home.state;
   private messages?: Subscription;
   private focus?: { remove(): void };

@@ -15,6 +15,8 @@ export interface HomeState {
   token: string;
   /** The order of the selected house. It outlasts a reload, and with it the selection. */
   orderId: Id | null;
+  /** The house that the page was opened for, until it is shown. */
+  linkedHouse?: Id;
   houseList: HouseInfo[];
   houseInfo: HouseInfo | null;
   /** Place of the focused node in the strip; 0 while none is. */
@@ -83,6 +85,9 @@ export interface NodeStrip {
 }
 
 export interface HomeParams {
+  /** The house to show, by its own id or its order's; otherwise the one that the host names. */
+  customerHouseId?: Id;
+  orderId?: Id;
   /** Another bundle opened the home, so going back returns there. */
   fromNative?: boolean;
   backPressed?: () => void;

@@ -3,6 +3,7 @@ import { eventually } from '@sandbox/testing/eventually';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { headerHeight } from './core/headerMotion';
+import { saveHouseDataAction } from './core/houses';
 import { testHome } from './home.testing';
 import { NewHomeService } from './NewHomeService';
 
@@ -146,6 +147,38 @@ test.for([
     expect(next.state.focusNodeId).toBe(focusNodeId);
   },
 );
+
+test.for([
+  ['the house that its link names', { linkedHouse: '7003' }, 7003],
+  ['the house of the order that its link names', { orderId: '10014210' }, 7003],
+  ['the house that was shown last', {}, 7002],
+] as const)('the home begins with %s', async ([, link, customerHouseId]) => {
+  await start();
+  const { home } = await openHome();
+  // The host's list is from before the newest house was added.
+  saveHouseDataAction(home.state.houseList.slice(0, 2), home.state.houseList[1]!.orderId);
+  const { home: next } = testHome(link);
+  const shown: unknown[] = [];
+  next.onChange = ({ houseInfo }) => houseInfo && shown.push(houseInfo.customerHouseId);
+  NewHomeService.loadHomeData(next);
+  await eventually(() => expect(next.state.data).not.toBeNull());
+  expect(next.state.data?.contentResponse?.masterOrderInfo?.orderId).toBe(next.state.orderId);
+  expect([...new Set(shown)]).toEqual([customerHouseId]);
+});
+
+test('as long as the houses are not known, the home is not that of a visitor', async () => {
+  await start();
+  // The host asks for them too.
+  await phone.answers({ path: HOUSES, status: 500, text: 'no JSON', times: 2 });
+  const { home } = testHome();
+  const stop = vi.fn();
+  home.refs.loading = { stop } as never;
+  NewHomeService.loadHomeData(home);
+  await eventually(() => expect(stop).toHaveBeenCalled());
+  expect(home.state.data).toBeNull();
+  NewHomeService.refreshHomeData(home);
+  await eventually(() => expect(home.state.focusNodeId).toBe(3));
+});
 
 test('a reload does not swallow the news that came with another house', async () => {
   await start();

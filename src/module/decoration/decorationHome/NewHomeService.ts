@@ -13,7 +13,14 @@ import type { FrameContent, MainFrame } from '../mainFrame/MainFrame';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { fillHome } from './core/fillHome';
 import { headerHeight, headerMotion } from './core/headerMotion';
-import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse, showNoHouse } from './core/houses';
+import {
+  clearScrollData,
+  findHouse,
+  getHouseInfo,
+  saveHouseDataAction,
+  showHouse,
+  showNoHouse,
+} from './core/houses';
 import {
   getRightMine,
   getUnhandledTimeChange,
@@ -119,10 +126,12 @@ export const NewHomeService = {
     const { mainFrame, houseInfo, orderId } = readJson<HomeData>(json) ?? {};
     const houses = readJson<ResponseEnvelope<{ houseList?: HouseInfo[] }>>(houseInfo);
     const frame = readJson<ResponseEnvelope<MainFrame>>(mainFrame);
-    if (orderId) page.update({ orderId });
+    const isLinked = page.state.linkedHouse || page.state.orderId;
+    if (orderId && !isLinked) page.update({ orderId });
     if (houses?.code === Code.RSP_OK) {
       const houseList = housesOf(houses.obj);
-      const house = getHouseInfo(houseList, page.state.orderId);
+      // The host may have read its list before the house was added.
+      const house = findHouse(houseList, page.state);
       if (house) {
         showHouse(page, house, houseList);
         const frameOrder = frame?.obj?.contentResponse?.masterOrderInfo?.orderId ?? house.orderId;
@@ -131,7 +140,7 @@ export const NewHomeService = {
           NewHomeService.fetchHomeNodeDataByCache(page, frame);
       }
     } else {
-      page.update({ houseList: [], houseInfo: null, orderId: null });
+      page.update({ houseList: [], houseInfo: null });
     }
     NewHomeService.fetchHouseInfo(page);
   },
@@ -158,7 +167,7 @@ export const NewHomeService = {
         ({ obj }) => {
           if (!isNewest()) return;
           const houseList = housesOf(obj);
-          const house = getHouseInfo(houseList, page.state.orderId);
+          const house = findHouse(houseList, page.state) ?? getHouseInfo(houseList, page.state.orderId);
           if (house) showHouse(page, house, houseList);
           else {
             showNoHouse(page);
@@ -170,8 +179,9 @@ export const NewHomeService = {
         },
         () => {
           if (!isNewest()) return;
-          // A failed request doesn't mean that there are no houses.
-          loadFrame();
+          // A failed request doesn't mean that there are no houses. Without a house, the frame is that of a visitor.
+          if (page.state.houseInfo) loadFrame();
+          else showFailure(page);
         },
       );
     });
@@ -179,12 +189,7 @@ export const NewHomeService = {
 
   mainFrame(page: Page, { orderId }: FrameQuery): void {
     const isNewest = page.requests.order.begin();
-    const fail = () => {
-      if (!isNewest()) return;
-      endRefresh(page, '刷新失败，请稍后再试');
-      page.refs.loading?.stop();
-      page.settle?.(false);
-    };
+    const fail = () => isNewest() && showFailure(page);
     FunNativeUtils.fetchToken((token) => {
       const query = { orderId: token ? orderId : null, version: 2 } as const;
       queryFrame(
@@ -277,6 +282,12 @@ export const NewHomeService = {
     CacheStorage.save(nodeAnimatedKey, isAnimated);
   },
 };
+
+function showFailure(page: Page): void {
+  endRefresh(page, '刷新失败，请稍后再试');
+  page.refs.loading?.stop();
+  page.settle?.(false);
+}
 
 /** Loads the data of the home's dialogs for an order. Failures leave them unchanged. */
 function fetchDialogData(page: Page, orderId: Id | null): void {

@@ -3,11 +3,20 @@ import { chooseHouse } from '@/component/common/house/HouseInfo';
 import { sameId } from '@/services';
 import type { HouseInfo, Id } from '../../house/HouseInfo';
 import { scrollKeys } from '../../mainFrame/HomeFrameConst';
-import type { FrameHomeState, HomeView } from '../HomeView';
+import type { FrameHomeState, HomeState, HomeView } from '../HomeView';
 
 /** The house of that order, else the first one; nothing without houses. */
 export const getHouseInfo = (houseList: HouseInfo[], orderId?: Id | null): HouseInfo | undefined =>
   chooseHouse(houseList, 'orderId', orderId);
+
+/** The house that the home is about, if the list has it: the link's, else the order's; without either the first one. */
+export const findHouse = (
+  houseList: HouseInfo[],
+  { linkedHouse, orderId }: Pick<HomeState, 'linkedHouse' | 'orderId'>,
+): HouseInfo | undefined =>
+  houseList.find((house) =>
+    linkedHouse ? sameId(house.customerHouseId, linkedHouse) : !orderId || sameId(house.orderId, orderId),
+  );
 
 /** Stores the houses in the host, for the next start and for other bundles. */
 export function saveHouseDataAction(houseList: HouseInfo[], orderId: Id = 0): void {
@@ -44,6 +53,7 @@ export function showHouse(page: HomeView, house: HouseInfo, houseList = page.sta
     houseList,
     houseInfo: house,
     orderId: house.orderId ?? null,
+    linkedHouse: undefined,
   });
 }
 
