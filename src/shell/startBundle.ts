@@ -2,7 +2,7 @@ import { type BundleName, events, setting } from '@kelvra/platform';
 import { askAgain, overlay } from 'dovra-design/core';
 import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
-import { refreshPages } from '@/component/page/PageScope';
+import { recoverPages, refreshPages } from '@/component/page/PageScope';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { readBaseRequest } from '@/services/session/baseRequest';
 import { PageAnalytics } from '@/services/tracking';
@@ -37,7 +37,14 @@ export function startBundle(config: BundleConfig): void {
     // By then the states of the pages that have loaded are gone.
     setTimeout(askAgain);
   };
-  hearMessages({ action_user_login: () => void logIn().catch(warn) });
+  const recover = () => recoverPages();
+  NavigatorStack.watch(recover);
+  hearMessages({
+    action_user_login: () => void logIn().catch(warn),
+    action_decoration_bundle_appear: recover,
+    action_home_bundle_appear: recover,
+    action_mall_bundle_appear: recover,
+  });
   const BundleRoot = createBundleRoot(config);
   AppRegistry.registerComponent(config.name, () => {
     Logger.disableYellowBox();

@@ -87,9 +87,7 @@ test('the rows of a new query never follow those of the old one', async () => {
 test.for<[Options, 'refresh' | 'loadMore', meanwhile: number, status: string]>([
   [{}, 'refresh', 2, 'success'],
   [{ clearsOnRefresh: true }, 'refresh', 0, 'network_error'],
-  [{ clearsOnFailure: 'refresh' }, 'refresh', 2, 'network_error'],
-  [{ clearsOnFailure: 'refresh' }, 'loadMore', 2, 'success'],
-  [{ clearsOnFailure: 'always' }, 'loadMore', 2, 'network_error'],
+  [{}, 'loadMore', 2, 'success'],
 ])('with %j a failing %s shows %i rows and ends in %s', async ([options, name, meanwhile, status]) => {
   const { calls, list } = await start(options);
   list[name]();

@@ -1,5 +1,5 @@
 import { warn } from 'pre_box';
-import { failureStatus, type LoadStatus, type Owner } from '../load/loadState';
+import { type Failure, failureStatus, type LoadStatus, type Owner } from '../load/loadState';
 import { newestOnly } from '../load/newestOnly';
 import type { Preloaded } from '../load/preloaded';
 
@@ -30,8 +30,6 @@ export interface PagingOptions<Row> {
   firstPage?: number;
   /** A refresh empties the list at once, not when its response arrives. */
   clearsOnRefresh?: boolean;
-  /** Which failures replace the rows with the error view. By default the rows stay. */
-  clearsOnFailure?: 'refresh' | 'always';
   /** A refresh of the same query that brings no rows leaves the list as it is. */
   ignoresEmptyRefresh?: boolean;
   /** With it, a row that is already listed is skipped when a later page repeats it. */
@@ -52,6 +50,8 @@ export interface Pager<Row, Query extends unknown[] = []> {
   refresh(): Promise<void>;
   /** Loads all pages so far again, unnoticed. A failure leaves the rows as they are, and resolves with false. */
   renew(): Promise<boolean>;
+  /** Why the newest request for the first page, or for all, brought nothing. */
+  failure(): Failure | undefined;
   /** Does nothing at the end of the list or while any page is pending. */
   loadMore(): Promise<void>;
   /** Edits the rows, after a write. */
@@ -96,9 +96,10 @@ export function pagedList<Row, Query extends unknown[] = []>(
   fetchPage: (pageNo: number, ...query: Query) => Promise<ListPage<Row>>,
   options: PagingOptions<Row> & Owner<PagedState<Row>>,
 ): Pager<Row, Query> {
-  const { endsBy, firstPage = 1, clearsOnFailure } = options;
+  const { endsBy, firstPage = 1 } = options;
   const requests = newestOnly();
   let query: Query | undefined;
+  let newestFailure: Failure | undefined;
   /** Counts skipped and removed rows too, as the service's total does. */
   let rowsReceived = 0;
   let state: PagedState<Row> = initialList;
@@ -130,14 +131,14 @@ export function pagedList<Row, Query extends unknown[] = []>(
   }
 
   function failed(error: unknown, index: number): PagedState<Row> {
-    const clears = clearsOnFailure === 'always' || (clearsOnFailure === 'refresh' && index === 0);
-    if (clears || !state.data.length) return { ...initialList, ...failureStatus(error) };
+    if (!state.pagesLoaded && !state.data.length) return { ...initialList, ...failureStatus(error) };
     return { ...state, ...idle, didLoadMoreFail: index > 0 };
   }
 
   async function request(index: number, meanwhile: PagedState<Row>): Promise<void> {
     if (!query || !isOpen()) return;
     const isNewest = requests.begin();
+    newestFailure = undefined;
     show(meanwhile);
     let next: PagedState<Row>;
     try {
@@ -148,6 +149,8 @@ export function pagedList<Row, Query extends unknown[] = []>(
       next = arrived(page, index);
     } catch (error) {
       if (!isNewest() || !isOpen()) return;
+      // The end of the list asks for a further page again.
+      if (index === 0) newestFailure = { error };
       show(failed(error, index));
       options.onError?.(error);
       return;
@@ -167,6 +170,7 @@ export function pagedList<Row, Query extends unknown[] = []>(
       return state.pagesLoaded > 0;
     }
     const isNewest = requests.begin();
+    newestFailure = undefined;
     if (state.isRefreshing || state.isLoadingMore) show({ ...state, ...idle });
     const pages: ListPage<Row>[] = [];
     try {
@@ -176,7 +180,9 @@ export function pagedList<Row, Query extends unknown[] = []>(
       }
     } catch (error) {
       warn(error);
-      return !isNewest() || !isOpen();
+      if (!isNewest() || !isOpen()) return true;
+      newestFailure = { error };
+      return false;
     }
     show(pages.reduce<PagedState<Row>>((before, page, index) => arrived(page, index, before), state));
     return true;
@@ -189,6 +195,7 @@ export function pagedList<Row, Query extends unknown[] = []>(
     retry,
     refresh,
     renew,
+    failure: () => newestFailure,
     load(...next) {
       query = next;
       if (!early || !hasRows) return retry();

@@ -1,4 +1,4 @@
-import { failureStatus, type LoadStatus, type Owner } from './loadState';
+import { type Failure, failureStatus, type LoadStatus, type Owner } from './loadState';
 import { newestOnly } from './newestOnly';
 import type { Preloaded } from './preloaded';
 
@@ -12,11 +12,10 @@ export interface LoadOptions<Data> {
   /** A missing payload always counts as empty. */
   isEmpty?(data: NonNullable<Data>): boolean;
   /**
-   * By default a failure shows the error view, unless it was a refresh of content, which stays.
-   * "showError" replaces that content too; "keepLoading" never shows the error view. A function picks
-   * the view for each error itself, and returns nothing to leave the page as it is.
+   * What a failure shows while there is no content, which always stays: by default the error view. "keepLoading"
+   * never shows that. A function picks the view for each error itself, and returns nothing to leave the page as it is.
    */
-  failure?: 'showError' | 'keepLoading' | ((error: unknown) => LoadStatus | undefined);
+  failure?: 'keepLoading' | ((error: unknown) => LoadStatus | undefined);
   /** False for what a form starts with: loading it again after a write would replace what is typed. */
   renews?: boolean;
   /** Both run for the newest request only, and only while the page is open. */
@@ -36,13 +35,15 @@ export interface Loader<Data, Args extends unknown[] = []> {
   refresh(): Promise<void>;
   /** Loads again unnoticed. A failure leaves the content as it is, and resolves with false. */
   renew(): Promise<boolean>;
+  /** For a press: the data, asked for again if they are missing. Rejects when that fails too. */
+  need(): Promise<Data>;
+  /** Why the newest request brought nothing. */
+  failure(): Failure | undefined;
   /** Edits what was loaded, after a write. */
   setData(change: (data: Data) => Data): void;
   /** Forgets the data and any pending request, as after a log-out. */
   reset(): void;
 }
-
-const failureViews = { showError: failureStatus, keepLoading: () => undefined };
 
 export const initialLoad: LoaderState<never> = { status: 'loading', isRefreshing: false };
 
@@ -57,6 +58,8 @@ export function createLoader<Data, Args extends unknown[] = []>(
   const arrived = early?.data;
   let state: LoaderState<Data> = arrived === undefined ? initialLoad : loaded(arrived);
   let lastArgs: Args | undefined;
+  let pending: Promise<boolean> | undefined;
+  let newestFailure: Failure | undefined;
 
   const isOpen = () => options.scope?.isOpen ?? true;
   function show(next: LoaderState<Data>): void {
@@ -69,16 +72,27 @@ export function createLoader<Data, Args extends unknown[] = []>(
     return { status: isEmpty ? 'no_data' : 'success', data, isRefreshing: false };
   }
 
+  const hasContent = () => state.status === 'success' || state.status === 'no_data';
+
   function failed(error: unknown): LoaderState<Data> {
-    const { failure = state.status === 'success' ? 'keepLoading' : 'showError' } = options;
-    const pickView = typeof failure === 'function' ? failure : failureViews[failure];
-    return { ...(pickView(error) ?? state), isRefreshing: false };
+    const { failure = failureStatus } = options;
+    const view = hasContent() || failure === 'keepLoading' ? undefined : failure(error);
+    return { ...(view ?? state), isRefreshing: false };
   }
 
   /** Resolves with false for a failure. A quiet one leaves the page as it is. */
-  async function run(meanwhile: LoaderState<Data>, isQuiet = false): Promise<boolean> {
+  function run(meanwhile: LoaderState<Data>, isQuiet = false): Promise<boolean> {
+    const own = send(meanwhile, isQuiet).finally(() => {
+      if (pending === own) pending = undefined;
+    });
+    pending = own;
+    return own;
+  }
+
+  async function send(meanwhile: LoaderState<Data>, isQuiet: boolean): Promise<boolean> {
     if (!lastArgs || !isOpen()) return true;
     const isNewest = requests.begin();
+    newestFailure = undefined;
     show(meanwhile);
     let data: Data;
     let next: LoaderState<Data>;
@@ -89,6 +103,7 @@ export function createLoader<Data, Args extends unknown[] = []>(
       next = loaded(data);
     } catch (error) {
       if (!isNewest() || !isOpen()) return true;
+      newestFailure = { error };
       if (isQuiet) {
         show({ ...state, isRefreshing: false });
         return false;
@@ -123,9 +138,16 @@ export function createLoader<Data, Args extends unknown[] = []>(
       await run({ ...state, isRefreshing: true });
     },
     async renew() {
-      const hasContent = state.status === 'success' || state.status === 'no_data';
-      return (hasContent && options.renews === false) || run(state, hasContent);
+      return (hasContent() && options.renews === false) || run(state, hasContent());
     },
+    async need() {
+      const isMissing = () => state.data === undefined;
+      if (isMissing() && pending) await pending;
+      if (isMissing() && newestFailure) await run(state);
+      if (isMissing() && newestFailure) throw newestFailure.error;
+      return state.data as Data;
+    },
+    failure: () => newestFailure,
     setData(change) {
       if (state.data !== undefined) show({ ...loaded(change(state.data)), isRefreshing: state.isRefreshing });
     },

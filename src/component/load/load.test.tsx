@@ -54,8 +54,7 @@ test('only the newest request counts, whether the older ones succeed or fail', a
 
 test.for([
   [undefined, 'network_error', 'success'],
-  ['showError', 'network_error', 'network_error'],
-  [() => ({ status: 'no_data' }) as const, 'no_data', 'no_data'],
+  [() => ({ status: 'business_error' }) as const, 'business_error', 'success'],
   ['keepLoading', 'loading', 'success'],
 ] as const)(
   'with failure %s a failed load ends in %s, a failed refresh in %s',
@@ -145,11 +144,8 @@ test('a response that arrives between the first render and the first load still 
 
 const rooms = pendingCalls<string>();
 
-/** A failure keeps the rooms that are there. */
 function Rooms() {
-  const list = useLoad(rooms.request, [], {
-    failure: (): { status: 'no_data' } | undefined => (list.data ? undefined : { status: 'no_data' }),
-  });
+  const list = useLoad(rooms.request);
   return (
     <>
       <Text>{list.isRefreshing ? '刷新中' : '已刷新'}</Text>
@@ -158,7 +154,7 @@ function Rooms() {
   );
 }
 
-test('a function that answers a failure sees what is shown by then', async () => {
+test('a refresh that fails ends its spinner and keeps the content', async () => {
   mount(<Rooms />);
   await rooms.resolve(0, '客厅');
   await page.getByText('客厅').click();
@@ -205,4 +201,22 @@ test('a renewal replaces what is shown when it arrives, and a failed one changes
     { status: 'success', data: 'b', isRefreshing: false },
   ]);
   expect(onChange).toHaveBeenCalled();
+});
+
+test('a press gets what is there or under way, and asks again only for what is missing', async () => {
+  const { calls, loader } = start();
+  const first = loader.need();
+  await calls.reject(0, offline);
+  expect(calls.args()).toHaveLength(2);
+  await calls.resolve(1, 'a');
+  expect([await first, await loader.need()]).toEqual(['a', 'a']);
+  const renewal = loader.renew();
+  await calls.reject(2, offline);
+  await renewal;
+  expect(await loader.need()).toBe('a');
+
+  const failing = start();
+  await failing.calls.reject(0, offline);
+  const second = failing.loader.need();
+  await Promise.all([expect(second).rejects.toBe(refused), failing.calls.reject(1, refused)]);
 });

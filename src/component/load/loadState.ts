@@ -10,6 +10,11 @@ export interface LoadStatus {
   message?: string;
 }
 
+/** A new one for each request that failed. */
+export interface Failure {
+  error: unknown;
+}
+
 export function failureStatus(error: unknown): LoadStatus {
   if (!(error instanceof ServiceError)) warn(error);
   const envelope = error instanceof ServiceError ? error.envelope : undefined;

@@ -2,7 +2,7 @@ import { type DependencyList, useRef } from 'react';
 import { createLoader, type Loader, type LoaderState, type LoadOptions } from './createLoader';
 import { useOwned } from './useOwned';
 
-export type Load<Data> = LoaderState<Data> & Pick<Loader<Data>, 'retry' | 'refresh' | 'setData'>;
+export type Load<Data> = LoaderState<Data> & Pick<Loader<Data>, 'retry' | 'refresh' | 'need' | 'setData'>;
 
 /**
  * Loads on mount and whenever `deps` change. The returned functions are stable until then.
@@ -18,7 +18,7 @@ export function useLoad<Data>(
   const latest = useRef({ request, options });
   latest.current = { request, options };
   const { failure } = options;
-  const { state, retry, refresh, setData } = useOwned<LoaderState<Data>, Loader<Data>>(
+  const { state, retry, refresh, need, setData } = useOwned<LoaderState<Data>, Loader<Data>>(
     (owner) =>
       createLoader(() => latest.current.request(), {
         ...options,
@@ -32,5 +32,5 @@ export function useLoad<Data>(
       }),
     deps,
   );
-  return { ...state, retry, refresh, setData };
+  return { ...state, retry, refresh, need, setData };
 }

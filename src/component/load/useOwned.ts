@@ -1,16 +1,17 @@
 import { type DependencyList, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { usePageScope } from '../page/usePageScope';
-import type { Owner } from './loadState';
+import type { Failure, Owner } from './loadState';
 
 interface Owned<State> {
   readonly state: State;
   load(): unknown;
   renew(): Promise<boolean>;
+  failure(): Failure | undefined;
 }
 
 /**
  * Lets a component own a loader or a list. It is replaced by a new one, and loads, whenever `deps` change; a write of
- * the bundle renews it.
+ * the bundle renews it, and after a failure so does the page's next tap or return.
  */
 export function useOwned<State, Source extends Owned<State>>(
   create: (owner: Owner<State>) => Source,
@@ -37,7 +38,7 @@ export function useOwned<State, Source extends Owned<State>>(
   }, [scope]);
   useEffect(() => {
     void source.load();
-    return page.keepFresh(source.renew);
+    return page.keepFresh(source.renew, source.failure);
   }, [source, page]);
   return source;
 }

@@ -1,16 +1,17 @@
-import { type DependencyList, useCallback, useEffect, useRef } from 'react';
+import { type DependencyList, useEffect, useRef, useState } from 'react';
+import { pagePart } from '../page/pagePart';
 import { usePageScope } from '../page/usePageScope';
 
 /**
  * For a page whose records live in a model: runs `load` on mount, whenever `deps` change, and after each write of the
- * bundle. Returns it for a retry.
+ * bundle. When it resolves with false, the page's next tap or return runs it too. Returns it for a retry.
  */
 export function useRefreshed(load: () => Promise<unknown>, deps: DependencyList = []): () => void {
   const scope = usePageScope();
   const newest = useRef(load);
   newest.current = load;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists what its load depends on
-  useEffect(() => void newest.current(), deps);
-  useEffect(() => scope.keepFresh(() => newest.current()), [scope]);
-  return useCallback(() => void newest.current(), []);
+  const [part] = useState(() => pagePart(() => newest.current()));
+  useEffect(() => void part.load(), [part, ...deps]);
+  useEffect(() => scope.keepFresh(part.load, part.failure), [scope, part]);
+  return part.load;
 }

@@ -8,7 +8,7 @@ import { page } from 'vitest/browser';
 import { ServiceError } from '@/services/request/ServiceError';
 import { BasePage } from './BasePage';
 import { type ChangingPage, useChangingPage } from './ChangingPage';
-import { coverTime, PageScope } from './PageScope';
+import { coverTime, PageScope, recoverPages } from './PageScope';
 
 /** A scope whose page lies on top of one other. */
 function open() {
@@ -248,4 +248,29 @@ test('a task that goes on and on frees its page after a while, but not its butto
   expect([scope.isHeld, onBusy.mock.calls.flat()]).toEqual([false, [true, false]]);
   save();
   expect(calls.args()).toHaveLength(1);
+});
+
+test('what a page could not load comes with the next return or tap, unless something else loads it first', async () => {
+  const { scope, calls, cover, uncover } = open();
+  const isRecovered = () => new Promise((resolve) => setTimeout(resolve, 2));
+  onTestFinished(scope.load(() => calls.request('rights')));
+  await calls.reject(0, new Error('offline'));
+  cover();
+  recoverPages();
+  await isRecovered();
+  expect(calls.args()).toHaveLength(1);
+  uncover();
+  expect(calls.args()).toHaveLength(2);
+
+  await calls.reject(1, new Error('offline'));
+  recoverPages(1);
+  const refresh = scope.refresh();
+  await isRecovered();
+  expect(calls.args()).toHaveLength(3);
+
+  await calls.resolve(2, 'gold');
+  await refresh;
+  recoverPages();
+  await isRecovered();
+  expect(calls.args()).toHaveLength(3);
 });

@@ -1,7 +1,9 @@
 import { Toast } from 'dovra-design';
 import { type Navigation, type NavigatorContainer, NavigatorStack, type Route } from 'pre_box';
 import { failText } from '@/services/request/failText';
+import { isLogInDue } from '@/services/session/baseRequest';
 import { type Find, outcomeOf, type Step, unknownOutcome } from './outcomeOf';
+import { type PagePart, pagePart } from './pagePart';
 
 export type { Step };
 
@@ -66,6 +68,16 @@ export async function refreshPages(): Promise<boolean> {
   return !results.includes(false);
 }
 
+const runAll = (tasks: (() => void)[]) => {
+  for (const task of tasks) task();
+};
+
+/** Loads what the pages in front are missing since a request failed. A tap may do so itself, so it gets a `delay`. */
+export function recoverPages(delay = 0): void {
+  const missing = [...mounted].flatMap((scope) => scope.findMissing());
+  if (missing.length) setTimeout(() => runAll(missing), delay);
+}
+
 /**
  * The lifetime of a page: one task at a time, one way out, and nothing after the page has gone. Only what a write
  * has done outlives its page.
@@ -82,7 +94,7 @@ export class PageScope {
   private ownStack?: NavigatorContainer;
   private readonly running = new Map<string, Running>();
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
-  private readonly reloads = new Set<() => Promise<unknown>>();
+  private readonly parts = new Set<PagePart>();
 
   /** Ties the scope to a mounted page, and returns the cleanup for its unmount. */
   attach(navigation?: ScopeNavigation): () => void {
@@ -93,6 +105,7 @@ export class PageScope {
       // A page that left by opening the next one works again when the user returns to it.
       this.hasLeft = false;
       if (this.isStale) void this.refresh();
+      else runAll(this.findMissing());
     });
     return () => {
       this.isMounted = false;
@@ -191,20 +204,40 @@ export class PageScope {
   }
 
   /**
-   * Calls `reload` after each write of the bundle: at once, or when the page is next in front. It resolves with false
-   * when it failed. Returns the cleanup. `useLoad` and `usePagedList` do this by themselves.
+   * Calls `reload` after each write of the bundle: at once, or when the page is next in front. When it resolves with
+   * false, it has failed: then the person's next tap or return calls it too. Returns the cleanup. `useLoad` and
+   * `usePagedList` do this by themselves.
    */
-  keepFresh(reload: () => Promise<unknown>): () => void {
-    this.reloads.add(reload);
-    return () => void this.reloads.delete(reload);
+  keepFresh(reload: () => Promise<unknown>, failure?: PagePart['failure']): () => void {
+    return this.keep(failure ? { load: reload, failure } : pagePart(reload));
+  }
+
+  /** As `keepFresh`, and calls `request` now. For what a page shows beside its first request. */
+  load(request: () => Promise<unknown>): () => void {
+    const part = pagePart(request);
+    void part.load();
+    return this.keep(part);
+  }
+
+  /** For `recoverPages`: what loads each part that is missing, unless something else does so first. */
+  findMissing(): (() => void)[] {
+    // The person would be sent to the log-in again, at every tap.
+    if (isLogInDue()) return [];
+    return [...this.parts].flatMap((part) => {
+      const failure = part.failure();
+      const recover = () => {
+        if (this.isOpen && !this.isCovered && part.failure() === failure) void part.load();
+      };
+      return failure ? [recover] : [];
+    });
   }
 
   /** For `refreshPages`. Resolves with false when something could not be loaded. */
   async refresh(): Promise<boolean> {
-    if (!this.reloads.size || !this.isOpen) return true;
+    if (!this.parts.size || !this.isOpen) return true;
     this.isStale = this.isCovered;
     if (this.isStale) return true;
-    const results = await Promise.all([...this.reloads].map((reload) => reload()));
+    const results = await Promise.all([...this.parts].map((part) => part.load()));
     return !results.includes(false);
   }
 
@@ -246,6 +279,11 @@ export class PageScope {
       });
       exit();
     }
+  }
+
+  private keep(part: PagePart): () => void {
+    this.parts.add(part);
+    return () => void this.parts.delete(part);
   }
 
   private begin(key: string, onBusy?: (isBusy: boolean) => void): Running | undefined {

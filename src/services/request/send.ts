@@ -16,6 +16,7 @@ import {
   type BaseRequest,
   blankRequest,
   joinParams,
+  noteRefusal,
   readBaseRequest,
   sessionPerson,
   sessionToken,
@@ -163,6 +164,7 @@ export async function send<Payload>(
       throw new Error('The response belongs to a session that has ended');
     const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
+    if (isEnvelope && given.code === logInExpired) noteRefusal(askedWith);
     if (isEnvelope && reacts && !reactsLast) react(policy, given, askedWith);
     deliver(given);
   });

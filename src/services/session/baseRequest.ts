@@ -54,6 +54,15 @@ let person: string | undefined;
 /** The session token that the host named last. */
 export const sessionToken = (): string | undefined => newestToken;
 
+let refused: { token?: string } | undefined;
+
+export function noteRefusal(token?: string): void {
+  refused = { token };
+}
+
+/** The service has asked for a log-in, and the host has named no other session since. */
+export const isLogInDue = (): boolean => refused !== undefined && refused.token === newestToken;
+
 /** The phone number of whoever was logged in last. */
 export const sessionPerson = (): string | undefined => person;
 

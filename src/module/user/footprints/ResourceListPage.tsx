@@ -62,7 +62,7 @@ export function ResourceListPage({ title, emptyText, query, ...props }: Resource
       return { rows: listOf(list), totalPage };
     },
     [],
-    { endsBy: 'totalPage', clearsOnFailure: 'always' },
+    { endsBy: 'totalPage' },
   );
 
   function open({ resourceId, resourceType, soldOut }: Resource, index: number) {

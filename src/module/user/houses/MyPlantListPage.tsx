@@ -10,9 +10,7 @@ import { backToMine, NoWorkSite } from './NoWorkSite';
 import { useHouses } from './useHouses';
 
 export default function MyPlantListPage(props: ScreenProps<{ localFrom?: string }>) {
-  const list = useHouses<HouseRow>(() =>
-    ask(PersonalCenterApi.queryMyWorkSiteForPersonalCenter, null).catch(() => []),
-  );
+  const list = useHouses<HouseRow>(() => ask(PersonalCenterApi.queryMyWorkSiteForPersonalCenter, null));
   const back = useBack(props, paramsOf(props).localFrom === 'UserHomePage' ? backToMine : {});
 
   function open({ orderId, startWork, orderSaleType }: HouseRow) {

@@ -40,7 +40,6 @@ function HomeSystemMessage(props: ScreenProps<{ orderId?: Id; localFrom?: string
   const { orderId } = paramsOf(props);
   const list = usePagedList(loadPage, [], {
     endsBy: 'hasNextPage',
-    clearsOnFailure: 'always',
     keyOf: ({ msgId }) => msgId,
   });
   const back = useBack(props, { to: 'pop' });

@@ -36,7 +36,7 @@ function KelIntegralDetail(props: ScreenProps) {
       return { rows: listOf(kvbRecordPage?.list), totalPage: kvbRecordPage?.totalPage };
     },
     [],
-    { endsBy: 'totalPage', clearsOnFailure: 'refresh' },
+    { endsBy: 'totalPage' },
   );
   const hasAnswer = records.status === 'success' || records.status === 'no_data';
   const failure = records.status === 'loading' ? 'loading' : 'business_error';

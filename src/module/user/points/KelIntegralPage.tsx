@@ -18,13 +18,13 @@ import { useArtworks } from './useArtworks';
 const fromHere = { page_title: '我的Kel积分' };
 
 /** `onAward` runs even when a newer load has begun: the award's own bus message starts one. */
-async function loadAccount(shownAmount: number, onAward: (signInfo: SignInfo) => void) {
-  const account = await ask(PointsApi.myKvb, { pageNo: 1, pageSize: 10 }).catch(() => undefined);
+async function loadAccount(onAward: (signInfo: SignInfo) => void) {
+  const account = await ask(PointsApi.myKvb, { pageNo: 1, pageSize: 10 });
   const envelope = await PointsApi.queryUserSignInInfo(null);
   if (envelope.code !== 1 || !envelope.obj) throw new ServiceError(envelope, failText(envelope));
   const award = envelope.ext?.awardIntegral ?? 0;
   if (award > 0) onAward(envelope.obj);
-  return { amount: (account?.kvbAccountVo?.amount ?? shownAmount) + award, signInfo: envelope.obj };
+  return { amount: (account.kvbAccountVo?.amount ?? 0) + award, signInfo: envelope.obj };
 }
 
 const pairsOf = (artworks: readonly Artwork[]) =>
@@ -34,12 +34,8 @@ function KelIntegralPage(props: ScreenProps) {
   const { navigation } = props;
   const [award, setAward] = useState<SignInfo>();
   const [selectIndex, setSelectIndex] = useState(-1);
-  const [amount, setAmount] = useState(0);
   const back = useBack(props, { to: 'pop' });
-  const account = useLoad(() => loadAccount(amount, setAward), [], {
-    failure: () => ({ status: 'business_error' }),
-    onSuccess: (loaded) => setAmount(loaded.amount),
-  });
+  const account = useLoad(() => loadAccount(setAward));
   const types = useLoad(() => ask(PointsApi.loadArtFilterTypes, null));
   const sections = listOf(types.data?.priceSectionList);
   const artworks = useArtworks();
@@ -74,7 +70,7 @@ function KelIntegralPage(props: ScreenProps) {
     <View style={look.page}>
       <PointsBar navigation={navigation} onBack={back} />
       <LoadView {...account} retry={() => account.retry().then(loadLists)}>
-        {({ signInfo }) => (
+        {({ amount, signInfo }) => (
           <FlatList
             data={[undefined, ...pairsOf(artworks.data)]}
             renderRow={(pair) =>

@@ -28,7 +28,6 @@ export default function SkuOrderDetailPage({ navigation }: ScreenProps<SkuOrderD
   const order = useLoad(
     () => ask(SkuOrderApi.querySkuOrderDetail, { orderId }, { mayBeEmpty: true }),
     [orderId],
-    { failure: 'showError' },
   );
   const cancelling = useSkuCancel();
   const pay = () => FunNativeUtils.redirectNativePay(orderId, SKU_PAY_KIND, 0, () => void refreshPages());

@@ -1,3 +1,4 @@
+import { Toast } from 'dovra-design';
 import { PreColors, PreDimens, PreListView, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -5,13 +6,13 @@ import { Code } from '@/component/common/constants/Code';
 import { Link } from '@/component/form/buttons';
 import { texts } from '@/component/form/looks';
 import { leavePage } from '@/component/leavePage';
-import { LoadView, useLoad } from '@/component/load';
+import { type Load, LoadView, useLoad } from '@/component/load';
 import { PageLoading } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { EmptyContent } from '@/component/page/views/EmptyContent';
 import { DropDownTitle } from '@/component/title/DropDownTitle';
 import { useBackPressed } from '@/component/useBackPressed';
-import { FunNativeUtils, type Id, ServiceError } from '@/services';
+import { FunNativeUtils, failText, type Id, ServiceError } from '@/services';
 import type { PaymentRecord, RecordFilter } from '@/services/payment/Payment';
 import { paymentRecordsCall } from '@/services/request/FetchData';
 import { Page } from '@/services/tracking';
@@ -43,8 +44,14 @@ function PayDetailPage(props: ScreenProps<PayDetailParams>) {
   const orderId = params.orderId ?? '';
   const chosen = useRef<RecordFilter>(undefined);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const records = useLoad(() => loadDays(orderId, chosen.current), [orderId], { failure: 'showError' });
-  const loan = useLoad(() => PayAction.getLoanList(orderId), [orderId], { failure: 'showError' });
+  const records: Load<Awaited<ReturnType<typeof loadDays>>> = useLoad(
+    () => loadDays(orderId, chosen.current),
+    [orderId],
+    {
+      onError: (error) => records.data && Toast.info(failText(error)),
+    },
+  );
+  const loan = useLoad(() => PayAction.getLoanList(orderId), [orderId]);
 
   function back() {
     if (params.localFrom === 'HomePage') FunNativeUtils.hideTabBar(false);
