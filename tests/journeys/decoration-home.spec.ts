@@ -83,3 +83,20 @@ test('without a house in its link, the progress is that of the house chosen last
   await app.see('交定金，锁定您的专属设计师');
   await app.see('金鸡湖畔雅苑');
 });
+
+test('another design replaces the old one whatever gets lost, or can be ordered again', async ({ phone }) => {
+  const order = { path: '/programOrder/v5/createFamilyOrder' };
+  await phone.start({ open: 'rn://decoration/HomePage' });
+  const home = phone.bundle('decoration');
+  await phone.force({ path: '/programOrder/cancelOrderProgram', afterWork: true, noAnswer: true });
+  await phone.force({ ...order, answer: { code: 0, ext: { msg: '方案已下架' } } });
+  await phone.tapAtRest(home.button('换成它'));
+  await home.getByRole('dialog').getByRole('button', { name: '换成它' }).click();
+  await home.see('原方案已取消，新方案没有提交成功：方案已下架');
+  await phone.force({ ...order, afterWork: true, noAnswer: true });
+  await home.tap('重新提交');
+  await home.see('方案已选定，核对清单后即可签约');
+  await expect(home.button('换成它')).toHaveCount(0);
+  expect(await phone.asked('/programOrder/cancelOrderProgram')).toHaveLength(1);
+  expect(await phone.asked(order.path)).toHaveLength(2);
+});

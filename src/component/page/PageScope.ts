@@ -200,7 +200,7 @@ export class PageScope {
       onDone?.(outcome.result);
       if (this.isActive) onSuccess?.(outcome.result);
     }
-    if (outcome.status !== 'refused') void refreshPages();
+    if (outcome.status !== 'refused' || outcome.isHalfDone) void refreshPages();
   }
 
   /**

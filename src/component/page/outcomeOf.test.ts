@@ -52,6 +52,29 @@ test('a failed upload before the write is a failure', async () => {
   expect((await pending).status).toBe('refused');
 });
 
+test.for([
+  ['goes on when the service has done the first one', lost, found, undefined, ['take', 'give'], 'done'],
+  ['ends when it has not', lost, none, undefined, ['take'], 'refused'],
+  ['ends when it has refused the first one', refusal, found, undefined, ['take'], 'refused'],
+  ['knows that it is half done', lost, found, refusal, ['take', 'give'], 'half done'],
+] as const)('a write of two requests %s', async ([, first, find, second, sent, expected]) => {
+  const requests: string[] = [];
+  const request = async (name: string, error?: ServiceError) => {
+    requests.push(name);
+    if (error) throw error;
+    return name;
+  };
+  const outcome = await outcomeOf(
+    async (step) => {
+      await step(request('take', first), find);
+      await request('give', second);
+    },
+    { refresh: async () => true, isWaitedFor: () => true, onUnknown() {} },
+  );
+  expect(requests).toEqual(sent);
+  expect('isHalfDone' in outcome && outcome.isHalfDone ? 'half done' : outcome.status).toBe(expected);
+});
+
 test('it asks again until the service can say, but only while the page is open', async () => {
   const find = vi.fn(found).mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
   expect(await run({ error: lost, find })).toEqual({

@@ -4,12 +4,16 @@ import { isUnanswered } from '@/services/request/isUnanswered';
 /** What a person is told while nobody knows whether the service has done it. */
 export const unknownOutcome = '网络异常，可能已提交成功，请先确认';
 
-/** Awaits one request of a chain. */
-export type Step = <Value>(pending: Promise<Value>) => Promise<Value>;
+/**
+ * Awaits one request of a chain. A request that takes something away, which a later one replaces, gives its `find`:
+ * then a lost response doesn't end the chain halfway.
+ */
+export type Step = <Value>(pending: Promise<Value>, find?: Find<Value>) => Promise<Value>;
 
 export type Outcome<Result> =
   | { status: 'done'; result: Result }
-  | { status: 'refused'; error: unknown }
+  /** Half done: a step with a `find` has changed something all the same. */
+  | { status: 'refused'; error: unknown; isHalfDone?: true }
   /** The service may have done it. */
   | { status: 'unknown' };
 
@@ -40,17 +44,28 @@ export async function outcomeOf<Result>(
 ): Promise<Outcome<Result>> {
   const wasConnected = isConnected();
   let preparing = 0;
-  const step: Step = async (pending) => {
+  let isHalfDone: true | undefined;
+  const step: Step = async (pending, findStep) => {
     preparing += 1;
-    const value = await pending;
+    const value = await (findStep ? settled(pending, findStep) : pending);
     preparing -= 1;
     return value;
   };
+  async function settled<Value>(pending: Promise<Value>, findStep: Find<Value>): Promise<Value> {
+    // Also after the page has closed: what the service may have taken away has to be replaced.
+    const inquiry = { find: findStep, refresh, isWaitedFor: () => true, onUnknown };
+    const outcome = await outcomeOf(() => pending, inquiry);
+    if (outcome.status === 'done') {
+      isHalfDone = true;
+      return outcome.result;
+    }
+    throw outcome.status === 'refused' ? outcome.error : new Error('Nobody waits for it');
+  }
   try {
     return { status: 'done', result: await task(step) };
   } catch (error) {
     const mayBeDone = !isRepeatable && !preparing && isUnanswered(error) && (await wasConnected);
-    if (!mayBeDone) return { status: 'refused', error };
+    if (!mayBeDone) return { status: 'refused', error, isHalfDone };
     if (!find) onUnknown();
     for (let tries = 1; ; tries += 1) {
       if (!find) {
@@ -58,7 +73,7 @@ export async function outcomeOf<Result>(
       } else {
         try {
           const found = await find();
-          return found ? { status: 'done', ...found } : { status: 'refused', error };
+          return found ? { status: 'done', ...found } : { status: 'refused', error, isHalfDone };
         } catch {
           if (tries === 1) onUnknown();
         }

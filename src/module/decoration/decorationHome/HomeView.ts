@@ -48,6 +48,8 @@ export interface HomeState {
   bankCardDetail: BankCardDetail | null;
   showNoOrder: boolean;
   isShowBindBankCardModal: boolean;
+  /** The order lost its design when another one was to replace it, which can be ordered again. */
+  missingDesign?: { reason: string; order(): void };
 
   /** Asks for the address of the house, and what follows once it is saved. */
   showHouseDialog: boolean;

@@ -1,6 +1,7 @@
 import { Message } from 'dovra-design';
 import { DURATION } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
+import type { Step } from '@/component/page';
 import { ask, failText, ServiceError } from '@/services';
 import { DecorateService } from '../decorate/DecorateService';
 import { MapJsonHelper } from '../decorate/MapJsonHelper';
@@ -131,6 +132,7 @@ export function orderBody(house: HouseInfo, draft: DraftContent): OrderBody {
 const announce = (createFlag: boolean) => Message.sendMessage(TypeCode.CREATE_ORDER, { createFlag });
 
 interface ChosenDesign {
+  orderId: Id;
   house: HouseInfo;
   draft: DraftContent;
 }
@@ -141,7 +143,8 @@ const readDesign = ({ state: { houseInfo: house, orderId } }: HomeView) =>
     const fail = () => reject(new ServiceError({ code: 0 }, '啊哦，获取数据失败！'));
     DecorateService.getSolutionDraftCache(
       orderId,
-      (draft) => (house && draft?.spaceDesignSelected?.length ? resolve({ house, draft }) : fail()),
+      (draft) =>
+        house && orderId && draft?.spaceDesignSelected?.length ? resolve({ orderId, house, draft }) : fail(),
       fail,
     );
   });
@@ -156,26 +159,70 @@ async function createOrder({ house, draft }: ChosenDesign): Promise<void> {
     DecorateService.saveDraftHasAjutment(true);
     throw error;
   }
-  if (house.orderId) DecorateService.createSolutionDraft(house.orderId, { ...draft, process: 1 }, 1, 1);
 }
 
-const submit = (page: HomeView, create: (design: ChosenDesign) => Promise<void>): Promise<void> =>
-  page.scope.write(async (step) => create(await step(readDesign(page))), {
-    onBusy: (isBusy) => updateLoadingStatus(page, isBusy),
-    onDone: () => announce(true),
-    onError(error) {
-      page.refs.toast?.show(failText(error), DURATION.LENGTH_SHORT);
-      announce(false);
-    },
+function markOrdered({ orderId, draft }: ChosenDesign): void {
+  DecorateService.saveDraftHasAjutment(false);
+  DecorateService.createSolutionDraft(orderId, { ...draft, process: 1 }, 1, 1);
+}
+
+/** The old design is gone, and the new one was not ordered. */
+class NoDesignLeft extends ServiceError {
+  constructor({ envelope, message }: ServiceError) {
+    super(envelope, `原方案已取消，新方案没有提交成功：${message}`);
+  }
+}
+
+const replaceOrder = (design: ChosenDesign): Promise<void> =>
+  createOrder(design).catch((error) => {
+    throw new NoDesignLeft(error);
   });
+
+/** Whether the order has a design, as the answer to a `find`. */
+const findDesign = async (orderId: Id, hasDesign: boolean) => {
+  const design = await ask(ProgramOrderService.querySolutionOrderInfo, { orderId }, { mayBeEmpty: true });
+  return Boolean(design?.solutionId) === hasDesign ? { result: {} } : undefined;
+};
+
+function submit(
+  page: HomeView,
+  order: (design: ChosenDesign, step: Step) => Promise<void>,
+  chosen?: ChosenDesign,
+): Promise<void> {
+  let design = chosen;
+  return page.scope.write(
+    async (step) => {
+      design ??= await step(readDesign(page));
+      await order(design, step);
+      return design;
+    },
+    {
+      onBusy: (isBusy) => updateLoadingStatus(page, isBusy),
+      find: async () => design && (await findDesign(design.orderId, true)) && { result: design },
+      onDone(ordered) {
+        markOrdered(ordered);
+        announce(true);
+      },
+      onError(error) {
+        announce(false);
+        if (error instanceof NoDesignLeft)
+          page.update({
+            missingDesign: { reason: error.message, order: () => submit(page, replaceOrder, design) },
+          });
+        else page.refs.toast?.show(failText(error), DURATION.LENGTH_SHORT);
+      },
+    },
+  );
+}
 
 /** Turns the selection that the owner left off with into an order of that design. */
 export const createNewDesignOrder = (page: HomeView): Promise<void> => submit(page, createOrder);
 
 /** Replaces the order's design with the draft's; the old one is cancelled only if there is a draft. */
 export const cancelOldDesign = (page: HomeView, orderId: Id): Promise<void> =>
-  submit(page, async (design) => {
-    await ask(ProgramOrderService.queryAfreshChooseService, { orderId }, refusal);
-    // The old design is gone even if the new order fails.
-    await createOrder(design).finally(page.refresh);
+  submit(page, async (design, step) => {
+    await step(ask(ProgramOrderService.queryAfreshChooseService, { orderId }, refusal), () =>
+      findDesign(orderId, false),
+    );
+    await replaceOrder(design);
   });

@@ -37,6 +37,7 @@ export function HomeWindows({ home }: WindowProps) {
       <Feedback home={home} />
       <Question home={home} about="accept" />
       <Question home={home} about="replaceDesign" />
+      <MissingDesign home={home} />
       <HouseAddressPrompt
         showWindow={showHouseDialog}
         onClickClose={closePrompt}
@@ -128,6 +129,32 @@ function Question({ home, about }: WindowProps & { about: keyof typeof questions
       bottom={[
         { title: answers[0], onPress: close },
         { title: answers[1], onPress: confirm },
+      ]}
+    />
+  );
+}
+
+function MissingDesign({ home }: WindowProps) {
+  const { missingDesign } = home.state;
+  // The text stays while the dialog fades out.
+  const shown = useRef(missingDesign);
+  shown.current = missingDesign ?? shown.current;
+  const close = () => home.update({ missingDesign: undefined });
+  return (
+    <AlertModal
+      visible={missingDesign !== undefined}
+      close={close}
+      title="订单现在没有方案"
+      contain={shown.current?.reason}
+      bottom={[
+        { title: '稍后再说', onPress: close },
+        {
+          title: '重新提交',
+          onPress() {
+            close();
+            missingDesign?.order();
+          },
+        },
       ]}
     />
   );
