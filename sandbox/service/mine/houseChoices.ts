@@ -1,12 +1,16 @@
 import type { Handlers } from '../handlers';
 import { listed } from '../house/houseViews';
-import { orderOf } from '../order/orders';
+import { type Order, orderOf } from '../order/orders';
 import { dues } from '../order/payments';
 import { hasReached } from '../order/stages';
 import { houseCard, housesWhere } from '../pay/houseLists';
 import { listedVersions } from '../solution/planList';
 
-export const WHOLE_HOME = 0;
+/** `orderSaleType` is 0 for a whole home and 1 for furniture alone. */
+export const progressOf = ({ stage, traits }: Order) => ({
+  startWork: hasReached(stage, 'building'),
+  orderSaleType: traits?.isSoft ? 1 : 0,
+});
 
 export const houseChoices: Handlers = {
   '/personalCenter/queryUserProgramListForPersonalCenter': (_, call) =>
@@ -22,7 +26,6 @@ export const houseChoices: Handlers = {
   '/personalCenter/queryMyWorkSiteForPersonalCenter': (_, call) =>
     housesWhere(call, ({ stage }) => hasReached(stage, 'deposited')).map((house) => ({
       ...houseCard(call.world, house, '查看进度'),
-      startWork: hasReached(orderOf(call.world, house).stage, 'building'),
-      orderSaleType: WHOLE_HOME,
+      ...progressOf(orderOf(call.world, house)),
     })),
 };

@@ -8,10 +8,9 @@ import { listed } from '../house/houseViews';
 import { rightsVersionOf } from '../order/grades';
 import { pointsOf } from '../order/ledger';
 import { askedOrder, gradeName, type Order, orderOf } from '../order/orders';
-import { hasReached } from '../order/stages';
 import { openIdOf } from '../outsideMall/customers';
 import type { World } from '../World';
-import { houseChoices, WHOLE_HOME } from './houseChoices';
+import { houseChoices, progressOf } from './houseChoices';
 import { familyMenu, menu } from './menu';
 
 const ordersOf = (call: Call) => housesOf(call).map((house) => orderOf(call.world, house));
@@ -47,10 +46,8 @@ const handlers: Handlers = {
     userNickName: call.user.nickName,
   }),
   '/personalCenter/queryUserOrderIdList': (_, call) => ordersOf(call).map(({ orderId }) => ({ orderId })),
-  '/personalCenter/queryOrderDeliverAndOrderSaleType': ({ orderId }, call) => ({
-    startWork: hasReached(askedOrder(call, orderId).stage, 'building'),
-    orderSaleType: WHOLE_HOME,
-  }),
+  '/personalCenter/queryOrderDeliverAndOrderSaleType': ({ orderId }, call) =>
+    progressOf(askedOrder(call, orderId)),
 
   '/account/queryUserMemberInfo': (_, call) => {
     const { id, nickName, sex, mobile, avatar } = call.user;

@@ -4,6 +4,8 @@ export interface OrderTraits {
   isUncontacted?: boolean;
   /** Staff placed it for the customer. */
   isValet?: boolean;
+  /** The home is furnished only, without construction. */
+  isSoft?: boolean;
   /** For seeds: it was paid in full as soon as it had a solution. */
   isPrepaid?: boolean;
   /** It dates from before solutions had pages of their own, so only its checklist shows what it holds. */

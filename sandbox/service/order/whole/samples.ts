@@ -46,7 +46,7 @@ export const sampleOrders = (): Sample[] => [
     promotions: { codes: ['FULL_PAY'], amount: 5000, deadline: daysAgo(-2, 23, 59) },
   },
   { orderId: 10015015, stage: 'building', styleId: 5, roomNo: '801', isOffline: true, traits: {} },
-  { orderId: 10015025, stage: 'furnishing', styleId: 2, roomNo: '901', traits: { isValet } },
+  { orderId: 10015025, stage: 'furnishing', styleId: 2, roomNo: '901', traits: { isValet, isSoft: true } },
   { orderId: 10015006, stage: 'finished', styleId: 3, roomNo: '1001', traits: { isValet } },
   { orderId: 10015007, stage: 'cancelled', roomNo: '1101', traits: { isValet } },
   { orderId: 10015017, stage: 'cancelled', roomNo: '1201', traits: { isMigrated: true } },

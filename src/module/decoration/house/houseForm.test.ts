@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest';
-import { emptyForm, findMistake, formOf, type HouseForm, roomName, saveBody } from './houseForm';
+import {
+  chooseCommunity,
+  emptyForm,
+  findMistake,
+  formOf,
+  type HouseForm,
+  roomName,
+  saveBody,
+} from './houseForm';
 
 const cityInfo = { cityId: 320100, cityName: '南京市', provinceId: 320000, provinceName: '江苏省' };
 const room = {
@@ -36,6 +44,7 @@ test.for<[change: Partial<HouseForm>, form: HouseForm, mistake: string | undefin
   [{ cityInfo: undefined, building: {} }, listed, '城市不能为空'],
   [{ building: {} }, listed, '小区名称不能为空'],
   [{ pickedUnit: undefined }, listed, '楼栋号不能为空'],
+  [chooseCommunity({ type: 1, building: { zoneId: 1, zoneName: '云栖里' } }), listed, '楼栋号不能为空'],
   [{ name: '' }, listed, '姓名不能为空'],
   [{ pickedRoom: { ...room, houseTypeId: '0', houseTypeName: '', size: '', layout: '' } }, listed, undefined],
   [{}, typed, undefined],

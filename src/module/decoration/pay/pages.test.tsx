@@ -378,6 +378,12 @@ test('records that could not be loaded are no empty list, and the loan in progre
   await shows('您有一笔Solvi贷正在办理中');
 });
 
+test('a bank looks a card up by its digits alone', async () => {
+  await startHost();
+  await PayAction.getCardInfo('6214 8300 1234 5678');
+  expect(await asked('/lianlian/getCardInfo')).toEqual([{ cardNo: '6214830012345678' }]);
+});
+
 test('no card number, ID number or SMS code is logged', async () => {
   await startHost();
   const lines: unknown[] = [];

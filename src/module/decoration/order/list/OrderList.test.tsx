@@ -12,7 +12,7 @@ import { getHasButton, rowButtons } from './rowButtons';
 const ORDERS = '/artorder/queryUserOrderList';
 const tap = (name: string) => page.getByRole('button', { name, exact: true }).first().click();
 
-test.each([
+test.each<[orderType: number, state: number, buttons: string, hasLine: boolean, subStatus?: number]>([
   [1, 4, 'pay', true],
   [1, 6, '', false],
   [2, 9, 'service', true],
@@ -20,10 +20,12 @@ test.each([
   [17, 6, 'payRest', true],
   [6, 14, 'service delivery', false],
   [5, 3, 'delete service', true],
+  [5, 5, 'service delivery', true],
+  [5, 10, 'service delivery', true, 2],
   [5, 13, '', false],
   [99, 4, '', false],
-])('kind %d in state %d has the buttons "%s"', (orderType, state, buttons, hasLine) => {
-  const row = { orderId: 1, orderType, state };
+])('kind %d in state %d has the buttons "%s"', (orderType, state, buttons, hasLine, subStatus) => {
+  const row = { orderId: 1, orderType, state, subStatus };
   expect([rowButtons(row).join(' '), getHasButton(row)]).toEqual([buttons, hasLine]);
 });
 
