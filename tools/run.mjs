@@ -9,5 +9,5 @@ if (major < 20 || (major === 20 && minor < 19)) {
 
 const [name] = process.argv.splice(2, 1);
 installPackages();
-if (['bench', 'pictures', 'test'].includes(name)) installBrowser();
+if (['bench', 'outages', 'pictures', 'test'].includes(name)) installBrowser();
 await import(`./${name}.mjs`);

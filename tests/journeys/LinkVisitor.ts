@@ -34,18 +34,34 @@ async function inspect(bundle: string) {
     isLoading: visible('[role=progressbar], [aria-busy=true], [aria-label^="加载中"]').length > 0,
     hasUpdateNotice: visible('[data-testid=update-notice]').length > 0,
     canAskAgain: visible('[data-testid=page-state]').length > 0,
+    notices: textsOf(visible('[role=status]')),
     arrows: visible('[aria-label="返回"]').length,
     texts: textsOf(lines),
     textsOnScreen: textsOf(lines.filter((element) => element.getBoundingClientRect().top < screenHeight)),
   };
 }
 
-/** Times of day, countdowns, carousels and the numbers of visits go on. */
-const clocks = /^\d+$|\d+(: ?\d\d)+|(\d+[天时分秒])+|\d+s后\S*|^\d+\/\d+$/g;
+/** Times of day, countdowns, carousels and the numbers of visits go on. A "0" may stand for what isn't known. */
+const clocks = /^[1-9]\d*$|\d+(: ?\d\d)+|(\d+[天时分秒])+|\d+s后\S*|^\d+\/\d+$/g;
 
 type Seen = Awaited<ReturnType<typeof inspect>>;
 
 const texts = (seen: Pick<Seen, 'texts'>) => seen.texts.map((text) => text.replace(clocks, 'time'));
+
+/** Those of the first texts that the others lack, or hold less often. */
+function textsBeyond(some: string[], others: string[]): string[] {
+  const rest = [...others];
+  return some.filter((text) => {
+    const at = rest.indexOf(text);
+    if (at >= 0) rest.splice(at, 1);
+    return at < 0;
+  });
+}
+
+/** How a page says that something is missing. */
+const failureWords = /失败|错误|异常|重试|稍后|网络/;
+
+const quote = (found: string[]) => `"${found.slice(0, 4).join(' | ').slice(0, 160)}"`;
 
 const bundleOf = ({ link }: SampleLink) => link.split('/')[2] as BundleName;
 
@@ -56,6 +72,9 @@ export class LinkVisitor {
   private errors: string[] = [];
   private readonly pending = new Set<Request>();
   private requestCount = 0;
+  /** The paths of the service that the page asked for, in order. */
+  private asked: string[] = [];
+  private readonly notices = new Set<string>();
   private app?: string;
   private readonly phone: Journey;
 
@@ -77,6 +96,8 @@ export class LinkVisitor {
       if (!isOfBundle || !['document', 'script', 'fetch', 'xhr'].includes(request.resourceType())) return;
       visitor.pending.add(request);
       visitor.requestCount += 1;
+      const path = /^\/worlds\/[^/]+\/(?:api|webApi|iop)\/+(.*)/.exec(new URL(request.url()).pathname)?.[1];
+      if (path) visitor.asked.push(`/${path}`);
     });
     page.on('requestfinished', (request) => visitor.pending.delete(request));
     page.on('requestfailed', (request) => visitor.pending.delete(request));
@@ -93,7 +114,8 @@ export class LinkVisitor {
   async visit(sample: SampleLink, cover?: SampleLink['link']): Promise<string[]> {
     const { allows = [] } = sample;
     const seen = await this.open(sample);
-    const change = cover ? await this.cover(sample, cover, seen) : [];
+    const lost = cover && (await this.cover(sample, cover, seen));
+    const change = lost === undefined ? [] : [`changed by ${cover}: without ${lost}`];
     return [...this.errors, seen.isBlank && 'blank page', seen.hasUpdateNotice && 'update notice', ...change]
       .filter((fault) => fault !== false)
       .filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
@@ -121,6 +143,59 @@ export class LinkVisitor {
     return faults.filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
   }
 
+  /**
+   * Opens the link once for each request behind its first one, and lets that one fail. Meanwhile the page may lack
+   * something, but shows nothing that isn't so, unless it tells of the failure. After a tap or on return it is as if
+   * nothing had failed.
+   */
+  async visitHalfFailing(
+    sample: SampleLink,
+    setFailing: (path: string, earlier: number) => Promise<unknown>,
+  ): Promise<string[]> {
+    const { allows = [] } = sample;
+    const fresh = await this.open(sample);
+    const faults: string[] = [];
+    const asked = [...this.asked];
+    for (const [at, path] of asked.entries()) {
+      if (at === 0) continue;
+      const earlier = asked.slice(0, at).filter((other) => other === path).length;
+      const found = await this.visitWithout(sample, fresh, () => setFailing(path, earlier));
+      faults.push(...found.map((fault) => `${fault}, without ${path}${earlier ? ` ${earlier + 1}` : ''}`));
+    }
+    return faults.filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
+  }
+
+  private async visitWithout(
+    sample: SampleLink,
+    fresh: Seen,
+    setFailing: () => Promise<unknown>,
+  ): Promise<string[]> {
+    const seen = await this.open(sample, setFailing);
+    const faults = [...this.errors];
+    const strange = textsBeyond(texts(seen), texts(fresh));
+    if (!strange.length && !textsBeyond(texts(fresh), texts(seen)).length) return faults;
+    const hasState = seen.canAskAgain && !fresh.canAskAgain;
+    const isTold = hasState || [...this.notices, ...strange].some((text) => failureWords.test(text));
+    if (hasState) faults.push(...(await this.recover(sample, fresh)));
+    else {
+      const lost = await this.cover(sample, `rn://${bundleOf(sample)}/Nowhere`, fresh);
+      if (lost !== undefined) faults.push(`stays without ${lost}`);
+    }
+    const untrue = isTold || !strange.length ? [] : await this.findUntrue(sample, seen);
+    return untrue.length ? [`shows ${quote(untrue)}`, ...faults] : faults;
+  }
+
+  /** What the page showed, but never shows when nothing fails. */
+  private async findUntrue(sample: SampleLink, before: Seen): Promise<string[]> {
+    await this.open(sample);
+    const end = Date.now() + RECOVERY_TIMEOUT;
+    for (;;) {
+      // A list may need some time for its lower rows.
+      const untrue = textsBeyond(texts(before), texts(await this.look(sample)));
+      if (!untrue.length || Date.now() > end) return untrue;
+    }
+  }
+
   private async recover(sample: SampleLink, fresh: Seen): Promise<string[]> {
     const state = this.page.frameLocator(`iframe[name=${bundleOf(sample)}]`).getByTestId('page-state');
     const isTapped = await state
@@ -131,17 +206,17 @@ export class LinkVisitor {
       .catch(() => false);
     if (!isTapped) return ['something covers the way to ask again'];
     const lost = await this.findLost(sample, fresh);
-    return lost === undefined ? [] : [`recovers by half: without "${lost}"`];
+    return lost === undefined ? [] : [`recovers by half: without ${lost}`];
   }
 
-  private async cover(sample: SampleLink, cover: SampleLink['link'], before: Seen): Promise<string[]> {
+  /** What the page has lost when another one was over it. */
+  private async cover(sample: SampleLink, cover: SampleLink['link'], before: Seen) {
     const bundle = bundleOf(sample);
     await this.phone.openOver(cover);
     await this.settle(bundle, sample.allows ?? []);
     await this.page.evaluate((bundle) => window.host.screen.closeBundle?.(bundle), bundle);
     // A covered list may drop rows that are further down.
-    const lost = await this.findLost(sample, { ...before, texts: before.textsOnScreen });
-    return lost === undefined ? [] : [`changed by ${cover}: without "${lost}"`];
+    return this.findLost(sample, { ...before, texts: before.textsOnScreen });
   }
 
   /** Some of the texts that the page showed and should show again, but does not. */
@@ -153,7 +228,7 @@ export class LinkVisitor {
       // A list may have rendered more rows by now.
       const lost = texts(before).filter((text) => !texts(seen).includes(text));
       if (!lost.length && (before.canAskAgain || !seen.canAskAgain)) return undefined;
-      if (Date.now() > end) return lost.slice(0, 4).join(' | ').slice(0, 160);
+      if (Date.now() > end) return quote(lost);
     }
   }
 
@@ -168,8 +243,9 @@ export class LinkVisitor {
     }
   }
 
-  private async open(sample: SampleLink) {
+  private async open(sample: SampleLink, prepare?: () => Promise<unknown>) {
     await this.reset(sample);
+    await prepare?.();
     await this.phone.openOver(sample.link);
     return this.settle(bundleOf(sample), sample.allows ?? []);
   }
@@ -193,6 +269,8 @@ export class LinkVisitor {
       await host.set({ user });
     }, user);
     this.errors = [];
+    this.asked = [];
+    this.notices.clear();
     this.pending.clear();
   }
 
@@ -204,6 +282,7 @@ export class LinkVisitor {
     for (;;) {
       const countBefore = this.pending.size ? -1 : this.requestCount;
       const seen = await this.page.evaluate(inspect, bundle);
+      for (const notice of seen.notices) this.notices.add(notice);
       quietRounds = countBefore === this.requestCount ? quietRounds + 1 : 0;
       if (Date.now() - start > this.blankTimeout) return seen;
       if (seen.isBlank && !allows.includes('blank page')) continue;

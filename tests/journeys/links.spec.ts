@@ -1,12 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { ListedLink } from '../../sandbox/service/sampleLinks';
 import { LinkVisitor } from './LinkVisitor';
-
-/** `ROUTES=RepairPage,house,mall` keeps the links of these routes, sandbox features or bundles. */
-const wanted = process.env.ROUTES?.split(',');
-const SHARDS = wanted ? 1 : 6;
-
-const namesOf = ({ link, feature }: ListedLink) => [feature, ...link.split('?')[0].split('/').slice(2)];
+import { failure, readLinks, SHARDS, titleOf, wanted } from './wantedLinks';
 
 /** The page about something else, for the first link of a route that has several. */
 function coverOf(sample: ListedLink, all: ListedLink[]): ListedLink['link'] | undefined {
@@ -23,21 +18,16 @@ for (const [service, os] of [
   for (let shard = 0; shard < SHARDS; shard += 1) {
     const title = `sample links open on ${os} with the service ${service}, ${shard + 1} of ${SHARDS}`;
     test(title, async ({ page, request }, { testId: world }) => {
-      const all: ListedLink[] = await (await request.get(`/worlds/${world}/links`)).json();
-      for (const name of wanted ?? []) expect(all.flatMap(namesOf)).toContain(name);
-      const links = all
-        .filter((sample) => !wanted || namesOf(sample).some((name) => wanted.includes(name)))
-        .filter((_, index) => index % SHARDS === shard);
-      expect(links).not.toEqual([]);
+      const { all, links } = await readLinks(request, world, shard);
       test.setTimeout(60_000 + links.length * 40_000);
       const answers = `/worlds/${world}/answers`;
-      const data = { path: '*', status: 500, text: '{"error":"Internal Server Error"}', times: 1e9 };
+      const data = { ...failure, path: '*', times: 1e9 };
       const setFailing = (isFailing: boolean) =>
         isFailing ? request.post(answers, { data }) : request.delete(answers);
 
       const visitor = await LinkVisitor.start(page, { world, os });
       for (const sample of links) {
-        const name = `${sample.link} as ${sample.user ?? 'owner'}`;
+        const name = titleOf(sample);
         const visit = () =>
           service === 'up'
             ? visitor.visit(sample, coverOf(sample, all))
