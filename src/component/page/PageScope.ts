@@ -219,6 +219,11 @@ export class PageScope {
     return this.keep(part);
   }
 
+  /** Loads the part again when its newest request has failed, but not after each write. Returns the cleanup. */
+  keepWhole({ load, failure }: PagePart): () => void {
+    return this.keep({ load: async () => !failure() || load(), failure });
+  }
+
   /** For `recoverPages`: what loads each part that is missing, unless something else does so first. */
   findMissing(): (() => void)[] {
     // The person would be sent to the log-in again, at every tap.

@@ -150,14 +150,15 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       showSpaces(spaces);
     },
 
-    async requestOrder(ids: SolutionIds): Promise<void> {
+    /** Resolves with false when what was ordered could not be loaded. */
+    async requestOrder(ids: SolutionIds): Promise<boolean> {
       const isNewest = requests.design.begin();
       model().setSolutionVersionId(ids.versionId);
       const solution = await current(isNewest, calls.querySolutionDetail(detailBody(ids)));
       if (!solution) {
         Toast.stop();
         if (isNewest()) model().setIndicator(BUSSINESS_ERROR);
-        return;
+        return true;
       }
       // Another version of the same solution has the same rooms, and its pictures would win over the order's.
       dispatch.decorateModel.setSpaceImages(new Map());
@@ -168,11 +169,22 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
         showLoading: false,
       });
       model().calculateHardSoftNum();
+      trackView(ids.programId, solution, true);
+      return model().loadOrdered(ids);
+    },
+
+    /** What was ordered of the solution that is shown. Resolves with false when it failed. */
+    async loadOrdered({ orderId: orderNum }: SolutionIds): Promise<boolean> {
+      const isNewest = requests.design.follow();
       Toast.loading();
-      const order = await current(isNewest, calls.queryFamilyOrderList({ orderNum: ids.orderId }));
+      const order = await current(isNewest, calls.queryFamilyOrderList({ orderNum }));
       Toast.stop();
-      if (order) showOrder(order, solution);
-      if (isNewest()) trackView(ids.programId, solution, true);
+      const { solutionData } = state();
+      if (!order || !solutionData) return !isNewest();
+      showOrder(order, solutionData);
+      // Once the work has begun, the bar offers the selection detail only with this draft.
+      model().setOrderDraft(state().draftData?.draftContent ?? null);
+      return true;
     },
 
     async requestSolutionData(ids: SolutionIds): Promise<void> {
@@ -231,11 +243,13 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       model().merge({ productData, spaceDesignList: spaces, cacheSpaceData: spaces });
     },
 
-    async queryDataForOffLineSolution(orderNum: Id): Promise<void> {
+    /** Resolves with false when it failed. */
+    async queryDataForOffLineSolution(orderNum: Id): Promise<boolean> {
       const isNewest = requests.design.begin();
       const record = await current(isNewest, calls.querySolutionDetail({ orderNum }));
       if (record) model().setOfflineSolutionData(record);
       else if (isNewest()) model().setIndicator(BUSSINESS_ERROR);
+      return record !== undefined || !isNewest();
     },
 
     /** Resolves with false when the stage could not be loaded. */
@@ -249,11 +263,13 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       return true;
     },
 
-    async queryRightsInfoByOrderId(orderId?: Id): Promise<void> {
+    /** Resolves with false when the rights could not be loaded. */
+    async queryRightsInfoByOrderId(orderId?: Id): Promise<boolean> {
       const isNewest = requests.rights.begin();
-      if (!orderId || !(await isLoggedIn())) return;
+      if (!orderId || !(await isLoggedIn())) return true;
       const rights = await current(isNewest, calls.queryRightsInfoByOrderId({ orderId }));
       if (rights) model().setRightsData(rights);
+      return rights !== undefined || !isNewest();
     },
 
     async openSolution({ solutionId, versionId }: { solutionId?: Id; versionId?: Id | null }): Promise<void> {

@@ -8,6 +8,7 @@ import { DebouncedTouchable } from '@/component/press';
 import { bottomBarHeight } from './bottomBarHeight';
 
 interface PriceBarProps {
+  /** Not shown until it is known. */
   price?: number;
   /** The grey line under the price, and the arrow after it. */
   label?: string;
@@ -21,14 +22,16 @@ interface PriceBarProps {
 export const PriceBar = ({ price, label, arrow, onPress, children }: PriceBarProps) => (
   <View style={styles.bar}>
     <Press onPress={onPress} disabled={!onPress} style={styles.block}>
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={[styles.price, String(price).length > 7 && styles.long]}
-      >
-        {amount(price, { grouped: true })}
-        <Text style={styles.unit}>元</Text>
-      </Text>
+      {price !== undefined && (
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[styles.price, String(price).length > 7 && styles.long]}
+        >
+          {amount(price, { grouped: true })}
+          <Text style={styles.unit}>元</Text>
+        </Text>
+      )}
       {!!label && (
         <View style={PreStyles.rowCenter}>
           <Text style={PreStyles.tvSmallGrayLight}>{label}</Text>

@@ -34,8 +34,8 @@ export async function loadSolution(page: SolutionPage, isCurrent: () => boolean)
   const ids = { programId, orderId, versionId };
   const open = () => programId && model.openSolution({ solutionId: programId, versionId });
   const loadOrderInfo = () => {
-    model.queryOrderSolutionInfo({ programId, orderId });
-    model.queryRightsInfoByOrderId(orderId);
+    void page.stage.load();
+    void page.rights.load();
   };
   model.setDataType(dataType);
   model.setExperienceVirtual(isExperience);
@@ -46,9 +46,7 @@ export async function loadSolution(page: SolutionPage, isCurrent: () => boolean)
     open();
   } else if (dataType === SolutionType.order) {
     loadOrderInfo();
-    await model.requestOrder(ids);
-    // Once the work has begun, the bar offers the selection detail only with this draft.
-    if (isCurrent()) model.setOrderDraft(page.state.draftData?.draftContent ?? null);
+    await page.ordered.load();
   } else if (dataType !== SolutionType.solution) {
     return;
   } else if (isInStaffApp()) {

@@ -7,6 +7,7 @@ import { type Navigation, NavigatorStack, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { newestOnly } from '@/component/load/newestOnly';
 import { type PageScope, useOnReturn, usePageScope } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { RouteStackHelper } from '@/shell/RouteStackHelper';
@@ -24,6 +25,14 @@ export class SolutionPage {
   /** The version that the page was opened for, or the one last saved from it. */
   versionId?: Id;
   readonly isExperience: boolean;
+  readonly stage = pagePart(() => this.model.queryOrderSolutionInfo(this.params));
+  readonly rights = pagePart(() => this.model.queryRightsInfoByOrderId(this.params.orderId));
+  /** With the solution itself, unless that is there. */
+  readonly ordered = pagePart(() => {
+    const { programId, orderId } = this.params;
+    const ids = { programId, orderId, versionId: this.versionId };
+    return this.state.solutionData ? this.model.loadOrdered(ids) : this.model.requestOrder(ids);
+  });
   private readonly loads = newestOnly();
   private hasSignedOff = false;
 
@@ -83,9 +92,13 @@ export class SolutionPage {
   }
 
   /** The order may have been paid or signed meanwhile. A page that is loading asks for the stage itself. */
-  loadStage = async (): Promise<unknown> => {
-    const { programId, orderId } = this.params;
-    return !this.state.orderStatus || this.model.queryOrderSolutionInfo({ programId, orderId });
+  loadStage = async (): Promise<unknown> =>
+    (!this.state.orderStatus && !this.stage.failure()) || this.stage.load();
+
+  /** What the person may use, asked for again if it is missing. */
+  needRights = async () => {
+    if (!this.state.rightsData) await this.rights.load();
+    return this.state.rightsData;
   };
 
   openOther(params: SolutionDetailParams): void {
@@ -127,7 +140,14 @@ export function useSolutionPage(props: ScreenProps<SolutionDetailParams>, kind: 
   const visit = useVisitStore();
   const [page] = useState(() => new SolutionPage(kind, paramsOf(props), props.navigation, scope, visit));
   useLayoutEffect(() => page.mount(), [page]);
-  useLayoutEffect(() => scope.keepFresh(page.loadStage), [page, scope]);
+  useLayoutEffect(() => {
+    const ends = [
+      scope.keepFresh(page.loadStage, page.stage.failure),
+      scope.keepWhole(page.rights),
+      scope.keepWhole(page.ordered),
+    ];
+    return () => ends.forEach((end) => void end());
+  }, [page, scope]);
   useOnReturn(props.navigation, () => {
     setHostGestures(false);
     void page.loadStage();

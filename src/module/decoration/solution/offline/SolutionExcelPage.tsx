@@ -2,12 +2,13 @@ import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import '../../decorate/models';
 import { host, phoneOS } from '@kelvra/platform';
-import { Toast } from 'dovra-design';
+import { PageIndicatorStatus, Toast } from 'dovra-design';
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useOnReturn, usePageScope } from '@/component/page';
+import { LoadView, useRefreshed } from '@/component/load';
+import { useOnReturn } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { NavigationBar } from '@/component/title/NavigationBar';
 import { FunNativeUtils, type Id } from '@/services';
@@ -44,14 +45,10 @@ export default function SolutionExcelPage(props: ScreenProps<SolutionExcelParams
     (state) => state.orderStatus === Stage.signing && state.orderSubStatus !== SubStatus.signed,
   );
 
-  const scope = usePageScope();
   const model = useVisitStore().dispatch.solutionDetailModel;
-  const loadStage = useCallback(() => model.queryOrderSolutionInfo({ orderId: orderNum }), [model, orderNum]);
-  useEffect(() => {
-    model.queryDataForOffLineSolution(orderNum);
-    void loadStage();
-    return scope.keepFresh(loadStage);
-  }, [model, orderNum, loadStage, scope]);
+  const hasFailed = useSolution((state) => state.indicator.status === PageIndicatorStatus.BUSSINESS_ERROR);
+  const load = useRefreshed(() => model.queryDataForOffLineSolution(orderNum), [orderNum]);
+  const loadStage = useRefreshed(() => model.queryOrderSolutionInfo({ orderId: orderNum }), [orderNum]);
   // The order may have been paid meanwhile.
   useOnReturn(navigation, loadStage);
   useEffect(() => {
@@ -82,21 +79,34 @@ export default function SolutionExcelPage(props: ScreenProps<SolutionExcelParams
         onLeftClick={() => leavePage(navigation, { to: 'pop' })}
         rightView={preview}
       />
-      <ScrollView
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+      <LoadView
+        status={record ? 'success' : hasFailed ? 'business_error' : 'loading'}
+        data={record}
+        retry={() => {
+          model.setIndicator(PageIndicatorStatus.LOADING);
+          load();
+        }}
       >
-        {record?.offlineImgs?.map((uri) => (
-          <Picture key={uri} source={{ uri }} style={styles.picture} />
-        ))}
-      </ScrollView>
-      <PriceBar
-        price={record?.totalPrice ?? 0}
-        label="方案清单"
-        onPress={() => openProductList(record?.offlineDetailListUrls?.[0])}
-      >
-        {showPay && <BarButton text="去支付" onPress={pay} />}
-      </PriceBar>
+        {({ offlineImgs, offlineDetailListUrls, totalPrice }) => (
+          <>
+            <ScrollView
+              scrollEventThrottle={16}
+              onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+            >
+              {offlineImgs?.map((uri) => (
+                <Picture key={uri} source={{ uri }} style={styles.picture} />
+              ))}
+            </ScrollView>
+            <PriceBar
+              price={totalPrice ?? undefined}
+              label="方案清单"
+              onPress={() => openProductList(offlineDetailListUrls?.[0])}
+            >
+              {showPay && <BarButton text="去支付" onPress={pay} />}
+            </PriceBar>
+          </>
+        )}
+      </LoadView>
     </View>
   );
 }

@@ -32,7 +32,11 @@ test.for<[string, Partial<BarState> & Parameters<typeof barLayout>[1], Partial<B
     { ...at(162), dataType: 'order', orderData: { totalPrice: 5 } },
     { price: 5, action: 'pay' },
   ],
-  ['the order is signed', { ...at(163), dataType: 'order' }, { price: 0, hasLink: false, action: 'detail' }],
+  [
+    'the order is signed',
+    { ...at(163), dataType: 'order' },
+    { price: undefined, hasLink: false, action: 'detail' },
+  ],
   ['the work has begun', { orderStatus: 17 }, { hasLink: false, action: undefined }],
 ])('the bar when %s', ([, fields, expected]) => {
   const layout = barLayout({ ...offer, ...fields }, fields);

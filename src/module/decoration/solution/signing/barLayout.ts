@@ -85,7 +85,7 @@ export function barLayout(
     return signable(isOffer, solution?.showOperation && state.isLatestVersion ? 'both' : 'submit');
   if (orderStatus === Stage.signing && dataType === SolutionType.order) {
     return {
-      price: state.orderData?.totalPrice ?? 0,
+      price: state.orderData?.totalPrice ?? undefined,
       hasLink: orderSubStatus === SubStatus.submitted,
       action: orderSubStatus === SubStatus.signed ? 'detail' : 'pay',
     };

@@ -60,13 +60,21 @@ export function useSigning(page: SolutionPage) {
 
   function submitOrder(): void {
     track('提交方案签约', 'action_decoration_submit_signing', ofPage);
-    const { draftData, rightsData, draftErrorCode } = page.state;
+    const { draftData, draftErrorCode } = page.state;
+    const noRights = () => toast('权益数据有错误，请稍后再试');
     if (page.isExperience) setStep({ name: 'experience' });
     else if (draftErrorCode === DraftError.selectedOffShelf) return;
-    else if (!draftData || !rightsData) toast('权益数据有错误，请稍后再试');
-    else if (checkUserRightHint(draftData.draftContent, rightsData.gradeId, rightsData.upGradeCouponAmount))
-      setStep({ name: 'rights' });
-    else preSigningJudge();
+    else if (!draftData) noRights();
+    else
+      void scope.run(page.needRights, {
+        onSuccess(rights) {
+          if (!rights) return noRights();
+          const { gradeId, upGradeCouponAmount } = rights;
+          if (checkUserRightHint(draftData.draftContent, gradeId, upGradeCouponAmount))
+            setStep({ name: 'rights' });
+          else preSigningJudge();
+        },
+      });
   }
 
   const saveDraftAndCreateOrder = (body: SignBody) =>
