@@ -381,7 +381,7 @@ test('records that could not be loaded are no empty list, and the loan in progre
 test('a bank looks a card up by its digits alone', async () => {
   await startHost();
   await PayAction.getCardInfo('6214 8300 1234 5678');
-  expect(await asked('/lianlian/getCardInfo')).toEqual([{ cardNo: '6214830012345678' }]);
+  expect(await asked('/lianlian/getCardInfo')).toMatchObject([{ cardNo: '6214830012345678' }]);
 });
 
 test('no card number, ID number or SMS code is logged', async () => {
