@@ -44,7 +44,7 @@ test('an owner invites a friend, who binds the code and pays; the owner opens th
   await app.tap('微信支付', 'radio');
   await app.tap('支付');
   await phone.host.tap('确认支付');
-  await app.see('定金支付成功');
+  await app.see('本阶段款项已全部付清');
 
   await phone.start({ user: 'owner', open: 'rn://decoration/InviteRewardPage' });
   await app.tap(/^成功付款\s*4人/);

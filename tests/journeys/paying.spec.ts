@@ -10,12 +10,11 @@ test('an owner pays the deposit by WeChat, adds to it with a typed card and move
 
   await app.tap('同意签订', 'checkbox');
   await payByWeChat(phone);
-  await app.tap('关闭');
-  await app.see('定金支付成功');
-  await app.tap('继续支付');
+  await app.tap('查看我的权益');
 
+  await app.tap(/铂金权益.*去升级/);
   await app.see('您已缴纳Tavora定金');
-  await app.type('支付金额', '15000.109');
+  await app.type('支付金额', '10000.109');
   await app.tap('同意签订', 'checkbox');
   await app.tap('绑定其他银行卡支付');
   await app.type('银行卡号', '6222020012345678901');

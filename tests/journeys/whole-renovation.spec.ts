@@ -13,7 +13,7 @@ import { fillHouseForm } from './steps/house';
 import { type Account, expectEverywhere, leave, type Stage } from './steps/orderViews';
 import { payByWeChat } from './steps/paying';
 
-const DEPOSIT = 5000;
+const DEPOSIT = 10_000;
 const CONSTRUCTION_NODES = 4;
 
 const stage = (card: string, node: string, heading: string, mark: string): Stage => ({

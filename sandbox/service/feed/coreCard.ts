@@ -1,7 +1,8 @@
 import { awaitsReview } from '../acceptance/reviews';
 import type { House } from '../house/houses';
 import { listed } from '../house/houseViews';
-import type { Order } from '../order/orders';
+import { DEPOSIT, type Order } from '../order/orders';
+import { dues } from '../order/payments';
 import { finalPriceOf } from '../order/price';
 import type { Stage } from '../order/stages';
 import { awaitsConfirmation } from '../order/whole/moves';
@@ -131,15 +132,20 @@ const cards: Record<Stage, (order: Order, world: World) => Card> = {
     heading: ['意向阶段', '顾问已为您服务'],
     content: {
       contentType: 1,
-      pictureUrl: posterAddress('poster', 'modern-living', '交定金，锁定设计师', '定金10000元，随时可退'),
+      pictureUrl: posterAddress(
+        'poster',
+        'modern-living',
+        '交定金，锁定设计师',
+        `定金${DEPOSIT}元，随时可退`,
+      ),
     },
     buttons: [
       { text: '逛方案', url: schemeList(order) },
       { text: '交定金', url: 'action://payDeposit' },
     ],
   }),
-  deposited: (order) => ({
-    heading: ['设计阶段', '定金已支付'],
+  deposited: (order, world) => ({
+    heading: ['设计阶段', dues(world, order).depositMoneyLeft ? '定金待补足' : '定金已支付'],
     content: {
       contentType: 2,
       title: '告诉设计师，您想住进怎样的家',

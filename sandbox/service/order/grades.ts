@@ -1,11 +1,11 @@
 import { DAY } from '../dates';
-import type { Order } from './orders';
+import { DEPOSIT, type Order } from './orders';
 import { reachedAt } from './stages';
 
 /** By grade: what must be paid, and within how many days of the deposit. */
 export const gradeTerms = [
   { amount: 0, days: 365 },
-  { amount: 5000, days: 180 },
+  { amount: DEPOSIT, days: 180 },
   { amount: 20_000, days: 90 },
   { amount: 50_000, days: 60 },
 ];

@@ -41,7 +41,12 @@ export const ledger = worldPart<Entry[]>((world) => {
     const reached = (stage: string) => history.find((step) => step.stage === stage)?.at;
     const own = { ...money, orderId, userId: ownerId };
     const price = finalPriceOf(order) ?? 0;
-    const deposit = { ...own, amount: DEPOSIT, title: DEPOSIT_TITLE, at: reached('deposited') };
+    const deposit = {
+      ...own,
+      amount: traits?.depositPaid ?? DEPOSIT,
+      title: DEPOSIT_TITLE,
+      at: reached('deposited'),
+    };
     const paidAt = reached(traits?.isPrepaid ? 'unsigned' : 'scheduled');
     const rest = { ...own, amount: toCents(price - DEPOSIT), title: '合同款', at: paidAt };
     const refund = { ...own, amount: -DEPOSIT, title: '订单退款', at: deposit.at && reached('cancelled') };

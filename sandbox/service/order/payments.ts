@@ -12,8 +12,6 @@ import { canMove, hasReached, moveOrder, stages } from './stages';
 const OLD_STAGES = 12;
 const WRONG_AMOUNT = '支付金额有误';
 
-/** This much of the deposit starts the design; the rest of it may follow. */
-export const MIN_DEPOSIT = 5000;
 /** Until a solution gives the order a price, the deposit may be added to up to the highest grade. */
 const MAX_DEPOSIT = gradeTerms[3].amount;
 
@@ -62,7 +60,7 @@ export function checkPayable(world: World, order: Order, amount: number): void {
  */
 export function settle(world: World, order: Order): void {
   const { stageFillAmount, stageRemainAmount } = dues(world, order);
-  if (canMove(order.stage, 'payDeposit') && stageFillAmount >= MIN_DEPOSIT) moveOrder(order, 'payDeposit');
+  if (canMove(order.stage, 'payDeposit') && stageFillAmount >= DEPOSIT) moveOrder(order, 'payDeposit');
   if (stageRemainAmount > 0) return;
   if (canMove(order.stage, 'sign') && order.solution?.isConfirmed) moveOrder(order, 'sign');
   if (canMove(order.stage, 'payInFull')) moveOrder(order, 'payInFull');

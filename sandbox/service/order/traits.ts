@@ -6,6 +6,8 @@ export interface OrderTraits {
   isValet?: boolean;
   /** The home is furnished only, without construction. */
   isSoft?: boolean;
+  /** For seeds: its customer pays the deposit in parts, and has paid this much so far. */
+  depositPaid?: number;
   /** For seeds: it was paid in full as soon as it had a solution. */
   isPrepaid?: boolean;
   /** It dates from before solutions had pages of their own, so only its checklist shows what it holds. */

@@ -3,8 +3,8 @@ import type { Handlers } from '../handlers';
 import { askedHouse } from '../house/houses';
 import { listed } from '../house/houseViews';
 import { canLoanAmount } from '../loan/loans';
-import { askedOrder, houseOf, type Order, orderOf } from '../order/orders';
-import { dues, MIN_DEPOSIT } from '../order/payments';
+import { askedOrder, DEPOSIT, houseOf, type Order, orderOf } from '../order/orders';
+import { dues } from '../order/payments';
 import { discountOf, finalPriceOf, priceDropOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
 import { ADVISER_MOBILE, customerNameOf, stateOf } from '../order/whole/facts';
@@ -15,7 +15,7 @@ import { type World, worldPart } from '../World';
 
 const depositClauses = [
   '定金用于锁定您的设计名额与当期优惠，签约时全额抵作合同款。',
-  `交满${MIN_DEPOSIT}元即可提交设计需求，其余定金可分笔补足。`,
+  `交满${DEPOSIT}元定金即可提交设计需求。`,
   '签约前可追加定金；累计定金达到相应额度后，会员等级自动提升。',
   '确认设计方案前可申请退还定金，款项于15个工作日内退至您绑定的银行卡。',
 ];
@@ -74,7 +74,7 @@ export const cashier: Handlers = {
       newRestAmount: stageRemainAmount,
       paidAmount: stageFillAmount,
       finalOrderPrice: { value: price, copyWriter: '合同总价：' },
-      minDeposit: MIN_DEPOSIT,
+      minDeposit: DEPOSIT,
       orderSource: listed(world, houseOf(world, order)).orderSource,
       houseInfo: addressOf(world, order),
       gradeId: gradeOf(order),

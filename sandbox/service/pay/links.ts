@@ -14,7 +14,7 @@ export function links(world: World): SampleLinks {
     'rn://decoration/OptPayOrderPage?orderId=10013633',
     { link: 'rn://decoration/OptPayOrderPage?orderId=10015034', user: 'landlord' },
     `rn://decoration/OptPayOrderPage?orderId=${FINANCED_ORDER}`,
-    'rn://decoration/AddBankPage?orderId=10014210&inputMoney=5000&type=1&orderState=1&gradeId=0',
+    'rn://decoration/AddBankPage?orderId=10014210&inputMoney=10000&type=1&orderState=1&gradeId=0',
     waits('rn://decoration/LimitInfoPage'),
     waits(`rn://decoration/OptPayResultPage?orderId=${FINANCED_ORDER}&isSuccess=true&gradeId=2`),
     waits('rn://decoration/OptPayResultPage?orderId=10013633&isSuccess=true'),

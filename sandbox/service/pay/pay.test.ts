@@ -12,7 +12,7 @@ async function signIn(user = 'owner') {
   return { world, ask, infoOf };
 }
 
-test('the minimum deposit moves the order on, and more of it raises the grade up to a limit', async () => {
+test('the whole deposit moves the order on, and more of it raises the grade up to a limit', async () => {
   const { ask, infoOf } = await signIn();
   const orderId = 10014210;
   const after = async (amount: number) => {
@@ -20,10 +20,10 @@ test('the minimum deposit moves the order on, and more of it raises the grade up
     const { orderStatus, gradeId } = await infoOf(orderId);
     return [code, orderStatus, gradeId];
   };
-  expect(await after(4999.99)).toEqual([1, 1, 0]);
+  expect(await after(9999.99)).toEqual([1, 1, 0]);
   expect(await after(0.001)).toEqual([0, 1, 0]);
   expect(await after(0.01)).toEqual([1, 3, 1]);
-  expect(await after(15_000)).toEqual([1, 3, 2]);
+  expect(await after(10_000)).toEqual([1, 3, 2]);
   expect(await after(30_000.01)).toEqual([0, 3, 2]);
 });
 

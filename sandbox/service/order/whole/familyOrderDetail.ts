@@ -9,7 +9,7 @@ import { paidFor } from '../ledger';
 import type { Order } from '../orders';
 import { dues } from '../payments';
 import { discountOf, finalPriceOf } from '../price';
-import { canMove, hasReached, type Stage } from '../stages';
+import { hasReached, type Stage } from '../stages';
 import { hiddenMobile, houseFacts, ownerOf, refundedFor, refundRules, stateOf, timeOf } from './facts';
 
 const TO_COME = 1;
@@ -60,7 +60,7 @@ function refundInfo(world: World, order: Order) {
 export function familyOrderDetail(world: World, order: Order) {
   const { stage, traits = {} } = order;
   const owner = ownerOf(world, order);
-  const restAmount = dues(world, order).stageRemainAmount;
+  const { stageRemainAmount: restAmount, depositMoneyLeft } = dues(world, order);
   const isDue = hasReached(stage, 'unsigned') && restAmount > 0;
   return {
     orderInfo: {
@@ -73,7 +73,7 @@ export function familyOrderDetail(world: World, order: Order) {
       createTime: timeOf(order, 'created'),
       paidAmount: paidFor(world, order.orderId),
     },
-    transformInfo: { downEntry: Number(canMove(stage, 'payDeposit')), imEntry: 1, payEntry: Number(isDue) },
+    transformInfo: { downEntry: Number(depositMoneyLeft > 0), imEntry: 1, payEntry: Number(isDue) },
     orderGroupBookingInfo:
       isDue && traits.groupDeadline
         ? { groupBookingOrderStatus: 1, payPastDueTime: timeText(traits.groupDeadline), restAmount }

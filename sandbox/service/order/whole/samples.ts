@@ -21,7 +21,7 @@ export const sampleOrders = (): Sample[] => [
   { orderId: 10015000, stage: 'created', roomNo: '', traits: { isValet, isUncontacted: true } },
   { orderId: 10015001, stage: 'created', roomNo: '201', traits: { isValet } },
   { orderId: 10015002, stage: 'interested', roomNo: '301', traits: { isValet } },
-  { orderId: 10015003, stage: 'deposited', roomNo: '401', traits: { isValet } },
+  { orderId: 10015003, stage: 'deposited', roomNo: '401', traits: { isValet, depositPaid: 4000 } },
   { orderId: 10015004, stage: 'unsigned', styleId: 1, roomNo: '', traits: { isValet } },
   {
     orderId: 10015014,

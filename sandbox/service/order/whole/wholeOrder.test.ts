@@ -68,7 +68,7 @@ test('cancelling gives back what was paid', async () => {
   await staff('Cancel the order and refund it', { orderId, user: 'landlord' });
   expect((await ask('/programOrder/queryFamilyOrderDetail', { orderId })).obj).toMatchObject({
     orderInfo: { state: 7, paidAmount: 0 },
-    orderRefundInfo: { refundStatus: 2, refundAmount: 10_000 },
+    orderRefundInfo: { refundStatus: 2, refundAmount: 4000 },
   });
 });
 

@@ -55,13 +55,13 @@ const toasts = (text: string) =>
 test('a deposit needs the ticked contract, and ends on one result page', async () => {
   await startHost();
   const routes = await openCashier({ orderId: 10014210, localFrom: 'MyPlanRecordPage' });
-  await expect.element(amountField).toHaveValue('5,000');
+  await expect.element(amountField).toHaveValue('10,000');
   await expect.element(page.getByRole('button', { name: '支付', exact: true })).toBeDisabled();
   press('同意签订', 'checkbox');
   press('支付');
   press('支付');
   await eventually(() => expect(routes()).toEqual(['HomePage', 'OptPayResultPage']));
-  expect(told('payOnline')).toEqual([[1, '10014210', 5000, 9, '', '', '', 0, 'HomePage']]);
+  expect(told('payOnline')).toEqual([[1, '10014210', 10000, 9, '', '', '', 0, 'HomePage']]);
   expect(NavigatorStack.currentRoutes()?.[1].params).toMatchObject({
     isSuccess: true,
     localFrom: 'MyPlanRecordPage',
@@ -242,7 +242,7 @@ test('a typed card waits for the tick and for the payment that is under way', as
 test('after a payment of its own the cashier forgets the amount and the tick, but after no other reload', async () => {
   await startHost();
   const routes = await openCashier({ orderId: 10014210 });
-  await amountField.fill('5001');
+  await amountField.fill('10001');
   press('同意签订', 'checkbox');
   const agreement = page.getByRole('checkbox', { name: '同意签订' });
   const loadOrder = PayAction.queryFamilyOrderPayInfo;
@@ -252,7 +252,7 @@ test('after a payment of its own the cashier forgets the amount and the tick, bu
   }));
   await refreshPages();
   await shows('4,000');
-  await expect.element(amountField).toHaveValue('5,001');
+  await expect.element(amountField).toHaveValue('10,001');
   await expect.element(agreement).toBeChecked();
 
   press('绑定其他银行卡支付');
@@ -291,7 +291,7 @@ test('a typed card pays once, however long its request takes', async () => {
   const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();
   const lookUp = vi.spyOn(PayAction, 'getCardInfo');
   vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
-  await openScreen(AddBankPage, { params: { orderId: 10014210, inputMoney: '5000', type: 1 }, others });
+  await openScreen(AddBankPage, { params: { orderId: 10014210, inputMoney: '10000', type: 1 }, others });
   await expect.element(page.getByRole('textbox', { name: '身份证号' })).toHaveValue('3301**********1234');
   await page.getByRole('textbox', { name: '银行卡号' }).fill(testCards.passes);
   await expect.element(page.getByRole('button', { name: '下一步' })).toBeEnabled();
@@ -300,7 +300,7 @@ test('a typed card pays once, however long its request takes', async () => {
   expect(orders.args()[0][0]).toMatchObject({
     cardNo: testCards.passes,
     idNo: idNumbers.owner,
-    actualPayMent: 5000,
+    actualPayMent: 10000,
   });
 
   lookUp.mockClear();

@@ -28,7 +28,7 @@ export function paymentFault({ amount, dues, isAgreed, singleLimit, idCard }: At
     checkToPay(amount, dues) ??
     firstFault([
       [isTyped && !isAmountUpTo(amount, MOST_BY_TYPED_CARD), INVALID_AMOUNT],
-      [dues.isDeposit && !isDepositAmount(amount, dues), `金额需大于${dues.minDeposit}`],
+      [dues.isDeposit && !isDepositAmount(amount, dues), `金额需大于${dues.depositLeft}`],
       [dues.isDeposit && !isAgreed, '请先同意签订协议'],
       [Number(amount) > Number(singleLimit ?? Number.NaN), ABOVE_CARD_LIMIT],
       [isTyped && !PayCheckUtils.checkInfoCard(idCard), '请填写正确身份证号码'],

@@ -45,6 +45,8 @@ test.each<[string, OrderPayInfo, string | undefined]>([
   ['300.5', { orderStatus: 4, orderSubStatus: 161 }, undefined],
   ['4999', { orderStatus: 2 }, '金额需大于5000'],
   ['5000', { orderStatus: 2 }, undefined],
+  ['3999', { orderStatus: 2, paidAmount: 1000 }, '金额需大于4000'],
+  ['4000', { orderStatus: 2, paidAmount: 1000 }, undefined],
 ])('the cashier checks %s against %o: %s', (amount, info, fault) => {
   expect(checkToPay(amount, dues(info))).toBe(fault);
 });
@@ -77,6 +79,7 @@ test.each<[Partial<Parameters<typeof paymentFault>[0]>, string | undefined]>([
   [{ isAgreed: false }, undefined],
   [{ dues: deposit, isAgreed: false }, '请先同意签订协议'],
   [{ dues: dues({ orderStatus: 4, orderSubStatus: 161 }), amount: '1' }, '金额需大于5000'],
+  [{ dues: dues({ orderStatus: 4, orderSubStatus: 161, paidAmount: 5000 }), amount: '1' }, undefined],
   [{ singleLimit: 999 }, '支付金额超过单笔限额'],
   [{ singleLimit: 0, idCard: ID }, '支付金额超过单笔限额'],
   [{ amount: '500000', idCard: ID }, undefined],

@@ -113,6 +113,6 @@ test('the list shows the stage that a payment has moved an order to', async () =
   await startHost();
   await openScreen(OrderList);
   await shows('接触阶段');
-  FunNativeUtils.redirectNativePayForDnaOrder(1, '10014210', 5000, '', '', '', 1, 'HomePage');
+  FunNativeUtils.redirectNativePayForDnaOrder(1, '10014210', 10000, '', '', '', 1, 'HomePage');
   await hides('接触阶段');
 });

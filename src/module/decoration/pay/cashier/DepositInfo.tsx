@@ -2,7 +2,6 @@ import { PreDimens, PreStyles } from 'pre_box';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
-import { MathUtils } from '@/component/common/money/MathUtils';
 import { Link } from '@/component/form/buttons';
 import { LabelRow } from '@/component/form/LabelRow';
 import { texts } from '@/component/form/looks';
@@ -16,7 +15,7 @@ const Sum = ({ yuan }: { yuan: number }) => (
 );
 
 export function DepositInfo({ cashier }: { cashier: Cashier }) {
-  const { orderState, paid, minDeposit } = cashier.dues;
+  const { orderState, paid, minDeposit, depositLeft } = cashier.dues;
   const { data: clauseList } = useLoad(() => PayAction.getTextDescByKey(orderState), [orderState]);
   const sheet = useRef<ActionSheet>(null);
   return (
@@ -42,7 +41,7 @@ export function DepositInfo({ cashier }: { cashier: Cashier }) {
           您已缴纳Tavora定金
           <Sum yuan={Math.min(paid, minDeposit)} />
           元，还需缴纳
-          <Sum yuan={Math.max(0, MathUtils.minus(minDeposit, paid))} />元
+          <Sum yuan={depositLeft} />元
         </Text>
       ) : null}
       {clauseList?.length ? (

@@ -20,6 +20,8 @@ export interface Dues {
   paid: number;
   total: number;
   minDeposit: number;
+  /** What is still missing of the minimum deposit. */
+  depositLeft: number;
 }
 
 const yuan = (value?: Id | null) => MathUtils.roundNumber(value);
@@ -38,6 +40,7 @@ export function constructShowData(info: OrderPayInfo, defaultDeposit?: Id | null
     paid,
     total: yuan(info.finalOrderPrice?.value),
     minDeposit,
+    depositLeft: Math.max(0, MathUtils.minus(minDeposit, paid)),
   };
 }
 
@@ -54,7 +57,7 @@ export const startsAgreed = ({ orderState, unpaid }: Dues) => orderState > Code.
 export function isDepositAmount(text: string, dues: Dues): boolean {
   const amount = Number(text);
   if (amount === presetAmount(dues)) return true;
-  return dues.orderState === Code.state_payment ? amount > 0 : amount >= dues.minDeposit;
+  return amount > 0 && (dues.orderState === Code.state_payment || amount >= dues.depositLeft);
 }
 
 /**
@@ -67,12 +70,12 @@ export function readTypedAmount(typed: string): string | undefined {
   return /^(0|[1-9]\d*)(\.\d*)?$/.test(text) ? text.replace(/(\.\d\d)\d+$/, '$1') : undefined;
 }
 
-export function checkToPay(text: string, { orderState, isUnsigned, unpaid, minDeposit }: Dues) {
+export function checkToPay(text: string, { orderState, isUnsigned, unpaid, depositLeft }: Dues) {
   const amount = Number(text);
   return firstFault([
     [!isAmountUpTo(text, MAX_AMOUNT), INVALID_AMOUNT],
     [orderState > Code.state_payment && !isUnsigned && amount > unpaid, ABOVE_UNPAID],
-    [orderState < Code.state_payment && amount < minDeposit, `金额需大于${minDeposit}`],
+    [orderState < Code.state_payment && amount < depositLeft, `金额需大于${depositLeft}`],
   ]);
 }
 
