@@ -51,6 +51,8 @@ export class Host {
   readonly home: {
     houses?: string;
     orderId?: string;
+    /** The order of the house on the home feed. The decoration home may have shown another one since. */
+    feedOrderId?: string;
     /** What the decoration home starts with, and for whom and which order it was read. */
     kept?: { data: Promise<string>; token: string; orderId?: string };
   } = {};

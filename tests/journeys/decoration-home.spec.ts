@@ -68,7 +68,7 @@ test('of two houses, the progress and the deposit are those of the one on the ho
   await home.see('待交定金');
 });
 
-test('without a house in its link, the progress is that of the house chosen last', async ({ phone }) => {
+test('what names no house is about the one on the home', async ({ phone }) => {
   await phone.start();
   const home = phone.bundle('home');
   const app = phone.bundle('decoration');
@@ -81,7 +81,28 @@ test('without a house in its link, the progress is that of the house chosen last
   await home.tap(/金鸡湖畔雅苑/);
   await phone.openOver('rn://decoration/HomePage');
   await app.see('交定金，锁定您的专属设计师');
-  await app.see('金鸡湖畔雅苑');
+
+  // The progress of another house leaves the home as it is.
+  await app.tap('切换房产，金鸡湖畔雅苑');
+  await app.tap(/云栖澜庭/);
+  await app.tap('关闭');
+  await phone.back();
+  await home.tap('交付案例', 'tab');
+  await home.tap(/云栖澜庭 · 收得住的家/);
+  await phone.host.tap('照这套装我家');
+  const house = { orderId: '10014210', customerHouseId: 7003 };
+  await expect
+    .poll(() => phone.asked('/productprogram/queryBuildingHouseInfoByOrderNum'))
+    .toEqual([expect.objectContaining(house)]);
+  await phone.back();
+  await phone.back();
+
+  await home.tap('家装精选', 'tab');
+  await home.tap(/98㎡三口之家/);
+  await phone.bundle('life').tap('想装修成这样');
+  await expect
+    .poll(() => phone.asked('/designDemand/queryOrderSubmitDesignDemandNowStatus'))
+    .toEqual([expect.objectContaining({ orderId: 10014210, customerHouseId: 7003 })]);
 });
 
 test('another design replaces the old one whatever gets lost, or can be ordered again', async ({ phone }) => {

@@ -42,6 +42,7 @@ export function homeData(host: Host, { hooks }: RunningBundle) {
     },
     saveOrderId: (id) => {
       home.orderId = id;
+      home.feedOrderId = id;
     },
     saveCustomerHouseId: noted,
     cacheHouseInfoOrderId: (id) => {

@@ -10,11 +10,11 @@ export function casePage({ dnaId, orderId }: Extract<HostPage, { kind: 'case' }>
   if (!shown) return { title: '案例详情', content: h('div', { className: 'body empty' }, '案例已下架') };
   if (host.token) void host.service.noteCaseVisit(host.token, shown.dnaId);
 
-  /** Starts a demand for the link's order, or else for the house on the home, at the person's store. */
+  /** Starts a demand for the link's order, or else for the house on the home feed, at the person's store. */
   async function startDemand(route: string, params: object = {}) {
     const token = await host.askForLogIn();
     if (!token) return;
-    const order = orderId ?? host.home.orderId;
+    const order = orderId ?? host.home.feedOrderId;
     if (!order) return host.screen.toast?.('请先在首页添加您的房产');
     const store = await host.service.firstStore(token).catch(() => undefined);
     if (!store) return host.screen.toast?.('网络异常，请稍后再试');

@@ -1,3 +1,4 @@
+import { listOf, sameId } from '@/services';
 import type { HouseInfo, Id } from './HouseInfo';
 
 /**
@@ -10,3 +11,12 @@ export interface HomeHouseInfo {
   houseInfo: HouseInfo;
   houseList: HouseInfo[];
 }
+
+/** The order's own house, which need not be the chosen one. */
+export const houseOfOrder = (
+  stored: Partial<HomeHouseInfo> | null | undefined,
+  orderId?: Id | null,
+): HouseInfo | undefined =>
+  !stored?.orderId || sameId(stored.orderId, orderId)
+    ? stored?.houseInfo
+    : listOf(stored.houseList).find((house) => sameId(house.orderId, orderId));

@@ -15,8 +15,8 @@ import { fillHome } from './core/fillHome';
 import { headerHeight, headerMotion } from './core/headerMotion';
 import {
   clearScrollData,
-  findHouse,
   getHouseInfo,
+  listedHouse,
   saveHouseDataAction,
   showHouse,
   showNoHouse,
@@ -131,7 +131,7 @@ export const NewHomeService = {
     if (houses?.code === Code.RSP_OK) {
       const houseList = housesOf(houses.obj);
       // The host may have read its list before the house was added.
-      const house = findHouse(houseList, page.state);
+      const house = listedHouse(houseList, page.state);
       if (house) {
         showHouse(page, house, houseList);
         const frameOrder = frame?.obj?.contentResponse?.masterOrderInfo?.orderId ?? house.orderId;
@@ -167,7 +167,7 @@ export const NewHomeService = {
         ({ obj }) => {
           if (!isNewest()) return;
           const houseList = housesOf(obj);
-          const house = findHouse(houseList, page.state) ?? getHouseInfo(houseList, page.state.orderId);
+          const house = listedHouse(houseList, page.state) ?? getHouseInfo(houseList, page.state.orderId);
           if (house) showHouse(page, house, houseList);
           else {
             showNoHouse(page);

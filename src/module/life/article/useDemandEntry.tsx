@@ -2,6 +2,9 @@ import { Press } from 'dovra-design/core';
 import { addQuery, warn } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
+import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
+import { chooseHouse } from '@/component/common/house/HouseInfo';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { loadingToast, usePageScope } from '@/component/page';
 import { ask, FunNativeUtils, type Id, UrlDispatcher } from '@/services';
@@ -32,9 +35,13 @@ export function useDemandEntry(
     styleId: design?.dnaStyle ?? undefined,
   };
 
+  /** Takes the house that the link names, else the one chosen on the home feed, else the first. */
   async function queryUserHouseList() {
-    const first = (await ask(LifeService.queryUserHouseList, { type: 2 })).houseList?.[0];
-    house.current = { orderId: known(first?.orderId), customerHouseId: known(first?.customerHouseId) };
+    const { houseList } = await ask(LifeService.queryUserHouseList, { type: 2 });
+    const stored = await CacheStorage.get<HomeHouseInfo>('homeHouseInfo');
+    const wanted = house.current.customerHouseId ?? stored?.customerHouseId;
+    const { orderId, customerHouseId } = chooseHouse(houseList ?? [], 'customerHouseId', wanted) ?? {};
+    house.current = { orderId: known(orderId), customerHouseId: known(customerHouseId) };
   }
   useMessage('action_user_login', () => {
     if (design) void scope.run(queryUserHouseList, { key: 'house', onError: warn });

@@ -10,7 +10,7 @@ export const getHouseInfo = (houseList: HouseInfo[], orderId?: Id | null): House
   chooseHouse(houseList, 'orderId', orderId);
 
 /** The house that the home is about, if the list has it: the link's, else the order's; without either the first one. */
-export const findHouse = (
+export const listedHouse = (
   houseList: HouseInfo[],
   { linkedHouse, orderId }: Pick<HomeState, 'linkedHouse' | 'orderId'>,
 ): HouseInfo | undefined =>

@@ -1,4 +1,4 @@
-import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
+import { type HomeHouseInfo, houseOfOrder } from '@/component/common/house/HomeHouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { failureStatus, type LoadStatus } from '@/component/load';
 import { ask, failText, type Id } from '@/services';
@@ -8,11 +8,12 @@ import { DemandHouseApi, type HouseQuery } from '../api/DemandApi';
 export const isGiven = (param?: Id | null): param is Id =>
   Boolean(param) && !['undefined', 'null', '(null)'].includes(String(param));
 
-/** The house that a link names, else the one chosen on the home feed. */
+/** The house that a link names, by its own id or its order's, else the one chosen on the home feed. */
 export async function houseQuery({ customerHouseId, orderId }: HouseQuery): Promise<HouseQuery> {
   if (isGiven(customerHouseId)) return { customerHouseId, orderId };
   const stored = await CacheStorage.get<HomeHouseInfo>('homeHouseInfo');
-  return { customerHouseId: stored?.customerHouseId ?? null, orderId };
+  const house = isGiven(orderId) ? houseOfOrder(stored, orderId) : stored;
+  return { customerHouseId: house?.customerHouseId ?? null, orderId };
 }
 
 export async function loadHouse(query: HouseQuery) {

@@ -34,7 +34,10 @@ export function OrderDesignCard(props: OrderDesignCardProps) {
   if (!solution) return null;
   const emptyTip = getEmpty(orderInfo, solution);
   const changes = orderInfo?.changeFlag ? (
-    <Press onPress={() => navigation.navigate('CommodityChange')} hitSlop={12}>
+    <Press
+      onPress={() => navigation.navigate('CommodityChange', { orderNum: orderInfo?.orderId })}
+      hitSlop={12}
+    >
       <More text="商品变更" />
     </Press>
   ) : null;
