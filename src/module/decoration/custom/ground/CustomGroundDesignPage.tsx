@@ -4,7 +4,6 @@ import { type Navigation, PreColors, PreDimens, type ScreenProps } from 'pre_box
 import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
-import { PageLoading } from '@/component/page';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
 import { Page } from '@/services/tracking';
@@ -16,6 +15,7 @@ import { skuStyles } from '../../sku/components/skuStyles';
 import { useVisitStore } from '../../store';
 import type { FloorArea } from '../types';
 import { CustomGroundCraftDiagram } from './CustomGroundCraftDiagram';
+import { GroundLoading } from './GroundLoading';
 import type { FloorDesignQuery } from './loadEffects';
 import { ground, useGround } from './useGround';
 
@@ -76,7 +76,7 @@ function CustomGroundDesignPage(props: ScreenProps<{ data?: FloorDesignQuery }>)
     <View style={skuStyles.page}>
       <Title title="地面设计" navigation={navigation} />
       {areaSkuDetailShowLoading ? (
-        <PageLoading refreshListener={() => ground.queryAreaSkuDetail(data)} />
+        <GroundLoading onRetry={() => ground.queryAreaSkuDetail(data)} />
       ) : (
         <ScrollView>
           <ImageView

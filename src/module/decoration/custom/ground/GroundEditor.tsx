@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { PageLoading } from '@/component/page';
 import { SaveTitle } from '../../sku/components/SaveTitle';
 import { skuStyles } from '../../sku/components/skuStyles';
 import type { FloorSku } from '../types';
 import { SavePrompt, useEditor } from '../useEditor';
 import { CustomGroundCraftDiagram } from './CustomGroundCraftDiagram';
 import { isUnsaved } from './floorChoice';
+import { GroundLoading } from './GroundLoading';
 import { useGround } from './useGround';
 
 interface GroundEditorProps {
@@ -34,7 +34,7 @@ export function GroundEditor({
   return (
     <View style={skuStyles.page}>
       <SaveTitle title={title} onBack={editor.askToLeave} onSave={onSave} />
-      {isLoading ? <PageLoading refreshListener={onRetry} /> : children}
+      {isLoading ? <GroundLoading onRetry={onRetry} /> : children}
       <SavePrompt editor={editor} onSave={onSave} type="view" closable maskClosable={false} />
       <CustomGroundCraftDiagram />
     </View>

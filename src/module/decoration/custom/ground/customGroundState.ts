@@ -18,6 +18,8 @@ export const initialState = {
   skuList: [] as FloorSku[],
   showLoading: true,
   areaSkuDetailShowLoading: true,
+  /** What a page still waits for could not be loaded. */
+  hasFailed: false,
   isSelectedSku: {} as FloorSku,
   /** The SKU whose craft strip is open. */
   processVisibleId: '' as Id,

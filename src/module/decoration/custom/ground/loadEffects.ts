@@ -44,6 +44,18 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
   const requests = { floors: newestOnly(), waveLines: newestOnly(), design: newestOnly() };
   let designedRoomId: Id | undefined;
 
+  /** Ends the loading view, unless there is nothing else to show. */
+  function endLoading(
+    flag: 'showLoading' | 'waveLineShowLoading' | 'areaSkuDetailShowLoading',
+    response: Envelope,
+  ) {
+    const isLoaded = isSuccess(response);
+    const model = dispatch.customGroundModel;
+    if (isLoaded) model.setLoadingState({ [flag]: false });
+    else model.setLoadingState({ hasFailed: state()[flag] });
+    return isLoaded;
+  }
+
   return {
     async queryRelationCategory(params: CustomGroundPageParams): Promise<void> {
       const model = dispatch.customGroundModel;
@@ -56,7 +68,8 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
 
       const isNewest = requests.floors.begin();
       const response = await api.queryRelationCategory({ categoryId: lastCategoryId });
-      if (!isNewest() || !isSuccess(response)) return;
+      if (!isNewest()) return;
+      if (response.code !== 1) return void endLoading('showLoading', response);
       const first =
         (current?.skuType === SkuType.waveLine ? undefined : current?.lastCategoryId) ?? lastCategoryId;
       const opened = { ...params, categoryIdList: first === undefined ? [] : [first] };
@@ -82,8 +95,7 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
         ...selectedIds(params, state()),
       });
       if (!isNewest()) return;
-      model.setLoadingState({ showLoading: false });
-      if (!isSuccess(response)) return;
+      if (!endLoading('showLoading', response)) return;
       const isAllowed = Boolean(params.showHalvingReplaceEntrance);
       const { selectedSkuTemporary: pick } = state();
       const floors = response.obj ?? [];
@@ -106,8 +118,7 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
       const isNewest = requests.waveLines.begin();
       const response = await api.queryHardSkuList({ spaceId, ...ids, needAddNoSelectOption: false });
       if (!isNewest()) return;
-      model.setLoadingState({ waveLineShowLoading: false });
-      if (isSuccess(response)) model.setWaveLineList(response.obj ?? []);
+      if (endLoading('waveLineShowLoading', response)) model.setWaveLineList(response.obj ?? []);
     },
 
     async queryAreaSkuDetail(data: FloorDesignQuery): Promise<void> {
@@ -127,8 +138,7 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
         headImage,
       });
       if (!isNewest()) return;
-      model.setLoadingState({ areaSkuDetailShowLoading: false });
-      if (isSuccess(response)) model.setAreaSkuDetail(response.obj ?? null);
+      if (endLoading('areaSkuDetailShowLoading', response)) model.setAreaSkuDetail(response.obj ?? null);
     },
   };
 }

@@ -82,11 +82,13 @@ export function queryHardSelectionList(page: HardItemPage, onFail: OnFail = show
 }
 
 /** Loads the page's SKUs if the category of its choice is among the related ones; else calls `onNoMatch`. */
-export function queryRelationCategory(page: HardItemPage, onNoMatch?: () => void): void {
+export function queryRelationCategory(page: HardItemPage, onNoMatch: () => void, onFail: OnFail): void {
   const { lastCategoryId, hardItemSelected } = page.state;
   const isNewest = newestOf(page, 'categories');
-  DecorateService.queryRelationCategory(lastCategoryId, ({ obj }) => {
+  const handle = (envelope: Envelope<{ relationCategoryList?: RelationCategory[] | null }>) => {
     if (!isNewest()) return;
+    const { code, obj } = envelope;
+    if (code !== 1) return onFail(envelope);
     const relationCategoryList = obj?.relationCategoryList ?? [];
     const chosenId = hardItemSelected?.lastCategoryId ?? lastCategoryId;
     // In a saved version the SKU has the category id of its item, and only the name is still its own.
@@ -96,9 +98,10 @@ export function queryRelationCategory(page: HardItemPage, onNoMatch?: () => void
       ) ?? relationCategoryList.find(({ categoryId }) => sameId(categoryId, chosenId));
     const id = chosen?.categoryId;
     page.setState({ relationCategoryList });
-    if (id == null) onNoMatch?.();
+    if (id == null) onNoMatch();
     else page.setState({ relationCategoryListSelectList: [id] }, () => page.loadData());
-  });
+  };
+  DecorateService.queryRelationCategory(lastCategoryId, handle, handle);
 }
 
 export interface LoanPage extends ChangingPage<{ orderLoanInfo?: unknown }> {

@@ -3,7 +3,6 @@ import type { ListPage } from '@/component/list/pagedList';
 import type { PageScope } from '@/component/page';
 import { ask, type Id, listOf } from '@/services';
 import type { BoardQuery } from '../../submitDesign/api/DemandApi';
-import { quietly } from '../../submitDesign/models/loadHouse';
 import { setCollection } from '../collectCase';
 import type { DnaCaseItem } from '../DnaCaseItem';
 import { DnaCaseLibraryService as calls } from './DnaCaseLibraryService';
@@ -17,9 +16,7 @@ export const DnaCaseLibraryAction = {
     return { rows: listOf(page?.productList), totalPage: page?.totalPage ?? 1 };
   },
 
-  /** Without options the list loads unfiltered. */
-  getProductFilterInfo: async (): Promise<FilterInfo> =>
-    (await quietly(ask(calls.getProductFilterInfo, null))) ?? {},
+  getProductFilterInfo: (): Promise<FilterInfo> => ask(calls.getProductFilterInfo, null),
 
   getStoreDetail: (storeId?: Id) => ask(calls.queryStoreDetail, { storeId }),
 

@@ -37,7 +37,6 @@ export interface OrderedSchemeState {
   updateList?: OrderedOption[];
   priceDetailList?: { children: { label?: string; price?: number }[] }[];
   solutionOrderInfo?: ChosenSolution;
-  showLoading?: boolean;
 }
 
 export async function getUserSpecificProgram(
@@ -103,25 +102,29 @@ export async function getSpaceDetailById(page: LoadingPage<SpaceDetailState>, sp
   page.setState({ mSpaceDetailModel: obj, isHideHard: obj.spaceCategory === SOFT_ONLY });
 }
 
+/** Resolves with false when it failed, as the two below do. */
 export async function queryHardStandardDetail(
   page: RunPage<HardStandardState>,
   programId?: Id,
   orderId?: Id,
-) {
-  const standard = payloadOf(
-    await ProductProgramService.queryHardStandardDetail.send({ programId, orderId, source: 1 }),
-  );
-  if (!standard?.spaceList || !page.scope.isOpen) return;
-  page.run.update({ hardStandardList: standard.spaceList });
-  page.setState({ hardStandardList: standard.spaceList });
+): Promise<boolean> {
+  const answer = await ProductProgramService.queryHardStandardDetail.send({ programId, orderId, source: 1 });
+  const hardStandardList = payloadOf(answer)?.spaceList;
+  if (hardStandardList && page.scope.isOpen) {
+    page.run.update({ hardStandardList });
+    page.setState({ hardStandardList });
+  }
+  return answer.code === 1;
 }
 
 export async function querySolutionOrderInfo(
   page: ChangingPage<Pick<OrderedSchemeState, 'solutionOrderInfo'>>,
   orderId: Id,
-) {
-  const solutionOrderInfo = payloadOf(await ProgramOrderService.querySolutionOrderInfo.send({ orderId }));
+): Promise<boolean> {
+  const answer = await ProgramOrderService.querySolutionOrderInfo.send({ orderId });
+  const solutionOrderInfo = payloadOf(answer);
   if (solutionOrderInfo) page.setState({ solutionOrderInfo });
+  return answer.code === 1;
 }
 
 export async function getMyProgramDetailById(
@@ -129,11 +132,10 @@ export async function getMyProgramDetailById(
   orderId: Id,
   orderType?: number,
   programId?: Id,
-) {
-  const detail = payloadOf(
-    await ProductProgramService.getProgramDetailById.send({ orderId, orderType, programId }),
-  );
-  if (!detail) return;
+): Promise<boolean> {
+  const answer = await ProductProgramService.getProgramDetailById.send({ orderId, orderType, programId });
+  const detail = payloadOf(answer);
+  if (!detail) return answer.code === 1;
   const furniture = (detail.spaceList ?? []).flatMap(({ furnitureList }) =>
     furnitureList?.length
       ? { children: furnitureList.map(({ furnitureName, price }) => ({ label: furnitureName, price })) }
@@ -146,7 +148,6 @@ export async function getMyProgramDetailById(
   }));
   page.setState({
     mCaseDetailModel: detail,
-    showLoading: false,
     priceDetailList: [{ children: [{ label: '基础方案价格', price: detail.price }] }, ...furniture],
     updateList: [
       detail.upgradeInfos,
@@ -155,7 +156,7 @@ export async function getMyProgramDetailById(
       addBags,
     ].flatMap<OrderedOption>((list) => list ?? []),
   });
-  await querySolutionOrderInfo(page, orderId);
+  return querySolutionOrderInfo(page, orderId);
 }
 
 export async function queryContrastInfo(

@@ -2,7 +2,7 @@ import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
-import { PageLoading } from '@/component/page';
+import { useRefreshed } from '@/component/load';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useMount } from '@/component/useMount';
@@ -13,6 +13,7 @@ import {
   type OrderedSchemeState,
   queryHardStandardDetail,
 } from '../actions/schemeLoads';
+import { PageState } from '../components/PageState';
 import { useFloatingCard } from '../components/useFloatingCard';
 import { DnaFurnitureListModal } from '../furniture/DnaFurnitureListModal';
 import { DnaHardCompareModal } from '../hard/DnaHardCompareModal';
@@ -24,6 +25,7 @@ import { OrderSummaryView } from './OrderSummaryView';
 import { constructShowData, type OrderedCase, type OrderSummary } from './orderedCase';
 
 interface OverviewState extends OrderedSchemeState, HardStandardState {
+  showLoading: boolean;
   summary?: OrderSummary;
   openWindow?: WindowKind;
   showDesign?: boolean;
@@ -43,17 +45,15 @@ function MyDnaCasePage(props: ScreenProps<{ caseModel?: OrderedCase }>) {
   // Far enough down that the invisible card takes no taps, also with its panel open.
   const card = useFloatingCard(-PreDimens.fill_height);
 
-  const load = async () => {
-    if (record && solution) {
-      const { orderId = '', orderType } = record;
-      queryHardStandardDetail(page, solution.solutionId, orderId);
-      await getMyProgramDetailById(page, orderId, orderType, solution.solutionId);
-    }
+  useMount(() => record && page.setState({ summary: constructShowData(page.run, record) }));
+  useRefreshed(async () => !solution || queryHardStandardDetail(page, solution.solutionId, record?.orderId));
+  const retry = useRefreshed(async () => {
+    const { orderId = '', orderType } = record ?? {};
+    const isLoaded =
+      !solution || (await getMyProgramDetailById(page, orderId, orderType, solution.solutionId));
+    // The summary is there without the rooms.
     page.setState({ showLoading: false });
-  };
-  useMount(() => {
-    if (record) page.setState({ summary: constructShowData(page.run, record) });
-    load();
+    return isLoaded;
   });
 
   const closeWindow = () => page.setState({ openWindow: undefined });
@@ -68,7 +68,7 @@ function MyDnaCasePage(props: ScreenProps<{ caseModel?: OrderedCase }>) {
     <View style={styles.page}>
       <Title title="我的方案" onLeftClick={leave} />
       {page.state.showLoading ? (
-        <PageLoading refreshListener={load} />
+        <PageState page={page} onRetry={retry} />
       ) : (
         <>
           <DNACardList

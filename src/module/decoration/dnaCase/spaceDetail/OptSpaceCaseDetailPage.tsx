@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useRefreshed } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -64,11 +65,9 @@ function OptSpaceCaseDetailPage(props: ScreenProps<OptSpaceCaseDetailParams>) {
   const { roomId, programId, orderId } = paramsOf<OptSpaceCaseDetailParams>(props);
   const page = useWizardPage<SpaceDetailState & HardStandardState>(props, {});
   const [tab, setTab] = useState(1);
-  const loadData = () => {
-    DNACaseAction.fetchSpaceModel(page, roomId);
-    queryHardStandardDetail(page, programId, orderId);
-  };
-  useMount(loadData);
+  const loadSpace = () => DNACaseAction.fetchSpaceModel(page, roomId);
+  useMount(loadSpace);
+  useRefreshed(() => queryHardStandardDetail(page, programId, orderId));
 
   const { mSpaceDetailModel: space, isHideHard, hardStandardList } = page.state;
   const openDesigner = ({ designerId = '' }: Designer) =>
@@ -84,7 +83,7 @@ function OptSpaceCaseDetailPage(props: ScreenProps<OptSpaceCaseDetailParams>) {
           {tab === 3 && <DNAFurnitureComponent space={space} />}
         </>
       ) : (
-        <PageState page={page} onRetry={loadData} />
+        <PageState page={page} onRetry={loadSpace} />
       )}
     </View>
   );

@@ -43,7 +43,7 @@ function replacementsWith(sku: HardSku, params: HardSelectionItemParams) {
 function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParams>) {
   const { navigation } = props;
   const [params] = useState(() => paramsOf(props));
-  const { page, loading } = useHardItemPage(params);
+  const { page, loading, load } = useHardItemPage(params);
   const { scope, leave, back } = useLeave(navigation);
   const { decorateModel: model } = useVisitStore().dispatch;
   const {
@@ -97,7 +97,7 @@ function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParam
     <View style={skuStyles.page}>
       <SaveTitle title={params.hardItemName} onBack={backPressed} onSave={save} />
       {page.state.showLoading ? (
-        <PageLoading ref={loading} refreshListener={page.loadData} />
+        <PageLoading ref={loading} refreshListener={load} />
       ) : (
         <>
           {params.supportFiltrate ? (

@@ -1,5 +1,5 @@
 import { Toast } from 'dovra-design';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { type PageLoading, useChangingPage } from '@/component/page';
 import { listOf } from '@/services';
 import { queryHardSelectionList, queryRelationCategory } from '../../decorate/actions/itemQueries';
@@ -7,7 +7,7 @@ import { showFailure } from '../../decorate/actions/showFailure';
 import { type HardChoiceState, HardSelectionItemAction } from './HardSelectionItemAction';
 import { type HardSelectionItemParams, openedChoice } from './hardChoice';
 
-/** The state of the hard item page, loaded on mount: first the related categories, then the SKUs. */
+/** The state of the hard item page, loaded on mount. */
 export function useHardItemPage(params: HardSelectionItemParams) {
   const loading = useRef<PageLoading>(null);
   const own = useChangingPage<HardChoiceState>({
@@ -33,10 +33,16 @@ export function useHardItemPage(params: HardSelectionItemParams) {
     });
     return page;
   });
-  useEffect(() => {
+  /** First the related categories, then the SKUs. */
+  const load = useCallback(() => {
     const { lastCategoryId } = page.state;
     const relationCategoryListSelectList = lastCategoryId == null ? [] : [lastCategoryId];
-    queryRelationCategory(page, () => page.setState({ relationCategoryListSelectList }, page.loadData));
+    queryRelationCategory(
+      page,
+      () => page.setState({ relationCategoryListSelectList }, page.loadData),
+      () => loading.current?.stop(),
+    );
   }, [page]);
-  return { page, loading };
+  useEffect(load, [load]);
+  return { page, loading, load };
 }
