@@ -7,7 +7,7 @@ import { callParam } from '@/component/common/utils/callParam';
 import { Link, MainButton } from '@/component/form/buttons';
 import { hairline, texts } from '@/component/form/looks';
 import { leavePage } from '@/component/leavePage';
-import { useLoad } from '@/component/load';
+import { LoadView, useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
@@ -61,18 +61,22 @@ function LoanListPage(props: ScreenProps<LoanParams>) {
   return (
     <View style={PreStyles.container}>
       <LoanHeader words={['我的', 'Solvi贷']} onBack={back} />
-      <PreListView
-        data={rows}
-        keyProps="loanId"
-        renderRow={(loan) => <LoanRow loan={loan} onPress={() => open(loan.loanId)} />}
-        ListFooterComponent={
-          <View style={styles.footer}>
-            {hasHidden ? (
-              <Link text="点击查看已取消的Solvi贷申请" onPress={() => setHasCheckCancle(true)} />
-            ) : null}
-          </View>
-        }
-      />
+      <LoadView {...loans}>
+        {() => (
+          <PreListView
+            data={rows}
+            keyProps="loanId"
+            renderRow={(loan) => <LoanRow loan={loan} onPress={() => open(loan.loanId)} />}
+            ListFooterComponent={
+              <View style={styles.footer}>
+                {hasHidden ? (
+                  <Link text="点击查看已取消的Solvi贷申请" onPress={() => setHasCheckCancle(true)} />
+                ) : null}
+              </View>
+            }
+          />
+        )}
+      </LoadView>
       {areAllCancelled ? <MainButton isBar text="立即申请" onPress={() => open('')} /> : null}
     </View>
   );

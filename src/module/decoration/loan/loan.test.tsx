@@ -1,3 +1,4 @@
+import type { ForcedAnswer } from '@sandbox/service';
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
@@ -5,6 +6,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { Toast } from 'dovra-design';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
 import { store } from '../store';
 import LoanDetailPage from './detail/LoanDetailPage';
 import { LoanAction } from './LoanAction';
@@ -79,15 +81,24 @@ test.each([
   },
 );
 
-async function fillForm() {
+async function openForm(...answers: ForcedAnswer[]) {
   await startHost();
-  Object.assign(LoanFormData, { unPayAmount: 0, loanAmount: 0, rateInfoList: [] });
+  await host.answers(...answers);
+  Object.assign(LoanFormData, { unPayAmount: 0, loanAmount: 0 });
   await openScreen(LoanDetailPage, { params: { orderId: 10013633, loanId: '' }, store: store.current() });
-  await shows('订单剩余应付金额');
-  await shows('3.5%');
+}
+
+async function fillIn() {
   await field('姓名').fill('沈知远');
   await field('身份证号').fill('330106198806121234');
   await field('申请金额').fill('72000');
+}
+
+async function fillForm() {
+  await openForm();
+  await shows('订单剩余应付金额');
+  await shows('3.5%');
+  await fillIn();
 }
 
 test('an accepted application whose record can’t be read never shows the form again', async () => {
@@ -114,6 +125,26 @@ test('an emptied amount is refused, and shown again when a chosen term puts it b
   press('提交申请');
   expect(toast).toHaveBeenCalledWith('申请贷款的金额不能为0', 1000);
   expect(await asked(APPLY)).toEqual([]);
+});
+
+test('what the form could not load comes later, and leaves what was filled in meanwhile', async () => {
+  const lost = { status: 500, text: '' };
+  await openForm(
+    { path: '/loan/getLoanBaseData', ...lost },
+    { path: '/programOrder/v5/queryFamilyOrderPayInfo', ...lost },
+  );
+  await shows('预估年利率');
+  expect(document.body.textContent).not.toMatch(/\d(%|年| 元)/);
+  await fillIn();
+  press('提交申请');
+  await page.getByRole('radio', { name: /^3年/ }).click();
+  recoverPages();
+  await shows('订单剩余应付金额');
+  await eventually(async () => {
+    // The button ignores a second press for a while.
+    if (!(await asked(APPLY)).length) press('提交申请');
+    expect(await asked(APPLY)).toMatchObject([{ amount: '72000', loanYears: 3, bankId: 1 }]);
+  });
 });
 
 test("another order's loan that a link opens above leaves the application as it is", async () => {

@@ -36,12 +36,12 @@ function FaqBar({ onPress }: { onPress(): void }) {
 function LoanDetailPage(props: ScreenProps<LoanParams> & PageTrackerProps) {
   const { navigation, addTrackerPageProps } = props;
   const params = paramsOf<LoanParams>(props);
-  const page = useLoanDetail(params);
+  const [popup, setPopup] = useState<'menu' | 'terms' | 'cancel'>();
+  const closePopup = () => setPopup(undefined);
+  const page = useLoanDetail(params, () => setPopup('terms'));
   const { loanId, loan } = page;
   const status = loan && getShowLoanStatus(loan);
   const step = status?.showStatus ?? 2;
-  const [popup, setPopup] = useState<'menu' | 'terms' | 'cancel'>();
-  const closePopup = () => setPopup(undefined);
 
   const loanStateName = status?.name ?? '';
   useEffect(() => addTrackerPageProps({ loanStateName }), [addTrackerPageProps, loanStateName]);
@@ -63,7 +63,7 @@ function LoanDetailPage(props: ScreenProps<LoanParams> & PageTrackerProps) {
     const form = (
       <OnlineApplicationComponent
         update={page.formVersion}
-        onSelectLoanTerm={() => setPopup('terms')}
+        onSelectLoanTerm={page.chooseTerm}
         onSubmitLoan={page.onSubmitLoan}
       />
     );

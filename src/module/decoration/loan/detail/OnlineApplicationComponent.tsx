@@ -78,12 +78,12 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
           </Text>
         ) : null}
         <Press onPress={onSelectLoanTerm}>
-          <LabelRow label="申请年限" value={`${term?.year ?? 1}年`}>
+          <LabelRow label="申请年限" value={term && `${term.year}年`}>
             <Image source={LoanImages.ic_loan_arrow_small_down} style={styles.icon} />
           </LabelRow>
         </Press>
-        <LabelRow label="预估年利率" value={`${term?.interestRate ?? 0}%`} />
-        <LabelRow label="预估月还款" value={`${term?.payMoney ?? 0} 元`} />
+        <LabelRow label="预估年利率" value={term && `${term.interestRate}%`} />
+        <LabelRow label="预估月还款" value={term && `${term.payMoney} 元`} />
         <Text style={texts.note}>实际贷款金额与还款计划以银行最终审批结果为准</Text>
       </View>
       <MainButton text="提交申请" onPress={submit} />

@@ -1,6 +1,6 @@
 import { Toast } from 'dovra-design';
 import { DURATION } from 'pre_box';
-import { useReducer, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { failText } from '@/services';
@@ -16,8 +16,8 @@ export interface Applicant {
 
 const showToast = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
 
-/** One loan, or while there is no `loanId` the application for one. */
-export function useLoanDetail(params: LoanParams) {
+/** One loan, or while there is no `loanId` the application for one. `showTerms` opens the sheet of its terms. */
+export function useLoanDetail(params: LoanParams, showTerms: () => void) {
   const orderId = params.orderId ?? '';
   const scope = usePageScope();
   const form = useLoanForm();
@@ -27,29 +27,38 @@ export function useLoanDetail(params: LoanParams) {
   const [formVersion, touchForm] = useReducer((count: number) => count + 1, 0);
   const detail = useLoad(async () => (loanId ? LoanAction.getLoanDetailInfo(loanId) : undefined), [loanId]);
 
-  // The two responses come in either order, and each rebuilds the terms from what both have brought. Later ones
-  // leave the form as it has been filled in.
+  // Those of another application are no terms of this one.
+  useEffect(() => {
+    if (!loanId) form.rateInfoList = [];
+  }, [loanId, form]);
+
+  // The two responses come in either order. Later ones leave the form as it has been filled in.
   const rateInfo = useRef<LoanBaseData>(undefined);
   const hasAmount = useRef(false);
-  function rebuildTerms() {
-    constructLoanRateInfo(rateInfo.current?.loanMapDataList, true, form);
-    touchForm();
-  }
   useLoad(async () => (loanId ? undefined : LoanAction.queryFamilyOrderPayInfo(orderId)), [loanId], {
     onSuccess(orderInfo) {
       if (!orderInfo || hasAmount.current) return;
       hasAmount.current = true;
+      const typed = typeof form.loanAmount === 'string' && form.loanAmount;
       setLoanableAmount(orderInfo.canLoanAmount ?? 0, form);
-      rebuildTerms();
+      if (typed) form.loanAmount = typed;
+      constructLoanRateInfo(form.rateInfoList, false, form);
+      touchForm();
     },
   });
-  useLoad(async () => (loanId ? undefined : LoanAction.getLoanRateInfo(orderId)), [loanId], {
-    onSuccess(rates) {
-      if (!rates || rateInfo.current) return;
-      rateInfo.current = rates;
-      rebuildTerms();
+  const rates = useLoad(async () => (loanId ? undefined : LoanAction.getLoanRateInfo(orderId)), [loanId], {
+    onSuccess(answer) {
+      if (!answer || rateInfo.current) return;
+      rateInfo.current = answer;
+      constructLoanRateInfo(answer.loanMapDataList, true, form);
+      touchForm();
     },
   });
+
+  function chooseTerm(): void {
+    if (rateInfo.current) showTerms();
+    else scope.run(rates.need, { onBusy: setIsBusy, onSuccess: showTerms });
+  }
 
   return {
     loanId,
@@ -59,11 +68,14 @@ export function useLoanDetail(params: LoanParams) {
     isBusy,
     formVersion,
     touchForm,
+    chooseTerm,
 
     onSubmitLoan({ nameValue, idNumberValue }: Applicant) {
       Object.assign(form, { applyer: nameValue, applyerIdNum: idNumberValue });
       const fault = checkApplication(form);
       if (fault) return showToast(fault);
+      // Nobody applies on terms that were not shown.
+      if (!rateInfo.current) return chooseTerm();
       scope.write(() => LoanAction.createKelvraLoanOrder(orderId, rateInfo.current, form), {
         onBusy: setIsBusy,
         async find() {
