@@ -19,8 +19,14 @@ export interface ChatRoomParams {
 /** The connection takes its time, so it begins before the page renders. */
 export const preload = () => asPreloaded(Promise.resolve(joinRoom()));
 
+const faceOf = (refusal?: string) =>
+  refusal ? { ...stateFaces.business_error, title: refusal, hint: undefined } : stateFaces.network_error;
+
 export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeof preload, ChatRoomParams>) {
-  const loadStatus = useStore(({ imModel }) => imModel.loadStatus);
+  const { loadStatus, refusal } = useStore(({ imModel }) => ({
+    loadStatus: imModel.loadStatus,
+    refusal: imModel.refusal,
+  }));
   useEffect(() => preloaded?.take()?.data ?? joinRoom(), [preloaded]);
 
   return (
@@ -32,7 +38,7 @@ export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeo
           <Conversation navigation={navigation} />
         </Activity>
       )}
-      {loadStatus === LoadStatus.ERROR && <StateFace {...stateFaces.network_error} onPress={enterAgain} />}
+      {loadStatus === LoadStatus.ERROR && <StateFace {...faceOf(refusal)} onPress={enterAgain} />}
       {loadStatus === LoadStatus.LOADING && (
         <View style={styles.loading}>
           <ActivityIndicator color={chatColors.defaultColor} />

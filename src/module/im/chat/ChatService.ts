@@ -1,6 +1,7 @@
-import { jsonHeaders, warn } from 'pre_box';
+import { jsonHeaders, type ResponseEnvelope, warn } from 'pre_box';
 import { listOf } from '@/services';
 import { ImDB } from '@/services/chat';
+import { reactToCode } from '@/services/request/answerReactions';
 import { ofPerson } from '@/services/session/ofPerson';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
 import { type ChatMessage, LocalStatus, MSG_ORIGIN } from './ChatMessage';
@@ -41,10 +42,13 @@ export function setAuthorization(chatToken: string): void {
 }
 
 /** The chat service has its own token and envelope, so its calls bypass the app's request clients. */
-async function post<Data>(url: string, body: object): Promise<{ code?: number; data?: Data | null }> {
-  const headers = { ...jsonHeaders, Authorization: authorization.current };
+async function post<Data>(url: string, body: object): Promise<ResponseEnvelope & { data?: Data | null }> {
+  const askedWith = authorization.current;
+  const headers = { ...jsonHeaders, Authorization: askedWith };
   const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) });
-  return response.json();
+  const answer = await response.json();
+  if (askedWith === authorization.current) reactToCode(answer.code);
+  return answer;
 }
 
 const toMessage = (row: HistoryRow): ChatMessage => ({

@@ -2,6 +2,9 @@ import type { ChatLogIn } from '@kelvra/platform';
 import { serviceTimeText } from '@/component/time';
 import { ApiConfigs } from '@/services';
 import { ImCore, ImDB } from '@/services/chat';
+import { logInExpired, reactToCode } from '@/services/request/answerReactions';
+import { failText } from '@/services/request/failText';
+import { ServiceError } from '@/services/request/ServiceError';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
 import { type ChatMessage, type ChatUser, ConnectStatus, LoadStatus, MSG_ORIGIN } from './ChatMessage';
@@ -44,7 +47,11 @@ export const imModel = createModel({
       dispatch.imModel.updateLoadStatus(LoadStatus.LOADING);
       dispatch.imModel.setRoomStatus(true);
       dispatch.imModel.clearMsg();
-      if (!token) return;
+      if (!token) {
+        dispatch.imModel.failToLoad('您暂未登录，请先登录');
+        reactToCode(logInExpired);
+        return;
+      }
       dispatch.imModel.saveToken(token);
       void dispatch.imModel.connectServer({ token });
     },
@@ -72,7 +79,7 @@ export const imModel = createModel({
         const session = await queryDovraChatSession(ApiConfigs.tessikApi, login.tessikUserId);
         chatLog.info(`queryDovraChatSession result : ${JSON.stringify(session)}`);
         if (!isCurrent()) return;
-        if (session.code !== 1 || !session.data) throw new Error('no session');
+        if (session.code !== 1 || !session.data) throw new ServiceError(session, failText(session));
         const assistant = { id: session.data.fromImAccount, avatar: session.data.headImg };
         dispatch.imModel.saveOther(assistant);
         await Promise.all([storage.saveSessionId(session.data.id), storage.saveXiaoKelInfo(assistant)]);
@@ -84,7 +91,8 @@ export const imModel = createModel({
         dispatch.imModel.updateLoadStatus(LoadStatus.SUCCESS);
       } catch (error) {
         chatLog.error('im connect error : ', error);
-        if (isCurrent()) dispatch.imModel.updateLoadStatus(LoadStatus.ERROR);
+        const refusal = error instanceof ServiceError ? error.message : undefined;
+        if (isCurrent()) dispatch.imModel.failToLoad(refusal);
       }
       await ownerSaved;
       if (!history && isCurrent()) await dispatch.imModel.showHistory();

@@ -17,6 +17,8 @@ export const firstPageTime = () => Date.now() + 345_600_000;
 interface ImState {
   connectStatus?: ValueOf<typeof ConnectStatus>;
   loadStatus: ValueOf<typeof LoadStatus>;
+  /** Why the room was not opened, unless it was the network. */
+  refusal?: string;
   /** Newest first. */
   messages: ChatMessage[];
   extraData: number;
@@ -150,6 +152,11 @@ export const imReducers = {
   saveOther: set('otherUser'),
   saveToken: set('token'),
   updateLoadStatus: set('loadStatus'),
+  failToLoad: (state: ImState, refusal?: string): ImState => ({
+    ...state,
+    loadStatus: LoadStatus.ERROR,
+    refusal,
+  }),
   changeConnectStatus: set('connectStatus'),
   setRoomStatus: set('inRoom'),
   receiveSysInfo: set('sysInfo'),

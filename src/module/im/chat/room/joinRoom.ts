@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
 import { store } from '../../store';
-import { type ChatMessage, ConnectStatus, IMessageType, LoadStatus, TransformStatus } from '../ChatMessage';
+import { type ChatMessage, ConnectStatus, IMessageType, TransformStatus } from '../ChatMessage';
 import { chatLog } from '../chatLog';
 import { ImNativeUtils } from '../ImNativeUtils';
 import '../imModel';
@@ -66,8 +66,7 @@ function followHost(): void {
     hearMessages({
       action_activity_pause: onHidden('action_activity_pause'),
       action_im_bundle_disappear: onHidden('action_im_bundle_disappear'),
-      // Without a session the room has gone on loading.
-      action_user_login: () => store.getState().imModel.loadStatus !== LoadStatus.SUCCESS && enterAgain(),
+      action_user_login: enterAgain,
     }),
   ];
 }

@@ -52,6 +52,16 @@ test('a refused session ends in the error state, and no log line holds the token
   expect(JSON.stringify(lines)).not.toContain(host.token);
 });
 
+test('after a new log-in the open room goes on in the new session', async () => {
+  await enter();
+  await host.set({ user: 'none' });
+  await host.set({ user: 'owner' });
+  await eventually(() => expect(room().messages).toHaveLength(20));
+  await settled();
+  await loadEarlier();
+  expect(room().messages).toHaveLength(39);
+});
+
 test('an upload that stores nothing offers a resend, which delivers the picture', async () => {
   await enter();
   await host.answers({ path: '/file/upload', answer: { code: 200 } });
