@@ -12,6 +12,7 @@ import { constructShowDate } from './article/constructShowDate';
 import LifeHomePage from './home/LifeHomePage';
 import LifeWayPage from './home/LifeWayPage';
 import NewHomeSun from './post/NewHomeSun';
+import NewHomeSunDetail from './post/NewHomeSunDetail';
 import PublishHome from './publish/PublishHome';
 
 vi.mock('@/component/camera/PhotoPickerGrid', () => ({
@@ -34,6 +35,16 @@ test.each([
 ])('%d minutes ago reads %s', (minutes, text) => {
   const now = new Date(2022, 2, 8, 9, 5).getTime();
   expect(constructShowDate(String(now - minutes * 60_000), now)).toBe(text);
+});
+
+test.for([
+  [6002, '效果图出来了', 1],
+  [6001, '住满一年来交作业', 0],
+] as const)('only the own post can be deleted: %i', async ([shareOrderId, text, count]) => {
+  await startHost({ bundle: 'life' });
+  await openScreen(NewHomeSunDetail, { params: { shareOrderId } });
+  await shows(text);
+  expect(page.getByText(/删除/).elements()).toHaveLength(count);
 });
 
 test('a refused delete brings the post back', async () => {

@@ -43,6 +43,7 @@ export function PostView({
   isDetail?: boolean;
 }) {
   const { shareOrderId, userOfficialName, cityName, buildingAddress } = post;
+  const isDeleted = isDetail && post.deleteFlag !== 0;
   return (
     <View style={HomeSunRowStyles.rowItem}>
       <View style={lifeStyles.line}>
@@ -63,12 +64,12 @@ export function PostView({
       ) : null}
       <View style={lifeStyles.line}>
         <Text style={lifeStyles.note}>{post.createTimeText}</Text>
-        {canDelete ? (
+        {canDelete && !isDeleted ? (
           <Press hitSlop={12} onPress={() => actions.askToDelete(post)}>
             <Text style={lifeStyles.action}>删除</Text>
           </Press>
         ) : (
-          isDetail && <Text style={lifeStyles.note}>已删除</Text>
+          isDeleted && <Text style={lifeStyles.note}>已删除</Text>
         )}
         <View style={lifeStyles.fill} />
         <LikeButton {...praiseOf(post)} onPress={() => actions.praise(post)} />

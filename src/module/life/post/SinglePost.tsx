@@ -59,7 +59,7 @@ export function SinglePost({
                 post={post}
                 actions={actions}
                 isDetail={isDetail}
-                canDelete={isDetail ? post.deleteFlag === 0 : mayDelete && Boolean(post.canDeleteFlag)}
+                canDelete={mayDelete && Boolean(post.canDeleteFlag)}
               />
             </ScrollView>
           )
