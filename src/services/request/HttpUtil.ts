@@ -1,7 +1,7 @@
 import { type ResponseEnvelope, SealError } from 'pre_box';
 import { servers } from '../address/servers';
 import type { Call, Envelope, Fields, ParamsArgument, Path } from './Call';
-import { localFailure, send } from './send';
+import { envelopeOf, localFailure, send } from './send';
 
 type Callback<Payload> = (answer: ResponseEnvelope<Payload>) => void;
 
@@ -9,10 +9,12 @@ type HttpCall<Params, Payload, Beside = unknown> = (
   ...params: ParamsArgument<Params>
 ) => Promise<Envelope<Payload, Beside>>;
 
-type Method = 'post' | 'post_private' | 'get';
+type Method = 'post' | 'post_quietly' | 'post_private' | 'get';
 
 const methods: Record<Method, (url: string, params: object) => Promise<ResponseEnvelope>> = {
   post: (url, params) => HttpUtil.post(url, params),
+  // For a page that announces the points itself.
+  post_quietly: (url, params) => envelopeOf('HttpUtil.post_quietly', url, params),
   post_private: (url, params) =>
     new Promise((resolve) => {
       HttpUtil.post_private(url, params, resolve).catch((error) => resolve({ code: -1, error }));

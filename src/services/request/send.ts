@@ -52,14 +52,17 @@ const olderTrace = (url: string, body: object): Trace => ({
   onReply: (text) => log(text),
 });
 
+const httpPost: Policy = {
+  base: 'over',
+  hasRoutingLabel: true,
+  authorizes: ['home'],
+  onExpired: 'kickOff',
+  pointsOn: 'anyCode',
+};
+
 const policies = {
-  'HttpUtil.post': {
-    base: 'over',
-    hasRoutingLabel: true,
-    authorizes: ['home'],
-    onExpired: 'kickOff',
-    pointsOn: 'anyCode',
-  },
+  'HttpUtil.post': httpPost,
+  'HttpUtil.post_quietly': { ...httpPost, pointsOn: undefined },
   'HttpUtil.post_private': {
     hasRoutingLabel: true,
     onExpired: 'kickOff',

@@ -1,4 +1,4 @@
-import { asked, host, startHost } from '@sandbox/testing';
+import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -11,6 +11,15 @@ const path = '/DovraMall/queryArtList';
 const listing = (worksName: string) => ({
   path,
   answer: { code: 1, obj: { totalCount: 1, list: [{ worksId: 1, worksName, price: 16.9 }] } },
+});
+
+test("the day's first visit tells of its points once, and the other pages hear of them", async () => {
+  await startHost({ bundle: 'user' });
+  mount(<OverlayHost />);
+  await openScreen(KelIntegralPage);
+  await shows('连续签到3天');
+  expect(page.getByText(/Kel积分\+/).elements()).toHaveLength(1);
+  expect(told('sendMessage')).toContainEqual(['KelIntegralRefresh', '{}']);
 });
 
 test('a price section that fails keeps the artworks, and the next one replaces them', async () => {

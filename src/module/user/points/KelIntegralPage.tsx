@@ -1,4 +1,4 @@
-import { Dimens, FlatList } from 'dovra-design';
+import { Dimens, FlatList, Message } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
@@ -17,7 +17,7 @@ import { useArtworks } from './useArtworks';
 
 const fromHere = { page_title: '我的Kel积分' };
 
-/** `onAward` runs even when a newer load has begun: the award's own bus message starts one. */
+/** `onAward` runs even when a newer load has begun. */
 async function loadAccount(onAward: (signInfo: SignInfo) => void) {
   const account = await ask(PointsApi.myKvb, { pageNo: 1, pageSize: 10 });
   const envelope = await PointsApi.queryUserSignInInfo(null);
@@ -35,7 +35,11 @@ function KelIntegralPage(props: ScreenProps) {
   const [award, setAward] = useState<SignInfo>();
   const [selectIndex, setSelectIndex] = useState(-1);
   const back = useBack(props, { to: 'pop' });
-  const account = useLoad(() => loadAccount(setAward));
+  function showAward(signInfo: SignInfo) {
+    setAward(signInfo);
+    Message.sendMessage('KelIntegralRefresh', {});
+  }
+  const account = useLoad(() => loadAccount(showAward));
   const types = useLoad(() => ask(PointsApi.loadArtFilterTypes, null));
   const sections = listOf(types.data?.priceSectionList);
   const artworks = useArtworks();

@@ -56,8 +56,11 @@ export const PointsApi = {
     null,
     { taskTypeName?: string; activityTaskList?: Task[] }[]
   >(),
-  /** The day's first call signs in, and announces its award. */
-  queryUserSignInInfo: HttpUtil.operation('/activityTask/queryUserSignInInfo')<null, SignInfo>(),
+  /** The day's first call signs in, for an award. */
+  queryUserSignInInfo: HttpUtil.operation('/activityTask/queryUserSignInInfo', { method: 'post_quietly' })<
+    null,
+    SignInfo
+  >(),
   loadArtFilterTypes: HttpUtil.operation('/DovraMall/queryArtTypes')<
     null,
     { priceSectionList?: PriceSection[] }
