@@ -39,11 +39,9 @@ for (const os of ['android', 'ios']) {
     await tab('Kel商城').click();
     const shop = home.frameLocator('iframe');
     const back = home.getByRole('button', { name: '返回' });
-    await expect(shop.getByText('登录后查看订单')).toBeVisible();
+    await expect(shop.getByText('你好，沈知远')).toBeVisible();
     await expect(back).toHaveCount(0);
     await shop.getByText('云感三人位布艺沙发').click();
-    await shop.getByRole('button', { name: '立即购买' }).click();
-    await expect(shop.locator('form[method=post]')).toBeVisible();
     await shop.getByRole('button', { name: '立即购买' }).click();
     await expect(shop.getByText('待发货')).toBeVisible();
     await back.click();

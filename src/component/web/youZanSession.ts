@@ -31,6 +31,10 @@ export function createShopSession() {
   }
 
   return {
+    /** The shop doesn't know by itself who is logged in to the app. */
+    async start(): Promise<void> {
+      if (await UserSession.getToken()) await logIn();
+    },
     logIn,
     /** A late response for the previous user must not log them in to the shop again. */
     dropLogIn: () => void logIns.begin(),

@@ -14,7 +14,8 @@ let shopHome: string;
 const shop = () => document.querySelector('iframe')!;
 const backButton = () => page.getByRole('button', { name: '返回' }).elements().length;
 
-async function open(options: TestHostOptions = {}) {
+/** By default a guest's shop, which doesn't load once more for its customer. */
+async function open(options: TestHostOptions = { user: 'none' }) {
   await openPhone(options);
   shopHome = setting('shopHome');
   // The shop's own first page reports its address once it runs; a later report would count as one more page.
@@ -69,7 +70,7 @@ test('the shop shares its pages; nobody else does, and nothing that makes no sen
 });
 
 test('who does not log in for the shop finds its start again, who does stays', async () => {
-  await open({ user: 'none' });
+  await open();
   const appear = () => host.send('action_home_bundle_appear');
   const first = shop();
   await appear();
@@ -87,8 +88,9 @@ test('who does not log in for the shop finds its start again, who does stays', a
   expect(shop()).toBe(second);
 });
 
-test('a response for the previous user logs nobody in to the shop', async () => {
-  await open();
+test('the shop knows the owner from the start, but a response for the previous user logs nobody in', async () => {
+  await open({ user: 'owner' });
+  await eventually(() => expect(told('loginYouZan')).toEqual([['kelvra-1001']]));
   const path = '/account/getYouzanOpenUserId';
   await host.answers({ path, answer: { code: 1, obj: { userId: 7 } }, delay: 300, times: 1 });
   const asked = told('getBaseRequest').length;
@@ -96,5 +98,5 @@ test('a response for the previous user logs nobody in to the shop', async () => 
   await eventually(() => expect(told('getBaseRequest').length).toBeGreaterThan(asked));
   await host.send('action_user_logout');
   await new Promise((resolve) => setTimeout(resolve, 500));
-  expect(told('loginYouZan')).toEqual([]);
+  expect(told('loginYouZan')).toHaveLength(1);
 });

@@ -29,6 +29,7 @@ class YouZanTabPage extends BasePage<object, ShopState> {
 
   componentDidMount(): void {
     this.messages = hearMessages(this.handlers);
+    void this.session.start();
   }
 
   componentWillUnmount(): void {

@@ -1,5 +1,5 @@
 import { setting } from '@kelvra/platform';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { YouZanWebView } from '@/component/web/YouZanWebView';
 import { createShopSession } from '@/component/web/youZanSession';
 import { MessageAction } from '@/services';
@@ -23,6 +23,7 @@ export function YouZanOrderTab({ updateBackStatus, ref }: YouZanOrderTabProps) {
   const [session] = useState(createShopSession);
   const resetWebView = () => shop.current?.resetYouZanWebView();
   useImperativeHandle(ref, () => ({ resetWebView }));
+  useEffect(() => void session.start(), [session]);
 
   useMessage(MessageAction.ACTION_YON_ZAN_LOGIN, () => shop.current?.reloadData());
   useMessage(MessageAction.ACTION_YON_ZAN_LOGOUT, resetWebView);
