@@ -32,8 +32,6 @@ interface Policy {
   authorizes?: readonly BundleName[];
   /** What an expired log-in leads to, in the home bundle only for `kickOff`. */
   onExpired?: 'logIn' | 'kickOff';
-  /** A request of somebody who never logged in doesn't lead to the log-in. */
-  sparesGuests?: boolean;
   /** The caller gets the response before the app reacts to it. */
   reactsLast?: boolean;
   /** Which responses may announce points; in the screen bundle none does. */
@@ -88,7 +86,6 @@ const policies = {
     base: 'under',
     authorizes: ['home'],
     onExpired: 'logIn',
-    sparesGuests: true,
     takesAnything: true,
     trace: olderTrace,
   },
@@ -97,7 +94,6 @@ const policies = {
     base: 'under',
     authorizes: ['home'],
     onExpired: 'logIn',
-    sparesGuests: true,
     takesAnything: true,
     trace: addressTrace,
   },
@@ -124,10 +120,9 @@ function headersFor({ hasRoutingLabel, authorizes }: Policy, token?: string): Re
 }
 
 function react(policy: Policy, answer: ResponseEnvelope, askedWith?: string): void {
-  const { onExpired, pointsOn, sparesGuests } = policy;
+  const { onExpired, pointsOn } = policy;
   // A response for an ended session says nothing about the current user.
-  const concernsUser = askedWith === sessionToken() && (Boolean(askedWith) || !sparesGuests);
-  if (answer.code !== logInExpired || concernsUser) {
+  if (answer.code !== logInExpired || askedWith === sessionToken()) {
     reactToCode(answer.code, onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined);
   }
   const mayAnnounce = pointsOn === 'anyCode' || (pointsOn === 'success' && answer.code === 1);
