@@ -7,6 +7,7 @@ import { Page } from '@/services/tracking';
 import { looks } from '@/shared/mall/looks';
 import type { Artwork } from '@/shared/mall/records';
 import { ArtworkGridList } from '../common/ArtworkGridList';
+import { NoRows } from '../common/NoData';
 import { track } from '../common/navigation';
 import { store, useStore } from '../store';
 import { SearchBar } from './SearchBar';
@@ -15,7 +16,8 @@ import './artworkSearchModel';
 const search = store.dispatch.artworkSearchModel;
 
 function ArtWorkSearchModal({ navigation }: ScreenProps) {
-  const { data, isRefreshing, isLoadingMore } = useStore((root) => root.artworkSearchModel);
+  const results = useStore((root) => root.artworkSearchModel);
+  const { data, isRefreshing, isLoadingMore } = results;
   const list = useRef<FlatList<Artwork>>(null);
   return (
     <View style={looks.page}>
@@ -41,6 +43,7 @@ function ArtWorkSearchModal({ navigation }: ScreenProps) {
         isLoading={isLoadingMore}
         refreshControl={<RefreshLayout refreshing={isRefreshing} onRefresh={() => search.refresh()} />}
         onEndReached={() => search.loadMore()}
+        ListEmptyComponent={<NoRows list={results} onRetry={() => search.refresh()} />}
         keyboardShouldPersistTaps="handled"
       />
     </View>

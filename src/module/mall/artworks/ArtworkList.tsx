@@ -1,14 +1,15 @@
 import { BarPicture } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { WaterfallList } from '@/component/list/Waterfall';
+import { useRefreshed } from '@/component/load';
 import { AppBar, appBarStyle } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { looks } from '@/shared/mall/looks';
-import { NoData } from '../common/NoData';
+import { NoRows } from '../common/NoData';
 import { exitOf, hideTabBar, type Origin, openArtwork, track } from '../common/navigation';
 import { MallImages } from '../MallImages';
 import { store, useStore } from '../store';
@@ -19,14 +20,13 @@ import './artwork';
 const { artwork } = store.dispatch;
 
 function ArtworkList({ navigation }: ScreenProps<Origin>) {
-  const { data, isRefreshing, isLoadingMore } = useStore((root) => root.artwork.artworkList);
+  const rows = useStore((root) => root.artwork.artworkList);
+  const { data, isRefreshing, isLoadingMore } = rows;
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const list = useRef<WaterfallList>(null);
   const back = useBack({ navigation }, exitOf(navigation.state.params?.fromHomePage));
-  useEffect(() => {
-    artwork.loadArtFilterTypes();
-    artwork.refresh();
-  }, []);
+  useRefreshed(artwork.loadArtFilterTypes, [], { renews: false });
+  const retry = useRefreshed(artwork.refresh, [], { renews: false });
 
   const scrollToTop = () => list.current?.scrollToTop();
   function openSearch() {
@@ -66,7 +66,9 @@ function ArtworkList({ navigation }: ScreenProps<Origin>) {
           ref={list}
           data={data}
           revision={data[0]}
-          renderHeader={() => (data.length || isRefreshing || isLoadingMore ? null : <NoData />)}
+          renderHeader={() =>
+            data.length || isRefreshing || isLoadingMore ? null : <NoRows list={rows} onRetry={retry} />
+          }
           refreshing={isRefreshing}
           onRefresh={() => artwork.refresh()}
           onEndReached={() => artwork.loadMore()}

@@ -55,18 +55,20 @@ export const artwork = createModel({
   effects(dispatch: Dispatch, getState: () => RootState) {
     const pager = artworkPager((artworkList) => dispatch.artwork.setState({ artworkList }));
     let listedFilter = '';
-    function refresh(): Promise<void> {
+    /** Resolves with false when it failed. */
+    async function refresh(): Promise<boolean> {
       const filter = filterOf(getState().artwork);
       listedFilter = JSON.stringify(filter);
-      return pager.replace(filter);
+      await pager.replace(filter);
+      return !pager.failure();
     }
     return {
       refresh,
       /** Tags can be chosen without confirming them; the list then starts over with them. */
-      loadMore: (): Promise<void> =>
+      loadMore: (): Promise<unknown> =>
         JSON.stringify(filterOf(getState().artwork)) === listedFilter ? pager.loadMore() : refresh(),
       clearList: (): void => pager.reset(),
-      loadArtWorksByPriceSort(priceSort: PriceSortType): Promise<void> {
+      loadArtWorksByPriceSort(priceSort: PriceSortType): Promise<boolean> {
         dispatch.artwork.setState({ priceSort });
         return refresh();
       },
@@ -76,14 +78,15 @@ export const artwork = createModel({
         dispatch.artwork.setState({ freeEx: 1 - getState().artwork.freeEx });
         return true;
       },
-      async loadArtFilterTypes(): Promise<void> {
+      /** Resolves with false when it failed. */
+      async loadArtFilterTypes(): Promise<boolean> {
         const types = payloadOf(await MallService.loadArtFilterTypes());
-        if (!types) return;
-        dispatch.artwork.setState({
-          ...noChoices,
-          styleTypeList: listOf(types.styleTypeList),
-          priceSectionList: listOf(types.priceSectionList),
-        });
+        if (types)
+          dispatch.artwork.setState({
+            styleTypeList: listOf(types.styleTypeList),
+            priceSectionList: listOf(types.priceSectionList),
+          });
+        return Boolean(types);
       },
     };
   },

@@ -38,10 +38,10 @@ export function ArtworkGridList({
   }
   return (
     <CardGrid
+      ListEmptyComponent={NoData}
       {...list}
       numColumns={isGridLayout ? 2 : 1}
       renderCard={(work) => <Card {...work} onPress={() => open(work)} />}
-      ListEmptyComponent={NoData}
       ListFooterComponent={renderFooter}
       onEndReachedThreshold={0.1}
       onEndReached={(info) => wasDragged.current && list.onEndReached?.(info)}

@@ -1,5 +1,7 @@
+import { PageContainer } from 'dovra-design';
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import type { PagedState } from '@/component/list/pagedList';
 import { looks } from '@/shared/mall/looks';
 import { MallImages } from '../MallImages';
 
@@ -9,6 +11,19 @@ export const NoData = () => (
     <Text style={looks.note}>暂无数据</Text>
   </View>
 );
+
+interface NoRowsProps {
+  list: Pick<PagedState<unknown>, 'status' | 'message'>;
+  onRetry(): void;
+}
+
+/** In place of a list's rows: that there are none, or that they could not be loaded. */
+export const NoRows = ({ list: { status, message }, onRetry }: NoRowsProps) =>
+  status.endsWith('_error') ? (
+    <PageContainer indicator={{ status, message }} onIndicatorPress={onRetry} style={styles.area} />
+  ) : (
+    <NoData />
+  );
 
 const styles = StyleSheet.create({
   area: { height: PreDimens.fill_height - PreDimens.p100, paddingBottom: PreDimens.p300 },

@@ -3,7 +3,7 @@ import { newestOnly } from '@/component/load/newestOnly';
 import { failText, type Id, listOf, payloadOf } from '@/services';
 import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
-import { loading, pageStateOf } from '../common/pageState';
+import { afterLoading, loading, pageStateOf, whileLoading } from '../common/pageState';
 import { MallService } from '../MallService';
 import type { Candidate, CustomizedRecord, Pairing, StyleType } from '../records';
 import { defaultChoice, type SkuChoice } from '../spec/skuChoice';
@@ -57,18 +57,20 @@ export const customizationProduct = createModel({
   effects: (dispatch: Dispatch, getState: () => RootState, requests) => {
     const pairingRequests = newestOnly();
     return {
-      async queryImageList(subject: Subject): Promise<void> {
+      /** Resolves with false when it failed. */
+      async queryImageList(subject: Subject): Promise<boolean> {
         const isNewest = requests.begin();
+        const { setState } = dispatch.customizationProduct;
+        const { pageIndicator } = getState().customizationProduct;
+        setState({ pageIndicator: whileLoading(pageIndicator) });
         const envelope = await fetchCandidates(subject);
-        if (!isNewest()) return;
-        const { list, styleTypeDtos } = payloadOf(envelope) ?? {};
-        const imgList = listOf(list);
-        dispatch.customizationProduct.setState({
-          pageIndicator: pageStateOf(envelope),
-          imgList,
-          changeImgList: imgList,
-          styleTypeDtos: listOf(styleTypeDtos),
-        });
+        if (!isNewest()) return true;
+        setState({ pageIndicator: afterLoading(pageIndicator, pageStateOf(envelope)) });
+        const found = payloadOf(envelope);
+        if (!found) return false;
+        const imgList = listOf(found.list);
+        setState({ imgList, changeImgList: imgList, styleTypeDtos: listOf(found.styleTypeDtos) });
+        return true;
       },
       /** The tags change together with the list, so a failure leaves both as they were. */
       async chooseStyles({

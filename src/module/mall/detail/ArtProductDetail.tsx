@@ -25,10 +25,8 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
   const { record, pageIndicator = loading } = useStore((root) => root.artProductDetail.productMap[key]) ?? {};
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const backPressed = useBack({ navigation }, exitOf(!fromRN));
-  const retry = useRefreshed(() => {
-    cart.queryCartNumber();
-    return artProductDetail.queryArtProductDetail({ worksId, key });
-  }, [worksId, key]);
+  useRefreshed(cart.queryCartNumber);
+  const retry = useRefreshed(() => artProductDetail.queryArtProductDetail({ worksId, key }), [worksId, key]);
   useEffect(() => {
     const timer = setTimeout(hideTabBar, 300);
     return () => {

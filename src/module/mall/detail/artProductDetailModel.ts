@@ -10,12 +10,14 @@ import { pageRecords } from './pageRecords';
 export const artProductDetail = createModel({
   ...pageRecords<ArtRecord & { choice: SkuChoice }>(),
   effects: (dispatch: Dispatch) => ({
-    async queryArtProductDetail({ worksId, key }: { worksId?: Id; key: string }): Promise<void> {
+    /** Resolves with false when it failed. */
+    async queryArtProductDetail({ worksId, key }: { worksId?: Id; key: string }): Promise<boolean> {
       dispatch.artProductDetail.addPage(key);
       const envelope = await MallService.queryArtProductDetail({ worksId });
       const art = payloadOf(envelope);
       const record = art && { ...art, choice: defaultChoice(art) };
       dispatch.artProductDetail.setState({ key, record, pageIndicator: pageStateOf(envelope) });
+      return envelope.code === 1;
     },
   }),
 });

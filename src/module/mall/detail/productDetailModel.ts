@@ -9,7 +9,8 @@ import { pageRecords } from './pageRecords';
 export const productDetailModel = createModel({
   ...pageRecords<ProductRecord>(),
   effects: (dispatch: Dispatch) => ({
-    async queryProductDetail({ productId, key }: { productId?: Id; key: string }): Promise<void> {
+    /** Resolves with false when it failed. */
+    async queryProductDetail({ productId, key }: { productId?: Id; key: string }): Promise<boolean> {
       dispatch.productDetailModel.addPage(key);
       const envelope = await MallService.queryProductDetail({ productId });
       dispatch.productDetailModel.setState({
@@ -17,6 +18,7 @@ export const productDetailModel = createModel({
         record: payloadOf(envelope),
         pageIndicator: pageStateOf(envelope),
       });
+      return envelope.code === 1;
     },
   }),
 });

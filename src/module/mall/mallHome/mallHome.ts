@@ -7,10 +7,11 @@ import { addModel, type Dispatch } from '../store';
 export const mallHome = createModel({
   ...mallHomeState,
   effects: (dispatch: Dispatch) => ({
-    /** Sends a request, unless it gets the response to an earlier one. */
-    async loadMallHome(response = MallService.loadMallHomeData()): Promise<void> {
+    /** Sends a request, unless it gets the response to an earlier one. Resolves with false when it failed. */
+    async loadMallHome(response = MallService.loadMallHomeData()): Promise<boolean> {
       const sections = payloadOf(await response);
       if (sections) dispatch.mallHome.updateMailHome(sections);
+      return Boolean(sections);
     },
   }),
 });

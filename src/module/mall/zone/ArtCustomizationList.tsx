@@ -43,10 +43,12 @@ export default function ArtCustomizationList({ navigation }: ScreenProps<Params>
   useEffect(() => void FunNativeUtils.sendTracker(`/${category}`), [category]);
   const visit = useVisitStore();
   const retry = useRefreshed(async () => {
-    await visit.dispatch.customizedProduct.loadCustomizedProductList(listOf(readJson<ArtCategory[]>(ids)));
+    const categories = listOf(readJson<ArtCategory[]>(ids));
+    const isLoaded = await visit.dispatch.customizedProduct.loadCustomizedProductList(categories);
     const [only, ...others] = visit.getState().customizedProduct.productList;
-    if (!only || others.length || navigation.isClosed?.()) return;
-    navigation.replace('ProductDetail', { productId: only.productId, fromRN: !fromHomePage });
+    if (only && !others.length && !navigation.isClosed?.())
+      navigation.replace('ProductDetail', { productId: only.productId, fromRN: !fromHomePage });
+    return isLoaded;
   }, [ids]);
 
   if (productList.length === 1) return <View style={looks.page} />;

@@ -3,10 +3,10 @@ import { listOf, payloadOf } from '@/services';
 import type { ArtCategory, FrontCategory } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { mergeInto } from '../common/models';
-import { loading, pageStateOf } from '../common/pageState';
+import { afterLoading, loading, pageStateOf, whileLoading } from '../common/pageState';
 import { MallService } from '../MallService';
 import type { ProductRow } from '../records';
-import { addModel, type Dispatch } from '../store';
+import { addModel, type Dispatch, type RootState } from '../store';
 
 interface ZoneState {
   pageIndicator: PageState;
@@ -21,21 +21,29 @@ const state: ZoneState = { pageIndicator: loading, customizedProductCateories: [
 export const customizedProduct = createModel({
   state,
   reducers: { setState: mergeInto<ZoneState>() },
-  effects: (dispatch: Dispatch, _, requests) => ({
-    async loadCustomizedProductCateories(): Promise<void> {
+  /** Both resolve with false when they failed. */
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => ({
+    async loadCustomizedProductCateories(): Promise<boolean> {
+      const { setState } = dispatch.customizedProduct;
+      const { pageIndicator } = getState().customizedProduct;
+      setState({ pageIndicator: whileLoading(pageIndicator) });
       const envelope = await MallService.loadCustomizedProductCateories({ pageNo: 1, pageSize: 100 });
-      const customizedProductCateories = listOf(payloadOf(envelope)?.frontCategoryInfo);
-      dispatch.customizedProduct.setState({
-        customizedProductCateories,
-        pageIndicator: pageStateOf(envelope),
-      });
+      setState({ pageIndicator: afterLoading(pageIndicator, pageStateOf(envelope)) });
+      const found = payloadOf(envelope);
+      if (found) setState({ customizedProductCateories: listOf(found.frontCategoryInfo) });
+      return Boolean(found);
     },
-    async loadCustomizedProductList(artCategoryInfo: ArtCategory[]): Promise<void> {
+    async loadCustomizedProductList(artCategoryInfo: ArtCategory[]): Promise<boolean> {
       const isNewest = requests.begin();
+      const { setState } = dispatch.customizedProduct;
+      const { productPageIndicator: shown } = getState().customizedProduct;
+      setState({ productPageIndicator: whileLoading(shown) });
       const envelope = await MallService.loadCustomizedProductList({ artCategoryInfo });
-      if (!isNewest()) return;
-      const productPageIndicator = pageStateOf(envelope, { emptyIsNoData: true });
-      dispatch.customizedProduct.setState({ productList: listOf(payloadOf(envelope)), productPageIndicator });
+      if (!isNewest()) return true;
+      setState({ productPageIndicator: afterLoading(shown, pageStateOf(envelope, { emptyIsNoData: true })) });
+      const productList = payloadOf(envelope);
+      if (productList) setState({ productList: listOf(productList) });
+      return Boolean(productList);
     },
   }),
 });

@@ -175,10 +175,9 @@ export const familyInvitationModel = createModel({
       );
       // A page that a link opened, or whose opener is still loading, does not know the family yet.
       if (!getState().familyListModel.familyList.length) await dispatch.familyListModel.queryDetail();
-      const { code, obj } = await FamilyApi.queryFamilyTagList(null);
-      if (code !== 1 || !obj) return;
+      const { familyTagList } = await ask(FamilyApi.queryFamilyTagList, null);
       dispatch.familyInvitationModel.setState(
-        invitationRows(listOf(obj.familyTagList), getState().familyListModel.familyList),
+        invitationRows(listOf(familyTagList), getState().familyListModel.familyList),
       );
     },
 
