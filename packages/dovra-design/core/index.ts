@@ -3,6 +3,7 @@ export { List, type ListPart, type ListProps } from '../list/List';
 export { Pager } from '../list/Pager';
 export { PictureViewer, type PictureViewerProps } from '../list/PictureViewer';
 export { StaticRow } from '../list/StaticRow';
+export { useEndReached } from '../list/useEndReached';
 export { ZoomView } from '../list/ZoomView';
 export { BarFrame, type BarFrameProps, type BarStyle } from '../navigation/BarFrame';
 export { BarPicture } from '../navigation/BarPicture';

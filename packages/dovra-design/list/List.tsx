@@ -6,15 +6,9 @@ import {
   type ReactNode,
   type Ref,
   useCallback,
-  useRef,
 } from 'react';
-import {
-  FlatList,
-  type FlatListProps,
-  type ListRenderItemInfo,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import { useEndReached } from './useEndReached';
 
 type RenderRow<T> = (item: T, index: number) => ReactNode;
 
@@ -53,34 +47,6 @@ function Part({ part }: { part: ComponentType | (() => ReactNode) }) {
 
 export const drawPart = (part?: ListPart): ReactElement | null =>
   !part || isValidElement(part) ? ((part as ReactElement) ?? null) : <Part part={part as ComponentType} />;
-
-/**
- * `FlatList` reports its end once for each length of its content, so a page that failed to load would never be asked
- * for again: here each new drag at the end does.
- */
-function useEndReached<T>(
-  props: Pick<FlatListProps<T>, 'onEndReached' | 'onScrollBeginDrag' | 'onContentSizeChange'>,
-) {
-  const height = useRef(0);
-  const reportedHeight = useRef<number>(undefined);
-  return {
-    onContentSizeChange(width: number, newHeight: number) {
-      height.current = newHeight;
-      props.onContentSizeChange?.(width, newHeight);
-    },
-    onEndReached(info: { distanceFromEnd: number }) {
-      reportedHeight.current = height.current;
-      props.onEndReached?.(info);
-    },
-    onScrollBeginDrag(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      props.onScrollBeginDrag?.(event);
-      const { contentSize, contentOffset, layoutMeasurement } = event.nativeEvent;
-      const distanceFromEnd = contentSize.height - contentOffset.y - layoutMeasurement.height;
-      const isAtEnd = distanceFromEnd < layoutMeasurement.height / 2;
-      if (isAtEnd && reportedHeight.current === height.current) props.onEndReached?.({ distanceFromEnd });
-    },
-  };
-}
 
 /** The base of all lists in dovra-design and pre_box. */
 export function List<T>({ data, renderRow = renderNothing, extraData, ref, ...props }: ListProps<T>) {

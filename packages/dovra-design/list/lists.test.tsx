@@ -4,7 +4,7 @@ import { mount } from '@sandbox/testing/mount';
 import { FlatList, RefreshListView, RefreshScrollView, ScrollView } from 'dovra-design';
 import { createRef } from 'react';
 import { Modal, Pressable, Text, View } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => `第${index}行`);
@@ -146,4 +146,56 @@ test('a list in a dialog that a row has opened scrolls by itself', async () => {
   const before = topOf('第2行');
   await drag(text('第2行').element(), 0, -90);
   expect(topOf('第2行')).toBe(before - 90);
+});
+
+const scrollToEnd = (content: string) => {
+  let view = text(content).element().parentElement!;
+  while (getComputedStyle(view).overflowY !== 'auto') view = view.parentElement!;
+  view.scrollTop = view.scrollHeight;
+  return view;
+};
+
+const pulls: Record<string, (view: Element) => unknown> = {
+  'a finger': (view) => {
+    for (const [type, clientY] of [
+      ['touchstart', 400],
+      ['touchmove', 340],
+      ['touchend', 340],
+    ] as const) {
+      const touches = [new Touch({ identifier: 0, target: view, clientX: 100, clientY })];
+      view.dispatchEvent(new TouchEvent(type, { bubbles: true, changedTouches: touches, touches }));
+    }
+  },
+  'the mouse': (view) => drag(view, 0, -60),
+  'the wheel': (view) => {
+    for (const deltaY of [40, 30, 20]) view.dispatchEvent(new WheelEvent('wheel', { bubbles: true, deltaY }));
+  },
+};
+
+test.each(Object.entries(pulls))(
+  '%s that pulls a list past its end asks for the page once more',
+  async (_, pull) => {
+    const [onEndReached, onRest] = [vi.fn(), vi.fn()];
+    mount(
+      <FlatList data={rows(20)} renderRow={row} onEndReached={onEndReached} onMomentumScrollEnd={onRest} />,
+    );
+    await eventually(() => expect(text('第19行').elements()).toHaveLength(1));
+    const view = scrollToEnd('第1行');
+    await eventually(() => expect(onRest).toHaveBeenCalledOnce());
+    expect(onEndReached).toHaveBeenCalledOnce();
+    await pull(view);
+    await eventually(() => expect(onRest).toHaveBeenCalledTimes(2));
+    expect(onEndReached).toHaveBeenCalledTimes(2);
+  },
+);
+
+test('a list that is scrolled to its end at once asks for its next page, however busy the browser is', async () => {
+  const idle = vi.spyOn(window, 'requestIdleCallback').mockReturnValue(1);
+  onTestFinished(() => idle.mockRestore());
+  const onEndReached = vi.fn();
+  const tall = (content: string) => <Text style={{ height: 900 }}>{content}</Text>;
+  const list = (data: string[]) => <FlatList data={data} renderRow={tall} onEndReached={onEndReached} />;
+  mount(list([])).draw(list(rows(10)));
+  scrollToEnd('第1行');
+  await eventually(() => expect(onEndReached).toHaveBeenCalled());
 });

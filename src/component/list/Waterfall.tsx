@@ -147,6 +147,7 @@ export function WaterfallList<Item>({
       onScrollBeginDrag={(event) => {
         // A page that failed to load gets another chance, however short the list is.
         end.startOver();
+        end.check(event.nativeEvent);
         props.onScrollBeginDrag?.(event);
       }}
       onScroll={(event) => {

@@ -1,7 +1,7 @@
 import { Message, NavigationBar, PageContainer } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { List, Press } from 'dovra-design/core';
 import { addQuery, type ScreenProps } from 'pre_box';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { usePagedList } from '@/component/list/usePagedList';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
@@ -77,11 +77,11 @@ function HomeSystemMessage(props: ScreenProps<{ orderId?: Id; localFrom?: string
         onRightClick={readAll}
       />
       <PageContainer indicator={list.status === 'loading' ? 'loading' : 'success'}>
-        <FlatList
+        <List
           data={list.data}
           style={look.palePage}
           keyExtractor={({ msgId }) => String(msgId)}
-          renderItem={({ item }) => <NoticeCard notice={item} onPress={() => open(item)} />}
+          renderRow={(notice) => <NoticeCard notice={notice} onPress={() => open(notice)} />}
           ListEmptyComponent={<EmptyList picture={empty_default} text="没有消息" />}
           ListFooterComponent={list.data.length && footer ? <ListFooter text={footer} /> : null}
           onEndReachedThreshold={0.1}

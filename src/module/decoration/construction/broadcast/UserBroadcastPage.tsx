@@ -1,7 +1,8 @@
 import { NavigationBar, PageContainer } from 'dovra-design';
+import { List } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
-import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { usePagedList } from '@/component/list/usePagedList';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
@@ -48,10 +49,10 @@ function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {
     <View style={PreStyles.container}>
       <NavigationBar title="施工播报" onLeftClick={back} />
       <PageContainer indicator={list.pagesLoaded ? null : list} onIndicatorPress={list.retry}>
-        <FlatList
+        <List
           data={list.data}
           keyExtractor={(_, index) => String(index)}
-          renderItem={({ item, index }) =>
+          renderRow={(item, index) =>
             item.type === 0 ? (
               <StageBand name={item.statusName} isFirst={index === 0} />
             ) : (

@@ -1,7 +1,7 @@
-import { Press } from 'dovra-design/core';
+import { List, Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import type { ReactElement } from 'react';
-import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { fitsBed, hasOffShelfMark, idOf, isCurrent, isDesigned, isSwitchGroup } from '../model/categories';
 import { useShowsWarnings, useVisual, visual } from '../model/visualSelectModel';
@@ -89,7 +89,7 @@ export function SkuGrid({
   const Cell = isSwitchGroup(item) ? ReplaceItemCell : SkuCell;
   const serial = useVisual((state) => state.skuList.serial);
   return (
-    <FlatList
+    <List
       key={serial}
       data={skus}
       extraData={item}
@@ -97,7 +97,7 @@ export function SkuGrid({
       initialNumToRender={4}
       showsVerticalScrollIndicator={false}
       keyExtractor={(sku, index) => String(idOf(sku) ?? index)}
-      renderItem={({ item: sku }) =>
+      renderRow={(sku) =>
         sku.placeholder ? <View style={[styles.cell, styles.placeholder]} /> : <Cell item={item} sku={sku} />
       }
       ListFooterComponent={footer}

@@ -1,5 +1,6 @@
 import { nativeDriver } from '@kelvra/platform';
 import { Dimens, RefreshLayout } from 'dovra-design';
+import { useEndReached } from 'dovra-design/core';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import {
   Animated,
@@ -81,6 +82,12 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
     if (offset.current) scrollTo(0, false);
   }, [customerHouseId]);
 
+  const end = useEndReached({
+    onEndReached() {
+      if (hasMore) home.getMessageFlowListMore({ orderId });
+    },
+  });
+
   const chooseTab = (tab: number) => {
     home.setTabIndex(tab);
     EventFunc({ name: '点击首页分类', id: 'action_homePage_click_category' })({ index: tab });
@@ -104,9 +111,7 @@ export function FeedList({ scrollY, ref }: { scrollY: Animated.Value; ref?: Ref<
       })}
       scrollEventThrottle={16}
       onEndReachedThreshold={0.2}
-      onEndReached={() => {
-        if (hasMore) home.getMessageFlowListMore({ orderId });
-      }}
+      {...end}
       refreshControl={
         <RefreshLayout
           ref={pull}
