@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { LeaveRule } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
-import { loadingToast, usePageScope } from '@/component/page';
+import { loadingToast, useOnReturn, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
@@ -48,6 +48,7 @@ function RepairRecordPage(props: ScreenProps<RepairRecordParams>) {
     },
   });
   const back = useBack({ navigation }, exits[localFrom] ?? { to: 'host' });
+  useOnReturn(navigation, records.refresh);
 
   const { caseInfo, dataList = [] } = records.data ?? {};
   const maintainList = caseInfo?.maintainList ?? [];
