@@ -72,6 +72,8 @@ export interface RenderRequestData {
 /** The last render of a room. */
 export interface RenderTask {
   request: RenderRequestData;
+  /** The page that began it, or has taken it up after that one closed. */
+  owner: { isOpen: boolean };
   /** Unknown until the service has responded. */
   taskId?: Id;
   /** Rendered only because its linked room was. */

@@ -39,7 +39,7 @@ beforeEach(async () => {
   await startHost({ user: 'owner' });
   await host.staff('Renderer stays silent');
   await openVisual();
-  store.dispatch.renderTaskModel.replace(new Map());
+  store.dispatch.renderTaskModel.replace([]);
 });
 
 test('a picture goes to its own room, without an overlay over another', async () => {
@@ -52,6 +52,21 @@ test('a picture goes to its own room, without an overlay over another', async ()
   expect([roomNamed('主卧').actualImage, roomNamed('书房').actualImage, session.progress.state.show]).toEqual(
     ['bedroom', study, false],
   );
+});
+
+test('of two pages over one another, each gets the picture that it asked for', async () => {
+  const below = await render('主卧', '吊灯');
+  const firstReport = report('主卧', 2, { uri: 'below' });
+  const visit = store.open();
+  await openVisual('7300000000000000003', 3044);
+  const above = await render('主卧', '吊灯');
+  await above.session.handleMsgRecord(true);
+  for (const status of [report('主卧', 2, { uri: 'above' }), firstReport])
+    for (const { session } of [below, above]) session.handleMQMsg(status);
+  for (const { session } of [below, above]) session.progress.dismissProgress();
+  expect(roomNamed('主卧').actualImage).toBe('above');
+  visit.close();
+  expect(roomNamed('主卧').actualImage).toBe('below');
 });
 
 test('an overlay that was closed stays closed until the next render, and its picture still comes', async () => {

@@ -21,13 +21,13 @@ import {
   announceTopic,
   cancelListonMqtt,
   findTask,
-  hasOwnTask,
   hidePopView,
   isAwaited,
   lastTaskOf,
   leaveRenderRunning,
   reconnect,
   renderTopic,
+  runningTasks,
   setAsideTasks,
   setRenderTask,
 } from './renderTasks';
@@ -62,6 +62,7 @@ async function post(requests: RenderRequestData[]): Promise<RenderAnswer[]> {
 /** A page's renders: sends the requests, and applies the reports to the overlay and to the rooms. */
 export class RenderSession {
   readonly progress: RenderProgress;
+  private readonly owner = { isOpen: true };
   /** The last progress of each task, by which repeated and late ones are told. */
   private readonly reached = new Map<string, number>();
   /** Rooms whose overlay was closed during the render. They still get their pictures. */
@@ -103,7 +104,7 @@ export class RenderSession {
     const [request, partner] = [getSkuDataForDR(state, space), this.partnerOf(space)];
     if (!partner && !request.hardSkuList.length && !request.softSkuList.length) {
       const uri = getCurrentViewPic(state, request.roomId)?.pictureUrl;
-      this.progress.closeComp(() => this.showPicture({ request, isRunning: false }, uri));
+      this.progress.closeComp(() => this.showPicture({ request, owner: this.owner, isRunning: false }, uri));
       return;
     }
     this.progress.runWaitingQueue();
@@ -122,7 +123,8 @@ export class RenderSession {
     const { space } = this;
     if (!space) return;
     this.closedRooms.delete(spaceKey(space));
-    const [own, partner] = [lastTaskOf(space), lastTaskOf(this.partnerOf(space))?.request];
+    const own = lastTaskOf(space, this.isOwn);
+    const partner = lastTaskOf(this.partnerOf(space), this.isOwn)?.request;
     if (own?.isRunning) cancelListonMqtt([own]);
     this.visual.restoreCurrentSpace({ keepsPicture: !!partner });
     this.visual.restoreCurrentList();
@@ -141,7 +143,7 @@ export class RenderSession {
 
   handleMQMsg({ code, message, taskId }: Partial<RenderStatus>): void {
     const task = findTask(taskId);
-    if (!task?.isRunning || !message) return;
+    if (!task?.isRunning || !message || !this.isOwn(task)) return;
     const isWatched = this.isWatched(task);
     if (code === Code.done && message.uri) this.finish(task, message.uri);
     else if (code === Code.done || code === Code.failed) this.fail(task);
@@ -165,14 +167,16 @@ export class RenderSession {
     const record = readJson<RenderStatus>(json);
     if (!record?.message) return;
     const { code, message, taskId } = record;
+    const known = findTask(taskId);
+    if (known?.owner.isOpen && known.owner !== this.owner) return;
     const inThisRoom = { request: getSkuDataForDR(this.state, space), taskId };
-    const task: RenderTask = { ...inThisRoom, ...findTask(taskId), isRunning: true };
+    const task: RenderTask = { ...inThisRoom, ...known, owner: this.owner, isRunning: true };
     setRenderTask(task);
     const tab = getTabIndex(this.state.spaceDesignList, task.request.roomId);
     if (mayChangeRoom && !task.isPartner && tab >= 0) this.visual.spaceTabClick(tab);
 
     if (code === Code.done) {
-      cancelListonMqtt();
+      cancelListonMqtt(this.runningTasks);
       const show = () => this.showPicture(task, message.uri);
       if (this.isWatched(task)) this.progress.closeCompForRecord(show);
       else show();
@@ -182,9 +186,11 @@ export class RenderSession {
 
   leave(): void {
     this.progress.stopAll();
-    if (!hasOwnTask()) return;
+    const { runningTasks } = this;
+    this.owner.isOpen = false;
+    if (runningTasks.every((task) => task.isPartner)) return;
     // Nothing leads back to a demonstration home, so its picture would be waited for without end.
-    if (this.solution.experienceVirtual) cancelListonMqtt();
+    if (this.solution.experienceVirtual) cancelListonMqtt(runningTasks);
     else leaveRenderRunning(this.state.solutionId);
   }
 
@@ -194,7 +200,13 @@ export class RenderSession {
     if (!this.page.isOpen) return;
     const { experienceVirtual } = this.solution;
     const requests = rooms.map((request) => ({ ...request, topic, experienceVirtual }));
-    const tasks = requests.map((request, index) => ({ request, isPartner: index > 0, isRunning: true }));
+    const { owner } = this;
+    const tasks = requests.map((request, index) => ({
+      request,
+      owner,
+      isPartner: index > 0,
+      isRunning: true,
+    }));
     for (const task of tasks) setRenderTask(task);
     announceTopic(topic);
     const answers = await post(requests).catch((): RenderAnswer[] => []);
@@ -257,6 +269,14 @@ export class RenderSession {
     const rooms = this.solution.solutionData?.solutionRoomDetailVoList;
     return rooms?.find(({ newRoomId }) => sameId(newRoomId, roomId))?.roomId;
   }
+
+  private get runningTasks(): RenderTask[] {
+    return runningTasks().filter(this.isOwn);
+  }
+
+  /** Whether this page began the task, or one that has closed and showed the same solution. */
+  private readonly isOwn = ({ owner, request }: RenderTask): boolean =>
+    owner === this.owner || (!owner.isOpen && !!findSpace(this.state.spaceDesignList, request.roomId));
 
   /** Whether the overlay follows the task. */
   private isWatched({ isPartner, request: { roomId } }: RenderTask): boolean {

@@ -1,16 +1,20 @@
+import { sameId } from '@/services';
 import { createModel } from '@/shell';
 import { addSharedModel } from '../../store';
 import type { RenderTask } from '../types';
 
-type Tasks = ReadonlyMap<string, RenderTask>;
+type Tasks = readonly RenderTask[];
 
-const initialState: Tasks = new Map();
+const initialState: Tasks = [];
 
-/** The newest render of each room. All visits share it, since a picture may arrive after its visit has ended. */
+const replaces = (task: RenderTask, old: RenderTask) =>
+  sameId(task.request.roomId, old.request.roomId) && (task.owner === old.owner || !old.owner.isOpen);
+
+/** Each page's newest render of a room. All visits share it, since a picture may arrive after its visit has ended. */
 export const renderTaskModel = createModel({
   state: initialState,
   reducers: {
-    set: (tasks: Tasks, task: RenderTask): Tasks => new Map(tasks).set(String(task.request.roomId), task),
+    set: (tasks: Tasks, task: RenderTask): Tasks => [...tasks.filter((old) => !replaces(task, old)), task],
     replace: (_: Tasks, tasks: Tasks): Tasks => tasks,
   },
 });

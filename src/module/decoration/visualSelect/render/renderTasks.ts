@@ -10,26 +10,33 @@ import './renderTaskModel';
 
 const { dispatch, getState } = store;
 
-const runningTasks = () => [...getState().renderTaskModel.values()].filter((task) => task.isRunning);
+export const runningTasks = (): RenderTask[] => getState().renderTaskModel.filter((task) => task.isRunning);
 
 export const setRenderTask = (task: RenderTask): void => void dispatch.renderTaskModel.set(task);
 
-export const lastTaskOf = (space?: VisualSpace): RenderTask | undefined =>
-  getState().renderTaskModel.get(String(space?.spaceDesignId));
-
-export const hasOwnTask = (): boolean => runningTasks().some((task) => !task.isPartner);
+export const lastTaskOf = (
+  space?: VisualSpace,
+  isOwn: (task: RenderTask) => boolean = () => true,
+): RenderTask | undefined =>
+  getState().renderTaskModel.findLast(
+    (task) => sameId(task.request.roomId, space?.spaceDesignId) && isOwn(task),
+  );
 
 export const findTask = (taskId?: Id): RenderTask | undefined =>
-  [...getState().renderTaskModel.values()].find((task) => sameId(task.taskId, taskId));
+  getState().renderTaskModel.find((task) => sameId(task.taskId, taskId));
 
 /** False once the room has been rendered again or restored. */
 export const isAwaited = (task: RenderTask): boolean => runningTasks().includes(task);
 
-/** Forgets the earlier renders of this solution. Another one's still tell to which room a late picture belongs. */
+/**
+ * Forgets what closed pages have rendered of this solution. Another one's still tell to which room a late picture
+ * belongs.
+ */
 export function setAsideTasks(spaces: VisualSpace[]): void {
-  const others = [...getState().renderTaskModel].filter(([roomId]) => !findSpace(spaces, roomId));
   dispatch.renderTaskModel.replace(
-    new Map(others.map(([roomId, task]) => [roomId, { ...task, isRunning: false }])),
+    getState()
+      .renderTaskModel.filter(({ owner, request }) => owner.isOpen || !findSpace(spaces, request.roomId))
+      .map((task) => (task.owner.isOpen ? task : { ...task, isRunning: false })),
   );
 }
 
@@ -57,10 +64,10 @@ export function reconnect(topic?: string): void {
   if (topic) listenTo(topic);
 }
 
-/** Ends the wait for these tasks, by default for all. */
-export function cancelListonMqtt(tasks = runningTasks()): void {
+/** Ends the wait for these tasks. */
+export function cancelListonMqtt(tasks: RenderTask[]): void {
   for (const task of tasks) setRenderTask({ ...task, isRunning: false });
-  if (!hasOwnTask()) {
+  if (runningTasks().every((task) => task.isPartner)) {
     abandonRender();
     Message.sendMessage('visual_select_temp_rank', {});
   }
