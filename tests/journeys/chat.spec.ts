@@ -55,3 +55,20 @@ test('a link with the token of somebody else opens the own chat', async ({ phone
   await phone.start({ open: 'rn://im/chat?token=of-somebody-else' });
   await phone.bundle('im').see('合同在哪里签？');
 });
+
+test('a chat that starts over a sideways page fits the upright phone', async ({ phone }) => {
+  await phone.start({
+    user: 'partner',
+    open: 'rn://decoration/VisualSelectPage?orderId=10013902&solutionId=3031',
+  });
+  const chat = phone.bundle('im');
+  const width = (bundle: typeof chat) => bundle.locator('body').evaluate(() => window.innerWidth);
+  await expect.poll(() => width(phone.bundle('decoration'))).toBe(812);
+  await phone.openOver('rn://im/ChatRoom');
+  await chat.see(/装修路上的问题都可以问我/);
+  expect(await width(chat)).toBe(375);
+  const rightEnd = await chat
+    .getByText(/装修路上的问题都可以问我/)
+    .evaluate((message) => message.getBoundingClientRect().right);
+  expect(rightEnd).toBeLessThan(375);
+});

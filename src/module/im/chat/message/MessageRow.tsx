@@ -1,6 +1,7 @@
+import { Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { type ComponentType, memo, useEffect, useRef } from 'react';
-import { ActivityIndicator, Dimensions, Image, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
 import { ResImages } from '@/component/res';
 import { type ChatMessage, type ChatUser, IMessageType, LocalStatus } from '../ChatMessage';
 import { chatColors, MIN_BUBBLE_HEIGHT } from '../chatLayout';
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
   ownLine: { flexDirection: 'row-reverse' },
   avatar: { width: 40, height: 40, borderRadius: 20 },
   bubble: {
-    maxWidth: Dimensions.get('window').width - 110,
+    maxWidth: Dimens.fill_width - 110,
     minHeight: MIN_BUBBLE_HEIGHT,
     justifyContent: 'flex-end',
   },

@@ -1,7 +1,7 @@
 import { keepsKeyboard } from '@kelvra/platform';
+import { Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
-import { useState } from 'react';
-import { Dimensions, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IMenuAction } from '../ChatMessage';
 import { chatColors, MENU_ACTION_HEIGHT, MENU_HEIGHT } from '../chatLayout';
 import camera from '../images/icon_im_menu_camera.png';
@@ -9,19 +9,20 @@ import photo from '../images/icon_im_menu_photo.png';
 import { charFromEmojiObject, emojiTable } from './emoji';
 
 const COLUMNS = 8;
+const glyphSide = Math.floor((Dimens.fill_width - 20) / COLUMNS);
+const itemWidth = Dimens.fill_width / 4;
 
 function EmojiGrid({ onEmojiSelected }: { onEmojiSelected(glyph: string): void }) {
-  const [side] = useState(() => Math.floor((Dimensions.get('window').width - 20) / COLUMNS));
   return (
     <ScrollView
       keyboardShouldPersistTaps="always"
-      contentContainerStyle={[styles.grid, { paddingBottom: side }]}
+      contentContainerStyle={[styles.grid, { paddingBottom: glyphSide }]}
     >
       {emojiTable.map(charFromEmojiObject).map((glyph) => (
         <Press
           key={glyph}
           {...keepsKeyboard}
-          style={[styles.centred, { width: side, height: side }]}
+          style={[styles.centred, { width: glyphSide, height: glyphSide }]}
           pressedStyle={styles.pressed}
           onPress={() => onEmojiSelected(glyph)}
         >
@@ -38,18 +39,17 @@ const moreItems = [
 ];
 
 function MoreMenu({ onMenuAction }: { onMenuAction(action: number): void }) {
-  const width = Dimensions.get('window').width / 4;
   return (
     <View style={styles.more}>
       {moreItems.map(({ name, picture, action }) => (
         <Press
           key={name}
           guard={500}
-          style={[styles.centred, { width, height: MENU_ACTION_HEIGHT }]}
+          style={[styles.centred, { width: itemWidth, height: MENU_ACTION_HEIGHT }]}
           pressedStyle={styles.pressed}
           onPress={() => onMenuAction(action)}
         >
-          <Image source={picture} style={{ width: width - 30, height: width - 30 }} />
+          <Image source={picture} style={{ width: itemWidth - 30, height: itemWidth - 30 }} />
           <Text style={styles.caption}>{name}</Text>
         </Press>
       ))}
