@@ -68,6 +68,10 @@ test('a friend takes the quiz in WeChat and commits the questionnaire by SMS', a
   await web.getByPlaceholder('请输入手机号').fill('13900001234');
   await tap('获取验证码');
   await web.getByPlaceholder('请输入验证码').fill(await phone.smsCode());
+  const busy = { code: 0, ext: { msg: '系统繁忙' } };
+  await phone.force({ path: '/investigate/commitInvestigate', answer: busy });
+  await tap('提交');
+  await expect(web.getByText(busy.ext.msg)).toBeVisible();
   await tap('提交');
   await expect(web.getByText('谢谢你的参与！')).toBeVisible();
 });

@@ -152,8 +152,8 @@ export class QuestionSurveyAction {
     });
   }
 
+  /** The verification comes back after a refusal. */
   static commitInvestigateForWeb(page: SurveyPage, mobile: string, authCode: string): Promise<void> {
-    page.setState({ mobileValVisible: false });
     return page.scope.write(() => commit(page, { mobile, authCode }), {
       onBusy: (isSpinning) => page.setState({ isSpinning }),
       onSuccess: (data) => showCommitted(page, data),

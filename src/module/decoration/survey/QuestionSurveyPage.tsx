@@ -49,6 +49,7 @@ export default function QuestionSurveyPage(props: ScreenProps<QuestionSurveyPara
       </PageContainer>
       {mobileValVisible && (
         <PhoneVerifyDialog
+          visible={!isSpinning}
           color={accent}
           getCodeCallback={QuestionSurveyAction.getAuthCodeByMobile}
           submitCallback={(mobile, code) => QuestionSurveyAction.commitInvestigateForWeb(page, mobile, code)}

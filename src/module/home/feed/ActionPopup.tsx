@@ -16,7 +16,8 @@ interface Answer {
 interface Question {
   cancel: Answer;
   confirm: Answer;
-  run(text: string): void;
+  /** Resolves with true when the text has been sent. */
+  run(text: string): unknown;
 }
 
 /** What follows each question, by the link that asked it. */
@@ -52,28 +53,35 @@ const questions: Record<string, Question> = {
 
 /** Asks before an action of the home feed is done. */
 export function ActionPopup() {
-  const { modelInfo } = useHome('modelInfo');
+  const { modelInfo, orderId } = useHome('modelInfo', 'orderId');
   const { visible, title, contentType, tip, leftText, rightText, actionType = '' } = modelInfo;
-  const [text, setText] = useState('');
-  if (!visible && text) setText('');
+  // It stays until it is sent.
+  const [typed, setTyped] = useState({ orderId, text: '' });
+  const text = typed.orderId === orderId ? typed.text : '';
 
   const question = Object.hasOwn(questions, actionType) ? questions[actionType] : undefined;
   const cancel = () => {
     home.closeModel();
     if (question) EventFunc(question.cancel)();
   };
-  const confirm = () => {
+  const confirm = async () => {
     home.closeModel();
     if (!question) return;
     EventFunc(question.confirm)();
-    question.run(text);
+    if (await question.run(text)) setTyped((newest) => (newest === typed ? { orderId, text: '' } : newest));
   };
   return (
     <AlertModal
       visible={visible}
       close={home.closeModel}
       title={title}
-      contain={contentType === 1 ? tip : <Field {...modelInfo} text={text} onChange={setText} />}
+      contain={
+        contentType === 1 ? (
+          tip
+        ) : (
+          <Field {...modelInfo} text={text} onChange={(next) => setTyped({ orderId, text: next })} />
+        )
+      }
       bottom={[
         { title: leftText, onPress: cancel },
         { title: rightText, onPress: confirm },

@@ -1,5 +1,5 @@
 import { asked, host, told } from '@sandbox/testing';
-import { eventually } from '@sandbox/testing/eventually';
+import { eventually, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test, vi } from 'vitest';
@@ -108,6 +108,29 @@ test.each([
     confirm: isAccepted ? 1 : 0,
   };
   await eventually(async () => expect(await checks()).toEqual([expect.objectContaining(body)]));
+});
+
+test('a report that could not be sent is there when the popup opens again', async () => {
+  await open();
+  await expect.element(card('方案已确认')).toBeVisible();
+  const ask = () => home.pushAndAction('action://feedbackProblem');
+  const field = page.getByPlaceholder('请输入反馈问题');
+  const send = async () => {
+    press('确定');
+    await eventually(() => expect(field.elements()).toHaveLength(0));
+  };
+  await host.answers({ path: '/delivery/finalCheck', answer: { code: 0, ext: { msg: '提交失败' } } });
+  await ask();
+  await field.fill('踢脚线开裂');
+  await send();
+  await shows('提交失败');
+  await ask();
+  await expect.element(field).toHaveValue('踢脚线开裂');
+  await host.answers({ path: '/delivery/finalCheck', answer: { code: 1, ext: { msg: '已收到' } } });
+  await send();
+  await shows('已收到');
+  await ask();
+  await expect.element(field).toHaveValue('');
 });
 
 test('an empty category keeps the category bar', async () => {

@@ -134,6 +134,7 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
           onRename={(tagName) =>
             scope.write(() => familyListModel.modifyMemberTag({ familyItem: dialog.member, tagName }), {
               onBusy: loadingToast,
+              onSuccess: close,
             })
           }
         />

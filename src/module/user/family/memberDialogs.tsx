@@ -6,6 +6,7 @@ import { colors, look } from '../look';
 import type { MemberHouse } from './FamilyApi';
 import { Question, Sentence, shortName, WideButton } from './parts';
 
+/** Its owner closes it once the member has the new name. */
 export function RenameDialog({
   name,
   onRename,
@@ -18,9 +19,9 @@ export function RenameDialog({
   const [typed, setTyped] = useState(name ?? '');
   function confirm() {
     const tagName = shortName(typed.trim());
+    if (tagName) return onRename(tagName);
     close();
-    if (tagName) onRename(tagName);
-    else Toast.info('请输入姓名');
+    Toast.info('请输入姓名');
   }
   return (
     <Question visible onCancel={close} onConfirm={confirm}>

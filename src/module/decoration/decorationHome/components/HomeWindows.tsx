@@ -34,7 +34,7 @@ export function HomeWindows({ home }: WindowProps) {
   return (
     <>
       <HouseSwitch home={home} />
-      <Feedback home={home} />
+      <Feedback key={home.state.orderId} home={home} />
       <Question home={home} about="accept" />
       <Question home={home} about="replaceDesign" />
       <MissingDesign home={home} />

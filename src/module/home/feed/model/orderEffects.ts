@@ -22,8 +22,10 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
     else OverlayToast.error(ext?.msg ?? '网络异常');
   }
 
-  const checkWork = (verdict: Pick<FinalCheck, 'comment' | 'confirm'>) =>
-    writes.write(
+  /** Resolves with whether the service has taken the verdict. */
+  const checkWork = async (verdict: Pick<FinalCheck, 'comment' | 'confirm'>): Promise<boolean> => {
+    let isDone = false;
+    await writes.write(
       async () => {
         const answer = await HomeApi.finalCheck({ orderId: selected(), ...verdict });
         if (answer.code !== 1) throw new ServiceError(answer, answer.ext?.msg ?? '网络异常');
@@ -35,10 +37,15 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
       },
       {
         onBusy: (isBusy) => (isBusy ? OverlayToast.loading() : OverlayToast.stop()),
-        onSuccess: ({ ext }) => OverlayToast.success(ext?.msg),
+        onSuccess({ ext }) {
+          isDone = true;
+          OverlayToast.success(ext?.msg);
+        },
         onError: (error) => OverlayToast.error(failText(error)),
       },
     );
+    return isDone;
+  };
 
   return {
     async designDemandUrge({ orderId = selected() }: Selection = {}): Promise<void> {
@@ -54,8 +61,8 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
       tell(answer, answer.obj?.message, answer.obj?.subMessage);
     },
 
-    passAcceptance: (): Promise<void> => checkWork({ comment: '', confirm: 1 }),
-    feedBackProblem: (comment: string): Promise<void> => checkWork({ comment, confirm: 0 }),
+    passAcceptance: (): Promise<boolean> => checkWork({ comment: '', confirm: 1 }),
+    feedBackProblem: (comment: string): Promise<boolean> => checkWork({ comment, confirm: 0 }),
 
     /** Echoes the broker's render status to the service, without awaiting the response. */
     updateLineUpdate(message: RenderStatus): void {

@@ -9,6 +9,8 @@ import { looks } from '../../components/demandLooks';
 import { CommitRequestImages } from '../../opinion/CommitRequestImages';
 
 interface PhoneVerifyDialogProps {
+  /** It keeps what was typed while it is hidden. */
+  visible?: boolean;
   /** Without it the person types a number. */
   mobile?: string;
   color?: string;
@@ -22,7 +24,7 @@ const WAIT = 60_000;
 
 /** Proves a phone number by an SMS code. */
 export function PhoneVerifyDialog(props: PhoneVerifyDialogProps) {
-  const { color = Colors.Orange, getCodeCallback, submitCallback, closeCallback } = props;
+  const { visible = true, color = Colors.Orange, getCodeCallback, submitCallback, closeCallback } = props;
   const [typedMobile, setTypedMobile] = useState('');
   const [authCode, setAuthCode] = useState('');
   const [waitEnd, setWaitEnd] = useState<number>();
@@ -32,7 +34,7 @@ export function PhoneVerifyDialog(props: PhoneVerifyDialogProps) {
   const getCode = () => getCodeCallback(mobile, () => setWaitEnd(Date.now() + WAIT));
 
   return (
-    <DialogWindow visible place="view" shade={PreColors.modal_transparent} label="手机验证">
+    <DialogWindow visible={visible} place="view" shade={PreColors.modal_transparent} label="手机验证">
       <View style={styles.box}>
         <Text style={[looks.heading, styles.title]}>手机验证</Text>
         <View style={[looks.row, styles.field]}>
