@@ -114,7 +114,7 @@ export class DecorateService {
       else
         DecorateService.querySolutionDraft(
           orderId,
-          ({ obj }) => (obj ? callback(readJson<DraftContent>(obj.draftJsonStr) ?? null) : onUnknown?.()),
+          ({ obj }) => callback(readJson<DraftContent>(obj?.draftJsonStr) ?? null),
           () => onUnknown?.(),
         );
     });

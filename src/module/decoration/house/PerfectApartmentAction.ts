@@ -123,7 +123,7 @@ export class PerfectApartmentAction {
     }
   }
 
-  /** Rejects when the house can't be loaded; what else is missing shows as not chosen yet. */
+  /** Rejects when the house or its flat can't be loaded: an address that is unknown isn't one still to be chosen. */
   async loadHouse(customerHouseId: Id): Promise<void> {
     const { houseInfo } = await HouseApi.getHouseInfo(customerHouseId);
     const form = formOf(houseInfo);
@@ -135,7 +135,7 @@ export class PerfectApartmentAction {
       nameEditEnable: !form.name,
     });
     await Promise.all([
-      form.type === 1 && this.restoreFlat(houseInfo).catch(logFailure),
+      form.type === 1 && houseInfo.zoneId && this.restoreFlat(houseInfo),
       form.cityName && this.getBuildingOfCity(form.cityName).catch(logFailure),
     ]);
   }

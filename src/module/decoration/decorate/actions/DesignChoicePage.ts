@@ -1,5 +1,6 @@
 import type { Navigation } from 'pre_box';
 import type { ChangingPage } from '@/component/page/ChangingPage';
+import type { PagePart } from '@/component/page/pagePart';
 import type { Id } from '@/services';
 import { openedWith } from '../draft/openedWith';
 import type {
@@ -42,6 +43,8 @@ export interface DesignChoiceState extends Omit<DecorateParams, 'draftData'> {
 
 /** What the actions need of the page on which a whole-house design is chosen. */
 export interface DesignChoicePage extends ChangingPage<DesignChoiceState> {
+  /** The rooms of the chosen solution. */
+  readonly rooms: Pick<PagePart, 'load'>;
   props: { navigation: Navigation<DecorateParams> };
   updateLoadingStatus(isLoading: boolean): void;
   setCustomizedSolutionCount(): void;

@@ -28,27 +28,31 @@ function houseOf({ state }: DesignChoicePage): House {
   return { houseTypeId, orderId: orderId ?? undefined };
 }
 
-/** `onEnd` runs before `onLoaded`, and also after a failure. */
+/** `onEnd` runs before `onLoaded`, and also after a failure. Resolves with false when it failed. */
 export function loadSolutionSpaceInfo(
   page: DesignChoicePage,
   solutionId?: Id,
   onLoaded?: (marks: SpaceMark[]) => void,
   onEnd?: () => void,
-): void {
+): Promise<boolean> {
   const { houseTypeId, orderId } = houseOf(page);
   const isNewest = newestOf(page, 'rooms');
-  const handle = (envelope: Envelope<{ spaceMarkList?: SpaceMark[] }>) => {
-    if (!isNewest()) return;
+  const handle = ({ code, obj, ...envelope }: Envelope<{ spaceMarkList?: SpaceMark[] }>) => {
+    if (!isNewest()) return true;
     onEnd?.();
-    if (envelope.code !== 1) showFailure(envelope);
-    else if (!envelope.obj) showText('获取方案空间信息失败');
+    if (code !== 1) showFailure({ code, ...envelope });
+    else if (!obj) showText('获取方案空间信息失败');
     else {
-      const spaceMarkList = envelope.obj.spaceMarkList ?? [];
+      const spaceMarkList = obj.spaceMarkList ?? [];
       page.setState({ spaceMarkList, spaceSelected: spaceMarkList[0] ?? page.state.spaceSelected });
       onLoaded?.(spaceMarkList);
     }
+    return code === 1 && Boolean(obj);
   };
-  DecorateService.queryRoomListBySolutionId(houseTypeId, orderId, solutionId, handle, handle);
+  return new Promise((resolve) => {
+    const answer = (envelope: Envelope<{ spaceMarkList?: SpaceMark[] }>) => resolve(handle(envelope));
+    DecorateService.queryRoomListBySolutionId(houseTypeId, orderId, solutionId, answer, answer);
+  });
 }
 
 /** The room tabs before a solution is chosen. */
@@ -63,8 +67,7 @@ export function constructInitSpaceInfo(page: DesignChoicePage, offers: SolutionO
 
 function showSolutions(page: DesignChoicePage, offers: SolutionOffers, draft: DraftContent | null): void {
   const solution = draft?.solutionSelected ?? null;
-  if (solution) loadSolutionSpaceInfo(page, solution.solutionId);
-  else constructInitSpaceInfo(page, offers);
+  if (!solution) constructInitSpaceInfo(page, offers);
   const all = offers.solutionEffectInfoList ?? [];
   const others =
     all.length > 1 ? all.filter(({ solutionId }) => !sameId(solutionId, solution?.solutionId)) : all;
@@ -80,6 +83,7 @@ function showSolutions(page: DesignChoicePage, offers: SolutionOffers, draft: Dr
       showLoading: false,
     },
     () => {
+      if (solution) void page.rooms.load();
       page.setCustomizedSolutionCount();
       page.scope.after(floorPlanTime, () => page.hideAnimFun());
     },

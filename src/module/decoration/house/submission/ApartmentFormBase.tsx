@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { BaseTemplatePage } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import * as HouseImages from '../HouseImages';
 import type { HouseType, Id } from '../HouseInfo';
 import { areaMistake } from '../houseForm';
@@ -48,12 +49,15 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
     props.navigation.setParams({ backPressed: this.backPressed } as object);
   }
 
+  readonly styles = pagePart(() => SubmitApartmentActionService.getStyleInfo(this));
+
   componentDidMount(): void {
     this.load();
+    this.scope.keepWhole(this.styles);
   }
 
   async load(): Promise<void> {
-    await SubmitApartmentActionService.getBuildingInfo(this);
+    await Promise.all([SubmitApartmentActionService.getBuildingInfo(this), this.styles.load()]);
     this.change({ showLoading: false });
   }
 

@@ -83,6 +83,7 @@ export class EditApartmentActionService {
     const { seletedPartitions: zone } = form;
     await Promise.all([
       SubmitApartmentActionService.getBuildingInfo(page),
+      page.styles.load(),
       zone && SubmitApartmentActionService.queryBuildingUnitNoByZoneId(page, zone.zoneId),
     ]);
     page.change((loaded) => ({ ...findInLists(loaded), showLoading: false }));

@@ -1,7 +1,8 @@
 import { DURATION } from 'pre_box';
 import type { PageViews } from '@/component/page';
 import type { PageScope } from '@/component/page/PageScope';
-import { ask, FunNativeUtils, failText } from '@/services';
+import type { PagePart } from '@/component/page/pagePart';
+import { ask, FunNativeUtils, failText, listOf } from '@/services';
 import { ProductOrderService } from '../../order/ProductOrderService';
 import { readProvinces, readZoneHouses } from '../community/readLists';
 import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
@@ -21,6 +22,7 @@ export interface ApartmentFormPage extends ToastPage {
   readonly state: Readonly<ApartmentForm>;
   change(values: FormChange): void;
   readonly scope: PageScope;
+  readonly styles: PagePart;
   updateLoadingStatus(show: boolean): void;
 }
 
@@ -46,22 +48,22 @@ export const tellRefusal =
 export class SubmitApartmentActionService {
   static async getBuildingInfo(page: ApartmentFormPage): Promise<void> {
     const answer = await ask(HomeBuildingService.getBuildingInfo, null).catch(toastFailure(page));
-    if (answer) {
+    if (answer)
       page.change({ buildingProvinceList: sortProvinces(readProvinces(answer.buildingProvinceList)) });
-      await SubmitApartmentActionService.getStyleInfo(page);
-    }
   }
 
-  static async getStyleInfo(page: ApartmentFormPage): Promise<void> {
+  /** Resolves with false when it failed. */
+  static async getStyleInfo(page: Pick<ApartmentFormPage, 'refs' | 'change'>): Promise<boolean> {
     const answer = await ask(HomeBuildingService.getStyleInfo, null).catch(toastFailure(page));
-    if (!answer?.styleList) return;
-    const { styleList } = answer;
+    if (!answer) return false;
+    const styleList = listOf(answer.styleList);
     page.change(({ houseInfo }) => ({
       styleList: styleList.map((style) => ({
         ...style,
         isSelect: houseInfo?.styleIds?.includes(style.filterId) ?? false,
       })),
     }));
+    return true;
   }
 
   /** The buildings and the house types of the chosen zone. */

@@ -93,7 +93,8 @@ function DecorateDesignPage(props: ScreenProps<DecorateParams>) {
   const holder = useChangingPage(initial);
   const [page] = useState(() => new DesignChoice(holder, props.navigation));
   useEffect(page.load, []);
-  useEffect(() => page.scope.keepFresh(page.reloadAfterDemand), [page]);
+  useEffect(() => page.scope.keepFresh(page.reloadAfterDemand, page.facts.failure), [page]);
+  useEffect(() => page.scope.keepWhole(page.rooms), [page]);
   useBackPressed(props.navigation, page.state.isSolutionDetailShown ? page.closeDetail : page.close);
 
   const { showLoading, data } = page.state;

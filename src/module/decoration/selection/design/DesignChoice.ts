@@ -2,8 +2,10 @@ import { Message } from 'dovra-design';
 import type { HouseInfo } from '@/component/common/house/HouseInfo';
 import { leavePage } from '@/component/leavePage';
 import type { ChangingPage, Step } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import { ask, FunNativeUtils, sameId } from '@/services';
 import type { DesignChoicePage, DesignChoiceState } from '../../decorate/actions/DesignChoicePage';
+import { loadSolutionSpaceInfo } from '../../decorate/actions/designChoice';
 import { closeSoon, readStoredDraft, storeSolutionDraft } from '../../decorate/actions/storedDrafts';
 import { DraftService } from '../../decorate/api/DraftService';
 import { DecorateAction } from '../../decorate/DecorateAction';
@@ -53,6 +55,8 @@ export class DesignChoice implements DesignChoicePage {
   readonly props: DesignChoicePage['props'];
   readonly scope;
   readonly setState: ChangingPage<DesignState>['setState'];
+  readonly rooms = pagePart(() => loadSolutionSpaceInfo(this, this.state.solutionSelected?.solutionId));
+  readonly facts = pagePart(() => this.loadOrderFacts());
 
   constructor(
     private readonly holder: ChangingPage<DesignState>,
@@ -82,8 +86,8 @@ export class DesignChoice implements DesignChoicePage {
 
   load = (): void => {
     this.setState({ showLoading: true });
-    this.loadOrderFacts();
-    const { params, data } = this.state;
+    void this.facts.load();
+    const { params, data, orderId } = this.state;
     if (params.draftData || data || isVirtual(this.state)) {
       DecorateAction.loadSolutions(this);
       return;
@@ -93,28 +97,30 @@ export class DesignChoice implements DesignChoicePage {
       this.setState({ params: { ...params, draftData }, draftCache: draftData });
       DecorateAction.loadSolutions(this);
     };
-    readStoredDraft(this.state, start, start);
+    // Of an order without a number there is no draft; any other may have one.
+    readStoredDraft(this.state, start, orderId ? () => this.setState({ showLoading: false }) : start);
   };
 
-  /** The page works without these, so a failure is passed over. */
+  /** The page works without these. */
   private async loadOrderFacts(): Promise<void> {
     const { orderId } = this.state;
     if (isVirtual(this.state) || orderId == null) return;
-    const [demands, houses] = await Promise.all([
-      ask(DesignDemandRecordService.queryStyleRecord, { orderId }).catch(() => null),
-      ask(DraftService.queryUserHouseList, { type: 3 }).catch(() => null),
+    await Promise.all([
+      ask(DesignDemandRecordService.queryStyleRecord, { orderId }).then(({ styleRecordList }) =>
+        this.setState({ userHasDemond: Boolean(styleRecordList?.length) }),
+      ),
+      ask(DraftService.queryUserHouseList, { type: 3 }).then(({ houseList }) =>
+        this.setState({ houseInfo: houseList?.find((house) => sameId(house.orderId, orderId)) }),
+      ),
     ]);
-    this.setState({
-      userHasDemond: !!demands?.styleRecordList?.length,
-      houseInfo: houses?.houseList?.find((house) => sameId(house.orderId, orderId)),
-    });
   }
 
   /** After a write in front of this page. The list changes only when that was a demand. */
-  reloadAfterDemand = async (): Promise<void> => {
+  reloadAfterDemand = async (): Promise<unknown> => {
     const hadDemand = this.state.userHasDemond;
-    await this.loadOrderFacts();
+    const result = await this.facts.load();
     if (!hadDemand && this.state.userHasDemond) DecorateAction.loadSolutions(this);
+    return result;
   };
 
   pressSolution(solution: DraftSolution): void {
