@@ -2,6 +2,7 @@ import { uncheckedRoute } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
 import { adapter } from '@sandbox/testing/adapter';
 import { eventually } from '@sandbox/testing/eventually';
+import { press } from '@sandbox/testing/mount';
 import { NavigatorStack, PreRouterUtils, type ScreenProps } from 'pre_box';
 import { Component } from 'react';
 import { flushSync } from 'react-dom';
@@ -213,7 +214,9 @@ test('other launch props open a new stack, unless no page can be read from them'
   await shows('当前版本不支持，请更新APP并重启');
 });
 
-test('a page that breaks leaves the others as they are, and the back key closes it', async () => {
+const broken = '页面出错了，非常抱歉！ 点击屏幕重试';
+
+test('a page that breaks leaves the others as they are, opens anew at a tap, and closes by the back key', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   await open();
   await shows('A ');
@@ -221,13 +224,30 @@ test('a page that breaks leaves the others as they are, and the back key closes 
   pages.A.navigation.navigate(uncheckedRoute('B'), { backPressed });
   await shows('B ');
   pages.B.navigation.setParams({ isBroken: true });
-  await shows('检查更新');
+  await shows('页面出错了');
+  pages.B.navigation.setParams({ isBroken: false });
+  events = [];
+  press(broken);
+  await happened('new B', 'blur B', 'focus B');
+  pages.B.navigation.setParams({ isBroken: true });
+  await shows('页面出错了');
   await eventually(() =>
     expect(NavigatorStack.currentRoutes()?.at(-1)?.params?.backPressed).not.toBe(backPressed),
   );
   host.back();
-  await eventually(() => expect(place.textContent).not.toContain('检查更新'));
+  await eventually(() => expect(place.textContent).not.toContain('页面出错了'));
   await shows('A {"made":1}');
+});
+
+test('a page whose script has not come asks for it again at a tap', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const screen = vi.fn(async () => ({ default: page('B') })).mockRejectedValueOnce(new Error('offline'));
+  await open({}, { routes: { ...routes, B: { screen } } });
+  await shows('A ');
+  pages.A.navigation.navigate(uncheckedRoute('B'));
+  await shows('页面出错了');
+  press(broken);
+  await shows('B ');
 });
 
 test('the back key asks the page, goes one page back, and leaves the app from its home page', async () => {

@@ -51,7 +51,7 @@ export const knownRoute = (
   otherwise = 'NoRouterEmptyPage',
 ): string => (Object.hasOwn(routes, routeName) ? routeName : otherwise);
 
-/** Belongs to every bundle's table. It is there from the start: it also stands in for a screen that can't be loaded. */
+/** Belongs to every bundle's table. */
 export const unsupportedRoute = {
   NoRouterEmptyPage: {
     name: '路由栈为空的异常页面',

@@ -5,7 +5,7 @@ import { FocusPageContainer } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { UpdateNotice } from './UpdateNotice';
 
-/** Stands in for a page that this version doesn't have, or that broke and left a dead `backPressed` behind. */
+/** Stands in for a page that this version doesn't have. */
 export default function NoRouterEmptyPage(props: ScreenProps) {
   const back = useBack(props, { to: 'pop' });
   return (

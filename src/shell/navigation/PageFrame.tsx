@@ -1,6 +1,6 @@
 import { PageInFront } from 'dovra-design/core';
 import { NavigationHolder, type Params } from 'pre_box';
-import { memo, useContext, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { memo, useCallback, useContext, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import type { RouteEntry } from '../routeTable';
 import { PageGuard } from './PageGuard';
 import { PageLink, type PageStack } from './PageLink';
@@ -19,34 +19,48 @@ interface PageFrameProps {
 }
 
 /** Loads the screen of an open route and hands it the navigation that all screens know. */
-export const PageFrame = memo(
-  ({ entry, route, stack, isFocused, screenProps, preloaded }: PageFrameProps) => {
-    const [link] = useState(() => new PageLink(stack, route.key));
-    const Screen = useScreen(entry, link);
-    const navigation = useMemo(() => link.navigation(route), [link, route]);
+export const PageFrame = memo((props: PageFrameProps) => {
+  const [attempt, setAttempt] = useState(0);
+  const retry = useCallback(() => setAttempt((count) => count + 1), []);
+  // What was preloaded may be what the page broke on.
+  const preloaded = attempt ? undefined : props.preloaded;
+  return <PageAttempt key={attempt} {...props} preloaded={preloaded} onRetry={retry} />;
+});
 
-    useLayoutEffect(() => {
-      if (Screen) link.open();
-    }, [Screen, link]);
-    useEffect(() => {
-      if (!Screen || !isFocused) return;
-      link.focus();
-      return () => link.blur();
-    }, [Screen, isFocused, link]);
+function PageAttempt({
+  entry,
+  route,
+  stack,
+  isFocused,
+  screenProps,
+  preloaded,
+  onRetry,
+}: PageFrameProps & { onRetry(): void }) {
+  const [link] = useState(() => new PageLink(stack, route.key));
+  const Screen = useScreen(entry, link);
+  const navigation = useMemo(() => link.navigation(route), [link, route]);
 
-    // Memoized, so that a change of focus alone doesn't re-render the screen.
-    const content = useMemo(
-      () =>
-        Screen && (
-          <NavigationHolder value={navigation}>
-            <PageGuard navigation={navigation}>
-              <Screen navigation={navigation} screenProps={screenProps} preloaded={preloaded} />
-            </PageGuard>
-          </NavigationHolder>
-        ),
-      [Screen, navigation, screenProps, preloaded],
-    );
-    const isInFront = useContext(PageInFront) && isFocused;
-    return <PageInFront value={isInFront}>{content}</PageInFront>;
-  },
-);
+  useLayoutEffect(() => {
+    if (Screen) link.open();
+  }, [Screen, link]);
+  useEffect(() => {
+    if (!Screen || !isFocused) return;
+    link.focus();
+    return () => link.blur();
+  }, [Screen, isFocused, link]);
+
+  // Memoized, so that a change of focus alone doesn't re-render the screen.
+  const content = useMemo(
+    () =>
+      Screen && (
+        <NavigationHolder value={navigation}>
+          <PageGuard navigation={navigation} onRetry={onRetry}>
+            <Screen navigation={navigation} screenProps={screenProps} preloaded={preloaded} />
+          </PageGuard>
+        </NavigationHolder>
+      ),
+    [Screen, navigation, screenProps, preloaded, onRetry],
+  );
+  const isInFront = useContext(PageInFront) && isFocused;
+  return <PageInFront value={isInFront}>{content}</PageInFront>;
+}

@@ -1,15 +1,16 @@
 import { reportCrash } from '@kelvra/platform';
 import type { ScreenProps } from 'pre_box';
 import { Component, type ReactNode } from 'react';
-import { unsupportedPage, useScreen } from './useScreen';
+import { BrokenPage } from '../emptyPage/BrokenPage';
 
-function UnsupportedPage({ navigation }: ScreenProps) {
-  const Screen = useScreen(unsupportedPage);
-  return Screen ? <Screen navigation={navigation} /> : null;
+interface PageGuardProps extends Pick<ScreenProps, 'navigation'> {
+  /** Mounts the page anew. */
+  onRetry(): void;
+  children: ReactNode;
 }
 
 /** An error boundary: a screen that throws while rendering doesn't take the other pages down. */
-export class PageGuard extends Component<ScreenProps & { children: ReactNode }, { hasFailed: boolean }> {
+export class PageGuard extends Component<PageGuardProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
@@ -18,7 +19,7 @@ export class PageGuard extends Component<ScreenProps & { children: ReactNode }, 
   }
 
   render() {
-    if (this.state.hasFailed) return <UnsupportedPage navigation={this.props.navigation} />;
-    return this.props.children;
+    const { navigation, onRetry, children } = this.props;
+    return this.state.hasFailed ? <BrokenPage navigation={navigation} onRetry={onRetry} /> : children;
   }
 }

@@ -1,8 +1,6 @@
-import { holdStartUp, reportCrash } from '@kelvra/platform';
+import { holdStartUp } from '@kelvra/platform';
 import { useEffect, useState } from 'react';
-import { type RouteEntry, type ScreenModule, unsupportedRoute } from '../routeTable';
-
-export const unsupportedPage = unsupportedRoute.NoRouterEmptyPage;
+import type { RouteEntry, ScreenModule } from '../routeTable';
 
 const loaded = new WeakMap<RouteEntry, ScreenModule>();
 
@@ -16,23 +14,25 @@ export async function loadScreen(entry: RouteEntry): Promise<ScreenModule> {
 }
 
 /**
- * The route's screen once it is there, or the page for unknown routes when it can't be loaded. A page that
- * has closed by then gets none: its models are gone while it slides out.
+ * The route's screen once it is there. One that can't be loaded throws when it renders, so that `PageGuard` treats both
+ * alike. A page that has closed by then gets none: its models are gone while it slides out.
  */
 export function useScreen(
   entry: RouteEntry,
-  page?: { isClosed(): boolean },
+  page: { isClosed(): boolean },
 ): ScreenModule['default'] | undefined {
   const [{ screen }, setState] = useState(() => ({ screen: loaded.get(entry) }));
   useEffect(() => {
     if (screen) return;
     let isMounted = true;
+    const broken = (error: unknown): ScreenModule => ({
+      default: () => {
+        throw error;
+      },
+    });
     loadScreen(entry)
-      .catch((error) => {
-        reportCrash(error);
-        return loadScreen(unsupportedPage);
-      })
-      .then((screen) => isMounted && !page?.isClosed() && setState({ screen }), reportCrash);
+      .catch(broken)
+      .then((screen) => isMounted && !page.isClosed() && setState({ screen }));
     return () => {
       isMounted = false;
     };
