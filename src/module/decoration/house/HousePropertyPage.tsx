@@ -1,4 +1,4 @@
-import { NavigationBar, Toast } from 'dovra-design';
+import { Toast } from 'dovra-design';
 import { PreColors, PreDimens, PreListView, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -10,6 +10,7 @@ import { loadingToast, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DecorationModuleImages } from '@/component/res';
 import { HousePropertyComponent } from '@/component/row/HousePropertyComponent';
+import { Title } from '@/component/title/Title';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBack } from '@/component/useBack';
 import { ask, FunNativeUtils, failText, ServiceError } from '@/services';
@@ -63,7 +64,7 @@ function HousePropertyPage(props: ScreenProps<HousePropertyParams>) {
 
   return (
     <View style={styles.page}>
-      <NavigationBar title="我的房产" onLeftClick={back} style={styles.bar} />
+      <Title title="我的房产" onLeftClick={back} style={styles.bar} />
       <LoadView {...list} empty={<NoHouses onAdd={() => add()} />}>
         {(houses) => (
           <PreListView
