@@ -1,11 +1,12 @@
-import { Logger, PreColors, PreDimens } from 'pre_box';
-import { useState } from 'react';
+import { Logger, PreColors, PreDimens, PreStyles } from 'pre_box';
+import { type ReactNode, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { TouchLayout } from '../basic/TouchLayout';
@@ -23,6 +24,8 @@ interface RadioButtonProps {
   onRadioClick?: (isChecked: boolean) => void;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
+  /** Its label, which takes the press too. */
+  children?: ReactNode;
 }
 
 /** A tick that a press turns on and off. */
@@ -53,11 +56,14 @@ export function RadioButton(props: RadioButtonProps) {
       onPress={toggle}
       style={props.style}
     >
-      <Image
-        source={isChecked ? radioImg : radioSelectedImg}
-        resizeMode="contain"
-        style={[styles.picture, props.imageStyle]}
-      />
+      <View style={PreStyles.rowCenter}>
+        <Image
+          source={isChecked ? radioImg : radioSelectedImg}
+          resizeMode="contain"
+          style={[styles.picture, props.imageStyle]}
+        />
+        {props.children}
+      </View>
     </TouchLayout>
   );
 }

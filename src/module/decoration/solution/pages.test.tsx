@@ -107,7 +107,7 @@ test('a version saved on a stacked page keeps its bar, and is signed at the pric
   await tap('提交签约');
   await shows('您有价值 3000元 Kel升级权益');
   await tap('确认提交');
-  await page.getByRole('checkbox').click();
+  await page.getByText('同意签订').click();
   await tap('确认提交');
   await shows('恭喜您成功签约');
   expect(await asked(ORDER)).toMatchObject([

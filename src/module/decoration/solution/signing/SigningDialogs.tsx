@@ -30,8 +30,9 @@ const Agreement = ({ info, signing }: { info: PreSignInfo; signing: Signing }) =
         radioSelectedImg={agreement_no_selected}
         onRadioClick={signing.toggleAgreement}
         style={styles.check}
-      />
-      <Text style={styles.agree}>同意签订</Text>
+      >
+        <Text style={[styles.agree, styles.label]}>同意签订</Text>
+      </RadioButton>
       {!!info.serviceContractUrl && (
         <PreTouchView onPress={() => signing.clickAgreement(info)} style={styles.link}>
           <Text style={[styles.agree, styles.contract]}>{info.serviceContractName}</Text>
@@ -111,7 +112,8 @@ const styles = StyleSheet.create({
   },
   bullet: { flex: 1, fontSize: PreDimens.p24, lineHeight: PreDimens.p40, color: PreColors.warmGrey },
   agreement: { marginTop: PreDimens.p16 },
-  check: { padding: PreDimens.p12, marginLeft: -PreDimens.p12 },
+  check: { paddingVertical: PreDimens.p12, paddingLeft: PreDimens.p12, marginLeft: -PreDimens.p12 },
+  label: { marginLeft: PreDimens.p12 },
   agree: { fontSize: PreDimens.p26, color: PreColors.tvBlack4 },
   link: { flexShrink: 1 },
   contract: { color: PreColors.Orange.orange_4 },
