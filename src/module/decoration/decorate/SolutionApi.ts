@@ -44,7 +44,9 @@ export const filterSpaceDesignList = (draft?: DraftContent | null): Id[] =>
 export const filterSpaceDesignListFromSolutionDetail = (solution?: Solution | null): Id[] =>
   presentIds((solution?.roomList ?? []).map(({ roomId }) => roomId));
 
-export const checkUsedRightAmount = calculateHardSoftDiffPrice;
+/** How much of the upgrade coupon the changes take up. Changes that make the design cheaper take up nothing. */
+export const checkUsedRightAmount = (draft?: DraftContent | null): number =>
+  Math.max(0, calculateHardSoftDiffPrice(draft));
 
 /** Whether a member has not yet used up the upgrade coupon. */
 export const checkUserRightHint = (

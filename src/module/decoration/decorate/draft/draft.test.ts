@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { checkUserRightHint } from '../SolutionApi';
+import { checkUsedRightAmount, checkUserRightHint } from '../SolutionApi';
 import type { Change, DraftContent, DraftSpace, HardItem, SoftSku, Solution, Space } from '../types';
 import { mapSpaceDesignListBySolutionData } from './applyVersion';
 import { bedToMattressCompare, checkBedFitWithDraftSync } from './bedFit';
@@ -199,6 +199,11 @@ test.each([
       300,
     ),
   ).toBe(isDue);
+});
+
+test('a design that was made cheaper has used none of the upgrade coupon', () => {
+  const draft = draftOf({ softResponseList: [{ status: 3, furnitureSelected: { priceDiff: -800 } }] });
+  expect([checkUsedRightAmount(draft), checkUserRightHint(draft, 1, 0)]).toEqual([0, false]);
 });
 
 test('rooms of one name point at the first picture of that name', () => {
