@@ -16,6 +16,22 @@ test.each([
   expect(await ask(CREATE, { ...order, ...fields })).toMatchObject({ ext: { msg } });
 });
 
+test('every upgrade and add-on raises the total by the price at which it is offered', async () => {
+  const { ask } = await testWorld().signIn('partner');
+  const totalWith = async (choice: object) =>
+    (await ask('/programOrder/queryOrderTotalPrice', { ...order, ...choice })).obj.contractAmount;
+  const plain = await totalWith({});
+  const { upgradesList } = (await ask('/productprogram/querySolutionStandardUpgrades', { programId: 3031 }))
+    .obj;
+  for (const { type, upgradeItems } of upgradesList)
+    for (const { skuId, discountUpgradeFee } of upgradeItems.flatMap(({ skuInfos }) => skuInfos))
+      expect(await totalWith({ standardDtos: [{ skuId, type }] })).toBeCloseTo(plain + discountUpgradeFee);
+  const { addBagList } = (await ask('/productprogram/queryAddBagByProgramIds', { programIdList: [3031] }))
+    .obj;
+  for (const { skuId, skuCount, skuTotalPrice } of addBagList)
+    expect(await totalWith({ addBagList: [{ skuId, skuCount }] })).toBeCloseTo(plain + skuTotalPrice);
+});
+
 test('a house with an order can choose no second scheme', async () => {
   const { ask } = await testWorld().signIn('partner');
   expect((await ask(CREATE, order)).obj).toEqual({ orderId: 10013902 });

@@ -32,11 +32,15 @@ const swap = (key: ItemPlan['key'], fields: Partial<ItemPlan>) => (plans: ItemPl
 
 const add =
   (...keys: ItemPlan['key'][]) =>
-  (plans: ItemPlan[]) => [...plans, ...keys.map((key) => furniture(key))];
+  (plans: ItemPlan[]) => [
+    ...plans,
+    ...keys.map((key) => furniture(key, { skuId: skuIdOf(categories[key], 2) })),
+  ];
 
+/** They bring the same goods into every home. */
 const upgrades: Record<string, [room: RoomKind, change: (plans: ItemPlan[]) => ItemPlan[]] | undefined> = {
-  200: ['living', swap('paint', { key: 'wallpaper' })],
-  201: ['bath', swap('bathtub', { role: 'fixed' })],
+  200: ['living', swap('paint', { key: 'wallpaper', skuId: skuIdOf(categories.wallpaper, 1) })],
+  201: ['bath', swap('bathtub', { role: 'fixed', skuId: skuIdOf(categories.bathtub, 1) })],
   400: ['living', add('sideboard', 'ornament')],
   401: ['bedroom', add('floorLamp', 'art', 'plant')],
 };
@@ -63,5 +67,5 @@ export const packageHomes = combinations.map((key, index) => {
       )
       .flatMap((plan) => (!isSoft(plan) ? plan : soft ? inStyle(plan, soft.styleId) : []));
   const name = soft ? `${hard.name}+${soft.name}` : `${hard.name}硬装`;
-  return { solutionId, versionId, name, style: styleOf(hard.styleId), planItems };
+  return { solutionId, versionId, name, packages: key, style: styleOf(hard.styleId), planItems };
 });

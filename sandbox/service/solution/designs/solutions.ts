@@ -106,10 +106,25 @@ export const loanSolution = { ...solution(3232, 'family', styleOf(1)), name: '�
 export const offSaleSolution = { ...solution(3301, 'family', styleOf(8)), name: '胡桃旧事', isOffSale: true };
 const bigSolution = { ...solution(3401, 'villa', styleOf(6), fortyItems), name: '云顶大宅' };
 
-const packageSolutions = packageHomes.map(({ solutionId, style, planItems, ...own }) => ({
+const homes = packageHomes.map(({ solutionId, style, planItems, ...own }) => ({
   ...solution(solutionId, 'classic', style, planItems),
   ...own,
 }));
+const roomCost = (packages: string, index: number) =>
+  homes.find((home) => home.packages === packages)?.designs[index].price ?? 0;
+
+/** A package has one price: what it adds to the plainest home that can have it. */
+function packagePrice(id: string, index: number): number {
+  const plainest = id < '400' ? '100' : '100+300';
+  return roomCost(`${plainest}+${id}`, index) - roomCost(plainest, index);
+}
+
+const packageSolutions = homes.map(({ packages, designs, ...home }) => {
+  const [base, ...others] = packages.split('+');
+  const priceOf = (index: number) =>
+    sumOf([roomCost(base, index), ...others.map((id) => packagePrice(id, index))]);
+  return { ...home, designs: designs.map((design, index) => ({ ...design, price: priceOf(index) })) };
+});
 
 const solutions = new Map<number, Solution>(
   [...offers, loanSolution, offSaleSolution, bigSolution, ...packageSolutions].map((entry) => [
