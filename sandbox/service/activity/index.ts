@@ -2,7 +2,6 @@ import { number, Refusal } from '../endpoint';
 import { feature } from '../feature';
 import type { Handlers } from '../handlers';
 import { askedOrder, orders } from '../order/orders';
-import { settle } from '../order/payments';
 import { validPromotions } from '../order/price';
 import { stages } from '../order/stages';
 import { activityStepsAddress } from '../pictures/address';
@@ -41,8 +40,7 @@ const handlers: Handlers = {
     const order = askedOrder(call, orderId);
     const offer = findOffer(number(activityId));
     if (!offer) throw new Refusal('该活动需到店参加');
-    joinPromotions(order, [...new Set([...(validPromotions(order)?.codes ?? []), offer.code])]);
-    settle(call.world, order);
+    joinPromotions(call.world, order, [...new Set([...(validPromotions(order)?.codes ?? []), offer.code])]);
   },
 };
 

@@ -4,6 +4,7 @@ import { type Env, feature } from '../feature';
 import type { Handlers } from '../handlers';
 import { houses, noFlat } from '../house/houses';
 import { plans } from '../house/plans';
+import { TRANSFER } from '../order/ledger';
 import { DEPOSIT, openOrder } from '../order/orders';
 import { pay } from '../order/payments';
 import type { SampleLinks } from '../sampleLinks';
@@ -17,7 +18,6 @@ import { charityOrderIds, waitingChildren } from './children';
 import { projectPage } from './projectPage';
 
 /** The project's fund pays the deposit. */
-const TRANSFER = 51;
 
 /** Registers the child's home with the user, who then follows its order like any other. */
 function startOrder(

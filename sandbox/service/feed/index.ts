@@ -3,7 +3,8 @@ import { feature } from '../feature';
 import type { Handlers } from '../handlers';
 import { housesOf } from '../house/houses';
 import { askedOrder, orderOf } from '../order/orders';
-import { canMove, moveOrder } from '../order/stages';
+import { canMove } from '../order/stages';
+import { acceptHome } from '../order/whole/moves';
 import { pageOf } from '../page';
 import { coreCard } from './coreCard';
 import { demo, demoButtons } from './demo';
@@ -40,7 +41,7 @@ const handlers: Handlers = {
     const order = askedOrder(call, orderId);
     if (!canMove(order.stage, 'accept')) throw new Refusal('新家尚未完工，暂不能验收');
     if (number(confirm) === 1) {
-      moveOrder(order, 'accept');
+      acceptHome(call.world, order);
       call.say('验收通过，欢迎回家');
     } else {
       order.complaints.push(text(comment));

@@ -2,7 +2,7 @@ import { cases } from '../designCase/cases';
 import { houseOf, type Order } from '../order/orders';
 import { dues, pay } from '../order/payments';
 import { type Move, moveOrder, type Stage } from '../order/stages';
-import { awaitsConfirmation, confirmSolution } from '../order/whole/moves';
+import { acceptHome, awaitsConfirmation, confirmSolution } from '../order/whole/moves';
 import { designedFor, orderSolution } from '../solution/orderSolution';
 import { offeredVersion } from '../solution/Version';
 import { commitDemand, finishDesign, simpleWishes } from '../submitDesign/demands';
@@ -53,7 +53,7 @@ const steps: Partial<Record<Stage, Step>> = {
   scheduled: { name: '开工', label: 'consent to the start', by: 'customer', run: move('startWork') },
   building: { name: '硬装完工', label: 'Finish construction', by: 'staff', run: move('furnish') },
   furnishing: { name: '软装进场', label: 'Deliver the furniture', by: 'staff', run: move('finishWork') },
-  checking: { name: '验收通过', label: 'accept the home', by: 'customer', run: move('accept') },
+  checking: { name: '验收通过', label: 'accept the home', by: 'customer', run: acceptHome },
 };
 
 /** What the order waits for, as the home's card says it. */

@@ -2,7 +2,7 @@ import { daysAgo } from '../dates';
 import { toCents } from '../solution/money';
 import { type World, worldPart } from '../World';
 import { DEPOSIT, orders } from './orders';
-import { finalPriceOf } from './price';
+import { finalPriceOf, priceDropOf } from './price';
 
 export interface Entry {
   id: number;
@@ -26,6 +26,7 @@ export const DEPOSIT_TITLE = '定金';
 export const INTEREST = { unit: 'yuan', payType: 90, amount: 1000, title: '意向金' } as const;
 
 export const CASH = 24;
+export const TRANSFER = 51;
 export const BANK_CARD = 92;
 export const LOAN = 146;
 
@@ -40,7 +41,7 @@ export const ledger = worldPart<Entry[]>((world) => {
     const { orderId, ownerId, history, traits } = order;
     const reached = (stage: string) => history.find((step) => step.stage === stage)?.at;
     const own = { ...money, orderId, userId: ownerId };
-    const price = finalPriceOf(order) ?? 0;
+    const price = (finalPriceOf(order) ?? 0) + priceDropOf(order);
     const deposit = {
       ...own,
       amount: traits?.depositPaid ?? DEPOSIT,
@@ -56,8 +57,8 @@ export const ledger = worldPart<Entry[]>((world) => {
       deposit,
       { ...rest, amount: toCents(rest.amount - loan + overpaid), payType: BANK_CARD, at: reached('signed') },
       { ...rest, amount: loan, payType: LOAN },
-      { ...own, amount: -overpaid, title: '多收款退回', payType: 51, at: daysAgo(143, 15, 20) },
-      { ...own, amount: -1500, title: '权益返现', payType: 51, isRebate: true, at: daysAgo(55, 11, 5) },
+      { ...own, amount: -overpaid, title: '多收款退回', payType: TRANSFER, at: daysAgo(143, 15, 20) },
+      { ...own, amount: -1500, title: '权益返现', payType: TRANSFER, isRebate: true, at: daysAgo(55, 11, 5) },
     ];
   });
   const interests = orders(world)

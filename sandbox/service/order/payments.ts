@@ -3,9 +3,9 @@ import type { Handlers } from '../handlers';
 import { toCents } from '../solution/money';
 import type { World } from '../World';
 import { gradeTerms, raiseGrade } from './grades';
-import { book, DEPOSIT_TITLE, type Entry, LOAN, paidFor } from './ledger';
+import { book, DEPOSIT_TITLE, type Entry, LOAN, paidFor, TRANSFER } from './ledger';
 import { askedOrder, DEPOSIT, type Order } from './orders';
-import { finalPriceOf } from './price';
+import { finalPriceOf, unpaidPriceDropOf } from './price';
 import { canMove, hasReached, moveOrder, stages } from './stages';
 
 /** The older numbering of an order's stages begins at 13 with the contact stage. */
@@ -64,6 +64,17 @@ export function settle(world: World, order: Order): void {
   if (stageRemainAmount > 0) return;
   if (canMove(order.stage, 'sign') && order.solution?.isConfirmed) moveOrder(order, 'sign');
   if (canMove(order.stage, 'payInFull')) moveOrder(order, 'payInFull');
+}
+
+/** Changes what an order costs, and gives back what was paid beyond the new price. */
+export function changePrice(world: World, order: Order, title: string, change: () => void): void {
+  const { orderId, ownerId } = order;
+  // Before the change, as the ledger's seeds follow the price.
+  const paid = paidFor(world, orderId);
+  change();
+  const excess = toCents(paid - (finalPriceOf(order) ?? paid) - unpaidPriceDropOf(order));
+  if (excess > 0)
+    book(world, { userId: ownerId, orderId, unit: 'yuan', amount: -excess, title, payType: TRANSFER });
 }
 
 /** The one way in which money enters an order. */

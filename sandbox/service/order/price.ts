@@ -12,6 +12,10 @@ export function validPromotions(order: Order) {
 export const priceDropOf = ({ stage, traits }: Order) =>
   hasReached(stage, 'building') ? (traits?.priceDrop ?? 0) : 0;
 
+/** The part of it that the customer gets back once the delivery has ended. */
+export const unpaidPriceDropOf = (order: Order) =>
+  hasReached(order.stage, 'finished') ? 0 : priceDropOf(order);
+
 /** Without what the upgrade rights pay, which pages show in a row of its own. */
 export const discountOf = (order: Order) => (validPromotions(order)?.amount ?? 0) + priceDropOf(order);
 

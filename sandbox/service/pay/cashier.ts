@@ -5,7 +5,7 @@ import { listed } from '../house/houseViews';
 import { canLoanAmount } from '../loan/loans';
 import { askedOrder, DEPOSIT, houseOf, type Order, orderOf } from '../order/orders';
 import { dues } from '../order/payments';
-import { discountOf, finalPriceOf, priceDropOf } from '../order/price';
+import { discountOf, finalPriceOf, unpaidPriceDropOf } from '../order/price';
 import { hasReached, stages } from '../order/stages';
 import { ADVISER_MOBILE, customerNameOf, stateOf } from '../order/whole/facts';
 import { publishPdf } from '../pdf/publishPdf';
@@ -82,7 +82,7 @@ export const cashier: Handlers = {
       solutionAmount: order.solution?.price ?? 0,
       ...upgradeRightsOf(order),
       otherDisAmount: discountOf(order),
-      preferentialAmount: priceDropOf(order),
+      preferentialAmount: unpaidPriceDropOf(order),
       canLoanAmount: canLoanAmount(world, order),
     };
   },

@@ -1,15 +1,13 @@
 import { daysAgo } from '../dates';
-import { book, paidFor } from '../order/ledger';
 import { type Order, orders } from '../order/orders';
-import { settle } from '../order/payments';
-import { finalPriceOf } from '../order/price';
+import { changePrice, settle } from '../order/payments';
 import { askedSku } from '../solution/catalogue/catalogue';
 import type { CategoryKey } from '../solution/catalogue/categories';
 import { type Change, changeOf, skusFor } from '../solution/changes';
 import { Kind } from '../solution/designs/items';
 import type { RoomKind } from '../solution/designs/rooms';
 import { askedItem, askedSolution, designsOf } from '../solution/designs/solutions';
-import { sumOf, toCents } from '../solution/money';
+import { sumOf } from '../solution/money';
 import { amountOf, priceOf } from '../solution/prices';
 import { swap } from '../solution/seeds';
 import { defaultSkuOf } from '../solution/views/items';
@@ -94,22 +92,14 @@ export function nextProposal(world: World, order: Order): Change | undefined {
 
 /** Writes the batches into the order's record. A higher price becomes due; what was paid beyond a lower one goes back. */
 export function confirmBatches(world: World, order: Order, confirmed: Batch[]) {
-  const { solution, orderId, ownerId } = order;
+  const { solution } = order;
   if (!solution) return;
-  const paid = paidFor(world, orderId);
   const changes = [...solution.changes, ...confirmed.flatMap((batch) => batch.changes)];
-  order.solution = { ...solution, changes, price: priceOf(world, solution.rooms, changes) };
+  const price = priceOf(world, solution.rooms, changes);
+  changePrice(world, order, '商品变更退款', () => {
+    order.solution = { ...solution, changes, price };
+  });
   for (const batch of confirmed)
     Object.assign(batch, { status: ApplyStatus.confirmed, decidedAt: Date.now() });
-  const excess = toCents(paid - (finalPriceOf(order) ?? 0));
-  if (excess > 0)
-    book(world, {
-      userId: ownerId,
-      orderId,
-      unit: 'yuan',
-      amount: -excess,
-      title: '商品变更退款',
-      payType: 51,
-    });
   settle(world, order);
 }

@@ -3,7 +3,6 @@ import { feature } from '../feature';
 import type { Handlers } from '../handlers';
 import { housesOf } from '../house/houses';
 import { askedOrder, orderOf } from '../order/orders';
-import { settle } from '../order/payments';
 import { orderRecord } from '../order/whole/orderRecord';
 import { localActivities } from './localActivities';
 import { activitiesOf, joinPromotions } from './promotions';
@@ -16,9 +15,7 @@ const handlers: Handlers = {
     activities: activitiesOf(askedOrder(call, orderId)),
   }),
   '/promotion/joinPromotion': ({ orderId, actCodes }, call) => {
-    const order = askedOrder(call, orderId);
-    joinPromotions(order, Array.isArray(actCodes) ? actCodes.map(text) : []);
-    settle(call.world, order);
+    joinPromotions(call.world, askedOrder(call, orderId), Array.isArray(actCodes) ? actCodes.map(text) : []);
   },
   '/promotion/getHomeCarnivalInfo': (_, call) => ({
     homeCarnivalInfo: localActivities[1],

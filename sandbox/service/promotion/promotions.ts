@@ -2,9 +2,11 @@ import type { PromotionSummary } from '@/module/decoration/order/promotion/Promo
 import { daysAgo, dayText } from '../dates';
 import { Refusal } from '../endpoint';
 import type { Order } from '../order/orders';
+import { changePrice, settle } from '../order/payments';
 import { validPromotions } from '../order/price';
 import { hasReached } from '../order/stages';
 import { activityCoverAddress } from '../pictures/address';
+import type { World } from '../World';
 
 interface Offer {
   activityId: number;
@@ -129,7 +131,11 @@ function termsOf(codes: string[]) {
 }
 
 /** Replaces the order's promotions. */
-export function joinPromotions(order: Order, codes: string[]) {
+export function joinPromotions(world: World, order: Order, codes: string[]) {
   if (!mayJoin(order)) throw new Refusal('当前订单不能参加优惠活动');
-  order.promotions = termsOf(codes);
+  const terms = termsOf(codes);
+  changePrice(world, order, '活动优惠退款', () => {
+    order.promotions = terms;
+  });
+  settle(world, order);
 }

@@ -2,6 +2,7 @@ import { DAY } from '../dates';
 import { cases } from '../designCase/cases';
 import { Refusal } from '../endpoint';
 import { houseOf, type Order } from '../order/orders';
+import { changePrice } from '../order/payments';
 import { canMove, hasReached, moveOrder } from '../order/stages';
 import { demandsOf, TaskStatus } from '../submitDesign/demands';
 import { type World, worldPart } from '../World';
@@ -40,8 +41,11 @@ export function orderSolution(world: World, order: Order, selection: Selection |
   const rights = upgradeRightsFor(order.gradeId, version);
   if (order.solution) everOrdered(world).add(order.solution.versionId);
   everOrdered(world).add(version.versionId);
-  order.solution = toOrdered(askedSolution(version.solutionId), version, Date.now(), rights);
-  return order.solution;
+  const solution = toOrdered(askedSolution(version.solutionId), version, Date.now(), rights);
+  changePrice(world, order, '方案变更退款', () => {
+    order.solution = solution;
+  });
+  return solution;
 }
 
 /** The styles of the demands that a designer has finished, newest first. */

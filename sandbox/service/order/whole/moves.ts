@@ -3,7 +3,7 @@ import { containsLoan } from '../../solution/designs/solutions';
 import type { World } from '../../World';
 import { book, paidFor } from '../ledger';
 import type { Order } from '../orders';
-import { dues, settle } from '../payments';
+import { changePrice, dues, settle } from '../payments';
 import { canMove, hasReached, moveOrder } from '../stages';
 
 export const isPaidInFull = (world: World, order: Order) =>
@@ -21,6 +21,11 @@ export function confirmSolution(world: World, order: Order) {
   if (order.solution) order.solution.isConfirmed = true;
   if (canMove(order.stage, 'prepareContract')) moveOrder(order, 'prepareContract');
   settle(world, order);
+}
+
+/** Ends the delivery, and with it the price protection. */
+export function acceptHome(world: World, order: Order) {
+  changePrice(world, order, '保价优惠退款', () => moveOrder(order, 'accept'));
 }
 
 export function cancelAndRefund(world: World, order: Order) {

@@ -46,6 +46,52 @@ test('a promotion that covers the rest sends a signed order to delivery', async 
   });
 });
 
+test('what lowers the price of a paid order gives the difference back, on every page', async () => {
+  const { ask, orderOf, staff } = await landlord();
+  const [prepaid, scheduled] = [10015014, 10015005];
+  const expectRefund = async (orderId: number, title: string, amount: number) => {
+    const [{ recordList }] = (await ask('/programOrder/queryPaymentRecordListByOrderId', { orderId })).obj;
+    expect(recordList?.[0]).toMatchObject({
+      transactionType: 2,
+      paymentTypeStr: title,
+      transactionAmount: expect.closeTo(amount),
+    });
+    const { totalPrice, paidMoney, unpaidMoney } = await orderOf(orderId);
+    expect([paidMoney, unpaidMoney]).toEqual([totalPrice, 0]);
+    const cashier = (await ask('/programOrder/v5/queryFamilyOrderPayInfo', { orderId })).obj;
+    expect(cashier).toMatchObject({
+      paidAmount: paidMoney,
+      newRestAmount: 0,
+      allMoney: 1,
+      preferentialAmount: 0,
+    });
+  };
+
+  await ask('/promotion/joinPromotion', { orderId: prepaid, actCodes: ['FULL_PAY'] });
+  await expectRefund(prepaid, '活动优惠退款', 5000);
+
+  const { totalPrice } = await orderOf(prepaid);
+  const cheaper = (
+    await ask('/solutionVersion/querySolutionVersionDetail', { orderNum: prepaid, solutionId: 3041 })
+  ).obj;
+  await ask('/solutionVersionOrder/createFamilyOrder', {
+    orderNum: prepaid,
+    solutionId: 3041,
+    solutionVersionId: cheaper.solutionVersionId,
+    solutionVersionPrice: cheaper.totalPrice,
+  });
+  await expectRefund(prepaid, '方案变更退款', totalPrice! - (await orderOf(prepaid)).totalPrice!);
+
+  // The price protection is paid out when the delivery has ended.
+  await ask('/programOrder/demandConfirmation', { orderId: scheduled });
+  const steps = { orderId: scheduled, user: 'landlord' };
+  for (const step of ['Finish construction', 'Deliver the furniture']) await staff(step, steps);
+  const { paidMoney } = await orderOf(scheduled);
+  await ask('/delivery/finalCheck', { orderId: scheduled, confirm: 1 });
+  await expectRefund(scheduled, '保价优惠退款', 1260);
+  expect((await orderOf(scheduled)).paidMoney).toBe(paidMoney! - 1260);
+});
+
 test('confirming may be repeated, but the work starts once and only for a paid order', async () => {
   const { ask, orderOf } = await landlord();
   const confirm = (orderId: number) => ask('/programOrder/v5/preConfirmSolution', { orderId });
