@@ -12,7 +12,7 @@ const handlers: Handlers = {
     activities: localActivities.filter(({ cities }) => cities.some((city) => text(location).includes(city))),
   }),
   '/promotion/queryEffectiveActivitiesByOrderId': ({ orderId }, call) => ({
-    activities: activitiesOf(askedOrder(call, orderId)),
+    activities: activitiesOf(call.world, askedOrder(call, orderId)),
   }),
   '/promotion/joinPromotion': ({ orderId, actCodes }, call) => {
     joinPromotions(call.world, askedOrder(call, orderId), Array.isArray(actCodes) ? actCodes.map(text) : []);

@@ -2,7 +2,7 @@ import type { PromotionSummary } from '@/module/decoration/order/promotion/Promo
 import { daysAgo, dayText } from '../dates';
 import { Refusal } from '../endpoint';
 import type { Order } from '../order/orders';
-import { changePrice, settle } from '../order/payments';
+import { changePrice, dues, settle } from '../order/payments';
 import { validPromotions } from '../order/price';
 import { hasReached } from '../order/stages';
 import { activityCoverAddress } from '../pictures/address';
@@ -65,32 +65,38 @@ const hasStarted = ({ days }: Offer) => days[0] <= 0;
 const endOf = ({ days }: Offer) => daysAgo(-days[1], 23, 59);
 const dateOf = (days: number) => dayText(daysAgo(-days)).replaceAll('-', '.');
 
-const mayJoin = ({ stage }: Order) => hasReached(stage, 'unsigned') && !hasReached(stage, 'scheduled');
+/** Once paid for, what the order has joined is final. */
+function mayJoin(world: World, order: Order): boolean {
+  const isEnjoyed = validPromotions(order) && dues(world, order).stageRemainAmount === 0;
+  return hasReached(order.stage, 'unsigned') && !hasReached(order.stage, 'scheduled') && !isEnjoyed;
+}
 const isJoined = (order: Order, { code }: Offer) => validPromotions(order)?.codes.includes(code) ?? false;
-const offersFor = (order: Order) =>
-  order.stage === 'cancelled' ? [] : offers.filter((offer) => mayJoin(order) || isJoined(order, offer));
+const offersFor = (world: World, order: Order) =>
+  order.stage === 'cancelled'
+    ? []
+    : offers.filter((offer) => mayJoin(world, order) || isJoined(order, offer));
 
-function statusOf(order: Order, offer: Offer) {
-  if (!mayJoin(order)) return Status.joined;
+function statusOf(world: World, order: Order, offer: Offer) {
+  if (!mayJoin(world, order)) return Status.joined;
   if (!hasStarted(offer)) return Status.notStarted;
   return offer.days[1] <= 3 ? Status.endingSoon : Status.running;
 }
 
-function situationOf(order: Order) {
-  if (offersFor(order).length === 0) return Situation.none;
-  if (!mayJoin(order)) return Situation.enjoyed;
+function situationOf(world: World, order: Order) {
+  if (offersFor(world, order).length === 0) return Situation.none;
+  if (!mayJoin(world, order)) return Situation.enjoyed;
   return validPromotions(order) ? Situation.awaitingPayment : Situation.offered;
 }
 
-export const promotionSummary = (order: Order): PromotionSummary => ({
-  promotionCode: situationOf(order),
+export const promotionSummary = (world: World, order: Order): PromotionSummary => ({
+  promotionCode: situationOf(world, order),
   minPromotionMoney: Math.min(...offers.filter(hasStarted).map(({ amount }) => amount)),
   totalPromotionMoney: validPromotions(order)?.amount ?? 0,
   minTime: validPromotions(order)?.deadline,
-  promotionList: offersFor(order).map((offer) => ({
+  promotionList: offersFor(world, order).map((offer) => ({
     actCode: offer.code,
     actName: offer.name,
-    status: statusOf(order, offer),
+    status: statusOf(world, order, offer),
     isSelect: Number(isJoined(order, offer)),
     promotionAmount: offer.amount,
     rewardRuleDesc: offer.rule,
@@ -107,13 +113,13 @@ export const coverOf = (offer: Offer) =>
 
 export const findOffer = (id: number) => offers.find(({ activityId }) => activityId === id);
 
-export const activitiesOf = (order: Order) =>
-  offersFor(order).map((offer) => ({
+export const activitiesOf = (world: World, order: Order) =>
+  offersFor(world, order).map((offer) => ({
     activityId: offer.activityId,
     activityName: offer.name,
     headBanner: { imgUrl: coverOf(offer) },
     isIn: isJoined(order, offer),
-    isAvailable: mayJoin(order) && hasStarted(offer),
+    isAvailable: mayJoin(world, order) && hasStarted(offer),
   }));
 
 /** The terms of joining these promotions together; without codes there are none. */
@@ -132,7 +138,7 @@ function termsOf(codes: string[]) {
 
 /** Replaces the order's promotions. */
 export function joinPromotions(world: World, order: Order, codes: string[]) {
-  if (!mayJoin(order)) throw new Refusal('当前订单不能参加优惠活动');
+  if (!mayJoin(world, order)) throw new Refusal('当前订单不能参加优惠活动');
   const terms = termsOf(codes);
   changePrice(world, order, '活动优惠退款', () => {
     order.promotions = terms;

@@ -88,6 +88,6 @@ export function familyOrderDetail(world: World, order: Order) {
     houseInfoResponseVo: houseFacts(world, order),
     solutionInfo: solutionInfo(world, order),
     deliveryNode: hasReached(stage, 'scheduled') ? deliveryNodes(order) : null,
-    promotionInfo: promotionSummary(order),
+    promotionInfo: promotionSummary(world, order),
   } satisfies FamilyOrderDetail;
 }

@@ -21,7 +21,7 @@ const allows = ['never ends loading'];
 export function wholeOrderLinks(world: World): SampleLinks {
   const orderOf = (id: number) => orders(world).find(({ orderId }) => orderId === id)!;
   const { paidMoney, actualPayMent } = orderRecord(world, orderOf(OWNERS_ORDER));
-  const { promotionList, promotionCode } = promotionSummary(orderOf(OWNERS_ORDER));
+  const { promotionList, promotionCode } = promotionSummary(world, orderOf(OWNERS_ORDER));
   const { incrementItemInfo } = orderRecord(world, orderOf(AWAITS_CONSENT));
   return [
     `rn://decoration/WholeProjectOrderPage?orderId=${OWNERS_ORDER}`,

@@ -164,7 +164,7 @@ export function orderRecord(world: World, order: Order) {
     homeCarnivalTime: traits.carnivalJoinedAt ? timeText(traits.carnivalJoinedAt) : '',
     addBagInfo: addBagsOf(world, order),
     incrementItemInfo: incrementInfo(order),
-    promotionInfo: promotionSummary(order),
+    promotionInfo: promotionSummary(world, order),
     selectSolutionInfo: offeredSolutions(world, order),
     solutionOrderInfo: chosenSolution(world, order),
     hardConstructInfo: hasSolution ? construction(world, order) : null,

@@ -69,6 +69,7 @@ test('what lowers the price of a paid order gives the difference back, on every 
 
   await ask('/promotion/joinPromotion', { orderId: prepaid, actCodes: ['FULL_PAY'] });
   await expectRefund(prepaid, '活动优惠退款', 5000);
+  expect((await orderOf(prepaid)).promotionInfo.promotionCode).toBe(6);
 
   const { totalPrice } = await orderOf(prepaid);
   const cheaper = (
