@@ -72,3 +72,49 @@ test('an owner on a bad line pays once, though every answer to the payment is lo
   await app.see('-6000');
   await expect(app.getByText('-6000')).toHaveCount(1);
 });
+
+test('a typed card pays once, though other pages cover its page when the bank answers', async ({ phone }) => {
+  await phone.start({ open: 'rn://decoration/OptPayOrderPage?orderId=10014210' });
+  const app = phone.bundle('decoration');
+  async function payWhile(cover: () => Promise<unknown>) {
+    await app.tap('同意签订', 'checkbox');
+    await app.tap('绑定其他银行卡支付');
+    await app.type('银行卡号', testCards.passes);
+    await app.tap('下一步');
+    await phone.force({ path: '/gateway', delay: 2000 });
+    await phone.host.tap('确认支付');
+    await cover();
+    await app.see('支付成功');
+    await phone.back();
+    await app.see('累计已付金额');
+  }
+
+  await app.type('支付金额', '12000');
+  await payWhile(() => app.tap('银行及限额说明'));
+  await app.tap('关闭');
+  await app.tap('完成');
+  await app.see('您已缴纳Tavora定金');
+  await expect(app.getByRole('textbox', { name: '支付金额' })).toHaveValue('');
+
+  await app.type('支付金额', '1000');
+  await payWhile(() => phone.openOver('rn://decoration/LimitInfoPage'));
+  await app.see('￥13000');
+  await app.tap('完成');
+  await app.tap('支付明细');
+  await expect(app.getByText(/^-\d+$/)).toHaveText(['-1000', '-12000']);
+});
+
+test('an owner who pays right after choosing a discount pays the new price', async ({ phone }) => {
+  await phone.start({ open: 'rn://decoration/WholeProjectOrderPage?orderId=10015004', user: 'landlord' });
+  const app = phone.bundle('decoration');
+  await phone.force({ path: '/promotion/joinPromotion', delay: 4000 });
+  await app.tap(/限时活动/);
+  await app.tap('全款立减', 'checkbox');
+  await app.tap('确定');
+  await app.tap('去支付');
+  await app.see('订单价格更新中');
+  await app.tap('支付');
+  await phone.host.see('¥133686.00');
+  await phone.host.tap('确认支付');
+  await app.see('￥143686');
+});

@@ -25,7 +25,8 @@ export function PageIndicator({
 }: PageIndicatorProps) {
   if (status === 'loading') {
     const onPress = pressWhileLoading ? () => onIndicatorPress?.() : undefined;
-    return <StateFace picture={<LoadingPicture size={Dimens.p200} />} onPress={onPress} isRetry={!isWrite} />;
+    const picture = <LoadingPicture size={Dimens.p200} />;
+    return <StateFace picture={picture} title={message} onPress={onPress} isRetry={!isWrite} />;
   }
   const face = status && stateFaces[status];
   if (!face) return <View style={{ flex: 1 }} />;

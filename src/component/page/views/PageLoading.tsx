@@ -15,6 +15,8 @@ export interface PageLoadingProps {
   refreshListener: () => void;
   /** False starts with the offline view. */
   showLoading?: boolean;
+  /** What the person waits for. */
+  text?: string;
   navigation?: Pick<Navigation, 'dispatch'>;
   ref?: Ref<PageLoading>;
 }
@@ -80,7 +82,13 @@ function usePhase(showLoading: boolean) {
 }
 
 /** Shown instead of a page's content while that is loading, empty or failed. */
-export function PageLoading({ refreshListener, showLoading = true, navigation, ref }: PageLoadingProps) {
+export function PageLoading({
+  refreshListener,
+  showLoading = true,
+  text,
+  navigation,
+  ref,
+}: PageLoadingProps) {
   const { phase, isStill, change, checkNetwork, limitLoading } = usePhase(showLoading);
   const ownNavigation = useNavigation();
   useImperativeHandle(ref, (): PageLoading => {
@@ -114,7 +122,7 @@ export function PageLoading({ refreshListener, showLoading = true, navigation, r
     ) : (
       <LoadingPicture size={PreDimens.p300} />
     );
-    return <StateFace picture={picture} style={styles.page} />;
+    return <StateFace picture={picture} title={text} style={styles.page} />;
   }
   const { style, ...face } = phase.isOffline ? loadingFace() : loadingFace(phase.code, phase.text);
   return (

@@ -3,6 +3,7 @@ import type { ChangingPage } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Id, listOf, readBaseRequest, ServiceError } from '@/services';
 import type { Activity } from '../order/promotion/Promotion';
+import { holdPayment } from '../pay/paymentHold';
 import {
   type ActivityDetail,
   type ActivityOrder,
@@ -129,13 +130,13 @@ export class ActivityAction {
   }
 
   static participateActivityByOrderId(page: JoiningPage, orderId: Id, activityId: Id): Promise<void> {
-    return page.scope.write(
-      () => ask(ActivityService.participateActivityByOrderId, { orderId, activityId }, { mayBeEmpty: true }),
-      {
-        onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
-        onSuccess: () => page.successFun(),
-        onError: (error) => toastRefusal(error, 1000),
-      },
-    );
+    const join = () =>
+      ask(ActivityService.participateActivityByOrderId, { orderId, activityId }, { mayBeEmpty: true });
+    const write = page.scope.write(join, {
+      onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
+      onSuccess: () => page.successFun(),
+      onError: (error) => toastRefusal(error, 1000),
+    });
+    return holdPayment(orderId, write);
   }
 }

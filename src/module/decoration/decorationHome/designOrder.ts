@@ -9,6 +9,7 @@ import type { DraftContent, DraftSpace, HardItem, HardSku } from '../decorate/ty
 import type { HouseInfo, Id } from '../house/HouseInfo';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { ProgramOrderService } from '../order/ProgramOrderService';
+import { holdPayment } from '../pay/paymentHold';
 import { updateLoadingStatus } from './core/updateLoadingStatus';
 import type { HomeView } from './HomeView';
 import type { HardChange, OrderBody, SoftReplacement } from './OrderBody';
@@ -190,7 +191,7 @@ function submit(
   chosen?: ChosenDesign,
 ): Promise<void> {
   let design = chosen;
-  return page.scope.write(
+  const write = page.scope.write(
     async (step) => {
       design ??= await step(readDesign(page));
       await order(design, step);
@@ -213,6 +214,7 @@ function submit(
       },
     },
   );
+  return holdPayment(page.state.orderId, write);
 }
 
 /** Turns the selection that the owner left off with into an order of that design. */

@@ -4,6 +4,7 @@ import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { loadingToast, type PageScope, type WriteOptions } from '@/component/page';
 import { ask, failText, type Id, ServiceError } from '@/services';
 import { refreshHome } from '@/services/host/refreshHome';
+import { holdPayment } from '../pay/paymentHold';
 import { type DeliveryInfo, FamilyOrderService } from './FamilyOrderService';
 
 /** Every `BasePage` is one; a function screen passes `{ props, scope }`. */
@@ -70,7 +71,8 @@ export class WholeOrderActionService {
       refreshHome();
       return { result: {} };
     }
-    return scope.write(consent, { onBusy: loadingToast, find, onError: toastFailure, ...options });
+    const write = scope.write(consent, { onBusy: loadingToast, find, onError: toastFailure, ...options });
+    return holdPayment(orderId, write);
   }
 
   /** The same, and leads to the success page. */

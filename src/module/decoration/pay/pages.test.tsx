@@ -8,13 +8,16 @@ import { Toast } from 'dovra-design';
 import { NavigatorStack } from 'pre_box';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { refreshPages } from '@/component/page';
+import { amount } from '@/component/common/money/amount';
+import { PageScope, refreshPages } from '@/component/page';
 import { ask, FunNativeUtils } from '@/services';
 import { paymentRecordsCall } from '@/services/request/FetchData';
 import { BankCardAction } from '../bankCard/BankCardAction';
+import { PromotionAction } from '../order/promotion/PromotionAction';
 import AddBankPage from './card/AddBankPage';
 import OptPayOrderPage from './cashier/OptPayOrderPage';
 import { PayAction } from './PayAction';
+import { holdPayment } from './paymentHold';
 import PayDetailPage from './records/PayDetailPage';
 import OptPayResultPage from './result/OptPayResultPage';
 import { payOnline } from './runningPayment';
@@ -264,6 +267,42 @@ test('after a payment of its own the cashier forgets the amount and the tick, bu
   await expect.element(agreement).not.toBeChecked();
 });
 
+test('after a payment from another page the cashier takes no further one by its old record', async () => {
+  await startHost();
+  const routes = await openCashier();
+  await amountField.fill('6000');
+  press('绑定其他银行卡支付');
+  await eventually(() => expect(routes()).toHaveLength(3));
+  await host.answers({ path: INFO, status: 500, text: '', times: 9 });
+  payOnline(1, { orderId: 10013633, amount: '6000', paidAmount: 10_000 });
+  await eventually(() => expect(Toast.info).toHaveBeenCalledWith('支付成功'));
+  NavigatorStack.currentNavigator()?.goBack(null);
+  await shows('部分信息加载失败');
+  press('支付');
+  await toasts('订单信息获取失败，请重试');
+  expect(told('payOnline')).toHaveLength(1);
+});
+
+test.for([
+  ['is joined', {}, 5000],
+  ['is refused', { answer: { code: 0, ext: { msg: '活动已结束' } } }, 0],
+  ['is joined, but the answer is lost', { afterWork: true, noAnswer: true }, 5000],
+] as const)(
+  'an open cashier waits for a discount, which %s, and asks for what is due then',
+  async ([, answer, discount]) => {
+    await startHost();
+    await openCashier();
+    const due = async () => (await PayAction.queryFamilyOrderPayInfo({ orderId: 10013633 })).newRestAmount!;
+    const before = await due();
+    await host.answers({ path: '/promotion/joinPromotion', delay: 500, ...answer });
+    const join = () => PromotionAction.joinPromotion(10013633, ['FULL_PAY']);
+    void holdPayment(10013633, new PageScope().write(join, { onBusy() {} }));
+    await shows('订单价格更新中');
+    await expect.element(amountField).toHaveValue(amount(before - discount, { grouped: true }));
+    expect(await due()).toBe(before - discount);
+  },
+);
+
 test('the bank’s answer reaches the host also after the cashier has closed', async () => {
   await startHost();
   await host.answers({ path: '/gateway', afterWork: true, delay: 500 });
@@ -320,6 +359,14 @@ test('a reported success without money is neither a success nor a failure, and l
   await eventually(() =>
     expect(routes()).toMatchObject([{ routeName: 'OptPayOrderPage', params: { orderId: 10014210 } }]),
   );
+});
+
+test('a payment’s result whose answer was lost is asked for again', async () => {
+  await startHost();
+  await host.answers({ path: '/programOrder/queryPaymentResultByOrderId', noAnswer: true });
+  await openScreen(OptPayResultPage, { params: { orderId: 10013633, isSuccess: true }, others });
+  await shows('支付结果确认中，请稍候');
+  await shows('本笔支付成功');
 });
 
 test('an order that the list has opened shows again after the payment, not a second time', async () => {

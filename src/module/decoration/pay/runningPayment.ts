@@ -7,6 +7,7 @@ import { hearMessages } from '@/services/bus/hearMessages';
 import { ofPerson } from '@/services/session/ofPerson';
 import { LianLianPay, type SecurePayResult } from './LianLianPay';
 import { knownId, type OrderRef, PayAction } from './PayAction';
+import { renewDues } from './paymentHold';
 
 export interface Payment extends OrderRef {
   /** In yuan, as typed. */
@@ -15,6 +16,8 @@ export interface Payment extends OrderRef {
   paidAmount: number;
   orderState?: Id;
   gradeId?: Id | null;
+  /** The key of the page that begins it. */
+  page?: string;
 }
 
 export interface PayCard {
@@ -37,8 +40,8 @@ interface BankPayment extends Running {
 
 export type PayReport = Partial<NonNullable<BusMessages['payResult']>>;
 
-/** Shows the result if it belongs to the page, and returns whether it does. */
-type ResultPage = (report: PayReport, isOwn: boolean) => boolean;
+/** Shows the result if it belongs to the page, and returns whether the person sees it there. */
+type ResultPage = (report: PayReport, own?: Payment) => boolean;
 
 const PAID = '0000';
 const BROKEN_OFF = 'LE1006';
@@ -98,19 +101,20 @@ function isResultOf(payment: Payment, { orderId }: PayReport): boolean {
   return !paidId || !ownId || sameId(paidId, ownId);
 }
 
-function show(report: PayReport, isOwn: boolean): void {
-  const isShown = [...pages].map((page) => page(report, isOwn)).includes(true);
-  if (isOwn && !isShown) Toast.info(report.payResultMessage);
+function show(report: PayReport, own?: Payment): void {
+  const isShown = [...pages].map((page) => page(report, own)).includes(true);
+  if (own && !isShown) Toast.info(report.payResultMessage);
+  renewDues(knownId(report.orderId) ?? own?.orderId);
   void refreshPages();
 }
 
 hearMessages({
   payResult(report) {
     const { running } = memory.current;
-    if (!running || !isResultOf(running, report)) return show(report, false);
-    if (String(report.isSuccess) !== 'true') return void settle(running, () => show(report, true));
+    if (!running || !isResultOf(running, report)) return show(report);
+    if (String(report.isSuccess) !== 'true') return void settle(running, () => show(report, running));
     memory.current.running = undefined;
-    show(report, true);
+    show(report, running);
   },
 });
 

@@ -31,15 +31,20 @@ interface PayingPage {
 export function usePayment(page: PayingPage, face: CardFace) {
   const scope = usePageScope();
 
-  function showResult(report: PayReport, isOwn: boolean): boolean {
+  const isInFront = () => NavigatorStack.currentRoutes()?.at(-1)?.key === page.navigation.state.key;
+
+  function showResult(report: PayReport, own?: Payment): boolean {
     const { navigation, orderId, localFrom } = page;
     const paidId = knownId(report.orderId);
     // The host tells every page of every payment.
-    const isForOrder = orderId ? !paidId || sameId(orderId, paidId) : isOwn;
-    // `replace` acts on the top route, whichever page calls it.
-    if (!isForOrder || NavigatorStack.currentRoutes()?.at(-1)?.key !== navigation.state.key) return false;
-    scope.leave(() => navigation.replace('OptPayResultPage', { ...report, ...(localFrom && { localFrom }) }));
-    return true;
+    const isForOrder = orderId ? !paidId || sameId(orderId, paidId) : Boolean(own);
+    const isShown = isForOrder && isInFront();
+    // The page that began the payment shows its result also when it was covered: once it is in front again.
+    if (isShown || own?.page === navigation.state.key)
+      scope.leave(() =>
+        navigation.replace('OptPayResultPage', { ...report, ...(localFrom && { localFrom }) }),
+      );
+    return isShown;
   }
   const newest = useRef(showResult);
   newest.current = showResult;
@@ -59,9 +64,10 @@ export function usePayment(page: PayingPage, face: CardFace) {
         onSuccess({ gatewayUrl, ...opened }) {
           if (!gatewayUrl) return face.onFault('noGateway', '支付参数异常');
           face.onStart?.();
-          payAtBank({ ...opened, gatewayUrl }, face.pageName, (fault, text) =>
-            scope.isOpen ? face.onFault(fault, text) : Toast.info(text),
-          );
+          payAtBank({ ...opened, gatewayUrl }, face.pageName, (fault, text) => {
+            if (!isInFront()) Toast.info(text);
+            if (scope.isOpen) face.onFault(fault, text);
+          });
         },
       },
     );

@@ -11,6 +11,7 @@ import { ResImages } from '@/component/res';
 import { useBack } from '@/component/useBack';
 import { type Id, ServiceError } from '@/services';
 import { Page } from '@/services/tracking';
+import { holdPayment } from '../pay/paymentHold';
 import { BatchCard } from './components/BatchCard';
 import { ChangeBar } from './components/ChangeBar';
 import { OrderBlock } from './components/OrderBlock';
@@ -60,15 +61,14 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
   const toggle = (id: Id) =>
     setUnticked((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
 
-  const confirm = (batchIds: Id[]) =>
-    scope.write(
-      async () => {
-        const status = ApplyStatus.confirmed;
-        await ProductChangeApi.customerConfirm({ batchIds, orderNum: orderNum.current, status });
-        Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
-      },
-      { onBusy: loadingToast },
-    );
+  const confirm = (batchIds: Id[]) => {
+    const send = async () => {
+      const status = ApplyStatus.confirmed;
+      await ProductChangeApi.customerConfirm({ batchIds, orderNum: orderNum.current, status });
+      Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
+    };
+    return holdPayment(orderNum.current, scope.write(send, { onBusy: loadingToast }));
+  };
 
   const showEContractPage = (batchId: Id) =>
     scope.run(() => ProductChangeApi.previewChangeOrder(orderNum.current, batchId), {

@@ -5,6 +5,7 @@ import { type ChangingPage, loadingToast, type PageScope } from '@/component/pag
 import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Call, failText, type HouseInfo, type Id, listOf, ServiceError, sameId } from '@/services';
 import { ProductOrderService } from '../order/ProductOrderService';
+import { holdPayment } from '../pay/paymentHold';
 import { conditionText, gradeLook, timeCompare } from './grades';
 import type { Classification, GradeRights, MineRightsInfo, RightsRuleInfo, SingleClassify } from './Rights';
 import { RightsGrade } from './RightsConst';
@@ -153,7 +154,7 @@ export class RightsAction {
     choice: { orderNum: Id; classifyNo: Id; itemIds: number[] },
     onSuccess: () => void,
   ) {
-    return scope.write(() => ask(RightsService.confirm, choice, { mayBeEmpty: true }), {
+    const write = scope.write(() => ask(RightsService.confirm, choice, { mayBeEmpty: true }), {
       onBusy: loadingToast,
       async find() {
         const { orderNum, classifyNo, itemIds } = choice;
@@ -166,6 +167,7 @@ export class RightsAction {
       onSuccess,
       onError: toastServiceText,
     });
+    return holdPayment(choice.orderNum, write);
   }
 
   static async getBankCardDetail(page: Loading<CardState>) {

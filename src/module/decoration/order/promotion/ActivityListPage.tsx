@@ -8,6 +8,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
+import { holdPayment } from '../../pay/paymentHold';
 import { ItemActivityComponent } from './ItemActivityComponent';
 import type { Promotion } from './Promotion';
 import { PromotionAction } from './PromotionAction';
@@ -37,7 +38,8 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
   }
   /** The page below shows the new price once the service has joined them. */
   function joinPromotion() {
-    scope.write(() => PromotionAction.joinPromotion(orderId, choice.reqActCodes), { onBusy: loadingToast });
+    const join = () => PromotionAction.joinPromotion(orderId, choice.reqActCodes);
+    void holdPayment(orderId, scope.write(join, { onBusy: loadingToast }));
     leave();
   }
   const submit = () =>

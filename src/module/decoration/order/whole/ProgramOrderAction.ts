@@ -7,6 +7,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
 import { ask, FunNativeUtils, failText, type Id, ServiceError } from '@/services';
 import { HouseInfoService } from '../../house/HouseInfoService';
+import { holdPayment } from '../../pay/paymentHold';
 import { ProductProgramFlowService } from '../ProductProgramFlowService';
 import { ProgramOrderService } from '../ProgramOrderService';
 import type { Activity } from '../promotion/Promotion';
@@ -67,11 +68,12 @@ export class ProgramOrderAction {
       if (!obj) throw new ServiceError({ ...envelope, code: 0 }, failText(envelope, AFRESH_FAILED));
       return obj;
     };
-    return scope.write(giveUp, {
+    const write = scope.write(giveUp, {
       onBusy: loadingToast,
       onSuccess: ({ afreshFlag }) => onFlag(afreshFlag),
       onError: (error) => Toast.info(failText(error), DURATION.LENGTH_LONG),
     });
+    return holdPayment(orderId, write);
   }
 
   static async loadFlowDesc() {

@@ -15,13 +15,16 @@ import { useBack } from '@/component/useBack';
 import { failText, type Id, ServiceError } from '@/services';
 import { Page } from '@/services/tracking';
 import { constructShowData } from '../cashier/cashierRules';
-import { knownId, type OrderRef, PayAction } from '../PayAction';
+import { type OrderRef, PayAction } from '../PayAction';
 import { paymentFault } from '../paymentFault';
-import { orderIdOf } from '../runningPayment';
+import { usePayInfo } from '../usePayInfo';
 import { usePayment } from '../usePayment';
+import { useSum } from '../useSum';
 
 export interface AddBankParams extends OrderRef {
   inputMoney?: Id;
+  /** What the order had received when the cashier asked for this sum. */
+  paidBefore?: number;
   unpaidMoney?: Id | null;
   /** 1 for a deposit. */
   type?: Id;
@@ -42,11 +45,10 @@ const notes = [
 function AddBankPage(props: ScreenProps<AddBankParams>) {
   const { navigation } = props;
   const params = paramsOf<AddBankParams>(props);
-  const { customerHouseId, gradeId, orderState } = params;
-  const order = useLoad(() =>
-    PayAction.queryFamilyOrderPayInfo({ orderId: orderIdOf(params), customerHouseId }),
-  );
-  const orderId = orderIdOf(params) ?? knownId(order.data?.orderNum);
+  const { customerHouseId, gradeId, orderState, paidBefore } = params;
+  const order = usePayInfo(params);
+  const { orderId } = order;
+  const sum = useSum(order.data?.paidAmount, { text: String(params.inputMoney), paidBefore });
   const { data: identity } = useLoad(PayAction.getIdCardByUserId);
   const [cardNo, setCardNo] = useState('');
   const [typedName, setTypedName] = useState<string>();
@@ -54,10 +56,11 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
   const [message, setMessage] = useState({ text: '', isDialog: false });
   const [lookups] = useState(newestOnly);
 
-  const amount = String(params.inputMoney);
+  const amount = sum.text ?? '';
   const name = typedName ?? identity?.userName ?? '';
   const idCard = typedIdCard ?? identity?.idCard ?? '';
   const isFilled = Boolean(amount && name && idCard) && cardNo.length > 12;
+  const hint = sum.isSpent ? '该笔款项已支付，请返回查看' : order.status === 'loading' && order.message;
   const tell = (text = '') => setMessage({ text, isDialog: false });
   const back = useBack({ navigation }, { to: 'pop' });
 
@@ -102,8 +105,10 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
     tell(fault);
     if (!order.data) void order.refresh();
     if (fault) return;
+    sum.use();
     const { paidAmount = 0 } = order.data ?? {};
-    const payment = { orderId, customerHouseId, amount, paidAmount, orderState, gradeId };
+    const page = navigation.state.key;
+    const payment = { orderId, customerHouseId, amount, paidAmount, orderState, gradeId, page };
     payByCard(payment, { cardNo, acctName: name, idNo: idCard }, checkCard);
   }
 
@@ -157,7 +162,7 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
           onChangeText={setTypedIdCard}
         />
         <Text role="alert" style={[texts.note, styles.message]}>
-          {message.text}
+          {hint || message.text}
         </Text>
         <MainButton text="下一步" disabled={!isFilled || order.status === 'loading'} onPress={next} />
         <Notes lines={notes} hasDots />

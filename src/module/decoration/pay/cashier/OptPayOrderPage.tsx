@@ -43,7 +43,7 @@ function Cashier({ navigation, params }: ScreenProps<CashierParams> & { params: 
         rightShowType="customerService"
         onRightClick={() => ChatEntry.push('收银台')}
       />
-      <PageContainer indicator={{ status: cashier.isLoading ? 'loading' : 'success' }}>
+      <PageContainer indicator={cashier.indicator}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           onScroll={hideHint}

@@ -12,11 +12,13 @@ import { loadingToast, refreshPages, usePageScope } from '@/component/page';
 import { failText, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { RouteStackHelper } from '@/shell/RouteStackHelper';
-import { knownId, PayAction } from '../PayAction';
+import { PayAction } from '../PayAction';
 import { INVALID_AMOUNT } from '../PayCheckUtils';
 import { paymentFault } from '../paymentFault';
-import { orderIdOf, payOnline } from '../runningPayment';
+import { payOnline } from '../runningPayment';
+import { usePayInfo } from '../usePayInfo';
 import { usePayment } from '../usePayment';
+import { useSum } from '../useSum';
 import { track } from './cashierClicks';
 import {
   constructShowData,
@@ -61,13 +63,6 @@ const cardFace = {
   onFault: (_: string, text: string) => Toast.info(text, 2000),
 };
 
-/** A typed amount stays through any reload, until a payment of it has arrived. */
-interface Entry {
-  text: string;
-  /** What the order had received when a payment of this amount began. */
-  paidBefore?: number;
-}
-
 export type Cashier = ReturnType<typeof useCashier>;
 
 export function useCashier(navigation: Navigation<CashierParams>, params: CashierParams) {
@@ -75,18 +70,12 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   const customerHouseId = params.customerHouseId ?? params.houseId;
   const defaultDeposit = params.depositMoneyDefalut ?? params.data?.depositMoneyDefalut;
   const scope = usePageScope();
-  const [entry, setEntry] = useState<Entry>();
   const [tick, setTick] = useState<{ contract: string; isAgreed: boolean }>();
   const [isDeposit, setIsDeposit] = useState(Number(params.type) === TypeCode.down_payment);
   const ways = usePayWays();
   const templates = useLoad(PayAction.getPayContract);
-  const order = useLoad(
-    () =>
-      PayAction.queryFamilyOrderPayInfo({
-        orderId: orderIdOf({ orderId: params.orderId, customerHouseId }),
-        customerHouseId,
-      }),
-    [],
+  const order = usePayInfo(
+    { orderId: params.orderId, customerHouseId },
     {
       onSuccess(record) {
         PersistentUtils.saveIsValetOrder(record.orderSource === VALET_SOURCE);
@@ -98,10 +87,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
 
   const info = order.data;
   const dues = constructShowData(info ?? {}, defaultDeposit);
-  const orderRef = {
-    orderId: orderIdOf({ orderId: params.orderId, customerHouseId }) ?? knownId(info?.orderNum),
-    customerHouseId,
-  };
+  const orderRef = { orderId: order.orderId, customerHouseId };
   const contractType = dues.addsDeposit ? Code.increase_deposit : Code.subscribe_agreement;
   const template = templates.data?.find(({ type }) => type === contractType);
   // The template only names the contract; a deposit needs the tick without it too.
@@ -112,9 +98,9 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   const isAgreed = tick?.contract === contract ? tick.isAgreed : startsAgreed(dues);
   const agree = (isAgreed: boolean) => setTick({ contract, isAgreed });
 
-  const isSpent = entry?.paidBefore !== undefined && dues.paid > entry.paidBefore;
+  const typed = useSum(dues.paid);
   const preset = info ? String(presetAmount(dues) ?? '') : '';
-  const inputMoney = entry && !isSpent ? entry.text : preset;
+  const inputMoney = typed.text ?? preset;
 
   const payByCard = usePayment({ navigation, orderId: orderRef.orderId, localFrom }, cardFace);
 
@@ -128,7 +114,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
     });
     if (fault) warn(fault);
     if (!info) void refreshPages();
-    if (!fault && entry) setEntry({ ...entry, paidBefore: dues.paid });
+    if (!fault) typed.use();
     return !fault;
   }
 
@@ -142,6 +128,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
       paidAmount: dues.paid,
       orderState: dues.orderState,
       gradeId: info?.gradeId,
+      page: navigation.state.key,
     };
     if (!way.card) return payOnline(way.online, payment);
     const { completeBankCard: cardNo, acctName, idCard: idNo } = way.card;
@@ -164,7 +151,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   }
 
   return {
-    isLoading: order.status === 'loading',
+    indicator: order.status === 'loading' ? order : undefined,
     /** Some of what the page needs could not be loaded. */
     isIncomplete: [order, ways, templates].some(({ status }) => status.endsWith('_error')),
     reload: order.refresh,
@@ -181,10 +168,10 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
     pay,
     previewContract,
 
-    typeAmount(typed: string): void {
-      const amount = readTypedAmount(typed);
+    typeAmount(text: string): void {
+      const amount = readTypedAmount(text);
       if (amount === undefined) warn(INVALID_AMOUNT);
-      setEntry({ text: amount ?? '' });
+      typed.change(amount ?? '');
     },
 
     toggleAgreement(): void {
@@ -203,6 +190,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
       navigation.navigate('AddBankPage', {
         ...orderRef,
         inputMoney,
+        paidBefore: dues.paid,
         depositMoneyDefalut: defaultDeposit,
         unpaidMoney: dues.unpaid,
         type: isDeposit ? TypeCode.down_payment : 0,

@@ -20,6 +20,7 @@ import { paymentResultCall } from '@/services/request/FetchData';
 import { Page } from '@/services/tracking';
 import type { MineRightsInfo } from '../../rights/Rights';
 import { RightsAction } from '../../rights/RightsAction';
+import { renewDues } from '../paymentHold';
 import { GradeUpgradeDialog } from './GradeUpgradeDialog';
 import { type Outcome, outcomeOf } from './outcome';
 import { complete, openOrder, payAgain } from './resultExits';
@@ -43,6 +44,8 @@ interface State {
 
 /** Gives the payment provider time to notify the service. */
 const BOOKING_TIME = 2000;
+/** Milliseconds until the service is asked again after a failure. */
+const PAUSE = 3000;
 
 const faces = {
   failed: {
@@ -92,6 +95,8 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
     createLoader(() => ask(paymentResultCall, { orderId }), {
       scope,
       onChange: ({ data }) => page.setState({ result: data }),
+      onSuccess: () => renewDues(orderId),
+      onError: () => void scope.after(PAUSE, query.retry),
     }),
   );
 
@@ -159,7 +164,7 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
       {state.result ? (
         renderOutcome(outcomeOf(state.result, params.isSuccess))
       ) : (
-        <PageLoading refreshListener={() => query.load()} />
+        <PageLoading text="支付结果确认中，请稍候" refreshListener={() => query.load()} />
       )}
       <GradeUpgradeDialog
         showDialog={state.showVipDialog}

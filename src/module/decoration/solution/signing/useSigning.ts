@@ -10,6 +10,7 @@ import { DraftService } from '../../decorate/api/DraftService';
 import { DraftError } from '../../decorate/DecorateConst';
 import { checkUserRightHint } from '../../decorate/SolutionApi';
 import type { PreSignInfo, SignBody, SignResult } from '../../decorate/types';
+import { holdPayment } from '../../pay/paymentHold';
 import type { SolutionPage } from '../detail/useSolutionPage';
 
 type Step =
@@ -77,12 +78,14 @@ export function useSigning(page: SolutionPage) {
       });
   }
 
-  const saveDraftAndCreateOrder = (body: SignBody) =>
-    scope.write(() => createFamilyOrder(body), {
+  const saveDraftAndCreateOrder = (body: SignBody) => {
+    const write = scope.write(() => createFamilyOrder(body), {
       onBusy: loadingToast,
       done: '提交签约成功',
       onSuccess: (result) => setStep({ name: 'result', result }),
     });
+    return holdPayment(params.orderId, write);
+  };
 
   return {
     step,
