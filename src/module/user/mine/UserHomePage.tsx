@@ -3,10 +3,8 @@ import { Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { newestOnly } from '@/component/load/newestOnly';
 import type { PreloadedProps } from '@/component/load/preloaded';
 import { MenuEntries } from '@/component/menu/MenuEntries';
-import { usePageScope } from '@/component/page';
 import { useChangingPage, WaitingPage } from '@/component/page/ChangingPage';
 import { BarMetrics } from '@/component/title';
 import { FunNativeUtils } from '@/services';
@@ -19,7 +17,7 @@ import { look } from '../look';
 import { icon_message, icon_message_dark } from '../UserImages';
 import { checkLoginStatus } from './openEntry';
 import { startPage } from './startPage';
-import { emptyHome, loadUserHome } from './UserHomeService';
+import { emptyHome, loadUserHome, userHomeParts } from './UserHomeService';
 
 const iosSpace = bottomInset() ? Dimens.p200 : Dimens.p150;
 
@@ -43,30 +41,35 @@ const FunctionGridView = ({ groups, markData, onEntry }: FunctionGridProps) =>
   );
 
 export function preload() {
-  const home = { waiting: new WaitingPage(emptyHome), loads: newestOnly() };
-  return { response: loadUserHome(home.waiting, home.loads), ...home };
+  const waiting = new WaitingPage(emptyHome);
+  const parts = userHomeParts(waiting);
+  return { waiting, parts, response: loadUserHome(parts) };
 }
 
 export default function UserHomePage({
   navigation: { addListener },
   preloaded,
 }: PreloadedProps<typeof preload>) {
-  const page = useChangingPage(emptyHome, preloaded?.waiting);
-  const [{ yOffset, loads }] = useState(() => ({
-    yOffset: new Animated.Value(0),
-    loads: preloaded?.loads ?? newestOnly(),
-  }));
+  const [{ waiting, parts }] = useState(() => preloaded ?? preload());
+  const page = useChangingPage(emptyHome, waiting);
+  const [yOffset] = useState(() => new Animated.Value(0));
   const { data, markData, userInfo, messageCount } = page.state;
 
+  const { scope } = page;
   useEffect(() => {
-    if (!preloaded) void loadUserHome(page, loads);
-  }, [preloaded, page, loads]);
-  const scope = usePageScope();
-  useEffect(() => scope.keepFresh(() => loadUserHome(page, loads)), [scope, page, loads]);
+    const { marks, menu, user, houses } = parts;
+    const ends = [
+      scope.keepWhole(marks),
+      ...[menu, user, houses].map(({ load, failure }) => scope.keepFresh(load, failure)),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [scope, parts]);
   useEffect(() => addListener('didFocus', () => FunNativeUtils.hideTabBar(false)).remove, [addListener]);
   useMessage('refreshUserHome', ({ messageCount = 0 }) => {
     page.setState({ messageCount });
-    void loadUserHome(page, loads);
+    void loadUserHome(parts);
   });
 
   const onEntry = (entry: MenuNode) => checkLoginStatus(entry, page.state.house);

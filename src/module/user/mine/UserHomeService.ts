@@ -1,7 +1,8 @@
 import { warn } from 'pre_box';
 import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
-import type { NewestOnly } from '@/component/load/newestOnly';
-import type { ChangingPage, WaitingPage } from '@/component/page/ChangingPage';
+import { newestOnly } from '@/component/load/newestOnly';
+import type { WaitingPage } from '@/component/page/ChangingPage';
+import { pagePart } from '@/component/page/pagePart';
 import { ask, sameId, type UserInfo, UserSession } from '@/services';
 import type { MarkData, PersonalCenter } from '@/services/session/PersonalCenter';
 import { loadMenu, refreshCacheData } from '@/shared/mine/cachedMenu';
@@ -20,48 +21,53 @@ export const emptyHome: UserHomeState = { data: MineMenuConfig, markData: {}, us
 
 type Show = <Key extends keyof UserHomeState>(values: Pick<UserHomeState, Key>) => void;
 
-const nothing = () => undefined;
-
 async function queryPersonalCenter(show: Show): Promise<void> {
   const request = ask(PersonalCenterApi.queryPersonalCenter, null);
-  const data = await loadMenu(request, (menu) => show({ data: menu })).catch(nothing);
-  if (data) void queryMarks(show);
-  else show({ markData: {} });
-  if (data) refreshCacheData(data).catch(warn);
+  const data = await loadMenu(request, (menu) => show({ data: menu }));
+  refreshCacheData(data).catch(warn);
 }
 
 async function queryMarks(show: Show): Promise<void> {
   // The service would send a visitor to the log-in page.
-  const marks = (await UserSession.getToken())
-    ? await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null).catch(nothing)
-    : undefined;
-  show({ markData: marks ?? {} });
+  const markData = (await UserSession.getToken())
+    ? await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null)
+    : {};
+  show({ markData });
 }
 
 async function queryHouseList(show: Show, known?: OnlyHouse): Promise<void> {
-  const houses = (await UserSession.getToken())
-    ? await ask(PersonalCenterApi.queryUserHouseList, null).catch(nothing)
-    : [];
-  const orderId = houses?.length === 1 ? houses[0]?.orderId : undefined;
+  const houses = (await UserSession.getToken()) ? await ask(PersonalCenterApi.queryUserHouseList, null) : [];
+  const orderId = houses.length === 1 ? houses[0]?.orderId : undefined;
   if (!orderId) return show({ house: undefined });
   // The same house keeps the delivery state that it has until a newer one arrives.
   show({ house: sameId(known?.orderId, orderId) ? known : { orderId } });
-  const orderDeliverData = await ask(PersonalCenterApi.queryOrderDeliverAndOrderSaleType, { orderId }).catch(
-    nothing,
-  );
-  if (orderDeliverData) show({ house: { orderId, orderDeliverData } });
+  const orderDeliverData = await ask(PersonalCenterApi.queryOrderDeliverAndOrderSaleType, { orderId });
+  show({ house: { orderId, orderDeliverData } });
+}
+
+/** What the page shows, each part with its own request. It loads into `page` also before that has mounted. */
+export function userHomeParts(page: WaitingPage<UserHomeState>) {
+  const part = (request: (show: Show) => Promise<void>) => {
+    const loads = newestOnly();
+    return pagePart(() => {
+      const isNewest = loads.begin();
+      return request((values) => isNewest() && page.setState(values));
+    });
+  };
+  const marks = part(queryMarks);
+  return {
+    marks,
+    menu: part(async (show) => {
+      await queryPersonalCenter(show);
+      void marks.load();
+    }),
+    user: part(async (show) => show({ userInfo: await UserSession.getUserInfo() })),
+    houses: part((show) => queryHouseList(show, page.state.house)),
+  };
 }
 
 /** Resolves when the menu and the user are there. */
-export async function loadUserHome(
-  page: WaitingPage<UserHomeState> | ChangingPage<UserHomeState>,
-  loads: NewestOnly,
-): Promise<void> {
-  const isNewest = loads.begin();
-  const show: Show = (values) => isNewest() && page.setState(values);
-  void queryHouseList(show, page.state.house);
-  await Promise.all([
-    queryPersonalCenter(show),
-    UserSession.getUserInfo().then((userInfo) => show({ userInfo }), warn),
-  ]);
+export function loadUserHome({ menu, user, houses }: ReturnType<typeof userHomeParts>): Promise<unknown> {
+  void houses.load();
+  return Promise.all([menu.load(), user.load()]);
 }
