@@ -68,6 +68,8 @@ export function SolutionContent({ page, solution, onOffset }: SolutionContentPro
             tabIndex={scroll.tabIndex}
             changeTab={scroll.changeTab}
             showServiceItem={isFull ? solution.serviceItemList?.length : undefined}
+            // A link would begin a visit, which knows nothing of this solution.
+            openServices={() => page.navigation.navigate('ServiceListPage')}
           />
         )}
         <Gradually>

@@ -14,8 +14,6 @@ import {
 import { DebouncedTouchable } from '@/component/press';
 import { useCenteredTab } from '@/component/tabs/useCenteredTab';
 import { BarMetrics } from '@/component/title/BarMetrics';
-import { UrlDispatcher } from '@/services';
-import { routeLink } from '@/services/link/routeLink';
 import { DecorateImages } from '../../res/DecorateImages';
 import { useSpring } from './useSpring';
 
@@ -25,12 +23,19 @@ interface SpaceTabHeaderProps {
   changeTab(index: number): void;
   /** The number of service items. */
   showServiceItem?: number;
+  openServices(): void;
 }
 
 const padding = PreDimens.p30;
 
 /** The title row is as high as the page's title bar, under which it hides while the header sticks. */
-export function SpaceTabHeader({ tabs, tabIndex, changeTab, showServiceItem }: SpaceTabHeaderProps) {
+export function SpaceTabHeader({
+  tabs,
+  tabIndex,
+  changeTab,
+  showServiceItem,
+  openServices,
+}: SpaceTabHeaderProps) {
   const { barRef, onTabLayout } = useCenteredTab(tabIndex);
   const [places, setPlaces] = useState<Record<number, LayoutRectangle | undefined>>({});
   const place = places[tabIndex];
@@ -47,10 +52,7 @@ export function SpaceTabHeader({ tabs, tabIndex, changeTab, showServiceItem }: S
       <View style={styles.titleRow}>
         <Text style={styles.title}>商品清单</Text>
         {!!showServiceItem && (
-          <DebouncedTouchable
-            onPress={() => UrlDispatcher.push(routeLink('decoration', 'ServiceListPage'))}
-            style={PreStyles.rowCenter}
-          >
+          <DebouncedTouchable onPress={openServices} style={PreStyles.rowCenter}>
             <Text style={styles.services}>包含{showServiceItem}个服务项</Text>
             <Image source={DecorateImages.ic_decorate_arrow_small_right} style={styles.arrow} />
           </DebouncedTouchable>
