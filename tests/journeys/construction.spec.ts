@@ -17,7 +17,7 @@ test('an owner follows the site, evaluates a node, and asks for a repair after m
   await app.seeNo(/^Kel师傅检查水路打压/);
   await phone.back();
 
-  await phone.staff('Pass the construction node', ORDER);
+  await phone.staff('Complete the construction stage', ORDER);
   await app.getByRole('tab', { name: '瓦木阶段' }).click();
   await app.tap('我要评价');
   await phone.force({ path: '/delivery/confirmNode', delay: 500 });

@@ -10,11 +10,11 @@ test('the panel offers the next step of the house in view, and the home follows'
   await home.tap(/金鸡湖畔雅苑/);
   await phone.panel.tap('For the customer: pay the deposit');
   await home.see('定金已支付');
-  await phone.staff('For the customer: submit a demand');
+  await phone.staff('For the customer: submit a design request');
   await expect(phone.panel.button('Designer starts')).toHaveClass('next');
 
   await page.getByRole('combobox', { name: 'Order' }).selectOption('10012987');
-  await expect(phone.panel.button('Pass the construction node')).toHaveClass('next');
+  await expect(phone.panel.button('Complete the construction stage')).toHaveClass('next');
 });
 
 test('a sample link is found by the filter and opens as its person', async ({ phone, page }) => {

@@ -7,7 +7,7 @@ test('an owner goes from the home card through the guide to a signed solution', 
   await phone.start({ user: 'partner' });
   const home = phone.bundle('home');
   await home.tapText('好的');
-  await phone.staff('For the customer: submit a demand');
+  await phone.staff('For the customer: submit a design request');
   await phone.staff('Deliver the design');
   await openFirstDesign(phone);
 

@@ -10,14 +10,14 @@ export const staffActions: StaffActions = ({ world, order }) => {
   const hasBroadcast = site.broadcasts.some(({ at }) => dayText(at) === dayText(Date.now()));
   return [
     !isPassed && {
-      label: 'Pass the construction node',
+      label: 'Complete the construction stage',
       isNext: true,
       run() {
         site.passed = begins.length;
       },
     },
     isPassed && {
-      label: 'Begin the next construction stage',
+      label: 'Start the next construction stage',
       isNext: true,
       run() {
         beginNextNode(world, order);

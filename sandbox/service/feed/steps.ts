@@ -39,7 +39,7 @@ const confirmChecklist: Step = {
 const steps: Partial<Record<Stage, Step>> = {
   created: payDeposit,
   interested: payDeposit,
-  deposited: { name: '提交设计需求', label: 'submit a demand', by: 'customer', run: submitDemand },
+  deposited: { name: '提交设计需求', label: 'submit a design request', by: 'customer', run: submitDemand },
   designing: { name: '完成设计方案', label: 'Deliver the design', by: 'staff', run: finishDesign },
   designed: { name: '确认设计方案', label: 'choose a design', by: 'customer', run: chooseDesign },
   unsigned: {
@@ -50,7 +50,7 @@ const steps: Partial<Record<Stage, Step>> = {
   },
   signing: payInFull,
   signed: payInFull,
-  scheduled: { name: '开工', label: 'consent to the start', by: 'customer', run: move('startWork') },
+  scheduled: { name: '开工', label: 'approve the start of work', by: 'customer', run: move('startWork') },
   building: { name: '硬装完工', label: 'Finish construction', by: 'staff', run: move('furnish') },
   furnishing: { name: '软装进场', label: 'Deliver the furniture', by: 'staff', run: move('finishWork') },
   checking: { name: '验收通过', label: 'accept the home', by: 'customer', run: acceptHome },

@@ -142,7 +142,7 @@ const staffActions: StaffActions = ({ world, order }) => {
   const open = opinions(world).findLast(
     ({ orderId, status }) => orderId === order?.orderId && status < FINISHED,
   );
-  return [open && { label: 'Advance the newest opinion', run: () => (open.status += 1) }];
+  return [open && { label: 'Process the latest design feedback', run: () => (open.status += 1) }];
 };
 
 export default feature({ handlers, links: ({ origin }) => links(origin), staffActions });

@@ -10,7 +10,7 @@ export const staffActions: StaffActions = ({ world, order }) => {
   return [
     rest > 0 &&
       appointments.has(order.orderId) && {
-        label: 'Take the cash at the shop',
+        label: 'Record the cash payment',
         run() {
           pay(world, order, rest, CASH);
           appointments.delete(order.orderId);

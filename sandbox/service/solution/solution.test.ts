@@ -283,7 +283,7 @@ test('an order of mixed rooms costs their sum and its changes', async () => {
 
 test('a delivered design is listed, as unread until it is opened', async () => {
   const { world, ask } = await start();
-  await world.staff('For the customer: submit a demand', { user: 'partner' });
+  await world.staff('For the customer: submit a design request', { user: 'partner' });
   expect(await listed(ask)).toEqual([]);
   while ((await listed(ask)).length === 0) await world.staff(undefined, { user: 'partner' });
   const [entry] = await listed(ask);

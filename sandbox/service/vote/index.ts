@@ -100,7 +100,7 @@ const staffActions: StaffActions = ({ world }) => {
   const run = () => {
     state.isOver = !state.isOver;
   };
-  return [{ label: 'The design vote is over', isOn: state.isOver, run }];
+  return [{ label: 'Design vote has ended', isOn: state.isOver, run }];
 };
 
 export default feature({

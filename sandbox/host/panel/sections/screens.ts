@@ -58,7 +58,7 @@ export default section({
           ...Object.entries(otherCodes).map(([name, code]) =>
             button(`Scan ${name.toLowerCase()}`, () => host.set({ codeInView: code })),
           ),
-          button('Drop the broker links', () => void host.service.dropScreenLinks()),
+          button('Disconnect from the broker', () => void host.service.dropScreenLinks()),
         ]
       : [],
 });

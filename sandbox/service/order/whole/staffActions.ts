@@ -29,7 +29,7 @@ export const wholeOrderActions: StaffActions = ({ world, order }) => {
       run: () => mark(order, { isUncontacted: false }),
     },
     stateOf(order) === 1 && {
-      label: 'Note the customer’s interest',
+      label: 'Record the customer’s interest',
       run: noteInterest,
     },
     hasReached(stage, 'signed') &&
@@ -39,7 +39,7 @@ export const wholeOrderActions: StaffActions = ({ world, order }) => {
       },
     canMove(stage, 'cancel') && { label: 'Cancel the order and refund it', run: cancel },
     {
-      label: 'Valet order',
+      label: 'Placed by staff',
       isOn: Boolean(traits.isValet),
       run: () => mark(order, { isValet: !traits.isValet }),
     },

@@ -14,7 +14,7 @@ async function showGuides({ store, screen }: Host) {
 }
 
 export default section({
-  title: 'Surroundings',
+  title: 'Environment',
   column: 'left',
   order: 20,
   read: ({ phone }) => phone,
