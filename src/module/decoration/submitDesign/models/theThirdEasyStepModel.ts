@@ -88,7 +88,9 @@ export const theThirdEasyStepModel = createModel({
       onChange: ({ data, status, pagesLoaded, hasMore, isLoadingMore }: PagedState<DnaCaseItem>) =>
         own().setState({
           productList: data,
-          indicator: { status: status === 'success' || status === 'no_data' ? 'success' : 'loading' },
+          ...(!status.endsWith('_error') && {
+            indicator: { status: status === 'loading' ? 'loading' : 'success' },
+          }),
           pageNo: pagesLoaded || 1,
           hasMore,
           shouldLoadMore: isLoadingMore,

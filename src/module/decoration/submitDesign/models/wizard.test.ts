@@ -82,6 +82,14 @@ test('a failed next page is asked for again, and the list ends with an empty one
   expect(state().theThirdEasyStepModel.productList).toHaveLength(12);
 });
 
+test('after a filter that found nothing, a failed request leaves the filters to choose from', async () => {
+  await host.answers({ path: BOARD, answer: { code: 1, obj: { productList: [], hasNextPage: false } } });
+  await cases.getProductBoard();
+  await host.answers({ path: BOARD, status: 500 });
+  await cases.getProductBoard();
+  expect(state().theThirdEasyStepModel).toMatchObject({ indicator: { status: 'success' }, productList: [] });
+});
+
 test("the kitchen's cases never fill the bedroom's list", async () => {
   const late = pendingCalls<Awaited<ReturnType<typeof DesignDemandApi.getProductBoard>>>();
   vi.spyOn(DesignDemandApi.getProductBoard as { send: typeof late.request }, 'send').mockImplementationOnce(
