@@ -13,6 +13,7 @@ interface OrderPage {
   readonly scope: PageScope;
 }
 
+const notAgreed = '确认失败,请稍后再试';
 const toastFailure = (error: unknown) => Toast.info(failText(error), DURATION.LENGTH_SHORT);
 
 type Consent = { finalOrderPrice?: number; preferentialAmount?: number | null };
@@ -59,9 +60,9 @@ export class WholeOrderActionService {
     async function consent(): Promise<Consent> {
       const envelope = await FamilyOrderService.demandConfirmation.send({ orderId, feedBack });
       const { code, obj } = envelope;
-      // The service also declines with the code 1, and then sends no `demandResult`.
-      if (code !== 1 || !obj?.demandResult)
-        throw new ServiceError({ ...envelope, code: code === 1 ? 0 : code }, failText(envelope));
+      if (code !== 1) throw new ServiceError(envelope, failText(envelope, notAgreed));
+      // The service also declines with the code 1. Its text is that of a success then.
+      if (!obj?.demandResult) throw new ServiceError({ ...envelope, code: 0 }, notAgreed);
       refreshHome();
       return obj;
     }

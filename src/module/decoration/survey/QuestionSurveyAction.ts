@@ -171,7 +171,7 @@ export class QuestionSurveyAction {
   }
 
   static backPressedCheck(page: SurveyPage): void {
-    if (page.scope.isWriting(SAVING)) return;
+    if (page.scope.isHeld) return;
     const { data, pageStatus, prompt } = page.state;
     const isOnResult = pageStatus === QUESTION_SURVEY_RESULT;
     const { hasAnswer } = getInQuestionListAnswerState(data.questionList);

@@ -50,7 +50,8 @@ export function PublishForm(props: PublishFormProps) {
   const cancel = () => {
     if (scope.isHeld) return;
     if (isPublished.current) scope.leave(finish);
-    else if (textContent || pictures.length) setAsksToLeave(true);
+    // What is still being sent after that long is no longer thrown away.
+    else if (!scope.isWriting() && (textContent || pictures.length)) setAsksToLeave(true);
     else scope.leave(props.onCancel);
   };
   useBackPressed(navigation, cancel);

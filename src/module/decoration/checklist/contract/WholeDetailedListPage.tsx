@@ -95,7 +95,7 @@ class WholeDetailedListPage extends BaseStatePage<WholeDetailedListParams, State
         loadingToast(waiting);
         this.setState({ waiting });
       },
-      onError: (error) => Toast.info(failText(error, '确认失败,请稍后再试'), 3000),
+      onError: (error) => Toast.info(failText(error), 3000),
       onSuccess: () => {
         refreshHome();
         this.setState({ showStartWorkSuccessDialog: true });

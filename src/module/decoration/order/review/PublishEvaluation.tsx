@@ -1,7 +1,7 @@
 import { NavigationBar } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps, warn } from 'pre_box';
-import { useReducer, useState } from 'react';
+import { useReducer, useRef, useState } from 'react';
 import { Alert, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { PhotoPickerGrid } from '@/component/camera/PhotoPickerGrid';
 import { AppUtils } from '@/component/common/utils/AppUtils';
@@ -31,9 +31,14 @@ function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>)
   const message = useReviewMessage(scope);
   const [form, change] = useReducer(changeForm, emptyForm);
   const [isPublishing, setIsPublishing] = useState(false);
+  const isPublished = useRef(false);
+  const finish = () => AppUtils.replacePage(navigation, 'EvaluationSuccess');
 
   function backPressed() {
-    if (!form.text && !form.pictures.length) return leavePage(navigation);
+    if (scope.isHeld) return;
+    if (isPublished.current) return scope.leave(finish);
+    // What is still being sent after that long is no longer thrown away.
+    if (scope.isWriting() || (!form.text && !form.pictures.length)) return leavePage(navigation);
     FunNativeUtils.popTracker();
     Alert.alert('退出提示', '退出后填写的信息不会保留哦，确认退出吗？', [
       { text: '取消' },
@@ -56,7 +61,10 @@ function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>)
       onBusy: setIsPublishing,
       done: '发表成功',
       find: async () => ((await findReview(review)) ? { result: markReviewed() } : undefined),
-      onSuccess: () => scope.leave(() => AppUtils.replacePage(navigation, 'EvaluationSuccess'), 2000),
+      onSuccess() {
+        isPublished.current = true;
+        scope.leave(finish, 2000);
+      },
       onError(error) {
         warn(error);
         message.show('发表失败');

@@ -3,6 +3,7 @@ import { eventually, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { Toast } from 'dovra-design';
 import { NavigatorStack } from 'pre_box';
+import { Alert } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { PageScope } from '@/component/page';
@@ -56,6 +57,23 @@ test.for([
   expect(toast.mock.calls).toEqual([['发表成功']]);
   expect(callBack).toHaveBeenCalledExactlyOnceWith(630261090);
   expect(await asked(CREATE)).toHaveLength(requests);
+});
+
+test('a review that is being sent can no longer be thrown away', async () => {
+  const host = await startHost();
+  const ask = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await host.answers({ path: CREATE, delay: 10_000 });
+  const params = { orderId: 20010007, data: [{ fidProduct: 630261090 }] };
+  const routes = await openScreen(PublishEvaluation, {
+    params,
+    others: ['EvaluationSuccess'],
+    isAbove: true,
+  });
+  const cancel = () => page.getByRole('button', { name: '取消' }).click();
+  await page.getByPlaceholder('你喜欢吗？').fill('好');
+  await page.getByRole('button', { name: '发表', exact: true }).click();
+  await cancel();
+  expect([ask.mock.calls, routes().length]).toEqual([[], 2]);
 });
 
 test('who leaves while the review is sent still learns of it', async () => {

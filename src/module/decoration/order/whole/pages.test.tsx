@@ -80,11 +80,11 @@ test('a consent that the service declines is not taken for a success', async () 
   await openScreen(ValetWholeProjectOrderPage, { params: { orderId: 10015005 } });
   await host.answers({
     path: CONSENT,
-    answer: { code: 1, obj: { demandResult: false }, ext: { msg: '尚未排期' } },
+    answer: { code: 1, obj: { demandResult: false }, ext: { msg: '操作成功' } },
   });
   await tap('确认开工');
   await tap('同意开工');
-  await eventually(() => expect(toast).toHaveBeenCalledWith('尚未排期', 1000));
+  await eventually(() => expect(toast).toHaveBeenCalledWith('确认失败,请稍后再试', 1000));
   await tap('确认开工');
   await tap('同意开工');
   await shows('硬装施工中');

@@ -61,6 +61,7 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
   }
 
   function back() {
+    if (scope.isHeld) return;
     if (edited) setShowSaveBox(true);
     else if (isDirect) closeWebView();
     else leavePage(navigation);
