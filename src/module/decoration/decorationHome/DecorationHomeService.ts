@@ -1,3 +1,4 @@
+// Drives an older home that no page shows, and keeps its names for the client's interface: see NewHomeService.ts.
 import { host } from '@kelvra/platform';
 import { DURATION, type ResponseEnvelope } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
@@ -95,7 +96,7 @@ function focusOf(
   return focusNode === selectStyle && canChoose ? preChooseDesign : focusNode;
 }
 
-/** The decoration home with the older timeline of ten nodes, and what other pages ask of the home. */
+/** The home with the older timeline of ten nodes, and what other pages ask of the home. */
 export const DecorationHomeService = {
   getHouseInfo,
   saveHouseDataAction,
