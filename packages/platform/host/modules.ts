@@ -177,8 +177,49 @@ export interface AnalyticsModule {
   trackEventName(id: string, name: string, properties: object): void;
 }
 
+/** Which fields are set depends on the message's type. */
+export interface ChatExtras {
+  fileUrl?: string;
+  uploadUrl?: string;
+  thumbUrl?: string;
+  imgWidth?: number | string;
+  imgHeight?: number | string;
+  /** Milliseconds. */
+  voicelength?: number | string;
+  fileName?: string;
+  fileSize?: number | string;
+  fileType?: string;
+  description?: string;
+  /** A card's picture; the service spells it in lower case. */
+  thumburl?: string;
+  appRouter?: string;
+  regetMsgId?: string;
+  regetMsgType?: number | string;
+  regetMsgContent?: string;
+}
+
 /** A chat message as the host stores and delivers it. */
-export type ChatBody = Record<string, unknown>;
+export interface ChatBody {
+  /** Absent on an outgoing message until its delivery is reported. */
+  id?: string;
+  clientMsgId?: string;
+  msgType?: number;
+  appMsgType?: number;
+  chatType?: number;
+  cmd?: number;
+  content?: string;
+  createTime?: number;
+  from?: string;
+  to?: string;
+  msgOrigin?: number;
+  sendDirect?: number;
+  localStatus?: number;
+  readStatus?: number;
+  msgStatus?: number;
+  groupId?: string;
+  target?: string;
+  extras?: ChatExtras | null;
+}
 
 /** Empty when the log-in failed. */
 export interface ChatLogIn {

@@ -1,6 +1,15 @@
-import type { BundleName, ChatBody, ImCoreModule, ImDBModule, ImNotifyModule } from '@kelvra/platform';
+import type {
+  BundleName,
+  ChatBody,
+  ChatExtras,
+  ImCoreModule,
+  ImDBModule,
+  ImNotifyModule,
+} from '@kelvra/platform';
 import type { Host } from '../Host';
 import { thumbnails } from './pictures';
+
+type Size = ChatExtras['imgWidth'];
 
 const kinds = { text: 1, picture: 3, voice: 34, video: 43, file: 44, card: 49 };
 
@@ -11,13 +20,13 @@ export function chatCore(host: Host, bundle: BundleName): ImCoreModule {
     async (...values: unknown[]) => {
       const [msgOrigin, chatId, ...content] = values;
       const [chatType, clientMsgId] = content.slice(-2);
-      const message = { msgOrigin, to: String(chatId), chatType, clientMsgId, msgType };
+      const message = { msgOrigin, to: String(chatId), chatType, clientMsgId, msgType } as ChatBody;
       return chat.send({ ...message, ...(await read(...(content as never[]))) });
     };
-  const media = (fileUrl: string, imgWidth: unknown, imgHeight: unknown) => ({
+  const media = (fileUrl: string, imgWidth: Size, imgHeight: Size) => ({
     extras: { fileUrl, thumbUrl: fileUrl, imgWidth, imgHeight },
   });
-  const video = async (fileUrl: string, imgWidth: unknown, imgHeight: unknown) => ({
+  const video = async (fileUrl: string, imgWidth: Size, imgHeight: Size) => ({
     extras: {
       fileUrl,
       thumbUrl: (await thumbnails.get(fileUrl).catch(() => undefined))?.path,
@@ -39,7 +48,7 @@ export function chatCore(host: Host, bundle: BundleName): ImCoreModule {
     sendTextMessage: send(kinds.text, (content: string) => ({ content })),
     sendImageMessage: send(kinds.picture, media),
     sendVideoMessage: send(kinds.video, video),
-    sendAudioMessage: send(kinds.voice, (fileUrl: string, voicelength: unknown) => ({
+    sendAudioMessage: send(kinds.voice, (fileUrl: string, voicelength: Size) => ({
       extras: { fileUrl, voicelength },
     })),
     sendLinkImgMessage: send(kinds.card, link),

@@ -1,4 +1,4 @@
-export {};
+import type { ChatBody } from '@kelvra/platform';
 
 type None = undefined;
 
@@ -64,12 +64,13 @@ declare global {
     TimingSwitchDevicePage: object[];
 
     // Chat, in the home and im bundles. Listen through `ImCore`.
-    'Message.kickOther': unknown;
-    'Message.onAssignXiaoKel': unknown;
-    'Message.onCount': unknown;
-    'Message.onMessageReceive': unknown;
-    'Message.onMessageRecommendAnswer': unknown;
-    'Message.onMessageStatus': unknown;
-    'Message.onServiceStatusChange': unknown;
+    'Message.kickOther': None;
+    'Message.onAssignXiaoKel': None;
+    'Message.onCount': None;
+    'Message.onMessageReceive': ChatBody | None;
+    'Message.onMessageRecommendAnswer': ChatBody | None;
+    /** `msgId` is the `uuid` that the message was sent with. */
+    'Message.onMessageStatus': { msgId?: string; id?: string; localStatus?: number } | None;
+    'Message.onServiceStatusChange': { connected?: boolean } | None;
   }
 }

@@ -13,8 +13,8 @@ test('each kind of event has one handler, and only a new one of its kind replace
   ImCore.toReceived(second);
   ImCore.toKickOther(kicked);
   ImCore.toAssignXiaoKel(assigned);
-  for (const name of ['onMessageReceive', 'kickOther', 'onAssignXiaoKel'])
-    events.emit(`Message.${name}` as 'Message.onCount', name);
+  for (const name of ['onMessageReceive', 'kickOther', 'onAssignXiaoKel'] as const)
+    events.emit(`Message.${name}`);
   expect(first).not.toHaveBeenCalled();
   for (const handler of [second, kicked, assigned, direct]) expect(handler).toHaveBeenCalledOnce();
 

@@ -43,16 +43,16 @@ type ChatEvent = Extract<keyof BundleEvents, `Message.${string}`>;
 const countEvent = 'Message.onCount';
 
 const listen =
-  (eventName: ChatEvent) =>
-  <T = unknown>(handler?: Listener<T>): Subscription | undefined =>
-    typeof handler === 'function' ? events.addListener(eventName, handler as Listener) : undefined;
+  <Name extends ChatEvent>(eventName: Name) =>
+  (handler?: Listener<BundleEvents[Name]>): Subscription | undefined =>
+    typeof handler === 'function' ? events.addListener(eventName, handler) : undefined;
 
 const off = (subscription?: Subscription | null): void => subscription?.remove();
 
 /** One handler at a time: a new one replaces the last, and passing none removes it. */
-function oneListener(eventName: ChatEvent) {
+function oneListener<Name extends ChatEvent>(eventName: Name) {
   let held: Subscription | undefined;
-  return <T = unknown>(handler?: Listener<T>): Subscription | undefined => {
+  return (handler?: Listener<BundleEvents[Name]>): Subscription | undefined => {
     off(held);
     held = listen(eventName)(handler);
     return held;

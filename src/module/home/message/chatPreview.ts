@@ -1,15 +1,7 @@
-import { textStore } from '@kelvra/platform';
+import { type ChatBody, textStore } from '@kelvra/platform';
 import { readJson } from '@/component/common/utils/readJson';
 import { ChatMessageType } from '@/services/chat/ChatMessageType';
 import { chatKeys } from '@/services/chat/chatKeys';
-
-export interface ChatMessage {
-  msgType?: number;
-  content?: string;
-  /** In milliseconds. */
-  createTime?: number;
-  from?: string;
-}
 
 export const greeting = '欢迎咨询Kelvra在线客服，很高兴为您服务';
 
@@ -24,7 +16,7 @@ const previews: Record<number, string> = {
 };
 
 /** The preview line of a chat message; nothing for a recalled message whose sender is unknown. */
-export async function chatPreview({ msgType = 0, content, from }: ChatMessage): Promise<string | undefined> {
+export async function chatPreview({ msgType = 0, content, from }: ChatBody): Promise<string | undefined> {
   if (msgType === ChatMessageType.MSG_TYPE_TEXT) return content ?? '';
   if (msgType !== ChatMessageType.APP_MSG_TYPE_WITHDRAW) return previews[msgType] ?? greeting;
   const owner = readJson<{ id?: string }>(await textStore.getItem(chatKeys.owner));

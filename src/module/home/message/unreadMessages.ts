@@ -1,10 +1,11 @@
+import type { ChatBody } from '@kelvra/platform';
 import { DateUtils, warn } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
 import { UserSession } from '@/services';
 import { ImDB, queryUnreadCount } from '@/services/chat';
 import { isDone, MessageBoxApi } from '@/shared/messageBox/MessageBoxApi';
 import { store } from '../store';
-import { type ChatMessage, chatPreview, greeting } from './chatPreview';
+import { chatPreview, greeting } from './chatPreview';
 import '../mine/userModel';
 
 export const noNews = '没有新的消息';
@@ -20,7 +21,7 @@ async function queryChat(isNewest: () => boolean): Promise<boolean> {
     queryUnreadCount(),
     ImDB.queryChatBodys(Date.now(), 1, false),
   ]);
-  const newest: ChatMessage = messages?.[0] ?? {};
+  const newest: ChatBody = messages?.[0] ?? {};
   const imContent = await chatPreview(newest);
   if (imContent === undefined) return false;
   const imTime = newest.createTime ? DateUtils.format(newest.createTime, 'MM月dd日 hh:mm') : '';

@@ -21,11 +21,6 @@ const PROGRESS = 'MQTT_HOME_DECORATION_MESSAGE';
 /** A chat message that takes another one back. */
 const RECALL = 10002;
 
-interface ChatMessage {
-  msgType?: number;
-  extras?: { regetMsgId?: string };
-}
-
 /** What the render view on the phone's screen shows of a status, if anything. */
 function progressText({ code, message }: RenderStatus): string | undefined {
   if (code === 1) return `${message.expectRatio}%`;
@@ -46,8 +41,9 @@ export class HomeMessages {
 
   start(): void {
     this.messages = hearMessages(this.handlers);
-    this.recalls = ImCore.toReceived<ChatMessage>(({ msgType, extras }) => {
-      if (msgType === RECALL && extras?.regetMsgId) ImDB.deleteMessage(extras.regetMsgId);
+    this.recalls = ImCore.toReceived((message) => {
+      const taken = message?.msgType === RECALL && message.extras?.regetMsgId;
+      if (taken) ImDB.deleteMessage(taken);
     });
   }
 

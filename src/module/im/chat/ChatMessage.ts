@@ -1,3 +1,5 @@
+import type { ChatBody } from '@kelvra/platform';
+
 export const IMessageType = {
   TEXT: 1,
   IMAGE: 3,
@@ -39,47 +41,7 @@ export const MSG_ORIGIN = 3;
 export const CHAT_TYPE = 2;
 export const CHAT_CMD = 11;
 
-/** Which fields are set depends on the message's type. */
-export interface Extras {
-  fileUrl?: string;
-  uploadUrl?: string;
-  thumbUrl?: string;
-  imgWidth?: number | string;
-  imgHeight?: number | string;
-  /** Milliseconds. */
-  voicelength?: number | string;
-  fileName?: string;
-  fileSize?: number | string;
-  fileType?: string;
-  description?: string;
-  /** A card's picture; the service spells it in lower case. */
-  thumburl?: string;
-  appRouter?: string;
-  regetMsgId?: string;
-  regetMsgType?: number | string;
-  regetMsgContent?: string;
-}
-
-export interface ChatMessage {
-  /** Absent on an outgoing message until its delivery is reported. */
-  id?: string;
-  clientMsgId?: string;
-  msgType?: number;
-  appMsgType?: number;
-  chatType?: number;
-  cmd?: number;
-  content?: string;
-  createTime?: number;
-  from?: string;
-  to?: string;
-  msgOrigin?: number;
-  sendDirect?: number;
-  localStatus?: number;
-  readStatus?: number;
-  msgStatus?: number;
-  groupId?: string;
-  target?: string;
-  extras?: Extras | null;
+export interface ChatMessage extends ChatBody {
   playStatus?: ValueOf<typeof PlayStatus>;
   isTransforming?: ValueOf<typeof TransformStatus>;
 }

@@ -82,11 +82,7 @@ function nextTransform(now: ChatMessage['isTransforming'], update: ChatMessage['
   return now === TransformStatus.LOADING ? TransformStatus.END : update;
 }
 
-export interface DeliveryReport {
-  msgId?: string;
-  id?: string;
-  localStatus?: number;
-}
+type DeliveryReport = NonNullable<BundleEvents['Message.onMessageStatus']>;
 
 export const imReducers = {
   resetData: (): ImState => emptyRoom,

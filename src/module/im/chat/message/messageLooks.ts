@@ -1,9 +1,10 @@
-import { type ChatMessage, type Extras, IMessageType, TransformStatus } from '../ChatMessage';
+import type { ChatExtras } from '@kelvra/platform';
+import { type ChatMessage, IMessageType, TransformStatus } from '../ChatMessage';
 import { MAX_IMAGE_WIDTH, MIN_IMAGE_WIDTH } from '../chatLayout';
 import { MessageUtils } from '../MessageUtils';
 
 /** The long side is fixed, the short one follows down to a minimum. Nothing without both dimensions. */
-export function thumbnailSize(extras?: Extras | null): { width: number; height: number } | undefined {
+export function thumbnailSize(extras?: ChatExtras | null): { width: number; height: number } | undefined {
   const [width, height] = [Number(extras?.imgWidth), Number(extras?.imgHeight)];
   if (!(width > 0 && height > 0)) return undefined;
   const short = Math.max(
@@ -15,7 +16,7 @@ export function thumbnailSize(extras?: Extras | null): { width: number; height: 
     : { width: MAX_IMAGE_WIDTH, height: short };
 }
 
-export function voiceWidth(voicelength: Extras['voicelength']): number {
+export function voiceWidth(voicelength: ChatExtras['voicelength']): number {
   const seconds = Number(voicelength ?? 0) / 1000;
   return Number.isNaN(seconds) ? 80 : 80 + 10 * (Math.min(seconds, 10) - 1);
 }
@@ -26,7 +27,7 @@ export function fileTitle(fileName: string | undefined, longestBase: number): st
   return dot > longestBase ? `${fileName.slice(0, longestBase - 1)}....${fileName.slice(dot + 1)}` : fileName;
 }
 
-export function fileSizeText(fileSize: Extras['fileSize']): string {
+export function fileSizeText(fileSize: ChatExtras['fileSize']): string {
   const bytes = Number(fileSize ?? Number.NaN);
   if (!(bytes >= 0)) return '';
   if (bytes < 1024) return `${bytes}B`;

@@ -8,7 +8,6 @@ import { type ChatMessage, ConnectStatus, IMessageType, TransformStatus } from '
 import { chatLog } from '../chatLog';
 import { ImNativeUtils } from '../ImNativeUtils';
 import '../imModel';
-import type { DeliveryReport } from '../imReducers';
 import { MessageUtils } from '../MessageUtils';
 import { stopVoice } from './voices';
 
@@ -55,10 +54,8 @@ const onHidden = (action: string) => () => {
 function followHost(): void {
   subscriptions = [
     ImCore.toReceived(onReceive),
-    ImCore.toMessageStatus<DeliveryReport | undefined>(
-      (report) => report?.msgId && imModel.updateMessage(report),
-    ),
-    ImCore.toConnectStatus<{ connected?: boolean } | undefined>((status) =>
+    ImCore.toMessageStatus((report) => report?.msgId && imModel.updateMessage(report)),
+    ImCore.toConnectStatus((status) =>
       imModel.changeConnectStatus(status?.connected ? ConnectStatus.SUCCESS : ConnectStatus.FAILED),
     ),
     ImCore.toKickOther(onKickedOut),

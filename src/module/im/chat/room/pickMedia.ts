@@ -1,8 +1,8 @@
-import { type PickedPicture, phoneOS, requestCamera, setting } from '@kelvra/platform';
+import { type ChatExtras, type PickedPicture, phoneOS, requestCamera, setting } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { CameraImagePicker } from '@/component/camera/CameraImagePicker';
 import { Thumb } from '@/services/chat';
-import { type Extras, IMenuAction, IMessageType } from '../ChatMessage';
+import { IMenuAction, IMessageType } from '../ChatMessage';
 import { chatLog } from '../chatLog';
 import { onSend } from './sendMessage';
 
@@ -24,7 +24,7 @@ function refusesVideo({ fileSize = 0 }: PickedPicture): boolean {
   return isTooLarge;
 }
 
-const doVideoMsg = (extras: Extras) =>
+const doVideoMsg = (extras: ChatExtras) =>
   void onSend({
     msgType: IMessageType.VIDEO,
     extras: { ...extras, uploadUrl: extras.uploadUrl || extras.fileUrl },
