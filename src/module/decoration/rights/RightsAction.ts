@@ -60,7 +60,7 @@ function firstGrade(rights: MineRightsInfo): number {
   return gradeId < RightsGrade.DIAMONDS && next !== undefined && next >= 0 ? next : gradeId;
 }
 
-/** The looks of the member grades, and the requests of the rights pages. */
+/** The looks of the member grades, and the requests of the rights pages, which resolve with false when they failed. */
 export class RightsAction {
   static getOrderGradeIcon = (grade: unknown) => gradeLook(grade).icon;
   static getOrderGradeBackgroundCard = (grade: unknown) => gradeLook(grade).card;
@@ -72,25 +72,30 @@ export class RightsAction {
   static async classification(page: Loading<{ detailList?: Classification }>, params: ClassificationParams) {
     const detailList = await load(page, RightsService.classification, params);
     if (detailList) change(page, { detailList, showLoading: false });
+    return Boolean(detailList);
   }
 
   static async loadRightsDetail(page: Loading<{ orderId?: Id; data?: RightsRuleInfo }>) {
     const data = await load(page, RightsService.loadRightsDetail, { orderNum: page.state.orderId || null });
     if (data) change(page, { data, showLoading: false });
+    return Boolean(data);
   }
 
-  /** Loads the order's rights, then its licence code, then the bank card, which ends the loading. */
-  static async queryMineRight(page: Loading<MineRightsState>, orderId?: Id | null) {
-    if (!isUsable(orderId)) return;
+  /** Loads the order's rights, then its licence code and the bank card, which end the loading. */
+  static async queryMineRight(page: Loading<MineRightsState>, orderId?: Id | null): Promise<boolean> {
+    if (!isUsable(orderId)) return true;
     const { code, obj: data } = await RightsService.mine.send({ orderNum: orderId });
-    if (code !== 1 || !page.scope.isOpen) return;
-    if (!data) return change(page, { showEmpty: true, showLoading: false });
+    if (code !== 1 || !page.scope.isOpen) return false;
+    if (!data) {
+      change(page, { showEmpty: true, showLoading: false });
+      return true;
+    }
     const nowClickGrade = page.state.nowClickGrade || firstGrade(data);
     change(page, { data, nowClickGrade });
     const license = await load(page, RightsService.license, { orderNum: orderId });
-    if (!license) return;
-    change(page, { licenseCode: license.code });
-    await RightsAction.getBankCardDetail(page);
+    if (license) change(page, { licenseCode: license.code });
+    const hasCardAnswer = await RightsAction.getBankCardDetail(page);
+    return Boolean(license) && hasCardAnswer;
   }
 
   /** Opens the cashier for the order. */
@@ -137,7 +142,7 @@ export class RightsAction {
     classifyNo: Id,
   ) {
     const data = await load(page, RightsService.singleClassify, { orderNum, classifyNo });
-    if (!data) return;
+    if (!data) return false;
     const itemDetailList = listOf(data.itemDetailList);
     change(page, {
       data: { ...data, itemDetailList },
@@ -147,6 +152,7 @@ export class RightsAction {
       titleStr: data.classifyDto?.classifyName,
       showLoading: false,
     });
+    return true;
   }
 
   static confirm(
@@ -172,8 +178,15 @@ export class RightsAction {
 
   static async getBankCardDetail(page: Loading<CardState>) {
     const card = await load(page, RightsService.getBankCardDetail, null);
-    if (card) change(page, { bankName: card.bankName, cardNumber: card.cardNumber, userName: card.name });
-    change(page, { userBindCardApiIsSuccess: Boolean(card), showLoading: false });
+    if (card)
+      change(page, {
+        bankName: card.bankName,
+        cardNumber: card.cardNumber,
+        userName: card.name,
+        userBindCardApiIsSuccess: true,
+      });
+    change(page, { showLoading: false });
+    return Boolean(card);
   }
 
   /** Deletes an art order. */
@@ -192,9 +205,10 @@ export class RightsAction {
       gradeId,
       orderNum: orderId,
     });
-    if (!page.scope.isOpen) return;
+    if (!page.scope.isOpen) return true;
     if (code !== 1) change(page, { showLoading: false });
     else if (data) change(page, { data, showLoading: false });
+    return code === 1;
   }
 
   static async queryUserHouseList(
@@ -205,6 +219,7 @@ export class RightsAction {
     if (list?.houseList?.length)
       change(page, { houseInfo: RightsAction.getHouseInfo(list.houseList, params.orderId) });
     else if (list) change(page, { showLoading: false, isNoHouse: true });
+    return Boolean(list);
   }
 
   static getHouseInfo = (houses: readonly HouseInfo[], orderId?: Id): Partial<HouseInfo> =>

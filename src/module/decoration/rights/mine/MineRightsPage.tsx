@@ -3,6 +3,7 @@ import { Press, StateFace, stateFaces } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import { LightStatusBar, PageLoading, useChangingPage, useOnReturn } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
@@ -55,12 +56,12 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
   const scroll = useRef<ScrollView>(null);
   const back = useBack(props, backToOpener(params.localFrom));
 
+  const loadRights = useRefreshed(() => RightsAction.queryMineRight(page, orderId));
+  const loadHouse = useRefreshed(() => RightsAction.queryUserHouseList(page, { orderId, type: 2 }));
   function load() {
-    void RightsAction.queryMineRight(page, orderId);
-    void RightsAction.queryUserHouseList(page, { orderId, type: 2 });
+    void loadRights();
+    void loadHouse();
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the order never changes
-  useEffect(load, []);
   // The cashier, the house editor and the bank pages change what this page shows.
   useOnReturn(navigation, load);
 

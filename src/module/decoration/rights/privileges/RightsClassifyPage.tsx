@@ -1,6 +1,6 @@
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import { PageLoading, useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
@@ -20,15 +20,14 @@ function RightsClassifyPage(props: ScreenProps<RightsClassifyParams>) {
   const { classifyName, gradeId, classifyId } = paramsOf(props).classify ?? {};
   const page = useChangingPage<{ showLoading: boolean; detailList?: Classification }>({ showLoading: true });
   const back = useBack(props);
-  const load = () =>
-    void RightsAction.classification(page, {
+  const load = useRefreshed(() =>
+    RightsAction.classification(page, {
       gradeId,
       classifyId,
       width: PreDimens.fill_width,
       appVersion: '',
-    });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once
-  useEffect(load, []);
+    }),
+  );
 
   const { detailList } = page.state;
   const List = classifyLists[Number(classifyId)];

@@ -1,9 +1,9 @@
 import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
+import { useRefreshed } from '@/component/load';
 import { PageLoading, useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
@@ -39,9 +39,11 @@ function RightsSelectPage(props: ScreenProps<RightsSelectParams>) {
   const { data, titleStr, selectRightsItemIds: chosen } = page.state;
   const limit = data?.classifyDto?.rightsConfirmedLimit ?? 0;
   const back = useBack(props);
-  const load = () => void (orderId && classifyNo && RightsAction.singleClassify(page, orderId, classifyNo));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once
-  useEffect(load, []);
+  const load = useRefreshed(
+    async () => !orderId || !classifyNo || RightsAction.singleClassify(page, orderId, classifyNo),
+    [],
+    { renews: false },
+  );
 
   function toggle(itemId: number) {
     const ids = page.state.selectRightsItemIds;

@@ -1,8 +1,9 @@
 import { statusBarHeight } from '@kelvra/platform';
 import { BackPress, StateFace, stateFaces } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import { LightStatusBar, PageLoading, useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
@@ -62,10 +63,10 @@ function RightsDetailPage(props: ScreenProps<RightsDetailParams>) {
   const [yOffset] = useState(() => new Animated.Value(0));
   const [isClear, setIsClear] = useState(true);
   const back = useBack(props);
-  useEffect(() => void RightsAction.queryGradeClassifyInfo(page), [page]);
+  const load = useRefreshed(() => RightsAction.queryGradeClassifyInfo(page));
   const retry = () => {
     page.setState({ showLoading: true });
-    void RightsAction.queryGradeClassifyInfo(page);
+    void load();
   };
 
   // A failed load has no other way out on iOS, so the title bar stays.

@@ -26,21 +26,17 @@ type RulePage = ChangingPage<RuleState>;
 export const offersPayment = ({ orderId, userOrderGradeId, licenseCode }: RuleState): boolean =>
   !!orderId && userOrderGradeId !== RightsGrade.DIAMONDS && !Object.values(License).includes(licenseCode);
 
-/** Reads the order's licence and grade. Both may fail silently. */
+/** Reads the order's licence and grade. */
 export async function checkOrder(page: RulePage): Promise<void> {
   const { orderId: orderNum } = page.state;
   if (!orderNum || !(await UserSession.getToken())) return;
-  RightsService.license(
-    page,
-    { orderNum },
-    ({ obj }) => obj && page.setState({ licenseCode: obj.code ?? 0 }),
-  );
-  if (!isUsable(orderNum)) return;
-  RightsService.mine(
-    page,
-    { orderNum },
-    ({ obj }) => obj && page.setState({ userOrderGradeId: obj.gradeId ?? RightsGrade.NULL }),
-  );
+  await Promise.all([
+    ask(RightsService.license, { orderNum }).then(({ code }) => page.setState({ licenseCode: code ?? 0 })),
+    isUsable(orderNum) &&
+      ask(RightsService.mine, { orderNum }, { mayBeEmpty: true }).then(
+        (rights) => rights && page.setState({ userOrderGradeId: rights.gradeId ?? RightsGrade.NULL }),
+      ),
+  ]);
 }
 
 export function payForGrade(page: RulePage, navigation: Pick<Navigation, 'navigate'>): Promise<void> {
@@ -49,9 +45,7 @@ export function payForGrade(page: RulePage, navigation: Pick<Navigation, 'naviga
     async (step) => {
       const houses = await step(ask(MainFrameService.loadHouseInfo, { type: 2 }));
       const house = houses.houseList?.find((candidate) => sameId(candidate?.orderId, orderId));
-      const license =
-        house &&
-        (await ask(RightsService.license, { orderNum: house.orderId ?? null }).catch(() => undefined));
+      const license = house && (await step(ask(RightsService.license, { orderNum: house.orderId ?? null })));
       return { house, license };
     },
     {

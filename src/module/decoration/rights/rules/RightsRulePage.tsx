@@ -1,11 +1,12 @@
 import { bottomInset, phoneOS } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { type LeaveRule, leavePage } from '@/component/leavePage';
+import { useRefreshed } from '@/component/load';
 import { LightStatusBar, loadingToast, PageLoading, useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
@@ -35,6 +36,8 @@ export interface RightsRuleParams {
 
 const TRANSITION = 200;
 
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
 const wholeNumber = (value: Id | null | undefined, otherwise: number) =>
   value === undefined || value === null ? otherwise : Number.parseInt(String(value), 10);
 
@@ -56,13 +59,13 @@ function RightsRulePage(props: ScreenProps<RightsRuleParams>) {
   const { data, orderId, userOrderGradeId, showHouseDialog } = page.state;
   const sheet = useRef<ShareActionSheet>(null);
 
-  function load() {
-    page.scope.after(params.fromNative ? 0 : TRANSITION, () => RightsAction.loadRightsDetail(page));
-    void checkOrder(page);
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: loads once
-  useEffect(load, []);
-  useMessage('payResult', load);
+  const [transition] = useState(() => wait(params.fromNative ? 0 : TRANSITION));
+  const load = useRefreshed(() => transition.then(() => RightsAction.loadRightsDetail(page)));
+  const check = useRefreshed(() => checkOrder(page));
+  useMessage('payResult', () => {
+    void load();
+    void check();
+  });
 
   const back = () =>
     page.scope.leave(() => {
@@ -90,7 +93,7 @@ function RightsRulePage(props: ScreenProps<RightsRuleParams>) {
     return (
       <View style={layout.page}>
         <Title title="订单权益" onLeftClick={back} />
-        <PageLoading refreshListener={() => RightsAction.loadRightsDetail(page)} />
+        <PageLoading refreshListener={load} />
       </View>
     );
   }
