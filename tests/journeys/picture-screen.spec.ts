@@ -38,3 +38,19 @@ test('a newcomer scans a screen, buys a painting, and sees it appear on the wall
   await expect(wall.getByAltText('Now playing')).toHaveAttribute('src', /painting\/6102$/);
   expect(await phone.asked('/userScreen/pushScreen')).toMatchObject([{ artId: 6102, macIdList: [MAC] }]);
 });
+
+test('a painting whose payment lost its answer is bought, and not for sale again', async ({ phone }) => {
+  await phone.start({ open: 'rn://screen/PaintingDetailsPage?artId=6107' });
+  const app = phone.bundle('screen');
+  await phone.force({ path: '/artGallery/artPay', afterWork: true, noAnswer: true });
+  await app.tap('购买');
+  await app.tap(/^￥\d+\s+支付$/);
+  await phone.host.tap('确认支付');
+  await app.see('恭喜您，支付成功');
+  await app.tap('完成');
+  await expect(app.button('已购')).toBeDisabled();
+
+  await phone.start({ open: 'rn://screen/MyScreenPage' });
+  await app.tap('已购', 'tab');
+  await app.see('潮生');
+});

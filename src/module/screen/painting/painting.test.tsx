@@ -27,7 +27,15 @@ test.for<[hasScreens: boolean, artType: number, sellState: number, isOwned: bool
   expect(pushOffer({ artId: 1, artName: '晨光', artType, sellState }, { hasScreens, isOwned })).toBe(offer);
 });
 
-test.for<[string, [isPaid: boolean | 'fails', after: number][], results: string[], queries: number]>([
+test.for<
+  [
+    string,
+    [isPaid: boolean | 'fails', after: number][],
+    results: string[],
+    queries: number,
+    hasFailed?: boolean,
+  ]
+>([
   [
     'an old query fails after the paid one',
     [
@@ -48,7 +56,9 @@ test.for<[string, [isPaid: boolean | 'fails', after: number][], results: string[
   ],
   ['a paid response after the end still counts', [[true, 9000]], ['failed', 'paid'], 4],
   ['the time runs out', [], ['failed'], 4],
-])('order poll: %s', async ([, responses, results, queries]) => {
+  ['a payment that failed is asked for once', [], ['failed'], 1, true],
+  ['a payment that the host takes for failed has arrived', [[true, 0]], ['paid'], 1, true],
+])('order poll: %s', async ([, responses, results, queries, hasFailed]) => {
   vi.useFakeTimers();
   const query = vi.spyOn(GalleryService, 'isOrderPaid').mockImplementation(() => {
     const [isPaid, after] = responses.shift() ?? [false, 0];
@@ -57,7 +67,7 @@ test.for<[string, [isPaid: boolean | 'fails', after: number][], results: string[
     );
   });
   const reported: string[] = [];
-  pollOrder(1, (result) => reported.push(result), vi.fn());
+  pollOrder(1, (result) => reported.push(result), vi.fn(), hasFailed);
   await vi.advanceTimersByTimeAsync(30_000);
   expect(reported).toEqual(results);
   expect(query).toHaveBeenCalledTimes(queries);

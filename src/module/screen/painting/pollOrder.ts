@@ -9,9 +9,15 @@ const LIMIT = 8000;
 
 /**
  * Asks for the order until it is paid or the time is up; it goes on when the page closes. Responses may arrive
- * in any order, and "paid" is final.
+ * in any order, and "paid" is final. A payment that the host reports as failed may only have lost its answer, so the
+ * service is asked too, but one response settles it.
  */
-export function pollOrder(orderId: Id, onResult: (result: PayResult) => void, onEnd: () => void): void {
+export function pollOrder(
+  orderId: Id,
+  onResult: (result: PayResult) => void,
+  onEnd: () => void,
+  hasFailed = false,
+): void {
   let isPaid = false;
   const end = (result: PayResult) => {
     if (isPaid) return;
@@ -24,9 +30,10 @@ export function pollOrder(orderId: Id, onResult: (result: PayResult) => void, on
   };
   const query = () =>
     GalleryService.isOrderPaid(orderId).then(
-      (isPaidNow) => isPaidNow && end('paid'),
+      (isPaidNow) => (isPaidNow || hasFailed) && end(isPaidNow ? 'paid' : 'failed'),
       () => isPaid || onResult('failed'),
     );
   const repetition = setInterval(query, INTERVAL);
   const limit = setTimeout(() => end('failed'), LIMIT);
+  if (hasFailed) void query();
 }

@@ -35,9 +35,9 @@ export function usePayment(artId: Id, reload: () => void) {
     if (!own?.isPending || (report?.orderId && !sameId(report.orderId, own.orderId))) return;
     own.isPending = false;
     setStep('result');
-    if (report?.isSuccess === false) return settle('failed');
     settle('processing');
-    pollOrder(own.orderId, (next) => (next === 'paid' || order.current === own) && settle(next), reload);
+    const tell = (next: PayResult) => (next === 'paid' || order.current === own) && settle(next);
+    pollOrder(own.orderId, tell, reload, report?.isSuccess === false);
   });
 
   /** The last order may have been paid after all, so it is asked for once more. */
