@@ -1,6 +1,6 @@
 import { type LeavingNavigation, leavePage } from '@/component/leavePage';
 import '../models';
-import { NavigationBar, PageContainer } from 'dovra-design';
+import { NavigationBar, PageContainer, Toast } from 'dovra-design';
 import { type Navigation, PlatformUtils, PreColors, PreDimens } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -61,10 +61,11 @@ export function ChooseStoreComponent({
 }: ChooseStoreProps) {
   const model = useVisitStore().dispatch.theFirstStepModel;
   const storeList = useStore(({ theFirstStepModel }) => theFirstStepModel.storeList);
-  const [hasFailed, setHasFailed] = useState(false);
+  /** Undefined while the stores load. */
+  const [hasLoaded, setHasLoaded] = useState<boolean>();
   const load = useCallback(async () => {
-    setHasFailed(false);
-    setHasFailed(!(await model.queryStoreList()));
+    setHasLoaded(undefined);
+    setHasLoaded(await model.queryStoreList());
   }, [model]);
   useEffect(() => void load(), [load]);
 
@@ -78,13 +79,15 @@ export function ChooseStoreComponent({
     model.setStoreInfo(storeList.map((shop) => ({ ...shop, choose: shop === pressed })));
   const next = () => {
     const storeId = storeList.findLast(({ choose }) => choose)?.storeId ?? 0;
+    // Who has no store near by goes on without one.
+    if (!storeId && (!hasLoaded || storeList.length)) return Toast.info('请先选择门店');
     navigation.navigate('TaocanDnaListPage', { orderId, customerHouseId, storeId });
   };
 
   return (
     <>
       <NavigationBar title="选择门店" onLeftClick={leave} />
-      <PageContainer indicator={hasFailed ? 'network_error' : null} onIndicatorPress={load}>
+      <PageContainer indicator={hasLoaded === false ? 'network_error' : null} onIndicatorPress={load}>
         <ScrollView style={styles.list}>
           {storeList.map((shop) => (
             <StoreCard key={shop.storeId} shop={shop} onChoose={() => choose(shop)} />
