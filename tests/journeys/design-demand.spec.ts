@@ -192,3 +192,38 @@ test('staff lose nothing to a failed upload, and send the demand to the customer
   });
   expect(uploads).toBe(5);
 });
+
+test('a house gets another type, and the wizards that are open below go on with its new plan', async ({
+  phone,
+}) => {
+  await phone.start({ open: wizard });
+  const app = phone.bundle('decoration');
+  await app.tap('下一步');
+  await app.tap('法式奶油');
+  await app.tap('下一步');
+  await app.tap('精配');
+  await expect(app.button('卫生间')).toHaveCount(2);
+
+  await phone.openOver('rn://decoration/DNACaseList?buildingId=320501&customerHouseId=7003&orderId=10014210');
+  await app.see('B2户型');
+  await app.tapText('奶油时光');
+  await app.see('设计理念');
+
+  await phone.openOver('rn://decoration/EditApartmentPage?customerHouseId=7003');
+  await app.type('姓名', '沈知远');
+  await app.tap(/户型/);
+  for (const name of ['通过楼栋房号确定户型', '3栋', '2单元', '901', '确定', '提交']) await app.tap(name);
+  await app.see('B1户型');
+  await phone.back();
+  await expect(app.locator('.root')).toHaveCount(2);
+  await app.see('B1户型');
+  await phone.back();
+
+  await expect(app.button('卫生间')).toHaveCount(1);
+  await app.tap('餐厅');
+  await app.button('选这套').first().click();
+  await app.tap('收起');
+  await app.tap('完成配置');
+  await app.tap('确定');
+  await app.see('专属方案设计中');
+});

@@ -49,7 +49,7 @@ declare global {
 
     // Design demands
     create_style: None;
-    EMIT_REFRESH_SUBMIT_DESIGN: None;
+    EMIT_REFRESH_SUBMIT_DESIGN: { orderId?: Id };
     'message.decoration.submit.design.demand': Partial<
       Record<'title' | 'desc' | 'image' | 'url' | 'rnUrl', string>
     >;

@@ -7,8 +7,9 @@ import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title';
 import { useMount } from '@/component/useMount';
-import type { Id } from '@/services';
+import { ask, type Id, sameId } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
+import { HomeBuildingService } from '../../house/HomeBuildingService';
 import { HouseTypeInfoAction } from '../actions/HouseTypeInfoAction';
 import { getUserSpecificProgram } from '../actions/schemeLoads';
 import { CaseWizardState } from '../CaseWizardState';
@@ -23,7 +24,7 @@ import { DNACaseListView } from './DNACaseListView';
 import { type CaseListState, openCase, shareAction, takeScheme } from './listActions';
 
 function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; accessToken?: string }>) {
-  const [params] = useState(() => {
+  const [params, setParams] = useState(() => {
     const given = paramsOf(props);
     return { ...given, buildingId: given.buildingId ?? given.houseProjectId };
   });
@@ -36,11 +37,11 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
   const { mDnaListModel, userSpecificProgramObj, isSelectLimit, isRightShow, offered, houseInfoObj } =
     page.state;
 
-  const loadData = async () => {
+  const loadData = async ({ buildingId } = params) => {
     if (!page.state.houseInfoObj) HouseTypeInfoAction.queryHouseInfoById(page, params.customerHouseId ?? '');
     await getUserSpecificProgram(
       page,
-      params.buildingId ?? undefined,
+      buildingId ?? undefined,
       params.customerHouseId ?? undefined,
       params.accessToken,
     );
@@ -48,7 +49,22 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
     page.run.update({ mDnaListModel, isCanSelect: !isSelectLimit });
   };
   // Once a scheme is ordered, the house may choose no other.
-  useMessage(TypeCode.EMIT_REFRESH_HOME, loadData);
+  useMessage(TypeCode.EMIT_REFRESH_HOME, () => loadData());
+  // The schemes, and what was chosen for one in the steps above, fit one house type only.
+  useMessage('action_save_house_property', async () => {
+    const house = await ask(HomeBuildingService.queryHouseInfoById, {
+      customerHouseId: params.customerHouseId ?? '',
+    }).catch(() => undefined);
+    const isSame = !house || sameId(house.houseTypeId, page.state.houseInfoObj?.houseTypeId);
+    if (isSame || !page.scope.isOpen) return;
+    const moved = { ...params, buildingId: house.buildingId ?? undefined };
+    setParams(moved);
+    CaseStepAction.initParams(page.run, moved);
+    opened.current = undefined;
+    page.setState({ houseInfoObj: house, offered: undefined });
+    props.navigation.navigate('DNACaseList');
+    await loadData(moved);
+  });
   useMount(() => {
     CaseStepAction.initParams(page.run, params);
     loadData();
@@ -83,7 +99,7 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
           onFooterClickCallBack={() => CaseStepAction.onFooterClickCallBack(page, params)}
         />
       ) : (
-        <PageState page={page} onRetry={loadData} />
+        <PageState page={page} onRetry={() => loadData()} />
       )}
       {mDnaListModel && offered && canSelect ? (
         <BottomBar text="选这个" onPress={() => takeScheme(page, offered.programListModel)}>

@@ -1,8 +1,9 @@
 import { type HomeHouseInfo, houseOfOrder } from '@/component/common/house/HomeHouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { failureStatus, type LoadStatus } from '@/component/load';
-import { ask, failText, type Id } from '@/services';
+import { ask, failText, type Id, sameId } from '@/services';
 import { DemandHouseApi, type HouseQuery } from '../api/DemandApi';
+import type { BuildingHouseInfo } from '../api/DemandHouse';
 
 /** Links spell a missing value in several ways. */
 export const isGiven = (param?: Id | null): param is Id =>
@@ -22,6 +23,12 @@ export async function loadHouse(query: HouseQuery) {
     layoutId: buildingHouseInfo.houseTypeId,
   });
   return { buildingHouseInfo, layout, isDrawn: layout.hasHouseExt !== 0 };
+}
+
+/** Whether the house has got another type, and so other rooms, since it was loaded. */
+export async function hasOtherType(query: HouseQuery, { houseTypeId }: BuildingHouseInfo): Promise<boolean> {
+  const house = await quietly(ask(DemandHouseApi.queryBuildingHouseInfoByOrderNum, query));
+  return house !== undefined && !sameId(house.houseTypeId, houseTypeId);
 }
 
 export function failedIndicator(error: unknown): LoadStatus {

@@ -6,7 +6,7 @@ import type { DemandRoom } from '../api/Demand';
 import { DemandHouseApi, type HouseQuery } from '../api/DemandApi';
 import type { BuildingHouseInfo, HouseLayout, RoomBackground, RoomUsage, Store } from '../api/DemandHouse';
 import { changedDemand } from './changedDemand';
-import { failedIndicator, loadHouse, quietly } from './loadHouse';
+import { failedIndicator, hasOtherType, houseQuery, loadHouse, quietly } from './loadHouse';
 import { type Room, roomLists, roomsOf, withBackgrounds, withRecordedUsages, withUsage } from './rooms';
 
 export type ListedStore = Store & { choose?: boolean };
@@ -89,6 +89,15 @@ export const theFirstStepModel = createModel({
         if (!backgrounds || !isNewest()) return;
         own.setState({ roomBackgroundImageList: listOf(backgrounds) });
         own.setRooms(withBackgrounds(getState().theFirstStepModel.allHouseRoomList, listOf(backgrounds)));
+      },
+
+      /** After a house was saved over the open wizard. */
+      async renewHouse(params: HouseQuery): Promise<void> {
+        const { theFirstStepModel: own, thirdComplexStepModel } = dispatch;
+        const query = await houseQuery(params);
+        if (!(await hasOtherType(query, getState().theFirstStepModel.buildingHouseInfo))) return;
+        await own.queryBuildingHouseInfoByOrderNum(query);
+        if (getState().thirdComplexStepModel.answerList.length) thirdComplexStepModel.prepareAnswers();
       },
 
       updateRoomMarkData(usage: RoomUsage): void {

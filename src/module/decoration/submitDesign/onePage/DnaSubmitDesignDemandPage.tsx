@@ -6,6 +6,7 @@ import { NavigationBar } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { BasePage, FocusPageContainer } from '@/component/page';
+import { hearMessages } from '@/services/bus/hearMessages';
 import { Page } from '@/services/tracking';
 import { connect, type Dispatch, type RootState, store } from '../../store';
 import { ButtonBar } from '../components/DemandBottomBar';
@@ -26,12 +27,19 @@ interface StoreProps {
 }
 
 class DnaSubmitDesignDemandPage extends BasePage<DnaSubmitDesignDemandParams, object, StoreProps> {
+  private messages?: { remove(): void };
+
   componentDidMount() {
     this.props.navigation.setParams({ backPressed: this.backPress });
+    this.messages = hearMessages({
+      action_save_house_property: () =>
+        this.props.dispatch.dnaSubmitDesignModel.renewHouse(paramsOf(this.props)),
+    });
     this.loadData();
   }
 
   componentWillUnmount() {
+    this.messages?.remove();
     const { dnaSubmitDesignModel: own, submitDesignDemandModel: root } = this.props.dispatch;
     own.clearDNASubmitDesignData();
     root.switchChosenShop(false);

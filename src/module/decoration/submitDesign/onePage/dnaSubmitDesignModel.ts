@@ -6,7 +6,7 @@ import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandBody, StyleAnswer } from '../api/Demand';
 import type { HouseQuery } from '../api/DemandApi';
 import type { BuildingHouseInfo, HouseLayout, RoomUsage } from '../api/DemandHouse';
-import { failedIndicator, houseQuery, isGiven, loadHouse } from '../models/loadHouse';
+import { failedIndicator, hasOtherType, houseQuery, isGiven, loadHouse } from '../models/loadHouse';
 import { roomLists, roomsOf, withUsage } from '../models/rooms';
 
 export interface DnaSubmitDesignDemandParams {
@@ -55,7 +55,7 @@ export const dnaSubmitDesignModel = createModel({
       return { ...state, ...roomLists(rooms) };
     },
   },
-  effects: (dispatch: Dispatch, _, requests) => {
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => {
     return {
       async loadSubmission(params: DnaSubmitDesignDemandParams): Promise<void> {
         const { dnaSubmitDesignModel: own, submitDesignDemandModel: root, theFirstStepModel } = dispatch;
@@ -88,6 +88,13 @@ export const dnaSubmitDesignModel = createModel({
         } catch (error) {
           if (isNewest()) dispatch.dnaSubmitDesignModel.setState({ pageIndicator: failedIndicator(error) });
         }
+      },
+
+      /** After a house was saved over the open page. */
+      async renewHouse(params: HouseQuery): Promise<void> {
+        const query = await houseQuery(params);
+        if (await hasOtherType(query, getState().dnaSubmitDesignModel.buildingHouseInfo))
+          await dispatch.dnaSubmitDesignModel.queryBuildingHouseInfoByOrderNum(query);
       },
 
       clearDNASubmitDesignData(): void {

@@ -5,8 +5,10 @@ import { NavigationBar, PageContainer } from 'dovra-design';
 import { View } from 'react-native';
 import type { LoadStatus } from '@/component/load';
 import { BasePage } from '@/component/page';
+import { sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { connect } from '../../store';
+import type { HouseQuery } from '../api/DemandApi';
 import { looks } from '../components/demandLooks';
 import { GroupBookingAlert } from '../components/GroupBookingAlert';
 import { StepPageView } from '../demandTracking';
@@ -18,6 +20,7 @@ interface StoreProps {
   pageIndicator: LoadStatus;
   chosenShop: boolean;
   loadProcess(params: ProcessParams): Promise<void>;
+  renewHouse(params: HouseQuery): Promise<void>;
   clearAllData(): void;
 }
 
@@ -28,8 +31,13 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
 
   componentDidMount() {
     this.props.navigation.setParams({ backPressed: this.backPress });
-    // The sender opens this route again right after the message, with params that the load has to see.
-    this.messages = hearMessages({ EMIT_REFRESH_SUBMIT_DESIGN: () => this.scope.after(0, this.loadData) });
+    this.messages = hearMessages({
+      EMIT_REFRESH_SUBMIT_DESIGN: ({ orderId }) => {
+        // The sender opens this route again right after the message, with params that the load has to see.
+        if (sameId(orderId || 0, paramsOf(this.props).orderId || 0)) this.scope.after(0, this.loadData);
+      },
+      action_save_house_property: () => this.props.renewHouse(paramsOf(this.props)),
+    });
     this.loadData();
     this.setState({ hasBegun: true });
   }
@@ -70,7 +78,11 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
 
 const withStore = connect(
   ({ submitDesignDemandModel: { pageIndicator, chosenShop } }) => ({ pageIndicator, chosenShop }),
-  ({ submitDesignDemandModel: { loadProcess, clearAllData } }) => ({ loadProcess, clearAllData }),
+  ({ submitDesignDemandModel: { loadProcess, clearAllData }, theFirstStepModel: { renewHouse } }) => ({
+    loadProcess,
+    clearAllData,
+    renewHouse,
+  }),
 );
 
 export default StepPageView('第一步')(withStore(SubmitDesignDemandProcess));

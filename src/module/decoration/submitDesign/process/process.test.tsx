@@ -1,10 +1,12 @@
 import '../models';
-import { asked, startHost } from '@sandbox/testing';
-import { shows } from '@sandbox/testing/eventually';
+import { asked, host, startHost } from '@sandbox/testing';
+import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { Toast } from 'dovra-design';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { store } from '../../store';
 import { DemandHouseApi } from '../api/DemandApi';
 import { GroupBookingAlert } from '../components/GroupBookingAlert';
@@ -17,6 +19,39 @@ test('the stores load once, also after an earlier visit', async () => {
   await openScreen(SubmitDesignDemandProcess, { params: { orderId: 10014210 }, store });
   await shows('Kelvra杭州旗舰体验馆');
   expect(await asked('/store/queryStoreListByToken')).toHaveLength(1);
+});
+
+test('the way to the packages asks for a store first', async () => {
+  await startHost();
+  const routes = await openScreen(SubmitDesignDemandProcess, {
+    params: { orderId: 10014210 },
+    store,
+    others: ['TaocanDnaListPage'],
+  });
+  const tell = vi.spyOn(Toast, 'info');
+  onTestFinished(() => tell.mockRestore());
+  const next = page.getByRole('button', { name: '下一步' });
+  await shows('Kelvra杭州旗舰体验馆');
+  await next.click();
+  expect(tell).toHaveBeenCalledWith('请先选择门店');
+  await page.getByRole('radio', { name: /^Kelvra杭州旗舰体验馆/ }).click();
+  await next.click();
+  await eventually(() => expect(routes().at(-1)?.params).toMatchObject({ storeId: 1101 }));
+});
+
+test('only a change of the demand for its own order starts the wizard over', async () => {
+  await startHost();
+  await openScreen(SubmitDesignDemandProcess, { params: { orderId: 10014210, storeId: 1101 }, store });
+  const status = () => store.getState().submitDesignDemandModel.pageIndicator.status;
+  await eventually(() => expect(status()).toBe('success'));
+  const statusAfter = async (orderId: number) => {
+    await host.send('EMIT_REFRESH_SUBMIT_DESIGN', { orderId });
+    // A reload begins with the next task.
+    await new Promise((resolve) => setTimeout(resolve));
+    return status();
+  };
+  expect(await statusAfter(10013633)).toBe('success');
+  expect(await statusAfter(10014210)).toBe('loading');
 });
 
 test("a closed page's group booking does not stop the next order", async () => {

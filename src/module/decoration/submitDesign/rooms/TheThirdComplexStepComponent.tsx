@@ -6,6 +6,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { usePageScope } from '@/component/page';
 import type { Id } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
 import { useStore, useVisitStore } from '../../store';
 import { ConfirmDemandDialog } from '../components/ConfirmDemandDialog';
 import { DemandStepHeader } from '../components/DemandStepHeader';
@@ -41,6 +42,9 @@ function useHouseOfLink(orderId?: Id) {
     dispatch.thirdComplexStepModel.prepareAnswers();
   }, [dispatch, isNeeded, orderId]);
   useEffect(() => void load(), [load]);
+  useMessage('action_save_house_property', () => {
+    if (isNeeded) void dispatch.theFirstStepModel.renewHouse({ orderId });
+  });
   return { indicator: isNeeded ? indicator : null, onIndicatorPress: load };
 }
 

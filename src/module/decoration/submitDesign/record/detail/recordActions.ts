@@ -60,7 +60,7 @@ export function skipToSelectStylePage(navigation: Opener, record: DemandRecord, 
   const { submitDesignDemandModel: wizard } = store.dispatch;
   trackDemand.entrance({ page_title: DETAIL_PAGE });
   wizard.adoptRecord(record);
-  if (params.localFrom === RESULT_PAGE) Message.sendMessage('EMIT_REFRESH_SUBMIT_DESIGN', {});
+  if (params.localFrom === RESULT_PAGE) Message.sendMessage('EMIT_REFRESH_SUBMIT_DESIGN', { orderId });
   navigation.navigate('SubmitDesignDemandProcess', {
     orderId: orderId ?? '',
     localFrom: 'StyleSubmitDetailPage',
