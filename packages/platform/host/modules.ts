@@ -1,5 +1,6 @@
 /**
- * What the host application offers to the bundles, module by module.
+ * What the host application offers to the bundles, module by module. docs/host.md tells what each operation does, and
+ * which ones no page uses.
  *
  * Every operation is optional: an older host lacks some, so callers test for presence
  * (`host.NativeUtil?.popTracker?.(1)`). A callback is called later, on the bundle's own thread.
@@ -33,7 +34,6 @@ export interface NativeUtilModule {
   getCurrentLocation(): Promise<{ cityName: string }>;
 
   // Native pages
-  /** 3 chat, 4 web page, 7 picture viewer, 8 case detail, 9 video, 10 pay page, 11 live camera, 12 mall checkout, 13 VR page */
   jumpNative(code: number, text: string, callback: Done): void;
   skipToDnaDetail(dnaId: string, quoteId: string | null): void;
   skipToWebView(url: string, isVr: boolean, tracking: object): void;
@@ -70,7 +70,6 @@ export interface NativeUtilModule {
   cacheHouseInfoOrderId(id: string): void;
 
   // The home and its hooks
-  /** type 1 update {msg: {status, text}}, 2 hide, 3 {isCurrentPage}, 4 show again, 5 reset */
   updatePopView(change: { type: 1 | 2 | 3 | 4 | 5; param?: unknown }): void;
   showDecorationPopView(a: unknown, b: unknown, c: unknown): void;
   refreshHome(): void;
@@ -118,7 +117,6 @@ export interface NativeUtilModule {
   clearPagePath(): void;
 
   // Sharing, files, pictures
-  /** 1 WeChat friend, 2 moments, 3 QQ, 4 Weibo; json is {mUrl, shareContent: {title, desc, url}} */
   share(target: number, json: string, callback: Answer<boolean>): void;
   shareImage(file: string, channel: string): void;
   shareImageToFriend(file: string): void;
