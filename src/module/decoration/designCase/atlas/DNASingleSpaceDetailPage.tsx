@@ -17,9 +17,9 @@ const kindOf = (roomUsageId: number | '') => ({ dna_type: '单空间DNA', room_u
 function DNASingleSpaceDetailPage(props: ScreenProps<AtlasParams>) {
   const back = useBack(props);
   const { dispatch } = useVisitStore();
-  const atlas = useAtlas(props.navigation, ({ dnaId, roomUsageId, dnaRoomId }) => {
-    void dispatch.dnaDetailModel.querySpaceDnaDetail({ dnaId, roomUsageId, dnaRoomId });
-  });
+  const atlas = useAtlas(props.navigation, ({ dnaId, roomUsageId, dnaRoomId }) =>
+    dispatch.dnaDetailModel.querySpaceDnaDetail({ dnaId, roomUsageId, dnaRoomId }),
+  );
   const { data, roomUsageId } = atlas;
   const [curPage, setCurPage] = useState(0);
   const sourceImages = listOf(data?.imgList).map(({ imgUrl }) => imgUrl);

@@ -27,8 +27,10 @@ function DnaDetailImagePage(props: ScreenProps<AtlasParams>) {
   const back = useBack(props);
   const { getState, dispatch } = useVisitStore();
   const scope = usePageScope();
-  const atlas = useAtlas(navigation, ({ dnaId }) => {
-    void dispatch.dnaDetailModel.queryDnaDetail({ dnaId }).then(() => dispatch.appModel.loadAppInfo());
+  const atlas = useAtlas(navigation, async ({ dnaId }) => {
+    const isLoaded = await dispatch.dnaDetailModel.queryDnaDetail({ dnaId });
+    void dispatch.appModel.loadAppInfo();
+    return isLoaded;
   });
   const {
     data,

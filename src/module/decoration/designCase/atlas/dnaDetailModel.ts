@@ -1,9 +1,8 @@
 import { Toast } from 'dovra-design';
-import { ask } from '@/services';
+import { ask, failText } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import { DesignDemandApi } from '../../submitDesign/api/DemandApi';
-import { quietly } from '../../submitDesign/models/loadHouse';
 import type { DnaCaseItem, DnaDetail } from '../DnaCaseItem';
 import { type AtlasPicture, nextEntry, type SpaceMark, tabsAndPictures } from './atlasRules';
 
@@ -78,17 +77,34 @@ export const dnaDetailModel = createModel({
       isLoading = false;
     }
 
-    /** Nothing for a failure, and for a case that has been left meanwhile. */
-    async function load(query: DetailQuery, listed: () => readonly DnaCaseItem[]) {
+    /** Resolves with false when it failed, and shows nothing of a case that has been left meanwhile. */
+    async function load(
+      query: DetailQuery,
+      listed: () => readonly DnaCaseItem[],
+      show: (detail: DnaDetail) => void,
+    ): Promise<boolean> {
       const { hiddenBottom, dnaIndex } = held();
       if (!hiddenBottom && dnaIndex + 1 >= listed().length) setState({ isHiddenNextButton: true });
       const isNewest = requests.begin();
       if (!isLoading) Toast.loading();
       isLoading = true;
-      const detail = await quietly(ask(DesignDemandApi.queryDnaDetail, query));
-      if (!isNewest()) return undefined;
-      endLoading();
-      return detail;
+      try {
+        const detail = await ask(DesignDemandApi.queryDnaDetail, query);
+        if (isNewest()) show(detail);
+      } catch (error) {
+        if (!isNewest()) return true;
+        endLoading();
+        Toast.info(failText(error));
+        return false;
+      }
+      if (isNewest()) endLoading();
+      return true;
+    }
+
+    /** Goes on to the next case, or stays at the one on show when that can't be loaded. */
+    async function stepTo(load: () => Promise<boolean>, before: State): Promise<void> {
+      const { dnaIndex, dnaId, dnaRoomId, isHiddenNextButton } = before;
+      if (!(await load())) setState({ dnaIndex, dnaId, dnaRoomId, isHiddenNextButton });
     }
 
     function step(list: readonly DnaCaseItem[], skipId: number): DnaCaseItem | undefined {
@@ -100,31 +116,34 @@ export const dnaDetailModel = createModel({
     }
 
     return {
-      async queryDnaDetail({ dnaId }: { dnaId: number }): Promise<void> {
-        const data = await load({ dnaId }, houseCases);
-        if (!data) return;
-        const { name = '', vrLinkUrl, dnaVideoUrl, lightPoint } = data;
-        const skipUrl = lightPoint?.pointList?.[0]?.skipUrl;
-        setState({ ...tabsAndPictures(data), data, title: name, vrLinkUrl, dnaVideoUrl, skipUrl });
-      },
+      queryDnaDetail: ({ dnaId }: { dnaId: number }): Promise<boolean> =>
+        load({ dnaId }, houseCases, (data) => {
+          const { name = '', vrLinkUrl, dnaVideoUrl, lightPoint } = data;
+          const skipUrl = lightPoint?.pointList?.[0]?.skipUrl;
+          setState({ ...tabsAndPictures(data), data, title: name, vrLinkUrl, dnaVideoUrl, skipUrl });
+        }),
 
-      async querySpaceDnaDetail(query: DetailQuery): Promise<void> {
-        const data = await load(query, roomCases);
-        if (data) setState({ data, title: data.name ?? '', loadedRoomId: query.dnaRoomId });
-      },
+      querySpaceDnaDetail: (query: DetailQuery): Promise<boolean> =>
+        load(query, roomCases, (data) =>
+          setState({ data, title: data.name ?? '', loadedRoomId: query.dnaRoomId }),
+        ),
 
       async nextDna(): Promise<void> {
-        const entry = step(houseCases(), held().dnaId);
-        if (entry) await dispatch.dnaDetailModel.queryDnaDetail({ dnaId: entry.productId });
+        const before = held();
+        const entry = step(houseCases(), before.dnaId);
+        const next = { dnaId: entry?.productId ?? 0 };
+        if (entry) await stepTo(() => dispatch.dnaDetailModel.queryDnaDetail(next), before);
       },
 
       async nextSpaceDna(): Promise<void> {
-        const { singleSpaceSelectDnaId, roomUsageId } = held();
+        const before = held();
+        const { singleSpaceSelectDnaId, roomUsageId } = before;
         const entry = step(roomCases(), singleSpaceSelectDnaId);
         if (!entry) return;
         const { productId, dnaRoomId } = entry;
         setState({ dnaRoomId });
-        await dispatch.dnaDetailModel.querySpaceDnaDetail({ dnaId: productId, dnaRoomId, roomUsageId });
+        const next = { dnaId: productId, dnaRoomId, roomUsageId };
+        await stepTo(() => dispatch.dnaDetailModel.querySpaceDnaDetail(next), before);
       },
 
       /** Also drops the response of a pending load. */

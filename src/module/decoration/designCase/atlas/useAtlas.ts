@@ -1,6 +1,8 @@
 import '../../submitDesign/models';
 import type { Navigation } from 'pre_box';
 import { useLayoutEffect } from 'react';
+import { usePageScope } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import type { Id } from '@/services';
 import { type RootState, useStore, useVisitStore } from '../../store';
 
@@ -14,9 +16,13 @@ export interface AtlasParams {
   dnaRoomId?: Id;
 }
 
-/** Runs `load` with the opener's set-up, and clears the model when the page closes. */
-export function useAtlas({ state }: Navigation<AtlasParams>, load: (setUp: Atlas) => void): Atlas {
+/** Runs `load`, which resolves with false when it failed, and clears the model when the page closes. */
+export function useAtlas(
+  { state }: Navigation<AtlasParams>,
+  load: (setUp: Atlas) => Promise<boolean>,
+): Atlas {
   const { getState, dispatch } = useVisitStore();
+  const scope = usePageScope();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the set-up is read once, when the page opens
   useLayoutEffect(() => {
@@ -31,8 +37,13 @@ export function useAtlas({ state }: Navigation<AtlasParams>, load: (setUp: Atlas
         hiddenBottom: true,
       });
     }
-    load(getState().dnaDetailModel);
-    return () => void model.clearDnaDetailData();
+    const atlas = pagePart(() => load(getState().dnaDetailModel));
+    void atlas.load();
+    const end = scope.keepWhole(atlas);
+    return () => {
+      end();
+      model.clearDnaDetailData();
+    };
   }, []);
 
   return useStore((root) => root.dnaDetailModel);

@@ -1,14 +1,14 @@
 import { paramsOf } from '@/component/page/paramsOf';
 import '../models';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { useVisitStore } from '../../store';
 import { DemandHouseApi } from '../api/DemandApi';
-import type { StoreDetail } from '../api/DemandHouse';
-import { houseQuery, quietly } from '../models/loadHouse';
+import { houseQuery } from '../models/loadHouse';
 import { CaseListPage } from './CaseListPage';
 import { StoreHeader } from './StoreHeader';
 
@@ -32,7 +32,7 @@ function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
   } = useVisitStore().dispatch;
   const params = paramsOf(props);
   const scope = usePageScope();
-  const [storeInfo, setStoreInfo] = useState<StoreDetail>({});
+  const store = useLoad(() => ask(DemandHouseApi.queryStoreDetail, { storeId: params.storeId }));
 
   // Otherwise the process page ends the visit.
   useEffect(() => (isAboveProcessPage() ? undefined : () => void root.clearAllData()), [root]);
@@ -42,9 +42,6 @@ function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
     if (Number(tenantId) > 0) root.setTenantId(tenantId);
     root.setState({ storeId, orderId, selectEasyDesign: true });
     root.probeWifi();
-    quietly(ask(DemandHouseApi.queryStoreDetail, { storeId })).then(
-      (detail) => detail && setStoreInfo(detail),
-    );
     houseQuery(params).then((query) => theFirstStepModel.queryBuildingHouseInfoByOrderNum(query));
 
     await Promise.all([
@@ -61,7 +58,7 @@ function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
     <CaseListPage
       isTaocan
       navigation={props.navigation}
-      header={<StoreHeader storeInfo={storeInfo} />}
+      header={<StoreHeader storeInfo={store.data ?? {}} />}
       loadData={loadData}
     />
   );

@@ -16,7 +16,6 @@ import { HouseInfoService } from '../../../house/HouseInfoService';
 import { amber, looks } from '../../components/demandLooks';
 import { PillButton } from '../../components/PillButton';
 import { trackDemand } from '../../demandTracking';
-import { quietly } from '../../models/loadHouse';
 import { DesignDemandRecordService } from '../DesignDemandRecordService';
 import { confirmDemand } from '../detail/recordActions';
 import { DETAIL_PAGE, trackedStatus, WAITING_FOR_CUSTOMER } from '../recordRules';
@@ -33,9 +32,9 @@ async function loadQuestions({ dnaItem, designResponse, ...params }: OlderDetail
   const orderId = params.orderId ?? dnaItem?.orderId ?? '';
   const [questions, info] = await Promise.all([
     ask(HouseInfoService.queryQuestionAnwserDetail, { commitRecordId, orderId }),
-    quietly(ask(DesignDemandRecordService.queryQuestionAnwserSimpleInfo, { commitRecordId, orderId })),
+    ask(DesignDemandRecordService.queryQuestionAnwserSimpleInfo, { commitRecordId, orderId }),
   ]);
-  return { questions, info: info ?? {} };
+  return { questions, info };
 }
 
 /** A demand from before the wizard, as questions and answers. */
