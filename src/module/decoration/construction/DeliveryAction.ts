@@ -49,12 +49,11 @@ function attachDetail(page: ProgressPage, index: number, nodeDetailData: NodeDet
 }
 
 export class DeliveryAction {
-  /** Requests nothing for a visitor. A failed reload leaves the content as it is, and resolves with false. */
+  /** A failed reload leaves the content as it is, and resolves with false. */
   static async getHardDetail(page: ProgressPage): Promise<boolean> {
     const isNewest = page.hardRequests.begin();
     const isCurrent = () => isNewest() && page.scope.isOpen;
     if (!page.state.hardDetail) page.setState({ indicator: initialProgress.indicator });
-    if (!(await new Promise<string>((resolve) => FunNativeUtils.fetchToken(resolve)))) return true;
     try {
       const hardDetail = await ask(DeliveryService.getHardDetail, { orderId: page.orderId });
       if (isCurrent()) DeliveryAction.operateHardDetail(page, hardDetail);

@@ -100,8 +100,8 @@ export class PerfectApartmentAction {
 
   /** Loads what both a new and an existing house need. */
   load(): void {
-    this.loadPattern().catch(logFailure);
-    this.loadMobile().catch(logFailure);
+    this.page.scope.load(() => this.loadPattern());
+    this.page.scope.load(() => this.loadMobile());
   }
 
   private async loadPattern(): Promise<void> {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { leavePage } from '@/component/leavePage';
+import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { UpdateDialog } from '../components/UpdateDialog';
 import type { SavedHouse } from '../HomeBuildingService';
@@ -24,11 +25,13 @@ const flatText = ({ seletedBuildings, seletedUnits, seletedRoomNums }: Apartment
 class EditApartmentPage extends ApartmentFormBase<EditApartmentParams> implements EditFormPage {
   title = '完善房产';
 
-  load(): Promise<void> {
+  async load(): Promise<void> {
     const { customerHouseId } = this.getParams();
-    return customerHouseId
-      ? EditApartmentActionService.queryHouseInfoById(this, customerHouseId)
-      : super.load();
+    if (!customerHouseId) return super.load();
+    // A visitor would learn the house's type alone, and find the rest of the form empty.
+    const token = await new Promise<string>(FunNativeUtils.fetchTokenEvents);
+    if (token) await EditApartmentActionService.queryHouseInfoById(this, customerHouseId);
+    else this.loadError();
   }
 
   save(): void {
