@@ -6,27 +6,29 @@ import { DashLine } from '@/component/basic/DashLine';
 import { GradientView } from '@/component/basic/GradientView';
 import { amount } from '@/component/common/money/amount';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { LoadView, useLoad } from '@/component/load';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
-import { FunNativeUtils, listOf } from '@/services';
+import { ask, FunNativeUtils, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { useStore, useVisitStore } from '../store';
 import { PackageCard } from './components/PackageCard';
+import { QuoteApi } from './QuoteApi';
 import './quoteDecorationModel';
 import { queryOf } from './quoteForm';
 
 function QuoteDecorationPage(props: ScreenProps) {
-  const quote = useStore((root) => root.quoteDecorationModel.quoteData);
-  const packages = listOf(quote?.quotePriceDetail);
+  const form = useStore((root) => root.quoteDecorationModel);
+  // The input page has asked for it already.
+  const known = form.quoteData ?? undefined;
+  const load = useLoad(async () => known ?? ask(QuoteApi.queryQuotePrice, queryOf(form)));
   const back = useBack(props);
   const { dispatch, getState } = useVisitStore();
   useEffect(() => {
     const { quoteDecorationModel: model } = dispatch;
-    const state = () => getState().quoteDecorationModel;
-    if (!state().quoteData) model.queryQuotePrice(queryOf(state()));
     // This owner counts too when the input page shows again.
-    return () => void model.setQuotePriceCount(state().quotePriceCount + 1);
+    return () => void model.setQuotePriceCount(getState().quoteDecorationModel.quotePriceCount + 1);
   }, [dispatch, getState]);
 
   const tryOut = () =>
@@ -38,27 +40,33 @@ function QuoteDecorationPage(props: ScreenProps) {
   return (
     <GradientView color={['#D5DEE8', '#F6F8FA']} style={PreStyles.container}>
       <Title title="装修报价" noLine onLeftClick={back} style={styles.bar} />
-      <ScrollView bounces={false} contentContainerStyle={styles.column}>
-        <View style={styles.card}>
-          <Text style={styles.label}>预估参考价</Text>
-          <Text style={styles.currency}>
-            ¥<Text style={styles.price}>{amount(quote?.minDnaExpectPrice, { grouped: true })}</Text>
-          </Text>
-          <Text style={styles.hint}>不合预算？试试自主选配，总有适合你的方案</Text>
-          <DebouncedTouchable onPress={tryOut} style={styles.pill}>
-            <Text style={styles.pillText}>立即体验</Text>
-          </DebouncedTouchable>
-        </View>
-        <DashLine len={30} />
-        <Text style={styles.label}>根据我们的服务经验，为你预估了{packages.length}套报价方案</Text>
-        {packages.map((item, index) => (
-          <PackageCard
-            key={item.dnaId ?? index}
-            item={item}
-            onPress={() => FunNativeUtils.skipToDnaDetail(item.dnaId, quote?.quotePriceId)}
-          />
-        ))}
-      </ScrollView>
+      <LoadView {...load} {...(known && { status: 'success', data: known })}>
+        {({ minDnaExpectPrice, quotePriceDetail, quotePriceId }) => (
+          <ScrollView bounces={false} contentContainerStyle={styles.column}>
+            <View style={styles.card}>
+              <Text style={styles.label}>预估参考价</Text>
+              <Text style={styles.currency}>
+                ¥<Text style={styles.price}>{amount(minDnaExpectPrice, { grouped: true })}</Text>
+              </Text>
+              <Text style={styles.hint}>不合预算？试试自主选配，总有适合你的方案</Text>
+              <DebouncedTouchable onPress={tryOut} style={styles.pill}>
+                <Text style={styles.pillText}>立即体验</Text>
+              </DebouncedTouchable>
+            </View>
+            <DashLine len={30} />
+            <Text style={styles.label}>
+              根据我们的服务经验，为你预估了{listOf(quotePriceDetail).length}套报价方案
+            </Text>
+            {listOf(quotePriceDetail).map((item, index) => (
+              <PackageCard
+                key={item.dnaId ?? index}
+                item={item}
+                onPress={() => FunNativeUtils.skipToDnaDetail(item.dnaId, quotePriceId)}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </LoadView>
     </GradientView>
   );
 }

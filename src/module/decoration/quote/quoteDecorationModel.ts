@@ -1,4 +1,3 @@
-import { OverlayToast } from '@/component/toast/OverlayToast';
 import type { Id } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch } from '../store';
@@ -59,13 +58,6 @@ export const quoteDecorationModel = createModel({
     async queryHousePattern() {
       const { code, obj } = await QuoteApi.queryHousePattern();
       if (code === 1) dispatch.quoteDecorationModel.setChamberRoomList(obj?.configList ?? []);
-    },
-    async queryQuotePrice(body: QuoteQuery) {
-      OverlayToast.loading();
-      const { code, obj, ext } = await QuoteApi.queryQuotePrice(body);
-      OverlayToast.stop();
-      if (code === 1) dispatch.quoteDecorationModel.setQuoteData(obj ?? null);
-      else if (ext?.msg) OverlayToast.error(ext.msg);
     },
   }),
 });
