@@ -74,13 +74,19 @@ export const picture = (width: number, height: number, definitions: string[], ..
     ...children,
   );
 
+const partsOf = (color: string) =>
+  [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+
+/** How light a colour looks, from 0 to 1. */
+export function lightness(color: string): number {
+  const [red, green, blue] = partsOf(color);
+  return (red * 0.3 + green * 0.59 + blue * 0.11) / 255;
+}
+
 /** Mixes a colour with black (below 0) or white (above 0). */
 export function tone(color: string, amount: number): string {
   const goal = amount < 0 ? 0 : 255;
-  const mixed = [1, 3, 5].map((start) => {
-    const part = Number.parseInt(color.slice(start, start + 2), 16);
-    return Math.round(part + (goal - part) * Math.abs(amount));
-  });
+  const mixed = partsOf(color).map((part) => Math.round(part + (goal - part) * Math.abs(amount)));
   return `#${mixed.map((part) => part.toString(16).padStart(2, '0')).join('')}`;
 }
 

@@ -2,7 +2,7 @@ import type { CategoryKey } from '../../solution/catalogue/categories';
 import { noBorder, type Sku, seededSkus } from '../../solution/catalogue/skus';
 import { palettes } from '../palettes';
 import { product } from '../products';
-import { box, gradient, line, oval, picture, tag } from '../svg';
+import { box, gradient, lightness, line, oval, picture, tag } from '../svg';
 import { ceilingsFromBelow, fittings, switchPieces } from './fittings';
 import { furnishings } from './furnishings';
 import type { Look, Models } from './Look';
@@ -50,6 +50,10 @@ function portraitOf({ category, model }: Sku, piece?: number): [models: Models |
   return [category.key === 'ceiling' ? ceilingsFromBelow : modelsOf[category.key], model];
 }
 
+/** Pale goods stand before a deeper ground, so that they show. */
+const groundOf = ({ color }: Sku): [top: string, bottom: string] =>
+  lightness(color.hex) > 0.75 ? ['#cdc4b6', '#b5aa9a'] : ['#f6f3ed', '#e6e0d5'];
+
 export function skuPicture(name: string): string {
   const named = readSku(name);
   if (!named) return product(name);
@@ -57,11 +61,12 @@ export function skuPicture(name: string): string {
   const [models, model] = portraitOf(sku, craftId);
   const [width, height, ...drawings] = models ?? [SIZE, SIZE];
   const scale = Math.min((SIZE * 0.86) / width, (SIZE * 0.78) / height);
+  const [top, bottom] = groundOf(sku);
   return picture(
     SIZE,
     SIZE,
     [
-      gradient('ground', 'down', [0, '#f6f3ed'], [1, '#e6e0d5']),
+      gradient('ground', 'down', [0, top], [1, bottom]),
       tag(
         'filter',
         { id: 'soft', x: '-50%', y: '-50%', width: '200%', height: '200%' },
