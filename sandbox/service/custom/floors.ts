@@ -1,6 +1,7 @@
 import { number, text } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { askedSku, craftOf } from '../solution/catalogue/catalogue';
+import { fullNameOf } from '../solution/catalogue/skus';
 import { askedDesign, askedItem } from '../solution/designs/solutions';
 import { listOf } from '../solution/requests';
 import { roomPicture, skuPicture } from '../solution/views/pictures';
@@ -20,9 +21,7 @@ export const floorHandlers: Handlers = {
           areaCopyWriter: `${craft?.name}，约${askedItem(areaId).item.quantity}${isBorder ? '米' : '㎡'}`,
           processImage: skuPicture(sku, craft?.craftId),
           processDesc: `${sku.category.name}${craft?.name}，含人工与辅料`,
-          skuList: [
-            { skuId: sku.skuId, skuName: `${sku.name} ${sku.color.name}`, skuImage: skuPicture(sku) },
-          ],
+          skuList: [{ skuId: sku.skuId, skuName: fullNameOf(sku), skuImage: skuPicture(sku) }],
         };
       }),
     };

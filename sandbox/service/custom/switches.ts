@@ -3,7 +3,7 @@ import type { Handlers } from '../handlers';
 import { offersFor } from '../sku/slots';
 import { askedSku } from '../solution/catalogue/catalogue';
 import { categories } from '../solution/catalogue/categories';
-import { type Sku, seededSkus } from '../solution/catalogue/skus';
+import { fullNameOf, type Sku, seededSkus } from '../solution/catalogue/skus';
 import { askedDesign } from '../solution/designs/solutions';
 import { idsOf } from '../solution/requests';
 import { skuPicture } from '../solution/views/pictures';
@@ -40,7 +40,7 @@ export const switchHandlers: Handlers = {
     idsOf(skuGroupIdList).map((id) => {
       const group = askedSku(world, id);
       return {
-        groupName: `${group.name} ${group.color.name}`,
+        groupName: fullNameOf(group),
         headImage: skuPicture(group),
         brandName: group.brand,
         seriesName: group.series,

@@ -23,7 +23,16 @@ function colorOf(key: CategoryKey, colors: Palette, turn: number): string {
   const textiles = [fabric, tone(cushion, -0.08), tone(fabric, 0.25)];
   if (key === 'curtain') return turn % 2 ? curtain : tone(fabric, 0.2);
   if (key === 'armchair') return turn % 3 === 1 ? fabric : accent;
-  const byFinish = { fabric: textiles[turn % 3], accent, wood, wall: feature, stone: rug, metal };
+  const byFinish = {
+    fabric: textiles[turn % 3],
+    accent,
+    wood,
+    wall: feature,
+    stone: rug,
+    metal,
+    ceramic: '#ffffff',
+    builtIn: metal,
+  };
   return byFinish[categories[key].finish];
 }
 

@@ -2,14 +2,14 @@ import type { Sku } from '../solution/catalogue/skus';
 import { skuPicture } from '../solution/views/pictures';
 
 export const describe = ({ brand, series, material, color, style, category }: Sku) =>
-  `${brand}${series}${category.name}，选用${material}，${color.name}的色调耐看好搭配，适合${style.name}风格的家。`;
+  `${brand}${series}${category.name}，选用${material}，${color.name ? `${color.name}的色调耐看好搭配，` : ''}适合${style.name}风格的家。`;
 
 export const attributesOf = (sku: Sku): [name: string, value: string][] => [
   ['品牌', sku.brand],
   ['系列', sku.series],
   ['风格', sku.style.name],
   ['材质', sku.material],
-  ['颜色', sku.color.name],
+  ...(sku.color.name ? [['颜色', sku.color.name] satisfies [string, string]] : []),
   ['规格', sku.size === '其他' ? '按现场尺寸' : `${sku.size}mm`],
 ];
 

@@ -4,6 +4,7 @@ import { findSwitchPiece } from '../custom/switches';
 import { number, Refusal } from '../endpoint';
 import type { Handlers } from '../handlers';
 import { findSku } from '../solution/catalogue/catalogue';
+import { fullNameOf } from '../solution/catalogue/skus';
 import { skuPicture } from '../solution/views/pictures';
 import { serviceItemList } from '../solution/views/spaces';
 import { attributesOf, describe, detailHtml, picturesOf } from './descriptions';
@@ -45,7 +46,7 @@ export const detailHandlers: Handlers = {
     return {
       images: picturesOf(sku).map((url) => ({ url })),
       imageUrl: skuPicture(sku),
-      productName: `${sku.name} ${sku.color.name}`,
+      productName: fullNameOf(sku),
       spuName: sku.name,
       categoryName: category.name,
       lastCategoryId: category.id,

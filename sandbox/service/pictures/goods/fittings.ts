@@ -225,19 +225,19 @@ export const fittings = {
   toilet: [
     170,
     210,
-    ({ color }) =>
+    ({ palette }) =>
       shadow(130) +
       box(-48, -196, 96, 110, CERAMIC, { rx: 12, ...edged }) +
-      oval(0, -196, 12, 4, color) +
+      oval(0, -196, 12, 4, palette.metal) +
       shape('M-58 -88H58q-4 50 -26 58v30h-64v-30q-22 -8 -26 -58z', CERAMIC, edged) +
       oval(0, -90, 60, 14, '#f4f6f6', edged),
-    ({ color }) =>
+    ({ palette }) =>
       shadow(130) +
       shape('M-58 -100H58L44 0H-44z', CERAMIC, edged) +
       box(-60, -128, 120, 34, '#f4f6f6', { rx: 16, ...edged }) +
-      round(-34, -120, 68, 10, 5, color),
-    ({ color }) =>
-      round(-30, -206, 60, 38, 6, color) +
+      round(-34, -120, 68, 10, 5, palette.metal),
+    ({ palette }) =>
+      round(-30, -206, 60, 38, 6, palette.metal) +
       shape('M-58 -100H58q-4 66 -58 66t-58 -66z', CERAMIC, edged) +
       oval(0, -102, 60, 14, '#f4f6f6', edged),
   ],
@@ -254,7 +254,8 @@ export const fittings = {
   bathtub: [
     400,
     200,
-    ({ color, palette }) => piece.bathtub({ ...palette, accent: color }, 360),
+    ({ color, palette }) =>
+      piece.bathtub(palette, 360) + shape('M-180 -106H180q-4 98 -70 100H-110q-66 -2 -70 -100z', color),
     ({ color, palette }) =>
       shadow(360) +
       bothSides((side) => line(`M${side * 100} -30l${side * 14} 28`, palette.metal, 12)) +

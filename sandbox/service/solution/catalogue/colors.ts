@@ -6,7 +6,7 @@ export interface Color {
 const colors = (list: string): Color[] =>
   list.split(' ').map((entry) => ({ name: entry.slice(0, -7), hex: entry.slice(-7) }));
 
-/** The colours of each finish. The first eight are those that the styles use, in the order of `styles`. */
+/** The colours of each finish. Where there are more than one, the first eight are those of the `styles`, in their order. */
 export const finishes = {
   fabric: colors(
     '高级灰#8b939b 雾霾蓝#8fa9b4 奶油白#f1e3d0 亚麻色#b9b4a2 米杏色#dcd0b8 大象灰#a89c90 驼色#c39a74 焦糖色#b96a34 墨绿色#4f6f5e 藏青色#44587a 豆沙粉#cf9c94',
@@ -26,6 +26,9 @@ export const finishes = {
   metal: colors(
     '哑光黑#3b3e43 岩灰色#7d868a 香槟金#c9ab76 枪灰色#6a6d72 古铜色#a07d4c 拉丝金#c69d60 亮银色#b9bec2 黄铜色#b8923f 玫瑰金#cf9f8a 墨绿色#4f6f5e 奶咖色#bfa68f',
   ),
+  ceramic: colors('白色#ffffff'),
+  /** What is built in is not sold by colour: this one is only for its pictures. */
+  builtIn: colors('#e08a45'),
 };
 
 export type Finish = keyof typeof finishes;

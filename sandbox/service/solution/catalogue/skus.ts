@@ -99,6 +99,9 @@ export const seededSkus = new Map(
   ].map((sku) => [sku.skuId, sku]),
 );
 
+/** The name with the colour, if it is sold by colour. */
+export const fullNameOf = ({ name, color }: Sku) => [name, color.name].filter(Boolean).join(' ');
+
 export function seededSkuOf(skuId: number): Sku {
   const sku = seededSkus.get(skuId);
   if (!sku) throw new Error(`No seeded SKU ${skuId}`);

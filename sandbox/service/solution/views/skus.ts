@@ -1,7 +1,7 @@
 import type { Craft, Group, HardSku, SoftSku, SwitchGroup } from '@/module/decoration/decorate/types';
 import type { World } from '../../World';
 import { askedSku, costOf, craftOf, skusIn } from '../catalogue/catalogue';
-import { type Sku, seededSkuOf } from '../catalogue/skus';
+import { fullNameOf, type Sku, seededSkuOf } from '../catalogue/skus';
 import type { Change } from '../changes';
 import { type Item, isPaved, Kind } from '../designs/items';
 import { askedItem } from '../designs/solutions';
@@ -103,7 +103,7 @@ function hardSkuFields(item: Item, sku: Sku) {
   return {
     ...listing(item, sku),
     hardSelectionId: sku.skuId,
-    hardSelectionName: `${sku.name} ${sku.color.name}`,
+    hardSelectionName: fullNameOf(sku),
     hardSelectionDesc: `${sku.brand} ${sku.material}`,
     hardItemClassId: item.category.id,
     headImage: skuPicture(sku),
@@ -209,7 +209,7 @@ export function groupView(item: Item, sku: Sku): Group {
 export const switchGroupView = (item: Item, sku: Sku): SwitchGroup => ({
   ...listing(item, sku),
   skuGroupId: sku.skuId,
-  groupName: `${sku.name} ${sku.color.name}`,
+  groupName: fullNameOf(sku),
   categoryName: sku.category.name,
   headImage: skuPicture(sku),
   priceDiff: priceDiffOf(item, sku),
