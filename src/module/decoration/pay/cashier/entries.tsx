@@ -65,7 +65,7 @@ export function LoanEntry({ cashier, navigation, localFrom }: LoanEntryProps) {
       picture={loanIcon}
       title="申请Solvi贷"
       note="装修贷款年利率最低3.5%"
-      after={<EntryButton text={loanList.length ? '查看进度' : undefined} onPress={open} />}
+      after={loans.data && <EntryButton text={loanList.length ? '查看进度' : undefined} onPress={open} />}
     />
   );
 }
