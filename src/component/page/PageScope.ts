@@ -101,15 +101,20 @@ export class PageScope {
     this.isMounted = true;
     this.navigation = navigation;
     mounted.add(this);
+    let wasCovered = false;
+    const blur = navigation?.addListener('didBlur', () => {
+      wasCovered = true;
+    });
     const focus = navigation?.addListener('didFocus', () => {
       // A page that left by opening the next one works again when the user returns to it.
       this.hasLeft = false;
       if (this.isStale) void this.refresh();
-      else runAll(this.findMissing());
+      else if (wasCovered) runAll(this.findMissing());
     });
     return () => {
       this.isMounted = false;
       mounted.delete(this);
+      blur?.remove();
       focus?.remove();
       this.cancelExit();
       this.timers.forEach(clearTimeout);

@@ -1,7 +1,9 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /** A stable function that calls the handler of the last render. */
-export function useNewest<Args extends unknown[]>(handler: (...args: Args) => void): (...args: Args) => void {
+export function useNewest<Args extends unknown[], Result>(
+  handler: (...args: Args) => Result,
+): (...args: Args) => Result {
   const newest = useRef(handler);
   useLayoutEffect(() => {
     newest.current = handler;

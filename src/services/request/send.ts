@@ -129,11 +129,7 @@ function react(policy: Policy, answer: ResponseEnvelope, askedWith?: string): vo
   if (mayAnnounce && bundleName() !== 'screen') announcePoints(answer);
 }
 
-/**
- * Every request on the user's behalf goes through here. `deliver` gets the response; the promise rejects when there
- * is none or `deliver` throws.
- */
-export async function send<Payload>(
+async function request<Payload>(
   name: keyof typeof policies,
   address: string,
   params: object | null | undefined,
@@ -149,7 +145,7 @@ export async function send<Payload>(
   const asker = sessionPerson();
   const askedWith = sessionToken();
   const traced = isWeb && policy.base === 'over' ? { ...blankRequest, ...body } : body;
-  const request = {
+  const message = {
     url,
     method,
     headers: headersFor(policy, body.accessToken),
@@ -157,7 +153,7 @@ export async function send<Payload>(
     isPrivate,
     trace: (isPrivate ? sealedTrace : trace)(url, traced),
   };
-  const answer = await exchange<ResponseEnvelope<Payload>>(request, (given) => {
+  const answer = await exchange<ResponseEnvelope<Payload>>(message, (given) => {
     if (asker && asker !== sessionPerson())
       throw new Error('The response belongs to a session that has ended');
     const isEnvelope = typeof given === 'object' && given !== null;
@@ -168,6 +164,26 @@ export async function send<Payload>(
   });
   if (reacts && reactsLast) react(policy, answer, askedWith);
   return answer;
+}
+
+let pending = 0;
+
+/** Whether any response of the service is still to come. */
+export const isAwaitingService = (): boolean => pending > 0;
+
+/**
+ * Every request on the user's behalf goes through here. `deliver` gets the response; the promise rejects when there
+ * is none or `deliver` throws.
+ */
+export async function send<Payload>(
+  ...args: Parameters<typeof request<Payload>>
+): Promise<ResponseEnvelope<Payload>> {
+  pending += 1;
+  try {
+    return await request(...args);
+  } finally {
+    pending -= 1;
+  }
 }
 
 /** The envelope that a caller gets when there is no usable response. */

@@ -3,10 +3,13 @@ import { LoadingPicture, StateFace, useAskAgain } from 'dovra-design/core';
 import { type Navigation, PreColors, PreDimens, PreStyles, useNavigation } from 'pre_box';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
+import { useNewest } from '@/services/bus/useNewest';
+import { isAwaitingService } from '@/services/request/send';
 import { TouchLayout } from '../../basic/TouchLayout';
 import { bundleTraits } from '../../bundleTraits';
 import { Code } from '../../common/constants/Code';
 import { AppUtils } from '../../common/utils/AppUtils';
+import { usePageScope } from '../usePageScope';
 import loadingBg from './images/loading_bg.png';
 import { loadingFace } from './loadingFaces';
 
@@ -81,6 +84,18 @@ function usePhase(showLoading: boolean) {
   return { phase, isStill, ...steps };
 }
 
+const failed = {};
+
+/** Lets the person's next tap or return load what has failed. A page that waits for no response has, too. */
+function useRecovery({ isLoading, isOffline, code }: Phase, refresh: () => void): void {
+  const scope = usePageScope();
+  const load = useNewest(async () => refresh());
+  const failure = useNewest(() =>
+    (isLoading ? !isAwaitingService() : isOffline || !code) ? failed : undefined,
+  );
+  useEffect(() => scope.keepWhole({ load, failure }), [scope, load, failure]);
+}
+
 /** Shown instead of a page's content while that is loading, empty or failed. */
 export function PageLoading({
   refreshListener,
@@ -115,6 +130,7 @@ export function PageLoading({
 
   // Some pages stay here after a failure.
   useAskAgain(phase.isLoading ? refreshListener : undefined);
+  useRecovery(phase, refreshListener);
 
   if (phase.isLoading) {
     const picture = isStill ? (
