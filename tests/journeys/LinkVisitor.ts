@@ -27,17 +27,24 @@ async function inspect(bundle: string) {
   const lines = visible(':not([role=status], [role=status] *)').filter((element) =>
     [...element.childNodes].some((node) => node.nodeType === 3 && node.nodeValue?.trim()),
   );
-  const screenHeight = body?.ownerDocument.documentElement.clientHeight ?? 0;
+  const { clientWidth = 0, clientHeight = 0 } = body?.ownerDocument.documentElement ?? {};
+  /** Not on another tab, which stands beside the screen. */
+  const isInFront = (element: Element) => {
+    const { left, right } = element.getBoundingClientRect();
+    return left < clientWidth && right > 0;
+  };
   const textsOf = (elements: Element[]) => elements.map((element) => element.textContent!.trim());
   return {
     isBlank: !visible('*').some(isContent),
     isLoading: visible('[role=progressbar], [aria-busy=true], [aria-label^="加载中"]').length > 0,
     hasUpdateNotice: visible('[data-testid=update-notice]').length > 0,
-    canAskAgain: visible('[data-testid=page-state]').length > 0,
+    canAskAgain: visible('[data-testid=page-state]').some(isInFront),
     notices: textsOf(visible('[role=status]')),
     arrows: visible('[aria-label="返回"]').length,
     texts: textsOf(lines),
-    textsOnScreen: textsOf(lines.filter((element) => element.getBoundingClientRect().top < screenHeight)),
+    textsOnScreen: textsOf(
+      lines.filter((element) => isInFront(element) && element.getBoundingClientRect().top < clientHeight),
+    ),
   };
 }
 
@@ -59,7 +66,8 @@ function textsBeyond(some: string[], others: string[]): string[] {
 }
 
 /** How a page says that something is missing. */
-const failureWords = /失败|错误|异常|重试|稍后|网络/;
+const failureWords = /失败|错误|出错|异常|重试|稍后|网络/;
+const retryButton = /^重新加载$/;
 
 const quote = (found: string[]) => `"${found.slice(0, 4).join(' | ').slice(0, 160)}"`;
 
@@ -125,65 +133,73 @@ export class LinkVisitor {
    * Opens the link while the service fails, and lets it recover. The page has one way back, and after a tap it shows
    * what it shows when nothing has failed.
    */
-  async visitFailing(
-    sample: SampleLink,
-    setFailing: (isFailing: boolean) => Promise<unknown>,
-  ): Promise<string[]> {
+  async visitFailing(sample: SampleLink): Promise<string[]> {
     const { allows = [] } = sample;
     const fresh = await this.open(sample);
-    await setFailing(true);
+    await this.fail('*');
     const faults = await this.visit(sample);
     const { canAskAgain } = await this.look(sample);
     if (canAskAgain) {
       const arrows = await this.countArrows(sample);
       if (arrows !== 1) faults.push(`${arrows} ways back`);
     }
-    await setFailing(false);
+    await this.phone.endForced();
     if (canAskAgain) faults.push(...(await this.recover(sample, fresh)));
     return faults.filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
   }
 
   /**
-   * Opens the link once for each request behind its first one, and lets that one fail. Meanwhile the page may lack
-   * something, but shows nothing that isn't so, unless it tells of the failure. After a tap or on return it is as if
-   * nothing had failed.
+   * Opens the link once for each of its requests, and lets that one fail. Meanwhile the page may lack something, but
+   * shows nothing that isn't so, unless it tells of the failure. After a tap or on return it is as if nothing had failed.
    */
-  async visitHalfFailing(
-    sample: SampleLink,
-    setFailing: (path: string, earlier: number) => Promise<unknown>,
-  ): Promise<string[]> {
+  async visitHalfFailing(sample: SampleLink): Promise<string[]> {
     const { allows = [] } = sample;
-    const fresh = await this.open(sample);
+    let fresh = await this.open(sample);
     const faults: string[] = [];
     const asked = [...this.asked];
     for (const [at, path] of asked.entries()) {
-      if (at === 0) continue;
       const earlier = asked.slice(0, at).filter((other) => other === path).length;
-      const found = await this.visitWithout(sample, fresh, () => setFailing(path, earlier));
+      let found = await this.visitWithout(sample, fresh, path, earlier);
+      if (found.length) {
+        // What a first visit shows once is no loss.
+        fresh = await this.open(sample);
+        found = await this.visitWithout(sample, fresh, path, earlier);
+      }
       faults.push(...found.map((fault) => `${fault}, without ${path}${earlier ? ` ${earlier + 1}` : ''}`));
     }
     return faults.filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
   }
 
-  private async visitWithout(
-    sample: SampleLink,
-    fresh: Seen,
-    setFailing: () => Promise<unknown>,
-  ): Promise<string[]> {
-    const seen = await this.open(sample, setFailing);
+  /** `earlier` requests to the path get their response before it fails. */
+  private async visitWithout(sample: SampleLink, fresh: Seen, path: string, earlier: number) {
+    const seen = await this.open(sample, async () => {
+      if (earlier) await this.phone.force({ path, times: earlier });
+      await this.fail(path);
+    });
+    await this.phone.endForced();
     const faults = [...this.errors];
-    const strange = textsBeyond(texts(seen), texts(fresh));
-    if (!strange.length && !textsBeyond(texts(fresh), texts(seen)).length) return faults;
-    const hasState = seen.canAskAgain && !fresh.canAskAgain;
-    const isTold = hasState || [...this.notices, ...strange].some((text) => failureWords.test(text));
-    if (hasState) faults.push(...(await this.recover(sample, fresh)));
+    if (seen.isLoading && !fresh.isLoading) faults.push('never ends loading');
+    const lost = textsBeyond(texts(fresh), texts(seen));
+    // "1,200 points" without their number aren't strange.
+    const strange = textsBeyond(texts(seen), texts(fresh)).filter(
+      (text) => /\d/.test(text) || !lost.some((whole) => whole.includes(text)),
+    );
+    if (!strange.length && !lost.length) return faults;
+    const hasRetry =
+      (seen.canAskAgain && !fresh.canAskAgain) || strange.some((text) => retryButton.test(text));
+    const isTold = hasRetry || [...this.notices, ...strange].some((text) => failureWords.test(text));
+    if (hasRetry) faults.push(...(await this.recover(sample, fresh)));
     else {
-      const lost = await this.cover(sample, `rn://${bundleOf(sample)}/Nowhere`, fresh);
-      if (lost !== undefined) faults.push(`stays without ${lost}`);
+      const missing = await this.cover(sample, `rn://${bundleOf(sample)}/Nowhere`, fresh);
+      const state = seen.isLoading ? 'keeps loading' : 'stays';
+      if (missing !== undefined) faults.push(`${state} without ${missing}`);
     }
     const untrue = isTold || !strange.length ? [] : await this.findUntrue(sample, seen);
     return untrue.length ? [`shows ${quote(untrue)}`, ...faults] : faults;
   }
+
+  private fail = (path: string) =>
+    this.phone.force({ path, status: 500, text: '{"error":"Internal Server Error"}', times: 1e9 });
 
   /** What the page showed, but never shows when nothing fails. */
   private async findUntrue(sample: SampleLink, before: Seen): Promise<string[]> {
@@ -197,8 +213,10 @@ export class LinkVisitor {
   }
 
   private async recover(sample: SampleLink, fresh: Seen): Promise<string[]> {
-    const state = this.page.frameLocator(`iframe[name=${bundleOf(sample)}]`).getByTestId('page-state');
-    const isTapped = await state
+    const frame = this.page.frameLocator(`iframe[name=${bundleOf(sample)}]`);
+    const isTapped = await frame
+      .getByTestId('page-state')
+      .or(frame.getByText(retryButton))
       .filter({ visible: true })
       .first()
       .click({ timeout: TAP_TIMEOUT })

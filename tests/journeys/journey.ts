@@ -124,6 +124,11 @@ export class Journey {
   async force(answer: ForcedAnswer) {
     await this.page.request.post(`/worlds/${this.world}/answers`, { data: answer });
   }
+
+  /** The service responds by itself again. */
+  async endForced() {
+    await this.page.request.delete(`/worlds/${this.world}/answers`);
+  }
 }
 
 /** Gives each test its own `phone`, and fails it when the client threw an error that nobody caught. */

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import type { ListedLink } from '../../sandbox/service/sampleLinks';
 import { LinkVisitor } from './LinkVisitor';
-import { failure, readLinks, SHARDS, titleOf, wanted } from './wantedLinks';
+import { readLinks, SHARDS, titleOf, wanted } from './wantedLinks';
 
 /** The page about something else, for the first link of a route that has several. */
 function coverOf(sample: ListedLink, all: ListedLink[]): ListedLink['link'] | undefined {
@@ -20,18 +20,11 @@ for (const [service, os] of [
     test(title, async ({ page, request }, { testId: world }) => {
       const { all, links } = await readLinks(request, world, shard);
       test.setTimeout(60_000 + links.length * 40_000);
-      const answers = `/worlds/${world}/answers`;
-      const data = { ...failure, path: '*', times: 1e9 };
-      const setFailing = (isFailing: boolean) =>
-        isFailing ? request.post(answers, { data }) : request.delete(answers);
-
       const visitor = await LinkVisitor.start(page, { world, os });
       for (const sample of links) {
         const name = titleOf(sample);
         const visit = () =>
-          service === 'up'
-            ? visitor.visit(sample, coverOf(sample, all))
-            : visitor.visitFailing(sample, setFailing);
+          service === 'up' ? visitor.visit(sample, coverOf(sample, all)) : visitor.visitFailing(sample);
         expect.soft(await test.step(name, visit), name).toEqual([]);
       }
     });

@@ -18,7 +18,4 @@ export async function readLinks(request: APIRequestContext, world: string, shard
   return { all, links };
 }
 
-/** How a failed request is answered. */
-export const failure = { status: 500, text: '{"error":"Internal Server Error"}' };
-
 export const titleOf = ({ link, user = 'owner' }: ListedLink) => `${link} as ${user}`;

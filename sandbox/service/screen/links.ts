@@ -46,7 +46,8 @@ export const links: SampleLinks = [
   }),
   jsonLink('screen/SelectImagePage', { img: { uri: 'picture://room/nordic-living' } }),
   jsonLink('screen/CustomPicPage', { img: { artId: 7301, artImage: 'picture://room/modern-living' } }),
-  'rn://screen/RemoteControllerPage',
+  // It begins with a sheet, whatever is loaded below.
+  { link: 'rn://screen/RemoteControllerPage', allows: ['something covers the way to ask again'] },
   { link: 'rn://screen/RemoteControllerPage', user: 'new' },
   jsonLink('screen/ShufflingSettingPage', livingRoom),
   jsonLink('screen/TimingSwitchDevicePage', livingRoom),
