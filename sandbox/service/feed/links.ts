@@ -1,6 +1,7 @@
 import type { SampleLinks } from '../sampleLinks';
 
-const allows = ['never ends loading'];
+// The bar bears the application's name until a house is known.
+const allows = ['never ends loading', 'shows "Kelvra生活"'];
 
 export const links: SampleLinks = [
   { link: 'rn://home/HomeTab', allows },

@@ -73,7 +73,8 @@ const handlers: Handlers = {
 export default feature({
   handlers: [handlers, houseChoices],
   links: [
-    'rn://user/UserHomePage',
+    // Labels that claim nothing stand in for a missing telephone number and sum.
+    { link: 'rn://user/UserHomePage', allows: ['shows "查看编辑个人资料 | Kel积分"'] },
     'rn://user/MyDesignListPage?localFrom=UserHomePage',
     'rn://user/MyOptPayOrderPage',
     { link: 'rn://user/MyRepairPage', user: 'resident' },
