@@ -67,6 +67,8 @@ test.for<[keyof typeof pushRoads, Step[], shown: number[], sent: number]>([
   ['painting', ['subscribed', 'tap', 'subscribed'], [], 1],
   ['painting', ['subscribed', 'tenSeconds', 'accepted'], [4, 2], 1],
   ['painting', ['subscribed', 'accepted', 'tenSeconds'], [2], 1],
+  ['storedWork', ['lost', 'accepted'], [2], 1],
+  ['storedWork', ['subscribed', 'downloaded', 'accepted'], [3], 1],
   ['painting', ['subscribed', 'downloaded', 'refused'], [3], 1],
 ])('%s: %j', async ([road, order, boxes, sent]) => {
   const { steps, shown, send } = start(pushRoads[road]);

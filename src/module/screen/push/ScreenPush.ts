@@ -75,14 +75,16 @@ export class ScreenPush {
     const macIdList = screens.map(({ macId }) => macId);
     const sending = { modalStatus: BoxType.sending, textDesc: this.road.texts.sending };
     if (!this.road.checksNetwork) this.page.show(sending);
-    // The link calls back again after every reconnection and every later subscription.
-    this.page.link()?.subscribeArray(macIdList, () => {
+    const begin = () => {
       if (attempt.phase !== 'subscribing') return;
       attempt.phase = 'sending';
       attempt.awaited = this.road.hearsEveryScreen ? screens.length : 1;
       this.page.show(sending);
       this.follow(attempt, send(macIdList));
-    });
+    };
+    // The link calls back again after every reconnection and every later subscription.
+    this.page.link()?.subscribeArray(macIdList, begin);
+    if (!this.road.waitsForLink) begin();
   }
 
   private follow(attempt: Attempt, response: Promise<PushResults>): void {

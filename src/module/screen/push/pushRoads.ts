@@ -15,6 +15,8 @@ export interface PushRoad {
   fromLocal: string;
   /** Checks the network first, and shows the box only once the link has subscribed. */
   checksNetwork?: boolean;
+  /** Sends once the link hears the screens; otherwise their reports are missed while the broker is down. */
+  waitsForLink?: boolean;
   /** Milliseconds without a response after which the push counts as failed. */
   timeLimit?: number;
   failureDelay?: number;
@@ -57,6 +59,7 @@ export const pushRoads = {
     },
     fromLocal: 'PaintingDetailsPage',
     checksNetwork: true,
+    waitsForLink: true,
     timeLimit: 10_000,
     keepsReport: true,
     hearsEveryScreen: true,
@@ -71,6 +74,7 @@ export const pushRoads = {
   photo: {
     texts: { ...ownTexts, receiving, stored: '图片已上传，待画屏上线后会自动下载显示' },
     fromLocal: 'SelectImagePage',
+    waitsForLink: true,
     failureDelay: 200,
     onAccepted: refreshAll,
     onFailed: refreshAll,

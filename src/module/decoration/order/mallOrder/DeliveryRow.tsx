@@ -17,7 +17,7 @@ async function newestEvent(order: MallOrder): Promise<TraceEntry | undefined> {
   if (!isShippedArt(order) || !logisticCompanyCode || !logisticNum) return undefined;
   const { code, obj } = await LogisticsService.logistics.send({ logisticCompanyCode, logisticNum, orderId });
   if (code !== 1) return { context: '物流单查询异常，请稍等一段时间再进入订单查看物流信息' };
-  const [newest] = obj?.result ? listOf(obj.data) : [];
+  const [newest] = obj?.result === false ? [] : listOf(obj?.data);
   return newest ?? { context: '物流单查询暂无结果，请等待物流公司更新公司更新物流信息' };
 }
 

@@ -42,3 +42,14 @@ test('a refused cancellation changes nothing; an accepted one shows, also when i
   await shows('已取消');
   await hides('剩余付款时间');
 });
+
+test.for([
+  [undefined, '快件已到达杭州'],
+  [false, '物流单查询暂无结果'],
+] as const)('courier news with the result %s show as %s', async ([result, text]) => {
+  const host = await startHost();
+  const obj = { result, data: [{ context: '快件已到达杭州' }] };
+  await host.answers({ path: '/kuaidi100/viewKuadi100ByOrder', answer: { code: 1, obj } });
+  await openScreen(OrderDetail, { params: { orderId: 20010006 } });
+  await shows(text);
+});
