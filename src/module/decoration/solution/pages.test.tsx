@@ -92,6 +92,17 @@ test('a design over another one leaves it as it is, and only the one in front ob
   await shows('提交签约');
 });
 
+test('a design that is scrolled to its end marks its last space, however short that is', async () => {
+  await start();
+  open({ ...newest, dataType: 'order' });
+  const pictures = page.getByLabelText('空间效果图');
+  await eventually(() => expect(pictures.elements()).toHaveLength(8));
+  pictures.last().element().scrollIntoView();
+  await expect
+    .element(page.getByRole('tab', { name: '阳台', exact: true }))
+    .toHaveAttribute('aria-selected', 'true');
+});
+
 test('a version saved on a stacked page keeps its bar, and is signed at the price shown', async () => {
   await start();
   open({ ...newest, isFromSelf: true });

@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
-import { sectionOffsets } from '../../solution/detail/useSpaceScroll';
+import { isAtEnd, sectionOffsets } from '../../solution/detail/useSpaceScroll';
 import { useSolution } from '../../solution/solutionStore';
 import { CaseSkuSections } from './CaseSkuSections';
 import { CaseSpaceTabs } from './CaseSpaceTabs';
@@ -45,7 +45,8 @@ export default function OptDNACaseDetailSkuListPage(props: ScreenProps) {
           followsScroll.current = true;
         }}
         onScroll={({ nativeEvent }) => {
-          if (followsScroll.current) mark(sectionAt(nativeEvent.contentOffset.y, tops()));
+          if (!followsScroll.current) return;
+          mark(isAtEnd(nativeEvent) ? rooms.length - 1 : sectionAt(nativeEvent.contentOffset.y, tops()));
         }}
       >
         <CaseSkuSections rooms={rooms} navigate={props.navigation.navigate} onHeight={onHeight} />

@@ -17,6 +17,10 @@ export function sectionOffsets(infoHeight: number, heights: (number | undefined)
   return offsets;
 }
 
+/** At the end the last section is shown, though it may be too short to reach the tabs. */
+export const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): boolean =>
+  contentOffset.y > 0 && contentOffset.y + layoutMeasurement.height > contentSize.height - 1;
+
 /** Ties the space tabs and the tip button to the scroll position. Scrolling renders only when one of them changes. */
 export function useSpaceScroll(count: number) {
   const scope = usePageScope();
@@ -52,6 +56,7 @@ export function useSpaceScroll(count: number) {
     if (y < 100) setTipSpace(true);
     else if (y > sizes.info - 200) setTipSpace(false);
     if (cancelRelease.current) holdTab();
+    else if (isAtEnd(nativeEvent) && sizes.sections[count - 1]) setTabIndex(count - 1);
     else
       setTabIndex(
         Math.max(
