@@ -22,8 +22,11 @@ export interface CaseMediaProps {
   onOpenTour(): void;
 }
 
+/** 16:9 at the width of a card in a list, so that a playing video leaves no edge black. */
+const videoHeight = PreDimens.p377;
+
 /** A case's head picture or playing video, and the row of picture tiles below it. As wide as its parent. */
-export function CaseMedia({ item, videoNeedPlay, headHeight = PreDimens.p376, ...on }: CaseMediaProps) {
+export function CaseMedia({ item, videoNeedPlay, headHeight = videoHeight, ...on }: CaseMediaProps) {
   const { headImgUrl, hasVideo, dnaVideo } = item;
   const video = videoNeedPlay && dnaVideo;
   function openTour() {

@@ -1,5 +1,6 @@
 import { bottomInset } from '@kelvra/platform';
 import { Message } from 'dovra-design';
+import { NoWayBack } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -164,7 +165,10 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
       {state.result ? (
         renderOutcome(outcomeOf(state.result, params.isSuccess))
       ) : (
-        <PageLoading text="支付结果确认中，请稍候" refreshListener={() => query.load()} />
+        // The title bar's own button leads on; there is nothing to go back to.
+        <NoWayBack>
+          <PageLoading text="支付结果确认中，请稍候" refreshListener={() => query.load()} />
+        </NoWayBack>
       )}
       <GradeUpgradeDialog
         showDialog={state.showVipDialog}

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useVisual } from '../model/visualSelectModel';
 import { PillButton } from '../stage/PillButton';
 import type { VisualSelectParams } from '../stage/Stage';
+import { columnLeft } from '../stage/VisualCategoryBar';
 import { trackedStage, VisualStage } from '../stage/VisualStage';
 import * as Images from '../VisualSelectImages';
 
@@ -20,7 +21,8 @@ function Guide() {
     setShowGuide(false);
   };
   return (
-    <View style={[StyleSheet.absoluteFill, styles.guide]}>
+    // Each picture lies over the control that it explains.
+    <View style={[StyleSheet.absoluteFill, styles.guide, { paddingLeft: columnLeft() - 14 }]}>
       <Image source={Images.decoration_guide_solution} style={styles.solution} />
       <Image source={Images.decotation_guide_category} style={styles.category} />
       <Image source={Images.decoration_guide_add} style={styles.add} />
@@ -43,11 +45,11 @@ export default trackedStage(VisualExperiencePage);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  guide: { paddingTop: 50, paddingLeft: 40, backgroundColor: 'rgba(0,0,0,0.8)' },
+  guide: { paddingTop: 50, backgroundColor: 'rgba(0,0,0,0.8)' },
   solution: { width: 383, height: 58 },
-  category: { width: 452, height: 153, marginTop: 10 },
-  add: { width: 397, height: 42, marginTop: 20 },
-  render: { position: 'absolute', right: 50, bottom: 20, width: 169, height: 82 },
-  save: { position: 'absolute', top: 15, right: 30, width: 169, height: 77 },
+  category: { width: 452, height: 162 },
+  add: { width: 397, height: 42 },
+  render: { position: 'absolute', right: 26, bottom: 10, width: 169, height: 82 },
+  save: { position: 'absolute', top: 13, right: 30, width: 169, height: 77 },
   button: { position: 'absolute', left: '50%', bottom: 20, width: 164, marginLeft: -82 },
 });

@@ -14,6 +14,9 @@ import { visualColors } from '../visualConstants';
 import { visualEvents } from '../visualEvents';
 import { bottomBarHeight } from './BottomBar';
 
+/** Beside the notch of a sideways iPhone. */
+export const columnLeft = (): number => (bottomInset() ? 42 : 22);
+
 function CategoryRow({ item, categoryKey }: { item: Category; categoryKey: number }) {
   const showsWarnings = useShowsWarnings();
   const { isCurrent, isMisfit } = useVisual((state) => ({
@@ -52,7 +55,7 @@ export function VisualCategoryBar({ onEditPackages }: { onEditPackages(isUpgrade
     { title: '硬装', firstKey: 200, items: space.hardItemList.filter(isEditable) },
   ].filter(({ items }) => items.length);
   return (
-    <View style={[styles.column, { left: bottomInset() ? 42 : 22 }]}>
+    <View style={[styles.column, { left: columnLeft() }]}>
       {isExperience && (
         <Press style={styles.packages} onPress={() => onEditPackages(false)}>
           <Text numberOfLines={1} style={styles.label}>
