@@ -1,7 +1,7 @@
 import type { SampleLinks } from '../sampleLinks';
 
-/** Nobody misses the hint at an activity. */
-const allows = ['shows "装修有疑问，随时问小Kel"', 'stays without "您的城市有家装活动，问问小Kel"'];
+/** Until the activities are known, another hint stands there. */
+const allows = ['shows "装修有疑问，随时问小Kel"'];
 
 export const links: SampleLinks = [
   { link: 'rn://decoration/HomePage', allows },

@@ -82,7 +82,10 @@ class HomePage extends BasePage<HomeParams, FrameHomeState, OwnProps> {
     this.share();
     // Pages above the home hide the host's tab bar, and not all of them bring it back.
     this.focus = navigation.addListener('didFocus', () => FunNativeUtils.hideTabBar(false));
-    this.scope.keepFresh(() => NewHomeService.renew(this.home));
+    this.scope.keepFresh(
+      () => NewHomeService.renew(this.home),
+      () => this.home.failure,
+    );
     // Another user, or nobody, has other houses.
     this.messages = hearMessages({ action_user_login: this.refresh, action_user_logout: this.refresh });
     if (navigation.state.params?.fromNative) navigation.setParams({ backPressed: BackController.backNative });

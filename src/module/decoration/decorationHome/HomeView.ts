@@ -125,6 +125,8 @@ export interface HomeView<State extends HomeState = HomeState> {
   /** Decides whether to remind the owner to bind a bank card. */
   adjustBankCard(): void;
   startRightBgAnimation?(): void;
+  /** Something that the newest load asked for is missing. Another one each time. */
+  failure?: object;
   /** Hears whether the newest frame has arrived. */
   settle?(hasArrived: boolean): void;
   /** Hands each new state to the page, once that has mounted. */

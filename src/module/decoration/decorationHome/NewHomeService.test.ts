@@ -180,6 +180,20 @@ test('as long as the houses are not known, the home is not that of a visitor', a
   await eventually(() => expect(home.state.focusNodeId).toBe(3));
 });
 
+test.each(['/owner/v5/getUnhandledTimeChange', '/right/mine', '/bankCard/getBankCardDetail'])(
+  'the next load asks again for what %s has not told',
+  async (path) => {
+    await start();
+    const { home } = await openHome();
+    expect(home.failure).toBeUndefined();
+    await phone.answers({ path, status: 500, text: 'no JSON' });
+    await NewHomeService.renew(home);
+    await eventually(() => expect(home.failure).toBeDefined());
+    await NewHomeService.renew(home);
+    expect(home.failure).toBeUndefined();
+  },
+);
+
 test('a reload does not swallow the news that came with another house', async () => {
   await start();
   const { home } = await openHome();

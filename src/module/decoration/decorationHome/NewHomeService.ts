@@ -26,7 +26,7 @@ import {
   getUnhandledTimeChange,
   queryEffectiveActivityByAccessTokenAndLocation,
 } from './core/orderNews';
-import { endRefresh, resetTimeline } from './core/refreshing';
+import { endRefresh, noteFailure, resetTimeline } from './core/refreshing';
 import { submitCheck } from './core/submitCheck';
 import type { FrameHomeState, HomeView } from './HomeView';
 
@@ -151,6 +151,7 @@ export const NewHomeService = {
 
   fetchHouseInfo(page: Page): void {
     const isNewest = page.requests.houses.begin();
+    page.failure = undefined;
     const loadFrame = () => NewHomeService.mainFrame(page, { orderId: page.state.orderId });
     FunNativeUtils.fetchToken((token) => {
       if (!isNewest()) return;
@@ -179,6 +180,7 @@ export const NewHomeService = {
         },
         () => {
           if (!isNewest()) return;
+          noteFailure(page);
           // A failed request doesn't mean that there are no houses. Without a house, the frame is that of a visitor.
           if (page.state.houseInfo) loadFrame();
           else showFailure(page);
@@ -284,6 +286,7 @@ export const NewHomeService = {
 };
 
 function showFailure(page: Page): void {
+  noteFailure(page);
   endRefresh(page, '刷新失败，请稍后再试');
   page.refs.loading?.stop();
   page.settle?.(false);
@@ -296,6 +299,7 @@ function fetchDialogData(page: Page, orderId: Id | null): void {
   BankCardAction.getBankCardDetail({
     showToast: (text) => page.refs.toast?.show(text, DURATION.LENGTH_SHORT),
     adjustBankCard: () => page.adjustBankCard?.(),
+    onLoadError: () => noteFailure(page),
     setState(values, callback) {
       page.update(values);
       callback?.();

@@ -54,6 +54,11 @@ export function refreshWithHost(page: HomeView, reload: () => void): void {
   });
 }
 
+/** The person's next tap or return loads the home again. */
+export function noteFailure(page: HomeView): void {
+  page.failure = {};
+}
+
 /** Ends the pull to refresh, and tells the owner who pulled how it went. */
 export function endRefresh(page: HomeView, refreashTitle: string): void {
   clearTimeout(page.refreashTimer);
