@@ -113,13 +113,15 @@ export class PerfectApartmentAction {
     this.change({ mobile: phoneNumberOf(await HouseApi.getUserInfo()) });
   }
 
-  /** Begins a new house in the city that the phone is in. */
-  async locate(): Promise<void> {
+  /** Begins a new house in the city that the phone is in. Resolves with false when it failed. */
+  async locate(): Promise<boolean> {
     try {
       const position = await FunNativeUtils.requestPosition();
       if (position?.cityName) await this.getBuildingOfCity(position.cityName);
+      return true;
     } catch (error) {
       logFailure(error);
+      return false;
     }
   }
 

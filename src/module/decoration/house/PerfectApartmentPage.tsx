@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { realName } from '@/component/common/house/HouseInfo';
 import { leavePage } from '@/component/leavePage';
 import { BaseTemplatePage } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import { ChatEntry } from '@/services/chat';
 import { Page } from '@/services/tracking';
 import { connect } from '../store';
@@ -71,7 +72,11 @@ class PerfectApartmentPage
   componentDidMount(): void {
     this.action.load();
     if (this.houseId) this.loadHouse(this.houseId);
-    else this.action.locate();
+    else {
+      const place = pagePart(() => this.action.locate());
+      void place.load();
+      this.scope.keepWhole(place);
+    }
   }
 
   private async loadHouse(houseId: Id): Promise<void> {

@@ -50,6 +50,17 @@ function HardProgressPage(props: ScreenProps<HardProgressParams>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page object stays when its order changes
   useEffect(() => void DeliveryAction.getHardDetail(page), [page, orderId]);
   useEffect(() => page.scope.keepFresh(() => DeliveryAction.getHardDetail(page)), [page]);
+  useEffect(
+    () =>
+      page.scope.keepWhole({
+        load: () => DeliveryAction.getNodeDetail(page, page.state.nodeIndex),
+        failure() {
+          const node = page.state.nodeStatusVos?.[page.state.nodeIndex];
+          return node?.nodeDetailData ? undefined : node;
+        },
+      }),
+    [page],
+  );
   const evaluate = useRef<NodeEvaluateModal>(null);
   const [isShowTips, setIsShowTips] = useState(false);
   const [nodeBarTop, setNodeBarTop] = useState(0);

@@ -2,6 +2,7 @@ import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
+import { useRefreshed } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
@@ -38,7 +39,6 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
     page.state;
 
   const loadData = async ({ buildingId } = params) => {
-    if (!page.state.houseInfoObj) HouseTypeInfoAction.queryHouseInfoById(page, params.customerHouseId ?? '');
     await getUserSpecificProgram(
       page,
       buildingId ?? undefined,
@@ -48,6 +48,8 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
     const { mDnaListModel = [], isSelectLimit } = page.state;
     page.run.update({ mDnaListModel, isCanSelect: !isSelectLimit });
   };
+  const houseId = params.customerHouseId ?? '';
+  useRefreshed(() => HouseTypeInfoAction.queryHouseInfoById(page, houseId), [], { renews: false });
   // Once a scheme is ordered, the house may choose no other.
   useMessage(TypeCode.EMIT_REFRESH_HOME, () => loadData());
   // The schemes, and what was chosen for one in the steps above, fit one house type only.
