@@ -5,19 +5,24 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { OrderService } from '@/component/common/constants/OrderService';
 import { useLoad } from '@/component/load';
 import { ResImages } from '@/component/res';
-import { listOf } from '@/services';
+import { ask, listOf } from '@/services';
 import { looks } from '@/shared/goodsOrder/looks';
 import { LogisticsService, type TraceEntry } from '../logistics/LogisticsService';
 import { TraceText } from '../logistics/TraceText';
 import type { MallOrder } from './MallOrderService';
 import { deliveryRowOf, isShippedArt } from './mallOrderRules';
 
+const texts = {
+  loading: '正在为您查询物流信息...',
+  failed: '物流单查询异常，请稍等一段时间再进入订单查看物流信息',
+};
+
 async function newestEvent(order: MallOrder): Promise<TraceEntry | undefined> {
   const { orderId, logisticCompanyCode, logisticNum } = order;
   if (!isShippedArt(order) || !logisticCompanyCode || !logisticNum) return undefined;
-  const { code, obj } = await LogisticsService.logistics.send({ logisticCompanyCode, logisticNum, orderId });
-  if (code !== 1) return { context: '物流单查询异常，请稍等一段时间再进入订单查看物流信息' };
-  const [newest] = obj?.result === false ? [] : listOf(obj?.data);
+  const parcel = { logisticCompanyCode, logisticNum, orderId };
+  const news = await ask(LogisticsService.logistics, parcel, { mayBeEmpty: true });
+  const [newest] = news?.result === false ? [] : listOf(news?.data);
   return newest ?? { context: '物流单查询暂无结果，请等待物流公司更新公司更新物流信息' };
 }
 
@@ -30,7 +35,7 @@ export function DeliveryRow({
   navigation: Pick<Navigation, 'push'>;
 }) {
   const [time, setTime] = useState<string>();
-  const { data: event } = useLoad(() => newestEvent(order), [order], {
+  const { data: event, status } = useLoad(() => newestEvent(order), [order], {
     onSuccess: (newest) => newest?.time && setTime(newest.time),
   });
   const row = deliveryRowOf(order);
@@ -56,7 +61,11 @@ export function DeliveryRow({
       <View style={looks.fill}>
         <TraceText
           isNewest
-          text={row === 'multi' ? summary : (event?.context ?? '正在为您查询物流信息...')}
+          text={
+            row === 'multi'
+              ? summary
+              : (event?.context ?? texts[status.endsWith('_error') ? 'failed' : 'loading'])
+          }
         />
         {time ? <Text style={looks.note}>{time}</Text> : null}
       </View>
