@@ -85,7 +85,7 @@ export function ResourceListPage({ title, emptyText, query, ...props }: Resource
   return (
     <View style={look.page}>
       <NavigationBar title={title} onLeftClick={back} />
-      <PageContainer indicator={list.status === 'loading' ? 'loading' : 'success'}>
+      <PageContainer indicator={list.status === 'no_data' ? 'success' : list} onIndicatorPress={list.retry}>
         <FlatList
           {...flatListProps(list)}
           renderRow={(group) => <Group group={group} onOpen={open} />}

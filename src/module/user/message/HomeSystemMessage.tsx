@@ -76,7 +76,7 @@ function HomeSystemMessage(props: ScreenProps<{ orderId?: Id; localFrom?: string
         rightText="全部已读"
         onRightClick={readAll}
       />
-      <PageContainer indicator={list.status === 'loading' ? 'loading' : 'success'}>
+      <PageContainer indicator={list.status === 'no_data' ? 'success' : list} onIndicatorPress={list.retry}>
         <List
           data={list.data}
           style={look.palePage}

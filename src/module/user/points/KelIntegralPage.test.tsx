@@ -5,6 +5,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
 import KelIntegralPage from './KelIntegralPage';
 
 const path = '/DovraMall/queryArtList';
@@ -43,4 +44,16 @@ test('a price section that fails keeps the artworks, and the next one replaces t
   await eventually(async () =>
     expect((await asked(path)).map(({ priceRangeList }) => priceRangeList)).toEqual([[], [1], [2]]),
   );
+});
+
+test('artworks that could not be loaded come with the next tap', async () => {
+  await startHost({ bundle: 'user' });
+  await host.answers({ path: '/activityTask/queryUserSignInInfo', answer: { code: 1, obj: {} } });
+  await host.answers({ path, answer: { code: 0, ext: { msg: '商城繁忙' } } });
+  mount(<OverlayHost />);
+  await openScreen(KelIntegralPage);
+  await shows('商城繁忙');
+  await host.answers(listing('春山'));
+  recoverPages();
+  await shows('春山');
 });

@@ -40,8 +40,12 @@ export function useArtworks() {
   });
   useEffect(() => {
     void pager.load([]);
-    return () => cover(false);
-  }, [pager, cover]);
+    const release = scope.keepFresh(pager.renew, pager.failure);
+    return () => {
+      release();
+      cover(false);
+    };
+  }, [pager, cover, scope]);
 
   function showSection(id: number) {
     cover(true);

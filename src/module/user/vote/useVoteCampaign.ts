@@ -34,7 +34,7 @@ export function useVoteCampaign() {
 
   return {
     tabType,
-    dnaVoteInfo: figures.data ?? {},
+    dnaVoteInfo: figures.data,
     dnaVoteWinnerInfo: rules.data ?? {},
     designs,
     /** The load of the open tab. */

@@ -5,6 +5,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
 import { ask } from '@/services';
 import { DnaVoteAction } from './DnaVoteAction';
 import { DnaVoteService } from './DnaVoteService';
@@ -37,6 +38,15 @@ test('a second vote is refused in the words of the service, and leaves the page 
   // The reload after the vote brings the other one too.
   await eventually(() => expect(button('已投票').elements()).toHaveLength(2));
   await eventually(async () => expect(await asked('/dnaVote/queryDnaVoteTopData')).toHaveLength(2));
+});
+
+test('the figures of the campaign show only once they are known', async () => {
+  await host.answers({ path: '/dnaVote/queryDnaVoteTopData', status: 500 });
+  await openScreen(PelmoDnaVotePage);
+  await expect.element(button('投票').first()).toBeVisible();
+  expect(document.body.textContent).not.toMatch(/0个|投票日期/);
+  recoverPages();
+  await shows('投票日期：20');
 });
 
 test('late cards take no medals in the ranking', async () => {

@@ -7,7 +7,8 @@ import { VoteTab } from '../DnaVoteAction';
 import type { DnaVoteInfo } from '../DnaVoteService';
 
 interface DnaVoteHeaderProps {
-  dnaVoteInfo: DnaVoteInfo;
+  /** Without them their places stay empty. */
+  dnaVoteInfo?: DnaVoteInfo;
   tabType: VoteTab;
   changeType(type: VoteTab): void;
 }
@@ -24,8 +25,8 @@ const Figure = ({ name, count, unit }: { name: string; count?: number; unit: str
   <View style={[look.fill, look.centred]}>
     <Text style={look.note}>{name}</Text>
     <Text style={look.text}>
-      <Text style={styles.count}>{count ?? 0}</Text>
-      {unit}
+      <Text style={styles.count}>{count ?? ' '}</Text>
+      {count !== undefined && unit}
     </Text>
   </View>
 );
@@ -33,13 +34,13 @@ const Figure = ({ name, count, unit }: { name: string; count?: number; unit: str
 export const DnaVoteHeader = ({ dnaVoteInfo, tabType, changeType }: DnaVoteHeaderProps) => (
   <View>
     <View style={[look.row, styles.figures]}>
-      <Figure name="设计作品数" count={dnaVoteInfo.dnaCount} unit="个" />
-      <Figure name="总投票数" count={dnaVoteInfo.voteTotalCount} unit="票" />
+      <Figure name="设计作品数" count={dnaVoteInfo && (dnaVoteInfo.dnaCount ?? 0)} unit="个" />
+      <Figure name="总投票数" count={dnaVoteInfo && (dnaVoteInfo.voteTotalCount ?? 0)} unit="票" />
     </View>
     <View style={[look.row, look.centred, styles.dates]}>
       <Image source={UserImages.line} style={styles.line} />
       <Text style={look.note}>
-        投票日期：{dnaVoteInfo.startTime}-{dnaVoteInfo.endTime}
+        {dnaVoteInfo ? `投票日期：${dnaVoteInfo.startTime}-${dnaVoteInfo.endTime}` : ' '}
       </Text>
       <Image source={UserImages.line} style={styles.line} />
     </View>

@@ -1,0 +1,23 @@
+import { host, startHost } from '@sandbox/testing';
+import { hides, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { expect, test } from 'vitest';
+import { recoverPages } from '@/component/page';
+import MyCollectionPage from './footprints/MyCollectionPage';
+import MyFootPrintPage from './footprints/MyFootPrintPage';
+import HomeSystemMessage from './message/HomeSystemMessage';
+
+test.each([
+  ['/queryUserFootMarkResource', MyFootPrintPage, '暂无足迹'],
+  ['/queryUserCollectResource', MyCollectionPage, '暂无收藏'],
+  ['/messageBox/queryUserMessageBoxList', HomeSystemMessage, '没有消息'],
+])('a list that %s failed to bring is not taken for an empty one', async (path, Screen, emptyText) => {
+  await startHost({ bundle: 'user' });
+  await host.answers({ path, answer: { code: 0, ext: { msg: '系统繁忙' } } });
+  await openScreen(Screen);
+  await shows('系统繁忙');
+  expect(document.body.textContent).not.toContain(emptyText);
+  recoverPages();
+  await hides('系统繁忙');
+  expect(document.body.textContent).not.toContain(emptyText);
+});
