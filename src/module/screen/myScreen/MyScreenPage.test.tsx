@@ -3,6 +3,7 @@ import { hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { test } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
 import DeviceManagePage from '../devices/DeviceManagePage';
 import MyScreenPage from './MyScreenPage';
 
@@ -16,10 +17,14 @@ test('screens that could not be loaded are not taken for none', async () => {
   await hides('添加画屏');
 });
 
-test('they are there after another try', async () => {
+test.each([
+  ['a press on the button', () => page.getByRole('button', { name: '重新加载' }).click()],
+  ['any other tap', async () => recoverPages()],
+])('they are there after %s', async (_, tryAgain) => {
   await startHost({ bundle: 'screen', user: 'family' });
   await host.answers({ path: '/userScreen/queryScreenList', status: 500 });
   await openScreen(MyScreenPage);
-  await page.getByRole('button', { name: '重新加载' }).click();
+  await shows('画屏加载失败');
+  await tryAgain();
   await shows('当前画屏播放中画作');
 });

@@ -1,9 +1,9 @@
 import { hidden } from '@kelvra/platform';
-import { Colors } from 'dovra-design';
+import { Colors, PageContainer } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadView, useLoad } from '@/component/load';
+import { useLoad } from '@/component/load';
 import { useBack } from '@/component/useBack';
 import { useEvent } from '@/services/bus/useEvent';
 import { looks } from '../components/looks';
@@ -16,16 +16,15 @@ import { CollectionTab, PurchasedTab } from './paintingTabs';
 import { UploadTab } from './UploadTab';
 
 /** All four tabs stay mounted, each with its own list and scroll position. */
-function Tabs({ screens, page, retry }: { screens: Screen[] | 'unknown'; page: number; retry(): void }) {
+function Tabs({ screens, page, retry }: { screens?: Screen[]; page: number; retry(): void }) {
   const tabs = useMemo(() => {
-    const isKnown = screens !== 'unknown';
-    const screenList = isKnown ? screens.filter(isApproved) : [];
-    const whyNone = isKnown ? (screens.length ? 'underReview' : 'noScreen') : 'unknownScreens';
+    const screenList = screens?.filter(isApproved) ?? [];
+    const whyNone = screens ? (screens.length ? 'underReview' : 'noScreen') : 'unknownScreens';
     return [
       <PlayingTab key="playing" screenList={screenList} emptyKind={whyNone} retry={retry} />,
       <PurchasedTab key="purchased" />,
       <CollectionTab key="collection" />,
-      <UploadTab key="uploads" emptyKind={isKnown && !screenList.length ? whyNone : 'uploads'} />,
+      <UploadTab key="uploads" emptyKind={screens && !screenList.length ? whyNone : 'uploads'} />,
     ];
   }, [screens, retry]);
   return (
@@ -47,12 +46,14 @@ export default function MyScreenPage({ navigation }: ScreenProps) {
   const back = useBack({ navigation }, { to: 'host' });
   const [page, setPage] = useState(0);
   // Purchases and the collection don't need a screen, so the tabs open after a failure too.
-  const list = useLoad(() => UserScreenService.queryScreenList().catch(() => 'unknown' as const));
+  const list = useLoad(UserScreenService.queryScreenList, [], { failure: () => ({ status: 'success' }) });
   useEvent('deviceListRefresh', () => list.refresh());
   return (
     <View style={styles.page}>
-      <MyScreenTitle page={page} jump={setPage} disable={!list.data} onLeftClick={back} />
-      <LoadView {...list}>{(screens) => <Tabs screens={screens} page={page} retry={list.retry} />}</LoadView>
+      <MyScreenTitle page={page} jump={setPage} disable={list.status === 'loading'} onLeftClick={back} />
+      <PageContainer indicator={list}>
+        <Tabs screens={list.data} page={page} retry={list.retry} />
+      </PageContainer>
     </View>
   );
 }
