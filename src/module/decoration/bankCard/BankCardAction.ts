@@ -20,32 +20,27 @@ interface CardPage {
 }
 
 export const BankCardAction = {
-  /** Without a card it also matters whether the user has a house at all. */
-  getBankCardDetail(page: CardPage): void {
-    BankCardService.getBankCardDetail(
-      page,
-      null,
-      ({ obj }) => {
-        if (!obj) return;
-        if (obj.cardNumber) page.onLoaded?.();
-        else BankCardAction.queryUserHouseList(page);
-        page.setState({ bankCardDetail: obj }, () => page.adjustBankCard?.());
-      },
-      ({ code }) => page.onLoadError?.(code),
-    );
+  /** Without a card it also matters whether the user has a house at all. Resolves with false when it failed. */
+  async getBankCardDetail(page: CardPage): Promise<boolean> {
+    const { code, obj } = await BankCardService.getBankCardDetail.send(null);
+    if (code !== 1) page.onLoadError?.(code);
+    if (code !== 1 || !obj) return false;
+    page.setState({ bankCardDetail: obj }, () => page.adjustBankCard?.());
+    if (!obj.cardNumber) return BankCardAction.queryUserHouseList(page);
+    page.onLoaded?.();
+    return true;
   },
 
-  queryUserHouseList(page: CardPage): void {
-    MainFrameService.loadHouseInfo(
-      page,
-      { type: 2 },
-      ({ obj }) => {
-        if (!obj) return;
-        page.setState({ showNoOrder: obj.houseList?.length === 0 });
-        page.onLoaded?.();
-      },
-      ({ ext }) => ext?.msg && page.showToast(ext.msg),
-    );
+  async queryUserHouseList(page: CardPage): Promise<boolean> {
+    const { code, obj, ext } = await MainFrameService.loadHouseInfo.send({ type: 2 });
+    if (code !== 1) {
+      if (ext?.msg) page.showToast(ext.msg);
+      page.onLoadError?.(code);
+    }
+    if (code !== 1 || !obj) return false;
+    page.setState({ showNoOrder: obj.houseList?.length === 0 });
+    page.onLoaded?.();
+    return true;
   },
 
   checkCard: (cardNumber: string, name?: string) => ask(BankCardService.checkCard, { cardNumber, name }),

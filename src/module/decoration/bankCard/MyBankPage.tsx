@@ -1,11 +1,12 @@
 import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
-import { useCallback, useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { TwoButtonModal } from '@/component/dialog/TwoButtonModal';
 import { Link } from '@/component/form/buttons';
 import { texts } from '@/component/form/looks';
 import { Notes } from '@/component/form/Notes';
 import { leavePage } from '@/component/leavePage';
+import { useRefreshed } from '@/component/load';
 import { PageLoading, useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
@@ -51,17 +52,14 @@ function MyBankPage(props: ScreenProps<{ localFrom?: string }>) {
   const loading = useRef<PageLoading>(null);
   useRightsEntry(navigation.state.key, localFrom);
 
-  const load = useCallback(
-    () =>
-      BankCardAction.getBankCardDetail({
-        setState: (values) => page.setState((state) => ({ ...state, ...values })),
-        showToast,
-        onLoaded: () => page.setState({ showLoading: false }),
-        onLoadError: (code) => loading.current?.processWrongCode(code),
-      }),
-    [page],
+  const load = useRefreshed(() =>
+    BankCardAction.getBankCardDetail({
+      setState: (values) => page.setState((state) => ({ ...state, ...values })),
+      showToast,
+      onLoaded: () => page.setState({ showLoading: false }),
+      onLoadError: (code) => loading.current?.processWrongCode(code),
+    }),
   );
-  useEffect(load, [load]);
   useMessage('ACTION_REFRESH_MYBANKPAGE', load);
 
   function back() {
