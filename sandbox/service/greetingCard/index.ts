@@ -71,7 +71,7 @@ const handlers: Handlers = {
 };
 
 const links = ({ origin }: World): SampleLinks => [
-  { link: 'rn://decoration/MainCustomCardPage', allows: ['blank page'] },
+  'rn://decoration/MainCustomCardPage',
   jsonLink('decoration/CardMakePage', { rowData: greetingCardList.at(-1) }),
   'rn://decoration/WebMainCustomCardPage?cardId=88001',
   `rn://decoration/WebCardMakePage?picId=6101&imageUrl=${origin}/pictures/painting/6101&mobileNum=13900001111`,

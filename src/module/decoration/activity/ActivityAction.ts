@@ -49,24 +49,27 @@ const rankOrders = (orders: ActivityOrder[]) =>
     .sort((one, other) => other.state - one.state)
     .map((order, index) => ({ ...order, isSelect: index === 0 }));
 
-/** The operations of the greeting-card campaign and of the marketing activities. */
+/**
+ * The operations of the greeting-card campaign and of the marketing activities. The first three reject when they fail.
+ */
 export class ActivityAction {
-  static queryGreetingCardList(page: ChangingPage<CardListState>): void {
-    ActivityService.queryGreetingCardList(page, null, ({ obj }) => {
-      if (obj?.greetingCardList?.length) page.setState({ data: obj.greetingCardList.filter(Boolean) });
-    });
+  static async queryGreetingCardList(page: ChangingPage<CardListState>): Promise<void> {
+    const cards = await ask(ActivityService.queryGreetingCardList, null, { mayBeEmpty: true });
+    if (cards?.greetingCardList?.length) page.setState({ data: cards.greetingCardList.filter(Boolean) });
   }
 
-  static queryCardWinningResult(page: ChangingPage<CardListState>): void {
-    ActivityService.queryCardWinningResult(page, null, ({ obj }) => {
-      if (obj?.mobileList?.length) page.setState({ mobileList: obj.mobileList.filter(Boolean) });
-    });
+  static async queryCardWinningResult(page: ChangingPage<CardListState>): Promise<void> {
+    const winners = await ask(ActivityService.queryCardWinningResult, null, { mayBeEmpty: true });
+    if (winners?.mobileList?.length) page.setState({ mobileList: winners.mobileList.filter(Boolean) });
   }
 
-  static queryGreetingCardById(page: ChangingPage<CardListState>, cardId: Id): void {
-    ActivityService.queryGreetingCardById(page, { cardId }, ({ obj }) =>
-      page.setState({ greetingCardInfo: obj ?? undefined }),
+  static async queryGreetingCardById(page: ChangingPage<CardListState>, cardId: Id): Promise<void> {
+    const greetingCardInfo = await ask(
+      ActivityService.queryGreetingCardById,
+      { cardId },
+      { mayBeEmpty: true },
     );
+    page.setState({ greetingCardInfo });
   }
 
   static makeGreetingCard(

@@ -2,6 +2,7 @@ import { webPage } from '@kelvra/platform';
 import { PreDimens, PreWebRouterUtils, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import { useChangingPage } from '@/component/page';
 import { useOnReturn } from '@/component/page/useOnReturn';
 import { type Id, Service } from '@/services';
@@ -39,13 +40,13 @@ function WebMainCustomCardPage({ navigation }: ScreenProps<WebMainCustomCardPara
   const [waiting, setWaiting] = useState<CardPainting>();
   useDocumentTitle(TITLE);
 
+  useRefreshed(() => ActivityAction.queryGreetingCardList(page));
+  useRefreshed(() => ActivityAction.queryCardWinningResult(page));
+  useRefreshed(async () => cardId && ActivityAction.queryGreetingCardById(page, cardId), [cardId]);
   useEffect(() => {
-    ActivityAction.queryGreetingCardList(page);
-    ActivityAction.queryCardWinningResult(page);
-    if (cardId) ActivityAction.queryGreetingCardById(page, cardId);
     WeChatJsSdk.init(['onMenuShareTimeline', 'onMenuShareAppMessage']);
     webPage.weChat()?.ready(offerPage);
-  }, [page, cardId]);
+  }, []);
   // The maker has offered the card that was made there.
   useOnReturn(navigation, offerPage);
 

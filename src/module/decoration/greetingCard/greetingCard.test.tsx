@@ -3,6 +3,7 @@ import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
 import CardMakePage from './CardMakePage';
 import MainCustomCardPage from './MainCustomCardPage';
 import WebMainCustomCardPage from './WebMainCustomCardPage';
@@ -54,6 +55,19 @@ test('winners lead the list, but not in front of a shared card', async () => {
   await eventually(async () => expect(await asked('/activity/queryCardWinningResult')).toHaveLength(2));
   await expect.element(page.getByRole('button', { name: '好友的贺卡' })).toBeInTheDocument();
   expect(page.getByText('随机抽奖结果公布').elements()).toHaveLength(1);
+});
+
+test.each([
+  ['the app', MainCustomCardPage],
+  ['the web', WebMainCustomCardPage],
+])('paintings that failed to load come with the next tap, in %s', async (_, Screen) => {
+  await startHost();
+  await host.answers({ path: '/activity/queryGreetingCardList', status: 500 });
+  await openScreen(Screen);
+  await eventually(() => {
+    recoverPages();
+    expect(document.body.textContent).toContain('《晨光》');
+  });
 });
 
 test('the lottery entry logs only a phone number, and stays after a failure', async () => {

@@ -199,17 +199,18 @@ export class InviteAction {
     );
   }
 
-  static getWelfareList(page: ChangingPage<WelfareListState>, accessToken?: string): void {
-    InviteService.getWelfareList(page, ownToken(accessToken), ({ obj }) => {
-      if (obj) page.setState({ data: listOf(obj.prizeDtoList), showLoading: false });
-    });
-    InviteAction.getLuckDrawOrNotInformation(page);
+  /** Loads the prizes and whether a draw is left. Rejects when either fails. */
+  static async getWelfareList(page: ChangingPage<WelfareListState>, accessToken?: string): Promise<void> {
+    const loadPrizes = async () => {
+      const { prizeDtoList } = await ask(InviteService.getWelfareList, ownToken(accessToken));
+      page.setState({ data: listOf(prizeDtoList), showLoading: false });
+    };
+    await Promise.all([loadPrizes(), InviteAction.getLuckDrawOrNotInformation(page)]);
   }
 
-  static getLuckDrawOrNotInformation(page: ChangingPage<WelfareListState>): void {
-    InviteService.getLuckDrawOrNotInformation(page, ownToken(page.state.accessToken), ({ obj }) => {
-      if (obj) page.setState({ lastDrawCount: Number(obj.times) > 0 });
-    });
+  static async getLuckDrawOrNotInformation(page: ChangingPage<WelfareListState>): Promise<void> {
+    const { times } = await ask(InviteService.getLuckDrawOrNotInformation, ownToken(page.state.accessToken));
+    page.setState({ lastDrawCount: Number(times) > 0 });
   }
 
   static queryIsOldOrNew(page: ChangingPage<NewWelfareState>): void {

@@ -6,7 +6,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { PageScope } from '@/component/page';
+import { PageScope, recoverPages } from '@/component/page';
 import InviteRewardPage from './friends/InviteRewardPage';
 import MyInviteRewardPage from './friends/MyInviteRewardPage';
 import { InviteAction, type LandingState } from './InviteAction';
@@ -14,6 +14,7 @@ import { maskFriendPhone, maskName, mobileNumberFormatter } from './masks';
 import OpenRedPackagePage from './redPacket/OpenRedPackagePage';
 import MyWelfarePage from './welfare/MyWelfarePage';
 import NewWelfarePage from './welfare/NewWelfarePage';
+import WelfareListPage from './welfare/WelfareListPage';
 
 const DRAW = '/toc/doOldUserLuckyDraw';
 const BIND = '/toc/bindInviteCodeAndUser';
@@ -47,6 +48,17 @@ test.each([
   await host.answers({ path: '/toc/queryCurrentUserIsOldOrNew', answer: { code: 1, obj } });
   await openScreen(MyWelfarePage);
   await shows(text);
+});
+
+test('the way to the draws that are left comes with the next tap when its request has failed', async () => {
+  await startHost({ user: 'family' });
+  await host.answers({ path: '/toc/getLuckDrawOrNotInformation', status: 500 });
+  await openScreen(WelfareListPage);
+  await shows('500元装修红包');
+  await eventually(() => {
+    recoverPages();
+    expect(document.body.textContent).toContain('继续领取新人福利');
+  });
 });
 
 test('an empty or refused code keeps the entry box', async () => {

@@ -1,10 +1,12 @@
 import { bottomInset } from '@kelvra/platform';
 import { PageContainer } from 'dovra-design';
-import { PlatformUtils, PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
+import { PlatformUtils, PreColors, PreDimens, PreListView, PreStyles, type ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { BackController } from '@/component/BackController';
-import { BasePage } from '@/component/page';
+import { useLoad } from '@/component/load';
+import { useChangingPage } from '@/component/page';
 import { Title } from '@/component/title';
+import { useBackPressed } from '@/component/useBackPressed';
 import { Page } from '@/services/tracking';
 import type { BackParams, Prize } from '../Invitation';
 import { InviteAction, type WelfareListState } from '../InviteAction';
@@ -28,37 +30,25 @@ const renderPrize = ({ type, prizeName, receiveTime, msg }: Prize) => (
 );
 
 /** The prizes that a new user has collected. */
-class WelfareListPage extends BasePage<BackParams, WelfareListState> {
-  state: WelfareListState = { showLoading: true, data: [], lastDrawCount: false };
-
-  componentDidMount() {
-    this.props.navigation.setParams({ backPressed: BackController.backNative });
-    this.loadData();
-  }
-
-  private loadData = () => InviteAction.getWelfareList(this);
-
-  render() {
-    const { showLoading, data, lastDrawCount } = this.state;
-    return (
-      <View style={PreStyles.container}>
-        <Title title="新人福利" onLeftClick={BackController.backNative} style={styles.bar} />
-        <PageContainer
-          indicator={showLoading ? 'loading' : 'success'}
-          pressWhileLoading
-          onIndicatorPress={this.loadData}
-        >
-          <PreListView
-            data={data}
-            noRefresh
-            renderRow={renderPrize}
-            ListFooterComponent={<View style={styles.end} />}
-          />
-        </PageContainer>
-        {!showLoading && lastDrawCount && <LuckDrawButton text="继续领取新人福利" style={styles.button} />}
-      </View>
-    );
-  }
+function WelfareListPage({ navigation }: ScreenProps<BackParams>) {
+  const page = useChangingPage<WelfareListState>({ showLoading: true, data: [], lastDrawCount: false });
+  const { showLoading, data, lastDrawCount } = page.state;
+  const load = useLoad(() => InviteAction.getWelfareList(page));
+  useBackPressed(navigation, BackController.backNative);
+  return (
+    <View style={PreStyles.container}>
+      <Title title="新人福利" onLeftClick={BackController.backNative} style={styles.bar} />
+      <PageContainer indicator={showLoading ? load : 'success'} onIndicatorPress={load.retry}>
+        <PreListView
+          data={data}
+          noRefresh
+          renderRow={renderPrize}
+          ListFooterComponent={<View style={styles.end} />}
+        />
+      </PageContainer>
+      {!showLoading && lastDrawCount && <LuckDrawButton text="继续领取新人福利" style={styles.button} />}
+    </View>
+  );
 }
 
 function bottomAllowance() {
