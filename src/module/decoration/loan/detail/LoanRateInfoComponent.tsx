@@ -4,7 +4,7 @@ import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { MathUtils } from '@/component/common/money/MathUtils';
 import { hairline, texts } from '@/component/form/looks';
-import { updateSeletedTerm, useLoanForm } from '../LoanFormData';
+import { formAmount, updateSeletedTerm, useLoanForm } from '../LoanFormData';
 import * as LoanImages from '../LoanImages';
 
 const regionalYears = [6, 7, 8];
@@ -47,9 +47,11 @@ export function LoanRateInfoComponent({ visible, onSelectedLoadTerm }: Props) {
               <Text style={texts.body}>
                 预估年利率 {interestRate}%{regionalYears.includes(year) ? '（仅限部分地区）' : ''}
               </Text>
-              <Text style={texts.note}>
-                预估月还款 {payMoney} 元 x {MathUtils.multi(year, 12)}期
-              </Text>
+              {formAmount(form) ? (
+                <Text style={texts.note}>
+                  预估月还款 {payMoney} 元 x {MathUtils.multi(year, 12)}期
+                </Text>
+              ) : null}
             </View>
           </Press>
         ))}

@@ -83,7 +83,7 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
           </LabelRow>
         </Press>
         <LabelRow label="预估年利率" value={term && `${term.interestRate}%`} />
-        <LabelRow label="预估月还款" value={term && `${term.payMoney} 元`} />
+        <LabelRow label="预估月还款" value={term && formAmount(form) ? `${term.payMoney} 元` : undefined} />
         <Text style={texts.note}>实际贷款金额与还款计划以银行最终审批结果为准</Text>
       </View>
       <MainButton text="提交申请" onPress={submit} />
