@@ -1,7 +1,8 @@
 import { phoneOS } from '@kelvra/platform';
-import { Router } from 'dovra-design';
+import { PageContainer, Router } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
+import { useLoad } from '@/component/load';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import { FunNativeUtils } from '@/services';
 import { jsonRouteLink, routeLink } from '@/services/link/routeLink';
@@ -9,7 +10,6 @@ import { ArtworkWaterfallList } from '@/shared/mall/ArtworkWaterfallList';
 import { AllArtworksLink, HomeSections } from '@/shared/mall/HomeSections';
 import { looks } from '@/shared/mall/looks';
 import { type Artwork, categoryParams, type FrontCategory } from '@/shared/mall/records';
-import { useRefresh } from '@/shared/mall/useRefresh';
 import { assets } from '../assets';
 import { store, useStore } from '../store';
 import './mallHome';
@@ -34,7 +34,8 @@ function openArtwork({ worksId }: Artwork) {
 
 export default function Mall({ navigation: { addListener } }: ScreenProps) {
   const sections = useStore((root) => root.mallHome);
-  const refresh = useRefresh(store.dispatch.mallHome.loadMallHome);
+  const home = useLoad(store.dispatch.mallHome.loadMallHome);
+  const hasFailed = home.status.endsWith('_error') && !sections.artList.length;
   const [isFocused, setIsFocused] = useState(true);
   useEffect(() => addListener('didFocus', () => setIsFocused(true)).remove, [addListener]);
   useEffect(() => addListener('didBlur', () => setIsFocused(false)).remove, [addListener]);
@@ -58,15 +59,18 @@ export default function Mall({ navigation: { addListener } }: ScreenProps) {
   );
   return (
     <FocusPageContainer title="Kel商城" style={looks.page}>
-      <ArtworkWaterfallList
-        {...refresh}
-        data={sections.artList}
-        onOpen={openArtwork}
-        renderHeader={renderHeader}
-        renderFooter={() => (sections.artList.length ? <AllArtworksLink onPress={openList} /> : null)}
-        spacer={PreDimens.p30}
-        contentContainerStyle={{ paddingBottom: PreDimens.p40 }}
-      />
+      <PageContainer indicator={hasFailed ? home : null} onIndicatorPress={home.retry}>
+        <ArtworkWaterfallList
+          refreshing={home.isRefreshing}
+          onRefresh={home.refresh}
+          data={sections.artList}
+          onOpen={openArtwork}
+          renderHeader={renderHeader}
+          renderFooter={() => (sections.artList.length ? <AllArtworksLink onPress={openList} /> : null)}
+          spacer={PreDimens.p30}
+          contentContainerStyle={{ paddingBottom: PreDimens.p40 }}
+        />
+      </PageContainer>
     </FocusPageContainer>
   );
 }

@@ -11,8 +11,10 @@ export const mallHome = createModel({
   ...mallHomeState,
   effects: (dispatch: Dispatch) => ({
     /** Rejects when the service refuses or can't be reached. */
-    async loadMallHome(): Promise<void> {
-      dispatch.mallHome.updateMailHome(await queryArtMall());
+    async loadMallHome(): Promise<MallSections> {
+      const sections = await queryArtMall();
+      dispatch.mallHome.updateMailHome(sections);
+      return sections;
     },
   }),
 });

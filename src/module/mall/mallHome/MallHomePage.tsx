@@ -1,15 +1,16 @@
 import { statusBarHeight } from '@kelvra/platform';
-import { RefreshLayout } from 'dovra-design';
+import { PageContainer, RefreshLayout } from 'dovra-design';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLoad } from '@/component/load';
 import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import { FunNativeUtils, payloadOf } from '@/services';
 import { HomeSections } from '@/shared/mall/HomeSections';
 import { looks } from '@/shared/mall/looks';
 import { type ArtistRecommendation, categoryParams, type FrontCategory } from '@/shared/mall/records';
-import { useRefresh } from '@/shared/mall/useRefresh';
 import { ArtworkGridList } from '../common/ArtworkGridList';
+import { NoData } from '../common/NoData';
 import { hideTabBar, track } from '../common/navigation';
 import { MallImages } from '../MallImages';
 import { MallService } from '../MallService';
@@ -37,8 +38,10 @@ function useLoadHome(preloaded?: ReturnType<typeof preload>) {
 }
 
 export default function MallHomePage({ navigation, preloaded }: PreloadedProps<typeof preload>) {
-  const refresh = useRefresh(useLoadHome(preloaded));
+  const loadHome = useLoadHome(preloaded);
+  const home = useLoad(loadHome);
   const sections = useStore((root) => root.mallHome);
+  const hasFailed = home.status.endsWith('_error') && !sections.artList.length;
 
   function openCategory(category: FrontCategory) {
     const params = categoryParams(category);
@@ -72,26 +75,31 @@ export default function MallHomePage({ navigation, preloaded }: PreloadedProps<t
       style={[looks.page, styles.page]}
       onPageFocus={() => FunNativeUtils.hideTabBar(false)}
     >
-      <ArtworkGridList
-        navigation={navigation}
-        data={sections.artList}
-        fromHomePage
-        onPress={openList}
-        refreshControl={<RefreshLayout {...refresh} headerStyle="gif" />}
-        // The artworks lie below the first screen.
-        initialNumToRender={1}
-        maxToRenderPerBatch={2}
-        ListHeaderComponent={
-          <HomeSections
-            sections={sections}
-            banner={{ eventId: 'action_mall_home_banner', height: 372, top: 12 }}
-            moreTile={{ label: '更多', picture: MallImages.moreCustomizad, onPress: gotoCustomerPage }}
-            onCategoryPress={openCategory}
-            onArtistPress={openArtist}
-            onMoreArtworks={openList}
-          />
-        }
-      />
+      <PageContainer indicator={hasFailed ? home : null} onIndicatorPress={home.retry}>
+        <ArtworkGridList
+          navigation={navigation}
+          data={sections.artList}
+          fromHomePage
+          onPress={openList}
+          refreshControl={
+            <RefreshLayout refreshing={home.isRefreshing} onRefresh={home.refresh} headerStyle="gif" />
+          }
+          // The artworks lie below the first screen.
+          initialNumToRender={1}
+          maxToRenderPerBatch={2}
+          ListEmptyComponent={home.status === 'success' ? NoData : null}
+          ListHeaderComponent={
+            <HomeSections
+              sections={sections}
+              banner={{ eventId: 'action_mall_home_banner', height: 372, top: 12 }}
+              moreTile={{ label: '更多', picture: MallImages.moreCustomizad, onPress: gotoCustomerPage }}
+              onCategoryPress={openCategory}
+              onArtistPress={openArtist}
+              onMoreArtworks={openList}
+            />
+          }
+        />
+      </PageContainer>
     </FocusPageContainer>
   );
 }

@@ -1,5 +1,6 @@
-import { payloadOf } from '@/services';
+import { failText, payloadOf, ServiceError } from '@/services';
 import { mallHomeState } from '@/shared/mall/mallHomeState';
+import type { MallSections } from '@/shared/mall/records';
 import { createModel } from '@/shell';
 import { MallService } from '../MallService';
 import { addModel, type Dispatch } from '../store';
@@ -7,11 +8,13 @@ import { addModel, type Dispatch } from '../store';
 export const mallHome = createModel({
   ...mallHomeState,
   effects: (dispatch: Dispatch) => ({
-    /** Sends a request, unless it gets the response to an earlier one. Resolves with false when it failed. */
-    async loadMallHome(response = MallService.loadMallHomeData()): Promise<boolean> {
-      const sections = payloadOf(await response);
-      if (sections) dispatch.mallHome.updateMailHome(sections);
-      return Boolean(sections);
+    /** Sends a request, unless it gets the response to an earlier one. */
+    async loadMallHome(response = MallService.loadMallHomeData()): Promise<MallSections> {
+      const envelope = await response;
+      const sections = payloadOf(envelope);
+      if (!sections) throw new ServiceError(envelope, failText(envelope));
+      dispatch.mallHome.updateMailHome(sections);
+      return sections;
     },
   }),
 });
