@@ -5,6 +5,7 @@ import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { useRefreshed } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
@@ -33,10 +34,10 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
     if (phoneOS() === 'ios') host.NativeUtil?.gesturesEnabled?.(false);
     model.chearData();
     model.setOrderNum(orderId ?? '');
-    model.queryQuotePriceInfo();
-    model.queryHousePattern();
     return () => void model.chearData();
   }, [model, orderId]);
+  useRefreshed(model.queryQuotePriceInfo);
+  useRefreshed(model.queryHousePattern);
 
   const openResult = () => AppUtils.redirectPage(props.navigation, 'QuoteDecorationPage', {});
   const background = staticPicture(bottomInset() ? 'quote_bg_tall.png' : 'quote_bg.png');
@@ -51,9 +52,11 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
           fallback={null}
           style={styles.header}
         />
-        <Text style={styles.counter}>
-          今天已有<Text style={styles.count}>{quote.quotePriceCount}+</Text>业主获取了装修报价
-        </Text>
+        {quote.quotePriceCount === undefined ? null : (
+          <Text style={styles.counter}>
+            今天已有<Text style={styles.count}>{quote.quotePriceCount}+</Text>业主获取了装修报价
+          </Text>
+        )}
         <Text style={styles.question}>你家面积是多少？</Text>
         <View style={field.box}>
           <TextInput

@@ -25,11 +25,14 @@ function QuoteDecorationPage(props: ScreenProps) {
   const load = useLoad(async () => known ?? ask(QuoteApi.queryQuotePrice, queryOf(form)));
   const back = useBack(props);
   const { dispatch, getState } = useVisitStore();
-  useEffect(() => {
-    const { quoteDecorationModel: model } = dispatch;
-    // This owner counts too when the input page shows again.
-    return () => void model.setQuotePriceCount(getState().quoteDecorationModel.quotePriceCount + 1);
-  }, [dispatch, getState]);
+  useEffect(
+    () => () => {
+      // This owner counts too when the input page shows again.
+      const { quotePriceCount: others } = getState().quoteDecorationModel;
+      if (others !== undefined) dispatch.quoteDecorationModel.setQuotePriceCount(others + 1);
+    },
+    [dispatch, getState],
+  );
 
   const tryOut = () =>
     AppUtils.redirectPage(props.navigation, 'VisualSelectVirtualPage', {

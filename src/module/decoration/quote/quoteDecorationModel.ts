@@ -1,4 +1,4 @@
-import type { Id } from '@/services';
+import { ask, type Id } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch } from '../store';
 import { type HousePatternEntry, QuoteApi, type QuoteQuery, type QuoteResult } from './QuoteApi';
@@ -6,7 +6,7 @@ import { cleanArea } from './quoteForm';
 
 interface QuoteState extends QuoteQuery {
   areaStr: string;
-  quotePriceCount: number;
+  quotePriceCount?: number;
   headerImageUrl: string;
   chamberRoomList: HousePatternEntry[];
   quoteData: QuoteResult | null;
@@ -22,7 +22,6 @@ const initial: QuoteState = {
   kitchen: NOT_GIVEN,
   toilet: NOT_GIVEN,
   balcony: NOT_GIVEN,
-  quotePriceCount: 0,
   headerImageUrl: '',
   chamberRoomList: [],
   quoteData: null,
@@ -33,7 +32,7 @@ export const quoteDecorationModel = createModel({
   state: initial,
   reducers: {
     setOrderNum: (state, orderNum: Id) => ({ ...state, orderNum }),
-    setQuotePriceCount: (state, quotePriceCount: number) => ({ ...state, quotePriceCount }),
+    setQuotePriceCount: (state, quotePriceCount?: number) => ({ ...state, quotePriceCount }),
     setHeaderImageUrl: (state, headerImageUrl: string) => ({ ...state, headerImageUrl }),
     setChamberRoomList: (state, chamberRoomList: HousePatternEntry[]) => ({ ...state, chamberRoomList }),
     setQuoteData: (state, quoteData: QuoteResult | null) => ({ ...state, quoteData }),
@@ -50,14 +49,13 @@ export const quoteDecorationModel = createModel({
   },
   effects: (dispatch: Dispatch) => ({
     async queryQuotePriceInfo() {
-      const { code, obj } = await QuoteApi.queryQuotePriceInfo();
-      if (code !== 1 || !obj) return;
-      dispatch.quoteDecorationModel.setQuotePriceCount(obj.quotePriceCount ?? 0);
-      dispatch.quoteDecorationModel.setHeaderImageUrl(obj.imageUrl ?? '');
+      const { quotePriceCount, imageUrl } = await ask(QuoteApi.queryQuotePriceInfo, null);
+      dispatch.quoteDecorationModel.setQuotePriceCount(quotePriceCount ?? 0);
+      dispatch.quoteDecorationModel.setHeaderImageUrl(imageUrl ?? '');
     },
     async queryHousePattern() {
-      const { code, obj } = await QuoteApi.queryHousePattern();
-      if (code === 1) dispatch.quoteDecorationModel.setChamberRoomList(obj?.configList ?? []);
+      const { configList } = await ask(QuoteApi.queryHousePattern, null);
+      dispatch.quoteDecorationModel.setChamberRoomList(configList ?? []);
     },
   }),
 });
