@@ -39,3 +39,16 @@ test('only nearby cells are mounted, and the end is reported once', async () => 
   expect(cells().length).toBeLessThan(50);
   expect(onEndReached).toHaveBeenCalledOnce();
 });
+
+test('a pull past the end reports it once more', async () => {
+  const [onEndReached, onMomentumScrollEnd] = [vi.fn(), vi.fn()];
+  const heightOf = (height: number) => height;
+  show({ data: Array(20).fill(100), heightOf, onEndReached, onEndReachedThreshold: 10, onMomentumScrollEnd });
+  await eventually(() => expect(cells()).not.toHaveLength(0));
+  const list = page.getByTestId('list').element();
+  list.scrollTop = list.scrollHeight;
+  await eventually(() => expect(onMomentumScrollEnd).toHaveBeenCalledOnce());
+  expect(onEndReached).toHaveBeenCalledOnce();
+  list.dispatchEvent(new WheelEvent('wheel', { bubbles: true, deltaY: 40 }));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+});
