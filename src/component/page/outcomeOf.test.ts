@@ -2,8 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ServiceError } from '@/services/request/ServiceError';
 import { outcomeOf } from './outcomeOf';
 
-const { isConnected } = vi.hoisted(() => ({ isConnected: vi.fn(async () => true) }));
+const { isConnected, isLogInDue } = vi.hoisted(() => ({
+  isConnected: vi.fn(async () => true),
+  isLogInDue: vi.fn(() => false),
+}));
 vi.mock(import('@kelvra/platform'), async (load) => ({ ...(await load()), isConnected }));
+vi.mock(import('@/services/session/baseRequest'), async (load) => ({ ...(await load()), isLogInDue }));
 
 const lost = new ServiceError({ code: -1 }, '');
 const emptied = new ServiceError({ code: 1 }, '');
@@ -73,6 +77,14 @@ test.for([
   );
   expect(requests).toEqual(sent);
   expect('isHalfDone' in outcome && outcome.isHalfDone ? 'half done' : outcome.status).toBe(expected);
+});
+
+test('it waits for the new log-in while the session has ended', async () => {
+  const find = vi.fn(found).mockRejectedValueOnce(lost);
+  isLogInDue.mockReturnValueOnce(true).mockReturnValueOnce(true);
+  const start = Date.now();
+  expect((await run({ error: lost, find })).outcome.status).toBe('done');
+  expect([find.mock.calls.length, Date.now() - start]).toEqual([2, 9000]);
 });
 
 test('it asks again until the service can say, but only while the page is open', async () => {

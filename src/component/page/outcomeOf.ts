@@ -1,5 +1,6 @@
 import { isConnected } from '@kelvra/platform';
 import { isUnanswered } from '@/services/request/isUnanswered';
+import { isLogInDue } from '@/services/session/baseRequest';
 
 /** What a person is told while nobody knows whether the service has done it. */
 export const unknownOutcome = '网络异常，可能已提交成功，请先确认';
@@ -78,8 +79,11 @@ export async function outcomeOf<Result>(
           if (tries === 1) onUnknown();
         }
       }
-      if (!isWaitedFor()) return { status: 'unknown' };
-      await new Promise((resolve) => setTimeout(resolve, pause));
+      // Of an ended session, each question would open the log-in once more.
+      do {
+        if (!isWaitedFor()) return { status: 'unknown' };
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      } while (isLogInDue());
     }
   }
 }

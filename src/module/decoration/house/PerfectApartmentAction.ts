@@ -113,16 +113,10 @@ export class PerfectApartmentAction {
     this.change({ mobile: phoneNumberOf(await HouseApi.getUserInfo()) });
   }
 
-  /** Begins a new house in the city that the phone is in. Resolves with false when it failed. */
-  async locate(): Promise<boolean> {
-    try {
-      const position = await FunNativeUtils.requestPosition();
-      if (position?.cityName) await this.getBuildingOfCity(position.cityName);
-      return true;
-    } catch (error) {
-      logFailure(error);
-      return false;
-    }
+  /** Begins a new house in the city that the phone is in. Without a location the owner chooses one. */
+  async locate(): Promise<void> {
+    const position = await FunNativeUtils.requestPosition()?.catch(logFailure);
+    if (position?.cityName) await this.getBuildingOfCity(position.cityName);
   }
 
   /** Rejects when the house or its flat can't be loaded: an address that is unknown isn't one still to be chosen. */

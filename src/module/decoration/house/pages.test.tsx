@@ -1,15 +1,17 @@
 import { type EventName, events } from '@kelvra/platform';
-import { startHost, type TestHost } from '@sandbox/testing';
+import { startHost, type TestHost, told } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
-import { press } from '@sandbox/testing/mount';
+import { press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
 import { houseListCall } from '@/services/request/FetchData';
 import { store } from '../store';
 import CityPick from './community/CityPick';
 import HousePropertyPage from './HousePropertyPage';
+import PerfectApartmentPage from './PerfectApartmentPage';
 import PerfectApartmentSuccessPage from './PerfectApartmentSuccessPage';
 
 const HOUSES = '/productprogram/queryUserHouseList';
@@ -84,6 +86,18 @@ test.for<[localFrom: string, event: string | undefined]>([
   });
   expect(heard).toHaveBeenCalledTimes(event ? 1 : 0);
   subscription.remove();
+});
+
+test('a phone that tells no location is asked for it once, not at every tap', async () => {
+  await start({ location: undefined });
+  await openScreen(PerfectApartmentPage, { store });
+  await eventually(() => expect(told('getCurrentLocation')).toHaveLength(1));
+  await new Promise(requestAnimationFrame);
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  recoverPages();
+  wait(0);
+  vi.useRealTimers();
+  expect(told('getCurrentLocation')).toHaveLength(1);
 });
 
 test('cities: a failed load can be tried again, and a located city without communities says so', async () => {

@@ -5,13 +5,14 @@ import { press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Toast } from 'dovra-design';
+import { askAgain } from 'dovra-design/core';
 import { NavigatorStack } from 'pre_box';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { amount } from '@/component/common/money/amount';
-import { PageScope, refreshPages } from '@/component/page';
+import { PageScope, recoverPages, refreshPages } from '@/component/page';
 import { ask, FunNativeUtils } from '@/services';
-import { paymentRecordsCall } from '@/services/request/FetchData';
+import { paymentRecordsCall, paymentResultCall } from '@/services/request/FetchData';
 import { BankCardAction } from '../bankCard/BankCardAction';
 import { PromotionAction } from '../order/promotion/PromotionAction';
 import AddBankPage from './card/AddBankPage';
@@ -366,6 +367,26 @@ test('a payment’s result whose answer was lost is asked for again', async () =
   await host.answers({ path: '/programOrder/queryPaymentResultByOrderId', noAnswer: true });
   await openScreen(OptPayResultPage, { params: { orderId: 10013633, isSuccess: true }, others });
   await shows('支付结果确认中，请稍候');
+  await shows('本笔支付成功');
+});
+
+test('a tap does not ask for a payment’s result before it can be booked, nor does an ended session go on asking', async () => {
+  await startHost();
+  await host.answers({ path: '/programOrder/queryPaymentResultByOrderId', answer: { code: 102697 } });
+  const send = vi.spyOn(paymentResultCall, 'send');
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  await openScreen(OptPayResultPage, { params: { orderId: 10013633, isSuccess: true }, others });
+  await shows('支付结果确认中，请稍候');
+  recoverPages();
+  wait(0);
+  expect(send).not.toHaveBeenCalled();
+  wait(2000);
+  await send.mock.results[0].value;
+  await new Promise(requestAnimationFrame);
+  wait(10_000);
+  vi.useRealTimers();
+  expect(send).toHaveBeenCalledTimes(1);
+  askAgain();
   await shows('本笔支付成功');
 });
 

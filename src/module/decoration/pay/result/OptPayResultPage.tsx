@@ -18,6 +18,7 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { ask, type Id } from '@/services';
 import type { PaymentResult } from '@/services/payment/Payment';
 import { paymentResultCall } from '@/services/request/FetchData';
+import { isLogInDue } from '@/services/session/baseRequest';
 import { Page } from '@/services/tracking';
 import type { MineRightsInfo } from '../../rights/Rights';
 import { RightsAction } from '../../rights/RightsAction';
@@ -97,7 +98,12 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
       scope,
       onChange: ({ data }) => page.setState({ result: data }),
       onSuccess: () => renewDues(orderId),
-      onError: () => void scope.after(PAUSE, query.retry),
+      onError() {
+        const failure = query.failure();
+        // An ended session would open its log-in each time; after that the loading view asks.
+        const isNext = () => query.failure() === failure && !isLogInDue();
+        scope.after(PAUSE, () => isNext() && query.retry());
+      },
     }),
   );
 
@@ -165,9 +171,9 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
       {state.result ? (
         renderOutcome(outcomeOf(state.result, params.isSuccess))
       ) : (
-        // The title bar's own button leads on; there is nothing to go back to.
+        // The title bar's own button leads on; there is nothing to go back to. A retry does nothing before the first load.
         <NoWayBack>
-          <PageLoading text="支付结果确认中，请稍候" refreshListener={() => query.load()} />
+          <PageLoading text="支付结果确认中，请稍候" refreshListener={query.retry} />
         </NoWayBack>
       )}
       <GradeUpgradeDialog
