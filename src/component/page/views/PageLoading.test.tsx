@@ -6,7 +6,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { PageLoading, type PageLoadingProps } from '..';
+import { PageLoading, type PageLoadingProps, recoverPages } from '..';
 
 const noNet = '网络不好，小Kel迷路啦！请检查您的网络设置后再试一下吧';
 const refresh = vi.fn();
@@ -59,6 +59,16 @@ test('a tap loads again, and the next failure shows the same view', () => {
   expect(isLoading()).toBe(true);
   tell(() => view.processWrongCode(5));
   expect(shown()).toBe('暂无最新订单');
+});
+
+test('a tap that fails at once is not followed by another request', () => {
+  mount(<Loading />);
+  tell(() => view.processWrongCode());
+  recoverPages(300);
+  press(noNet.replace('！', '！ '));
+  tell(() => view.processWrongCode());
+  wait(300);
+  expect(refresh).toHaveBeenCalledOnce();
 });
 
 test('without network the page says so at once, and a tap looks for the network again', async () => {

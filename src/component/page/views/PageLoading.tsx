@@ -84,14 +84,13 @@ function usePhase(showLoading: boolean) {
   return { phase, isStill, ...steps };
 }
 
-const failed = {};
-
 /** Lets the person's next tap or return load what has failed. A page that waits for no response has, too. */
-function useRecovery({ isLoading, isOffline, code }: Phase, refresh: () => void): void {
+function useRecovery(phase: Phase, refresh: () => void): void {
+  const { isLoading, isOffline, code } = phase;
   const scope = usePageScope();
   const load = useNewest(async () => refresh());
   const failure = useNewest(() =>
-    (isLoading ? !isAwaitingService() : isOffline || !code) ? failed : undefined,
+    (isLoading ? !isAwaitingService() : isOffline || !code) ? phase : undefined,
   );
   useEffect(() => scope.keepWhole({ load, failure }), [scope, load, failure]);
 }
