@@ -122,7 +122,8 @@ export class LinkVisitor {
   async visit(sample: SampleLink, cover?: SampleLink['link']): Promise<string[]> {
     const { allows = [] } = sample;
     const seen = await this.open(sample);
-    const lost = cover && (await this.cover(sample, cover, seen));
+    // What a page says while it loads goes with the response.
+    const lost = cover && !seen.isLoading ? await this.cover(sample, cover, seen) : undefined;
     const change = lost === undefined ? [] : [`changed by ${cover}: without ${lost}`];
     return [...this.errors, seen.isBlank && 'blank page', seen.hasUpdateNotice && 'update notice', ...change]
       .filter((fault) => fault !== false)
