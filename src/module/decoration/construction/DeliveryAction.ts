@@ -30,6 +30,8 @@ interface ProgressState {
 export interface ProgressPage extends ChangingPage<ProgressState> {
   readonly orderId?: Id;
   readonly hardRequests: NewestOnly;
+  /** Set while the node that was asked for last is missing. */
+  nodeFailure?: object;
 }
 
 export const initialProgress: ProgressState = {
@@ -89,10 +91,14 @@ export class DeliveryAction {
     nodes = page.state.nodeStatusVos,
   ): Promise<void> {
     const modify = { orderId: page.orderId, nodeId: nodes?.[index]?.nodeId };
+    page.nodeFailure = undefined;
     const envelope = await DeliveryService.getNodeDetailV2.send(modify);
     if (!page.scope.isOpen) return;
     if (envelope.code === 1 && envelope.obj) attachDetail(page, index, envelope.obj);
-    else Toast.info(failText(envelope, envelope.code === 1 ? '' : unavailable));
+    else {
+      page.nodeFailure = envelope;
+      Toast.info(failText(envelope, envelope.code === 1 ? '' : unavailable));
+    }
     page.setState({ isLoadingNode: false });
   }
 

@@ -1,8 +1,12 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
+import { wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { expect, test } from 'vitest';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
+import { DeliveryService } from '../DeliveryService';
 import HardProgressPage from './HardProgressPage';
 
 const CONFIRM = '/delivery/confirmNode';
@@ -50,3 +54,24 @@ test.for([{}, { afterWork: true, noAnswer: true }])(
     await hides('诚邀您的评价');
   },
 );
+
+function tap() {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  recoverPages();
+  wait(0);
+  vi.useRealTimers();
+}
+
+test('a tap asks for a node again once that has failed, not while it is on its way', async () => {
+  await startHost();
+  const nodes = pendingCalls<Awaited<ReturnType<typeof DeliveryService.getNodeDetailV2.send>>>();
+  const send = vi.spyOn(DeliveryService.getNodeDetailV2, 'send').mockImplementation(nodes.request);
+  await openScreen(HardProgressPage, { params: { orderId: '10012987' } });
+  await eventually(() => expect(send).toHaveBeenCalledTimes(1));
+  tap();
+  expect(send).toHaveBeenCalledTimes(1);
+  await nodes.resolve(0, { code: 0 });
+  tap();
+  expect(send).toHaveBeenCalledTimes(2);
+  send.mockRestore();
+});

@@ -54,10 +54,7 @@ function HardProgressPage(props: ScreenProps<HardProgressParams>) {
     () =>
       page.scope.keepWhole({
         load: () => DeliveryAction.getNodeDetail(page, page.state.nodeIndex),
-        failure() {
-          const node = page.state.nodeStatusVos?.[page.state.nodeIndex];
-          return node?.nodeDetailData ? undefined : node;
-        },
+        failure: () => page.nodeFailure,
       }),
     [page],
   );
