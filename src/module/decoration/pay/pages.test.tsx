@@ -92,6 +92,7 @@ test('no second payment starts while the host books the first, unless the host s
   }
   expect(payOnline).toHaveBeenCalledTimes(1);
   await toasts('支付结果确认中，请稍候');
+  await toasts('暂未收到付款结果，如已扣款请勿重复支付');
   await eventually(() => {
     press('支付');
     expect(payOnline).toHaveBeenCalledTimes(2);

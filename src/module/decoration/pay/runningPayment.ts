@@ -1,4 +1,5 @@
 import { Message, Toast } from 'dovra-design';
+import { DURATION } from 'pre_box';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import { refreshPages } from '@/component/page';
@@ -72,7 +73,9 @@ export function addResultPage(page: ResultPage): () => void {
 /** Whether another payment has to wait. The person asks by a press; if no outcome follows, the service is asked. */
 export function isPaying(): boolean {
   const payment = memory.current.running;
-  if (payment) memory.current.inquiry ??= setTimeout(() => void settle(payment), PATIENCE);
+  // Another payment may start then, but this one may still be charged.
+  const warn = () => Toast.info('暂未收到付款结果，如已扣款请勿重复支付', DURATION.LENGTH_LONG);
+  if (payment) memory.current.inquiry ??= setTimeout(() => void settle(payment, warn), PATIENCE);
   return payment !== undefined;
 }
 
