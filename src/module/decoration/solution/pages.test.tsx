@@ -130,7 +130,7 @@ test("the heating's row in the selection detail counts its boiler", async () => 
   await start();
   open(newest);
   await page.getByText('选配明细').click();
-  await shows('岩灰色+1360元');
+  await shows('晨光冷凝壁挂炉+1360元');
 });
 
 test('the selection detail of an order stays in reach while its home is being built', async () => {

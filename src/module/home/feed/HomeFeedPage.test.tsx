@@ -115,20 +115,19 @@ test('a report that could not be sent is there when the popup opens again', asyn
   await expect.element(card('方案已确认')).toBeVisible();
   const ask = () => home.pushAndAction('action://feedbackProblem');
   const field = page.getByPlaceholder('请输入反馈问题');
-  const send = async () => {
+  const send = async (toast: string) => {
     press('确定');
+    await shows(toast);
     await eventually(() => expect(field.elements()).toHaveLength(0));
   };
   await host.answers({ path: '/delivery/finalCheck', answer: { code: 0, ext: { msg: '提交失败' } } });
   await ask();
   await field.fill('踢脚线开裂');
-  await send();
-  await shows('提交失败');
+  await send('提交失败');
   await ask();
   await expect.element(field).toHaveValue('踢脚线开裂');
   await host.answers({ path: '/delivery/finalCheck', answer: { code: 1, ext: { msg: '已收到' } } });
-  await send();
-  await shows('已收到');
+  await send('已收到');
   await ask();
   await expect.element(field).toHaveValue('');
 });
