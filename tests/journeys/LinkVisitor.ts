@@ -195,7 +195,8 @@ export class LinkVisitor {
       const state = seen.isLoading ? 'keeps loading' : 'stays';
       if (missing !== undefined) faults.push(`${state} without ${missing}`);
     }
-    const untrue = isTold || !strange.length ? [] : await this.findUntrue(sample, seen);
+    if (isTold || !strange.length) return faults;
+    const untrue = (await this.findUntrue(sample, seen)).filter((text) => strange.includes(text));
     return untrue.length ? [`shows ${quote(untrue)}`, ...faults] : faults;
   }
 
