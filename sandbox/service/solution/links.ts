@@ -18,7 +18,11 @@ export const links: SampleLinks = [
   { link: 'rn://decoration/SolutionExcelPage?orderNum=10009871', user: 'resident' },
   { link: detail('programId=3031&orderId=10013902'), user: 'partner' },
   detail(`programId=3042&dataType=order&${version(5)}`),
-  detail(`programId=3042&${version(4)}`),
+  {
+    link: detail(`programId=3042&${version(4)}`),
+    // The hint at the house's other solution.
+    allows: ['stays without "您已有一套签约方案'],
+  },
   detail(`programId=3043&${version(2)}`),
   detail(`programId=3301&${version(1)}`),
   detail('programId=3032&experienceVirtual=true'),

@@ -15,7 +15,7 @@ import { exitOf, hideTabBar, type Origin, openArtwork, track } from '../common/n
 import { useShare } from '../common/useShare';
 import { MallImages } from '../MallImages';
 import type { Artist } from '../records';
-import { store, useStore } from '../store';
+import { useStore, useVisitStore } from '../store';
 import './artist';
 
 type Props = ScreenProps<Origin & { artistId?: Id }>;
@@ -45,7 +45,8 @@ function ArtistDetail({ navigation }: Props) {
   const { artistId, fromHomePage } = navigation.state.params ?? {};
   const artist = useStore((root) => root.artist);
   const back = useBack({ navigation }, exitOf(fromHomePage));
-  const retry = useRefreshed(() => store.dispatch.artist.loadArtist(artistId), [artistId]);
+  const { dispatch } = useVisitStore();
+  const retry = useRefreshed(() => dispatch.artist.loadArtist(artistId), [artistId]);
   // The host may still show it when a link starts the mall with this page.
   useEffect(hideTabBar, []);
   const share = useShare({

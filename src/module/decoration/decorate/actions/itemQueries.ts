@@ -35,7 +35,8 @@ export interface HardItemPage extends ChangingPage<HardItemState> {
 
 type OnFail = (envelope: Envelope) => void;
 
-export function querySoftSkuList(page: ChangingPage<SoftItemState>, onFail?: OnFail): void {
+/** Resolves with false when it failed. */
+export function querySoftSkuList(page: ChangingPage<SoftItemState>, onFail?: OnFail): Promise<boolean> {
   const { softSelectionInfo, softItemDefault, softItemSelected, itemType } = page.state;
   const isNewest = newestOf(page, 'softSkus');
   const query = {
@@ -45,13 +46,16 @@ export function querySoftSkuList(page: ChangingPage<SoftItemState>, onFail?: OnF
     selectedSkuId: softItemSelected?.skuId,
     itemType,
   };
-  const handle = (envelope: Envelope<{ furnitureList?: SoftSku[] | null }>) => {
-    if (!isNewest()) return;
-    const list = envelope.code === 1 && envelope.obj?.furnitureList;
-    if (list) page.setState({ softItemSelectionList: list, showLoading: false });
-    else onFail?.(envelope);
-  };
-  DecorateService.querySoftSkuList(query, handle, handle);
+  return new Promise((resolve) => {
+    const handle = (envelope: Envelope<{ furnitureList?: SoftSku[] | null }>) => {
+      if (!isNewest()) return resolve(true);
+      const list = envelope.code === 1 && envelope.obj?.furnitureList;
+      if (list) page.setState({ softItemSelectionList: list, showLoading: false });
+      else onFail?.(envelope);
+      resolve(Boolean(list));
+    };
+    DecorateService.querySoftSkuList(query, handle, handle);
+  });
 }
 
 export function queryHardSelectionList(page: HardItemPage, onFail: OnFail = showFailure): void {

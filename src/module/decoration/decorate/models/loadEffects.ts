@@ -213,8 +213,11 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       model().merge({ productData: mapSpaceDesignListToSoftHardArr(spaces), cacheSpaceData: spaces });
     },
 
-    /** Keeps the held case while it loads, but never beside another case's rooms or after that one's failure. */
-    async queryDataForSolutionForWeb({ programId }: SolutionIds): Promise<void> {
+    /**
+     * Keeps the held case while it loads, but never beside another case's rooms or after that one's failure. Resolves
+     * with false when it failed.
+     */
+    async queryDataForSolutionForWeb({ programId }: SolutionIds): Promise<boolean> {
       const isNewest = requests.design.begin();
       const ownsToast = caseToasts.begin();
       Toast.loading();
@@ -230,6 +233,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
         await model().querySpaceDesignListByNoDraftForWeb({ programId, solutionData });
       }
       if (ownsToast()) Toast.stop();
+      return Boolean(solutionData) || !isNewest();
     },
 
     async querySpaceDesignListByNoDraftForWeb({

@@ -1,12 +1,13 @@
+import { PageContainer } from 'dovra-design';
 import { List } from 'dovra-design/core';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
+import { useRefreshed } from '@/component/load';
 import { PageLoading, useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { SharePanel } from '@/component/sheet/SharePanel';
 import { Title } from '@/component/title';
-import { useMount } from '@/component/useMount';
 import { ApiConfigs, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { type DesignerState, getDesignerDetailById } from '../../dnaCase/actions/schemeDetails';
@@ -29,8 +30,7 @@ function DesignMainPage(props: ScreenProps<DesignMainParams>) {
   const params = paramsOf<DesignMainParams>(props);
   const page = useChangingPage<DesignerState & { isShowShare?: boolean }>({ showLoading: true });
   const { data, dnaList, showLoading, isShowShare } = page.state;
-  const load = () => getDesignerDetailById(page, params.designerId);
-  useMount(load);
+  const load = useRefreshed(() => getDesignerDetailById(page, params.designerId));
 
   const back = () =>
     page.scope.leave(() =>
@@ -41,6 +41,7 @@ function DesignMainPage(props: ScreenProps<DesignMainParams>) {
     <View style={PreStyles.container}>
       <Title title={PAGE_NAME} onLeftClick={back} />
       {showLoading ? <PageLoading refreshListener={load} /> : null}
+      {!showLoading && !data ? <PageContainer indicator="network_error" onIndicatorPress={load} /> : null}
       {data ? (
         <List
           data={dnaList}

@@ -1,10 +1,12 @@
 import '../../decorate/models';
 import { events } from '@kelvra/platform';
+import { PageContainer } from 'dovra-design';
 import { PlatformUtils, PreDimens, PreStyles, PreToast, type ScreenProps } from 'pre_box';
-import { useEffect, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
+import { useRefreshed } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title';
@@ -32,10 +34,12 @@ export default function OptDNACaseDetailPage({ navigation }: ScreenProps<CaseDet
     productData: state.productData,
   }));
   const { solutionDetailModel } = useVisitStore().dispatch;
-  useEffect(
-    () => void solutionDetailModel.queryDataForSolutionForWeb({ programId: Number(programId) }),
-    [solutionDetailModel, programId],
-  );
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = useRefreshed(async () => {
+    const isLoaded = await solutionDetailModel.queryDataForSolutionForWeb({ programId: Number(programId) });
+    setHasFailed(!isLoaded);
+    return isLoaded;
+  }, [programId]);
   const scope = usePageScope();
   const card = useFloatingCard();
   const dragStart = useRef(0);
@@ -85,6 +89,8 @@ export default function OptDNACaseDetailPage({ navigation }: ScreenProps<CaseDet
           </ScrollView>
           <CaseAreaPriceCard solution={solutionData} card={card} />
         </>
+      ) : hasFailed ? (
+        <PageContainer indicator="network_error" onIndicatorPress={load} />
       ) : null}
       <ShareActionSheet
         ref={shareSheet}

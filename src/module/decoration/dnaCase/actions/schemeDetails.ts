@@ -53,11 +53,12 @@ export function caseDetailData(
   return detail;
 }
 
+/** Resolves with false when it failed. */
 export async function getDesignerDetailById(
   page: ChangingPage<DesignerState>,
   designerId?: Id,
   forCard = false,
-) {
+): Promise<boolean> {
   const body = forCard ? { designerId } : { designerId, pageSize: 30, pageNo: 1 };
   const data = payloadOf(await DesignerCardService.getDesignerDetailById.send(body));
   if (data && forCard) page.state.cnx?.setState({ designerInfo: data });
@@ -66,4 +67,5 @@ export async function getDesignerDetailById(
     page.setState({ ...data, data, designerLables, dnaList: data.dnaList ?? [] });
   }
   page.setState({ showLoading: false });
+  return Boolean(data);
 }

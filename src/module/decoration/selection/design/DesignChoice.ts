@@ -28,7 +28,8 @@ interface DesignState extends DesignChoiceState {
   isHouseFloorPlansShow: boolean;
   isSolutionDetailShown: boolean;
   preLoadingVisible: boolean;
-  userHasDemond: boolean;
+  /** Until the service has told, nobody knows. */
+  userHasDemond?: boolean;
   houseInfo?: HouseInfo;
 }
 
@@ -44,7 +45,6 @@ export const initialDesignState = (params: DecorateParams): DesignState => ({
   isHouseFloorPlansShow: true,
   isSolutionDetailShown: false,
   preLoadingVisible: false,
-  userHasDemond: false,
 });
 
 export const trackClick = (name: string, payload = '') =>
@@ -104,7 +104,7 @@ export class DesignChoice implements DesignChoicePage {
   /** The page works without these. */
   private async loadOrderFacts(): Promise<void> {
     const { orderId } = this.state;
-    if (isVirtual(this.state) || orderId == null) return;
+    if (isVirtual(this.state) || orderId == null) return this.setState({ userHasDemond: false });
     await Promise.all([
       ask(DesignDemandRecordService.queryStyleRecord, { orderId }).then(({ styleRecordList }) =>
         this.setState({ userHasDemond: Boolean(styleRecordList?.length) }),

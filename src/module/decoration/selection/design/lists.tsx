@@ -20,7 +20,7 @@ interface ListProps {
   page: DesignChoice;
 }
 
-const offersDemand = ({ state }: DesignChoice) => !state.userHasDemond && !isVirtual(state);
+const offersDemand = ({ state }: DesignChoice) => state.userHasDemond === false && !isVirtual(state);
 
 const Link = ({ onPress, children }: { onPress(): void; children: string }) => (
   <Text role="link" onPress={onPress} style={styles.link}>
@@ -102,12 +102,14 @@ export function SolutionList({ page }: ListProps) {
       />
     );
   };
+  const title = userHasDemond ? '本户型的其他设计方案' : '本户型的设计方案';
+  const isTitleKnown = userHasDemond !== undefined || !isOwnHouse;
   const heading =
-    all.length < 2 ? (
+    all.length < 2 || !isTitleKnown ? (
       <View style={styles.divider} />
     ) : (
       <Text role="heading" style={[Texts.txtColorBlack1Size17Bold, styles.heading]}>
-        {userHasDemond ? '本户型的其他设计方案' : '本户型的设计方案'}
+        {title}
       </Text>
     );
 

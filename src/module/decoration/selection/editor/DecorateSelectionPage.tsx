@@ -3,7 +3,7 @@ import '../../decorate/models';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { LoadView, useLoad } from '@/component/load';
+import { LoadView, useLoad, useRefreshed } from '@/component/load';
 import { Title } from '@/component/title';
 import { type Id, ServiceError } from '@/services';
 import { Page } from '@/services/tracking';
@@ -43,7 +43,6 @@ async function loadDraft(
   });
   const draft = getState().solutionDetailModel.draftData?.draftContent;
   if (!draft) throw failure;
-  void model.queryOrderSolutionInfo({ programId, orderId });
   return draft;
 }
 
@@ -55,6 +54,13 @@ function LinkedEditor({ params, ...props }: Props & { params: DecorateSelectionP
     opened.current ??= await loadDraft(visit, params);
     return opened.current;
   });
+  const isOpen = Boolean(draft.data);
+  const { programId, orderId } = params;
+  // What the order's grade takes off depends on its stage.
+  useRefreshed(
+    async () => !isOpen || visit.dispatch.solutionDetailModel.queryOrderSolutionInfo({ programId, orderId }),
+    [isOpen],
+  );
   if (draft.data) return <Editor {...props} params={{ ...params, draftData: draft.data }} />;
   return (
     <View style={PreStyles.container}>

@@ -1,15 +1,17 @@
 import { paramsOf } from '@/component/page/paramsOf';
 import '../../decorate/models';
 import type { Params, ScreenProps } from 'pre_box';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
+import { useRefreshed } from '@/component/load';
 import { useChangingPage } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
 import { listOf, sameId } from '@/services';
 import { Page } from '@/services/tracking';
 import { querySoftSkuList, type SoftItemState } from '../../decorate/actions/itemQueries';
+import { showFailure } from '../../decorate/actions/showFailure';
 import { ItemKind } from '../../decorate/DecorateConst';
 import { bedToMattressCompare } from '../../decorate/draft/bedFit';
 import type { SoftSku } from '../../decorate/types';
@@ -37,7 +39,7 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
     softItemSelectionList: listOf(params.softItemSelectionList),
     showLoading: true,
   });
-  useEffect(() => querySoftSkuList(page), [page]);
+  useRefreshed(() => querySoftSkuList(page, showFailure), [], { renews: false });
   const { softItemSelectionList: list, softItemSelected: chosen, showLoading } = page.state;
   const [catalogue, setCatalogue] = useState<{ sku?: SoftSku | null; filterData?: unknown }>();
   const [showMattressWarning, setShowMattressWarning] = useState(false);
