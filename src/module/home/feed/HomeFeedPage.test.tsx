@@ -5,6 +5,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { recoverPages } from '@/component/page';
 import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import HomeFeedPage from './HomeFeedPage';
@@ -43,6 +44,21 @@ test('a card that makes no sense is left out, one without fields or a usable lin
   );
   expect(told('pushNative')).toHaveLength(opened);
 });
+
+test.for(['/productprogram/queryUserHouseList', '/mainPage/v600/mainCore'])(
+  'the first home that fails at %s comes with a later tap',
+  async (path) => {
+    await openPhone();
+    await host.answers({ path, status: 500, text: '', times: 1 });
+    home.cleanAll();
+    await openScreen(HomeFeedPage, { store });
+    await eventually(() => {
+      recoverPages();
+      expect(document.body.textContent).toContain('去签约');
+    });
+    await expect.element(card('方案已确认')).toBeVisible();
+  },
+);
 
 test('pushed cards come in on top, and only the first of them slides', async () => {
   await open();

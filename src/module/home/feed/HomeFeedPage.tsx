@@ -9,6 +9,7 @@ import { HeaderBackdrop } from './header/HeaderBackdrop';
 import { HouseHeader } from './header/HouseHeader';
 import { HouseListPopup } from './header/HouseListPopup';
 import { FeedList } from './list/FeedList';
+import { failures } from './model/requests';
 import { PushNoticePrompt } from './prompts/PushNoticePrompt';
 import { DemoQuickButton } from './tips/DemoQuickButton';
 import { FloatingRecommendTip } from './tips/FloatingRecommendTip';
@@ -32,7 +33,10 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
     if (!isPreloaded) home.queryUserHouseList(true);
     isPreloaded = false;
     this.messages.start();
-    this.scope.keepFresh(() => home.queryUserHouseList());
+    this.scope.keepFresh(
+      () => home.queryUserHouseList(),
+      () => failures.houses ?? failures.homeInfo,
+    );
     store.dispatch.imModel.imLogin();
     home.setRefreshFinish(() => this.list.current?.finishRefresh());
   }

@@ -10,14 +10,14 @@ import { HomeApi, type Selection } from './HomeApi';
 import { getHouseInfo } from './homeAdaptors';
 import { houseCache, selectionKey } from './houseCache';
 import { logUserOrderInfo } from './logUserOrderInfo';
-import { requests } from './requests';
+import { failures, requests } from './requests';
 import { showMessage } from './showMessage';
 
 const { HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE } = CustomAction;
 
 /** The user's houses, the selected one, and the core operation area of its order. */
 export function houseEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
-  /** What the next list of houses brings along; survives a reload that a newer one has superseded. */
+  /** What the next list of houses brings along; survives a reload that has failed or that a newer one has superseded. */
   let due: { feed?: boolean; savedHouse?: Id } = {};
 
   /** The store and the host always know the same selection. Returns whether another house's cards had to go. */
@@ -76,22 +76,24 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
     /** Resolves with false when it failed. */
     async queryUserHouseList(withFeed = false): Promise<boolean> {
       const isNewest = requests.houses.begin();
+      failures.houses = undefined;
       due.feed ||= withFeed;
       const token = await UserSession.getToken();
       const answer = token ? await HomeApi.queryUserHouseList({ type: 2 }) : undefined;
       const kept = await CacheStorage.get<HomeHouseInfo>(HOME_HOUSE_INFO);
       if (!isNewest()) return true;
 
-      const { feed: wantsFeed = false, savedHouse } = due;
-      due = {};
-      const houseList = housesOf(answer?.obj);
-      if (!answer) return showWithoutHouse();
-      if (answer.code !== 1) {
+      if (answer && answer.code !== 1) {
+        failures.houses = answer;
         showMessage(answer);
         home.setIsRefreshing(false);
         home.queryUserHouseListForCache();
         return false;
       }
+      const { feed: wantsFeed = false, savedHouse } = due;
+      due = {};
+      if (!answer) return showWithoutHouse();
+      const houseList = housesOf(answer.obj);
       if (houseList.length) {
         const selected = savedHouse || getState().homeModel.customerHouseId || kept?.customerHouseId;
         return showHouses(houseList, selected, wantsFeed);
@@ -138,10 +140,12 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
     /** Resolves with false when it failed. */
     async queryHomeInfo(selection?: Selection): Promise<boolean> {
       const isNewest = requests.homeInfo.begin();
+      failures.homeInfo = undefined;
       const answer = await HomeApi.queryHomeInfo(selection ?? {});
       if (!isNewest()) return true;
       home.setIsRefreshing(false);
       if (answer.code !== 1) {
+        failures.homeInfo = answer;
         showMessage(answer);
         home.queryHomeInfoForCache();
         return false;

@@ -7,3 +7,6 @@ export const requests = {
   feed: newestOnly(),
   demoButtons: newestOnly(),
 };
+
+/** The answers of the newest requests that failed. */
+export const failures: { houses?: object; homeInfo?: object } = {};
