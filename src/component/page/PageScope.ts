@@ -233,6 +233,8 @@ export class PageScope {
   findMissing(): (() => void)[] {
     // The person would be sent to the log-in again, at every tap.
     if (isLogInDue()) return [];
+    const stack = this.findStack();
+    if (stack && NavigatorStack.isCovered(stack)) return [];
     return [...this.parts].flatMap((part) => {
       const failure = part.failure();
       const recover = () => {
