@@ -39,6 +39,8 @@ async function inspect(bundle: string) {
     isLoading: visible('[role=progressbar], [aria-busy=true], [aria-label^="加载中"]').length > 0,
     hasUpdateNotice: visible('[data-testid=update-notice]').length > 0,
     canAskAgain: visible('[data-testid=page-state]').some(isInFront),
+    /** The host's page, which hides that of the bundle. */
+    asksForLogIn: document.querySelector('.phone .login') !== null,
     notices: textsOf(visible('[role=status]')),
     arrows: visible('[aria-label="返回"]').length,
     texts: textsOf(lines),
@@ -70,6 +72,12 @@ const failureWords = /失败|错误|出错|异常|重试|稍后|网络/;
 const retryButton = /^重新加载$/;
 
 const quote = (found: string[]) => `"${found.slice(0, 4).join(' | ').slice(0, 160)}"`;
+
+/** The ways to be without a session. Only the service knows of the second. */
+const endings = {
+  'nobody is logged in': () => window.host.set({ user: 'none' }),
+  'the session has ended': () => window.host.service.logOut(window.host.token),
+};
 
 const bundleOf = ({ link }: SampleLink) => link.split('/')[2] as BundleName;
 
@@ -118,16 +126,44 @@ export class LinkVisitor {
     return visitor;
   }
 
-  /** `cover` opens over the page and closes again, which must leave the page as it was. */
-  async visit(sample: SampleLink, cover?: SampleLink['link']): Promise<string[]> {
+  /**
+   * `cover` opens over the page and closes again, which must leave the page as it was. With `isLoggedOut` the link opens
+   * without a session too.
+   */
+  async visit(sample: SampleLink, cover?: SampleLink['link'], isLoggedOut = false): Promise<string[]> {
     const { allows = [] } = sample;
     const seen = await this.open(sample);
     // What a page says while it loads goes with the response.
     const lost = cover && !seen.isLoading ? await this.cover(sample, cover, seen) : undefined;
     const change = lost === undefined ? [] : [`changed by ${cover}: without ${lost}`];
-    return [...this.errors, seen.isBlank && 'blank page', seen.hasUpdateNotice && 'update notice', ...change]
+    const faults = [
+      ...this.errors,
+      seen.isBlank && 'blank page',
+      seen.hasUpdateNotice && 'update notice',
+      ...change,
+    ];
+    if (isLoggedOut) faults.push(...(await this.visitLoggedOut(sample, seen)));
+    return faults
       .filter((fault) => fault !== false)
       .filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
+  }
+
+  /** A page that isn't for everybody asks for the log-in, and after it shows what it shows to whoever is logged in. */
+  private async visitLoggedOut(sample: SampleLink, seen: Seen): Promise<string[]> {
+    const { user = 'owner' } = sample;
+    const fresh = { ...seen, texts: seen.textsOnScreen };
+    const faults: string[] = [];
+    for (const [name, end] of Object.entries(endings)) {
+      const { asksForLogIn } = await this.open(sample, () => this.page.evaluate(end));
+      const hidden = asksForLogIn ? undefined : await this.findLost(sample, fresh);
+      await this.page.evaluate((user) => window.host.logIn(user), user);
+      if (!asksForLogIn && hidden === undefined) break;
+      if (!asksForLogIn) faults.push(`asks for no log-in when ${name}: without ${hidden}`);
+      const lost = await this.findLost(sample, fresh);
+      if (lost !== undefined) faults.push(`recovers by half: without ${lost} after the log-in, when ${name}`);
+      faults.push(...this.errors);
+    }
+    return faults;
   }
 
   /**
@@ -305,7 +341,7 @@ export class LinkVisitor {
       for (const notice of seen.notices) this.notices.add(notice);
       quietRounds = countBefore === this.requestCount ? quietRounds + 1 : 0;
       if (Date.now() - start > this.blankTimeout) return seen;
-      if (seen.isBlank && !allows.includes('blank page')) continue;
+      if (seen.isBlank && !seen.asksForLogIn && !allows.includes('blank page')) continue;
       shownSince ??= Date.now();
       const isLoading = seen.isLoading && !allows.includes('never ends loading');
       if (quietRounds >= 2 && !isLoading) return seen;

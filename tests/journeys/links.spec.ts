@@ -3,6 +3,10 @@ import type { ListedLink } from '../../sandbox/service/sampleLinks';
 import { LinkVisitor } from './LinkVisitor';
 import { readLinks, SHARDS, titleOf, wanted } from './wantedLinks';
 
+/** One link for each route is opened without a session too. */
+const isFirst = (sample: ListedLink, all: ListedLink[]) =>
+  all.find(({ link }) => link.split('?')[0] === sample.link.split('?')[0]) === sample;
+
 /** The page about something else, for the first link of a route that has several. */
 function coverOf(sample: ListedLink, all: ListedLink[]): ListedLink['link'] | undefined {
   const pageOf = ({ link, user = 'owner', app }: ListedLink) => `${link.split('?')[0]} ${user} ${app}`;
@@ -24,7 +28,9 @@ for (const [service, os] of [
       for (const sample of links) {
         const name = titleOf(sample);
         const visit = () =>
-          service === 'up' ? visitor.visit(sample, coverOf(sample, all)) : visitor.visitFailing(sample);
+          service === 'up'
+            ? visitor.visit(sample, coverOf(sample, all), isFirst(sample, all))
+            : visitor.visitFailing(sample);
         expect.soft(await test.step(name, visit), name).toEqual([]);
       }
     });
@@ -38,9 +44,10 @@ test('the visit of a link finds each kind of fault', async ({ page }, { testId: 
     body: string,
     link: ListedLink['link'] = 'rn://decoration/CityPick',
     cover?: ListedLink['link'],
+    isLoggedOut?: boolean,
   ) => {
     await page.route('**/CityPick-*.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
-    return (await visitor.visit({ link }, cover)).join('\n');
+    return (await visitor.visit({ link }, cover, isLoggedOut)).join('\n');
   };
   expect(await visitor.visit({ link: 'rn://decoration/Nowhere' })).toEqual(['update notice']);
   expect(await visitWithScreen('export default () => { throw new Error("in render") }')).toMatch(
@@ -57,6 +64,11 @@ test('the visit of a link finds each kind of fault', async ({ page }, { testId: 
   }`;
   const [link, cover] = ['a', 'b'].map((id) => `rn://decoration/CityPick?id=${id}` as const);
   expect(await visitWithScreen(touchesOthers, link, cover)).toBe(`changed by ${cover}: without "house a"`);
+  const ofOwner = `export default () => window.parent.host.token ? 'of the owner' : 'of nobody'`;
+  expect((await visitWithScreen(ofOwner, link, undefined, true)).split('\n')).toEqual([
+    'asks for no log-in when nobody is logged in: without "of the owner"',
+    'recovers by half: without "of the owner" after the log-in, when nobody is logged in',
+  ]);
   visitor.blankTimeout = 3_000;
   expect(await visitWithScreen('export default () => null')).toBe('blank page');
 });

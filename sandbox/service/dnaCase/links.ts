@@ -69,7 +69,7 @@ export function links(world: World): SampleLinks {
       link: 'rn://decoration/DNADesignDemandStepOnePage?orderId=10013902',
       user: 'partner',
       // Each load draws other styles.
-      allows: ['recovers by half'],
+      allows: ['recovers by half', 'asks for no log-in'],
     },
     'rn://decoration/DNADesignPreviewPage?orderId=10013633',
     // The steps show what the list started. Opened on their own they have only their frame.

@@ -4,7 +4,7 @@ import type { SampleLinks } from '../sampleLinks';
 const allows = ['never ends loading', 'shows "Kelvra生活"'];
 
 export const links: SampleLinks = [
-  { link: 'rn://home/HomeTab', allows },
+  { link: 'rn://home/HomeTab', allows: [...allows, 'asks for no log-in'] },
   { link: 'rn://home/HomeTab', user: 'partner', allows },
   { link: 'rn://home/HomeTab', user: 'none', allows },
 ];

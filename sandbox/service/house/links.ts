@@ -5,8 +5,8 @@ const city = { cityId: 330100, cityName: '杭州市', provinceId: 330000, provin
 
 export const links: SampleLinks = [
   { link: 'rn://decoration/HousePropertyPage', allows: ['never ends loading'] },
-  // It asks for the city that it doesn't know.
-  { link: 'rn://decoration/PerfectApartmentPage', allows: ['shows "请选择所在城市"'] },
+  // It asks for the city that it doesn't know, and shows a visitor no telephone number.
+  { link: 'rn://decoration/PerfectApartmentPage', allows: ['shows "请选择所在城市"', 'asks for no log-in'] },
   'rn://decoration/PerfectApartmentPage?customerHouseId=7001',
   'rn://decoration/PerfectApartmentSuccessPage?orderId=10014210&fromLocal=PerfectApartmentPage',
   'rn://decoration/CityPick',

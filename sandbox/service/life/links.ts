@@ -1,14 +1,18 @@
 import type { SampleLinks } from '../sampleLinks';
 
+/** A visitor reads them too. */
+const allows = ['asks for no log-in'];
+
 export const links: SampleLinks = [
-  'rn://life/LifeHomePage',
+  // Its card of posts turns by itself.
+  { link: 'rn://life/LifeHomePage', allows: [...allows, 'recovers by half: without "王静怡'] },
   'rn://life/LifeWayPage?id=2&categoryName=装修攻略',
   'rn://life/EssayDetailPage?articleId=5003',
   'rn://life/LifeArticleCommentPage?articleId=5001',
-  'rn://life/NewHomeSun',
-  'rn://life/Home',
-  'rn://life/NewHomeSunRowDetail?shareOrderId=6002',
-  'rn://life/NewHomeSunDetail?shareOrderId=6002',
+  { link: 'rn://life/NewHomeSun', allows },
+  { link: 'rn://life/Home', allows },
+  { link: 'rn://life/NewHomeSunRowDetail?shareOrderId=6002', allows },
+  { link: 'rn://life/NewHomeSunDetail?shareOrderId=6002', allows },
   'rn://life/PublishHome',
   'rn://life/PublishCollectPage?topicId=6901',
   'rn://life/InspirationResultPage',

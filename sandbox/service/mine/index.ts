@@ -74,7 +74,10 @@ export default feature({
   handlers: [handlers, houseChoices],
   links: [
     // Labels that claim nothing stand in for a missing telephone number and sum.
-    { link: 'rn://user/UserHomePage', allows: ['shows "查看编辑个人资料 | Kel积分"'] },
+    {
+      link: 'rn://user/UserHomePage',
+      allows: ['shows "查看编辑个人资料 | Kel积分"', 'asks for no log-in'],
+    },
     'rn://user/MyDesignListPage?localFrom=UserHomePage',
     'rn://user/MyOptPayOrderPage',
     { link: 'rn://user/MyRepairPage', user: 'resident' },
