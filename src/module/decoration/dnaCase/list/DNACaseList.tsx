@@ -67,10 +67,9 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
     props.navigation.navigate('DNACaseList');
     await loadData(moved);
   });
-  useMount(() => {
-    CaseStepAction.initParams(page.run, params);
-    loadData();
-  });
+  useMount(() => CaseStepAction.initParams(page.run, params));
+  // A visitor sees the schemes too, but may choose one only after the log-in.
+  useRefreshed(() => loadData());
   // The detail page has no button to take its scheme, so the list offers it on return.
   useFocus(page, () => opened.current && page.setState({ offered: opened.current }));
 
