@@ -1,11 +1,12 @@
 import { asked, host, told } from '@sandbox/testing';
-import { eventually, shows } from '@sandbox/testing/eventually';
+import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { recoverPages } from '@/component/page';
+import { OverlayToast } from '@/component/toast/OverlayToast';
 import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import HomeFeedPage from './HomeFeedPage';
@@ -131,19 +132,24 @@ test('a report that could not be sent is there when the popup opens again', asyn
   await expect.element(card('方案已确认')).toBeVisible();
   const ask = () => home.pushAndAction('action://feedbackProblem');
   const field = page.getByPlaceholder('请输入反馈问题');
-  const send = async (toast: string) => {
+  // A toast can go early, with the timer of one before it.
+  const toasts = { error: vi.spyOn(OverlayToast, 'error'), success: vi.spyOn(OverlayToast, 'success') };
+  onTestFinished(() => {
+    for (const toast of Object.values(toasts)) toast.mockRestore();
+  });
+  const send = async (kind: keyof typeof toasts, text: string) => {
     press('确定');
-    await shows(toast);
+    await eventually(() => expect(toasts[kind]).toHaveBeenCalledWith(text));
     await eventually(() => expect(field.elements()).toHaveLength(0));
   };
   await host.answers({ path: '/delivery/finalCheck', answer: { code: 0, ext: { msg: '提交失败' } } });
   await ask();
   await field.fill('踢脚线开裂');
-  await send('提交失败');
+  await send('error', '提交失败');
   await ask();
   await expect.element(field).toHaveValue('踢脚线开裂');
   await host.answers({ path: '/delivery/finalCheck', answer: { code: 1, ext: { msg: '已收到' } } });
-  await send('已收到');
+  await send('success', '已收到');
   await ask();
   await expect.element(field).toHaveValue('');
 });
