@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { leavePage } from '@/component/leavePage';
-import { FunNativeUtils } from '@/services';
+import { requireLogIn } from '@/services/request/requireLogIn';
 import { Page } from '@/services/tracking';
 import { UpdateDialog } from '../components/UpdateDialog';
 import type { SavedHouse } from '../HomeBuildingService';
@@ -29,8 +29,7 @@ class EditApartmentPage extends ApartmentFormBase<EditApartmentParams> implement
     const { customerHouseId } = this.getParams();
     if (!customerHouseId) return super.load();
     // A visitor would learn the house's type alone, and find the rest of the form empty.
-    const token = await new Promise<string>(FunNativeUtils.fetchTokenEvents);
-    if (token) await EditApartmentActionService.queryHouseInfoById(this, customerHouseId);
+    if (await requireLogIn()) await EditApartmentActionService.queryHouseInfoById(this, customerHouseId);
     else this.loadError();
   }
 
