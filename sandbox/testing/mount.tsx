@@ -43,3 +43,11 @@ export function wait(ms: number): void {
     vi.advanceTimersByTime(ms);
   });
 }
+
+/** Presses, and lets the button's guard against a second press run out at once. */
+export function pressUnguarded(name: string): void {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  press(name);
+  wait(2000);
+  vi.useRealTimers();
+}

@@ -1,7 +1,7 @@
 import { idNumbers, testCards } from '@sandbox/service/bankCard/banks';
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
-import { press, wait } from '@sandbox/testing/mount';
+import { press, pressUnguarded, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Toast } from 'dovra-design';
@@ -44,14 +44,6 @@ async function openCashier(params: object = { orderId: 10013633 }) {
 }
 
 const chooseCard = () => page.getByRole('radio', { name: /尾号5678/ }).click();
-
-/** Presses, and lets the button's own guard run out at once. */
-function pressUnguarded(name: string) {
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
-  press(name);
-  wait(2000);
-  vi.useRealTimers();
-}
 
 const toasts = (text: string) =>
   eventually(() => expect(Toast.info).toHaveBeenCalledWith(text, expect.any(Number)));

@@ -1,7 +1,7 @@
 import '../models';
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
-import { mount } from '@sandbox/testing/mount';
+import { mount, press, pressUnguarded } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Toast } from 'dovra-design';
@@ -30,12 +30,11 @@ test('the way to the packages asks for a store first', async () => {
   });
   const tell = vi.spyOn(Toast, 'info');
   onTestFinished(() => tell.mockRestore());
-  const next = page.getByRole('button', { name: '下一步' });
   await shows('Kelvra杭州旗舰体验馆');
-  await next.click();
+  pressUnguarded('下一步');
   expect(tell).toHaveBeenCalledWith('请先选择门店');
   await page.getByRole('radio', { name: /^Kelvra杭州旗舰体验馆/ }).click();
-  await next.click();
+  press('下一步');
   await eventually(() => expect(routes().at(-1)?.params).toMatchObject({ storeId: 1101 }));
 });
 
