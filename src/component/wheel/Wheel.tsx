@@ -7,7 +7,7 @@ interface WheelProps {
   labels: readonly string[];
   initialIndex: number;
   rowHeight?: number;
-  /** Called as soon as another row stands in the middle. */
+  /** Called as soon as another row stands in the middle, or is pressed. */
   onChange: (index: number) => void;
 }
 
@@ -17,14 +17,28 @@ const rowsAround = 2;
 export function Wheel({ labels, initialIndex, rowHeight = 42, onChange }: WheelProps) {
   const list = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(initialIndex);
+  /** The pressed row, as long as the wheel turns to it. */
+  const aim = useRef<number>(undefined);
 
   const turnTo = (index: number, animated: boolean) =>
     list.current?.scrollTo({ y: index * rowHeight, animated });
-  const follow = (offset: number) => {
-    const index = Math.min(labels.length - 1, Math.max(0, Math.round(offset / rowHeight)));
+  const choose = (index: number) => {
     if (index === current) return;
     setCurrent(index);
     onChange(index);
+  };
+  const press = (index: number) => {
+    aim.current = index;
+    turnTo(index, true);
+    choose(index);
+  };
+  const follow = (offset: number) => {
+    if (aim.current !== undefined) return;
+    choose(Math.min(labels.length - 1, Math.max(0, Math.round(offset / rowHeight))));
+  };
+  const rest = (offset: number) => {
+    aim.current = undefined;
+    follow(offset);
   };
   const margin = rowHeight * rowsAround;
   const row = [styles.row, { height: rowHeight }];
@@ -35,6 +49,8 @@ export function Wheel({ labels, initialIndex, rowHeight = 42, onChange }: WheelP
         ref={list}
         onLayout={() => turnTo(current, false)}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        onScrollBeginDrag={({ nativeEvent }) => rest(nativeEvent.contentOffset.y)}
+        onMomentumScrollEnd={({ nativeEvent }) => rest(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         snapToInterval={rowHeight}
@@ -43,7 +59,7 @@ export function Wheel({ labels, initialIndex, rowHeight = 42, onChange }: WheelP
         contentContainerStyle={{ paddingVertical: margin }}
       >
         {labels.map((label, index) => (
-          <Press key={label} onPress={() => turnTo(index, true)} style={row}>
+          <Press key={label} onPress={() => press(index)} style={row}>
             <Text numberOfLines={1} style={[styles.label, index === current && styles.chosen]}>
               {label}
             </Text>

@@ -1,6 +1,6 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
-import { wait } from '@sandbox/testing/mount';
+import { pressUnguarded, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { expect, test, vi } from 'vitest';
@@ -23,7 +23,7 @@ async function evaluate(nodeName: string) {
 test('a complaint needs words, and they survive a failed save', async () => {
   await evaluate('水电阶段');
   await page.getByRole('radio', { name: '不满意' }).click();
-  await button('提交').click();
+  pressUnguarded('提交');
   await eventually(() => expect(told('showToast')).toEqual([['告诉我们哪些地方让您不满意吧', 'center']]));
   await page.getByRole('textbox').fill('插座太低');
   await host.answers({ path: CONFIRM, answer: { code: 0 } });
