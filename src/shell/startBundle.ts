@@ -1,10 +1,11 @@
 import { type BundleName, events, setting } from '@kelvra/platform';
-import { askAgain, overlay } from 'dovra-design/core';
+import { askAgain, explainFailures, overlay } from 'dovra-design/core';
 import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
 import { recoverPages, refreshPages } from '@/component/page/PageScope';
 import { hearMessages } from '@/services/bus/hearMessages';
-import { readBaseRequest } from '@/services/session/baseRequest';
+import { isServiceSilent } from '@/services/request/send';
+import { isLogInDue, readBaseRequest } from '@/services/session/baseRequest';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { initSentry } from './initSentry';
@@ -30,6 +31,7 @@ export function startBundle(config: BundleConfig): void {
     overlay.clear();
     ExpiringStore.forgetRead();
   });
+  explainFailures(() => (isLogInDue() && !isServiceSilent() ? '登录已过期，请重新登录' : undefined));
   // What the ended session was refused, the open pages ask for again.
   const logIn = async () => {
     await readBaseRequest();

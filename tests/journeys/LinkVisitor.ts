@@ -148,7 +148,10 @@ export class LinkVisitor {
       .filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
   }
 
-  /** A page that isn't for everybody asks for the log-in, and after it shows what it shows to whoever is logged in. */
+  /**
+   * A page that isn't for everybody asks for the log-in, and after it shows what it shows to whoever is logged in. Who
+   * leaves the log-in reads why there is nothing to see.
+   */
   private async visitLoggedOut(sample: SampleLink, seen: Seen): Promise<string[]> {
     const { user = 'owner' } = sample;
     const fresh = { ...seen, texts: seen.textsOnScreen };
@@ -156,6 +159,7 @@ export class LinkVisitor {
     for (const [name, end] of Object.entries(endings)) {
       const { asksForLogIn } = await this.open(sample, () => this.page.evaluate(end));
       const hidden = asksForLogIn ? undefined : await this.findLost(sample, fresh);
+      if (asksForLogIn && name === 'nobody is logged in') faults.push(...(await this.leaveLogIn(sample)));
       await this.page.evaluate((user) => window.host.logIn(user), user);
       if (!asksForLogIn && hidden === undefined) break;
       if (!asksForLogIn) faults.push(`asks for no log-in when ${name}: without ${hidden}`);
@@ -164,6 +168,15 @@ export class LinkVisitor {
       faults.push(...this.errors);
     }
     return faults;
+  }
+
+  private async leaveLogIn(sample: SampleLink): Promise<string[]> {
+    const { allows = [] } = sample;
+    await this.phone.back();
+    const { isLoading, texts } = await this.settle(bundleOf(sample), allows);
+    if (isLoading && !allows.includes('never ends loading')) return ['loads for ever without a log-in'];
+    const untrue = texts.filter((text) => /网络不好|服务器出错/.test(text));
+    return untrue.length ? [`says ${quote(untrue)} without a log-in`] : [];
   }
 
   /**

@@ -54,7 +54,7 @@ test('what an ended session was refused loads once its person has logged in agai
     await phone.openOver(link);
     const bundle = phone.bundle(link.split('/')[2] as BundleName);
     await bundle
-      .getByText(/登录已过期|请先登录|网络不好|正在加载|等级说明|服务器出错|Tavora/)
+      .getByText(/登录已过期|请先登录|Tavora/)
       .first()
       .waitFor({ state: 'attached' });
     await page.evaluate(() => window.host.logIn('owner'));

@@ -10,7 +10,7 @@ export { BarPicture } from '../navigation/BarPicture';
 export { BarRight, type BarRightProps } from '../navigation/BarRight';
 export { cutTitle } from '../navigation/cutTitle';
 export { default as titleArrow } from '../navigation/images/title_arrow.png';
-export { askAgain, useAskAgain } from '../page/askAgain';
+export { askAgain, explainFailures, useAskAgain } from '../page/askAgain';
 export { StateFace, type StateFaceProps } from '../page/StateFace';
 export { stateFaces } from '../page/stateFaces';
 export { statePictures } from '../page/statePictures';

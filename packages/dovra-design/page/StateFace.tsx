@@ -12,7 +12,8 @@ import {
 import { Press } from '../core/Press';
 import { usePagePart } from '../core/WayBack';
 import { Dimens } from '../resources/Dimens';
-import { useAskAgain } from './askAgain';
+import { sharedCause, useAskAgain } from './askAgain';
+import { stateFaces } from './stateFaces';
 
 export interface StateFaceProps {
   /** A picture, or a view in its place. */
@@ -29,17 +30,17 @@ export interface StateFaceProps {
   children?: ReactNode;
 }
 
+/** With the cause that all failures share now. Whoever wrote a text of their own knows more. */
+function explained(props: StateFaceProps): StateFaceProps {
+  const { network_error, business_error } = stateFaces;
+  const isGeneral = props.title === network_error?.title || props.title === business_error?.title;
+  const cause = props.isRetry && isGeneral ? sharedCause() : undefined;
+  return cause ? { ...props, ...business_error, title: cause, hint: undefined } : props;
+}
+
 /** What a page shows in place of its content: a picture, what happened, and what to do. */
-export function StateFace({
-  picture,
-  pictureStyle,
-  title,
-  hint,
-  onPress,
-  isRetry,
-  style,
-  children,
-}: StateFaceProps) {
+export function StateFace(props: StateFaceProps) {
+  const { picture, pictureStyle, title, hint, onPress, isRetry, style, children } = explained(props);
   usePagePart('states');
   useAskAgain(isRetry ? onPress : undefined);
   const content = (

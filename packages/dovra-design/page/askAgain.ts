@@ -13,6 +13,15 @@ export function useAskAgain(retry?: () => void): void {
   }, []);
 }
 
+let findCause = (): string | undefined => undefined;
+
+/** `find` names the cause of all present failures, if there is one, such as an ended session. */
+export function explainFailures(find: () => string | undefined): void {
+  findCause = find;
+}
+
+export const sharedCause = () => findCause();
+
 /** Loads again what the open pages could not load, without a tap. */
 export function askAgain(): void {
   for (const retry of [...failed]) retry();

@@ -1,3 +1,4 @@
+import { isLogInDue } from '@/services/session/baseRequest';
 import { type Failure, failureStatus, type LoadStatus, type Owner } from './loadState';
 import { newestOnly } from './newestOnly';
 import type { Preloaded } from './preloaded';
@@ -13,7 +14,8 @@ export interface LoadOptions<Data> {
   isEmpty?(data: NonNullable<Data>): boolean;
   /**
    * What a failure shows while there is no content, which always stays: by default the error view. "keepLoading"
-   * never shows that. A function picks the view for each error itself, and returns nothing to leave the page as it is.
+   * shows that only while a log-in is due. A function picks the view for each error itself, and returns nothing to
+   * leave the page as it is.
    */
   failure?: 'keepLoading' | ((error: unknown) => LoadStatus | undefined);
   /** False for what a form starts with: loading it again after a write would replace what is typed. */
@@ -76,7 +78,9 @@ export function createLoader<Data, Args extends unknown[] = []>(
 
   function failed(error: unknown): LoaderState<Data> {
     const { failure = failureStatus } = options;
-    const view = hasContent() || failure === 'keepLoading' ? undefined : failure(error);
+    const pickView = failure === 'keepLoading' ? failureStatus : failure;
+    const keepsView = hasContent() || (failure === 'keepLoading' && !isLogInDue());
+    const view = keepsView ? undefined : pickView(error);
     return { ...(view ?? state), isRefreshing: false };
   }
 

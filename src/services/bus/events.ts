@@ -5,6 +5,8 @@ type None = undefined;
 declare global {
   /** Events inside one bundle, sent by its pages or by the host: name to payload. */
   interface BundleEvents {
+    /** Requests were refused for want of a session, and no other response is to come. */
+    logInDue: None;
     /** The session has passed from one person to another. */
     newPerson: None;
 

@@ -1,4 +1,4 @@
-import { type BundleName, bundleName, bundleNames, phoneOS } from '@kelvra/platform';
+import { type BundleName, bundleName, bundleNames, events, phoneOS } from '@kelvra/platform';
 import {
   addressTrace,
   exchange,
@@ -158,7 +158,10 @@ async function request<Payload>(
       throw new Error('The response belongs to a session that has ended');
     const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
-    if (isEnvelope && given.code === logInExpired) noteRefusal(askedWith);
+    if (isEnvelope && given.code === logInExpired) {
+      noteRefusal(askedWith);
+      wasRefused = true;
+    }
     if (isEnvelope && reacts && !reactsLast) react(policy, given, askedWith);
     deliver(given);
   });
@@ -167,9 +170,20 @@ async function request<Payload>(
 }
 
 let pending = 0;
+let wasRefused = false;
+let isSilent = false;
 
 /** Whether any response of the service is still to come. */
 export const isAwaitingService = (): boolean => pending > 0;
+
+/** Whether the newest response has failed to come. */
+export const isServiceSilent = (): boolean => isSilent;
+
+function announceRefusal(): void {
+  if (pending || !wasRefused) return;
+  wasRefused = false;
+  events.emit('logInDue');
+}
 
 /**
  * Every request on the user's behalf goes through here. `deliver` gets the response; the promise rejects when there
@@ -180,9 +194,16 @@ export async function send<Payload>(
 ): Promise<ResponseEnvelope<Payload>> {
   pending += 1;
   try {
-    return await request(...args);
+    const answer = await request(...args);
+    isSilent = false;
+    return answer;
+  } catch (error) {
+    isSilent = true;
+    throw error;
   } finally {
     pending -= 1;
+    // Whoever gets the response may send the next request.
+    if (wasRefused) setTimeout(announceRefusal);
   }
 }
 

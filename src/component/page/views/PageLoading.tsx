@@ -3,6 +3,7 @@ import { LoadingPicture, StateFace, useAskAgain } from 'dovra-design/core';
 import { type Navigation, PreColors, PreDimens, PreStyles, useNavigation } from 'pre_box';
 import { type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
+import { useEvent } from '@/services/bus/useEvent';
 import { useNewest } from '@/services/bus/useNewest';
 import { isAwaitingService } from '@/services/request/send';
 import { TouchLayout } from '../../basic/TouchLayout';
@@ -127,6 +128,8 @@ export function PageLoading({
     if (stack) AppUtils.replacePage(stack, 'OrderList');
   };
 
+  // Whoever leaves the log-in finds a way back to it.
+  useEvent('logInDue', () => change({ isLoading: false }));
   // Some pages stay here after a failure.
   useAskAgain(phase.isLoading ? refreshListener : undefined);
   useRecovery(phase, refreshListener);

@@ -4,6 +4,7 @@ import { PreStyles } from 'pre_box';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BarMetrics } from '@/component/title';
+import { useEvent } from '@/services/bus/useEvent';
 
 interface FadingTitleViewProps {
   title: string;
@@ -21,6 +22,12 @@ const lastChange = Math.max(fadeDistance, TITLE_OFFSET + 1);
 /** Scrolling content whose header picture runs under a title bar that fades in. */
 export function FadingTitleView({ title, isLoading, onRetry, onBack, children }: FadingTitleViewProps) {
   const [yOffset, setYOffset] = useState(0);
+  const [isLogInDue, setIsLogInDue] = useState(false);
+  useEvent('logInDue', () => setIsLogInDue(true));
+  const retry = () => {
+    setIsLogInDue(false);
+    onRetry();
+  };
   const hasTitle = yOffset > TITLE_OFFSET;
   const opacity = Math.min(1, Math.max(0, yOffset / fadeDistance));
   return (
@@ -34,9 +41,9 @@ export function FadingTitleView({ title, isLoading, onRetry, onBack, children }:
         style={{ backgroundColor: `rgba(255, 255, 255, ${opacity})` }}
       />
       <PageContainer
-        indicator={isLoading ? 'loading' : 'success'}
+        indicator={isLoading ? (isLogInDue ? 'business_error' : 'loading') : 'success'}
         pressWhileLoading
-        onIndicatorPress={onRetry}
+        onIndicatorPress={retry}
       >
         <ScrollView
           contentContainerStyle={{ paddingBottom: bottomInset() }}

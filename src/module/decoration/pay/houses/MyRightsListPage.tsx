@@ -3,6 +3,7 @@ import { Code } from '@/component/common/constants/Code';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
 import { PageLoading } from '@/component/page';
 import { EmptyContent } from '@/component/page/views/EmptyContent';
+import { isLogInDue } from '@/services/session/baseRequest';
 import { Page } from '@/services/tracking';
 import { type OrderHouse, UserRightsService } from './houseListServices';
 import { useOrderHouses } from './useOrderHouses';
@@ -16,7 +17,11 @@ function MyRightsListPage(props: ScreenProps) {
   const open = ({ orderId, rightsVersion }: OrderHouse & { rightsVersion?: number }): void =>
     props.navigation.navigate(rightsVersion === 4 ? 'MyOrderRightsPage' : 'MineRightsPage', { orderId });
   const empty = <EmptyContent code={Code.ERROR_NO_CONTRACT} text="您还没有获得过相关权益" onRetry={retry} />;
-  const placeholder = hasFailed ? <PageLoading refreshListener={retry} /> : isEmpty && empty;
+  const placeholder = hasFailed ? (
+    <PageLoading showLoading={!isLogInDue()} refreshListener={retry} />
+  ) : (
+    isEmpty && empty
+  );
   return <HouseListPage {...config} title="我的权益" placeholder={placeholder} onOpen={open} />;
 }
 

@@ -3,6 +3,7 @@ import { Code } from '@/component/common/constants/Code';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
 import { PageLoading } from '@/component/page';
 import { EmptyContent } from '@/component/page/views/EmptyContent';
+import { isLogInDue } from '@/services/session/baseRequest';
 import { Page } from '@/services/tracking';
 import { FundRecordService, type OrderHouse } from './houseListServices';
 import { useOrderHouses } from './useOrderHouses';
@@ -19,7 +20,11 @@ function PayRecordPage(props: ScreenProps) {
     navigation.navigate('PayDetailPage', { ...own, orderId, orderNum: orderId, localFrom: 'PayRecordPage' });
   }
   const empty = <EmptyContent code={Code.ERROR_NO_PAY} text="您还没有款项记录" onRetry={retry} />;
-  const placeholder = hasFailed ? <PageLoading refreshListener={retry} /> : isEmpty && empty;
+  const placeholder = hasFailed ? (
+    <PageLoading showLoading={!isLogInDue()} refreshListener={retry} />
+  ) : (
+    isEmpty && empty
+  );
   return <HouseListPage {...config} title="款项记录" canPull placeholder={placeholder} onOpen={open} />;
 }
 
