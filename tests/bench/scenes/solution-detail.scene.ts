@@ -5,7 +5,6 @@ scene('a solution of 12 rooms with 40 items each scrolls evenly', async ({ phone
   const app = phone.bundle('decoration');
   await app.tap('知道了');
   const cells = '[aria-label=空间效果图]';
-  await phone.page.waitForLoadState('networkidle');
   const scroll = await bench.scrollToEnd(app.locator(cells), { cells });
   expect(scroll.over50ms).toBe(0);
 });
