@@ -119,7 +119,7 @@ export class DesignChoice implements DesignChoicePage {
   reloadAfterDemand = async (): Promise<unknown> => {
     const hadDemand = this.state.userHasDemond;
     const result = await this.facts.load();
-    if (!hadDemand && this.state.userHasDemond) DecorateAction.loadSolutions(this);
+    if (hadDemand === false && this.state.userHasDemond) DecorateAction.loadSolutions(this);
     return result;
   };
 

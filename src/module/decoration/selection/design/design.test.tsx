@@ -1,11 +1,12 @@
-import { asked, startHost } from '@sandbox/testing';
+import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { PageScope } from '@/component/page';
+import { PageScope, refreshPages } from '@/component/page';
+import { DecorateAction } from '../../decorate/DecorateAction';
 import type { Space } from '../../decorate/types';
 import { commitDemand } from '../../submitDesign/submitDemand';
 import DecorateDesignPage from './DecorateDesignPage';
@@ -61,8 +62,22 @@ test('a submitted demand ends the offer to submit one', async () => {
   await eventually(() => expect(document.body.textContent).not.toContain('提交设计需求'));
 });
 
+test('a choice outlives the next try to learn whether there is a demand', async () => {
+  await startHost();
+  await host.answers({ path: '/personalneed/queryStyleRecord', status: 500 });
+  await openScreen(DecorateDesignPage, { params: { orderId: 10013633, optType: 1 } });
+  await shows('已选');
+  await page.getByText('选这个').first().click();
+  await tap('继续');
+  const load = vi.spyOn(DecorateAction, 'loadSolutions');
+  onTestFinished(() => load.mockRestore());
+  await refreshPages();
+  await shows('本户型的其他设计方案');
+  expect(load).not.toHaveBeenCalled();
+});
+
 test('a choice with a swapped room outlives a failed save, and is stored at the price of the bar', async () => {
-  const host = await startHost({ user: 'partner' });
+  await startHost({ user: 'partner' });
   mount(<OverlayHost />);
   const routes = await openScreen(DecorateDesignPage, { isAbove: true, params: { orderId: 10013902 } });
   // The order's stored draft, which has item changes, is chosen already.
