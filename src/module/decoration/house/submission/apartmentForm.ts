@@ -134,14 +134,16 @@ export function isComplete(form: ApartmentForm): boolean {
 
 /** The request that registers the house. */
 export function submissionBody(form: ApartmentForm) {
-  const { seletedBuildings: building, seletedUnits: unit, seletedRoomNums: room } = form;
+  const { seletedBuildings: building, seletedUnits: unit, seletedRoomNums: room, styleList } = form;
+  const chosenStyles = styleList.filter(({ isSelect }) => isSelect).map(({ filterId }) => filterId);
   return {
     customerName: form.customerName,
     buildingId: form.seletedHouses?.buildingId,
     zoneId: form.seletedPartitions?.zoneId,
     houseTypeId: form.seletedApartment?.houseTypeId,
     handoverDate: form.handoverDate && `${form.handoverDate} 00:00:00`,
-    styleIds: form.styleList.filter(({ isSelect }) => isSelect).map(({ filterId }) => filterId),
+    // Styles that could not be loaded stay those of the house.
+    styleIds: styleList.length ? chosenStyles : (form.houseInfo?.styleIds ?? []),
     buildingNo: building?.buildingNo ?? '',
     unitNo: unit?.unitNo ?? '',
     roomNo: room?.roomNo ?? '',

@@ -168,6 +168,17 @@ test('a changed house type costs the design only with the owner’s consent', as
   await eventually(async () => expect(await asked('/programOrder/v5/deleteSolutionCraft')).toHaveLength(1));
 });
 
+test('a house keeps its styles when it is saved before they could be loaded', async () => {
+  await host.answers(
+    { path: '/homeBuilding/getStyleInfo', status: 500 },
+    { path: CHECK, answer: { code: 1, obj: { checkResultType: 1 } } },
+  );
+  await edit({ customerHouseId: 7001 });
+  await shows('2栋 1单元 1201');
+  press('提交');
+  await eventually(async () => expect(await saved()).toMatchObject([{ body: { styleIds: [2, 4] } }]));
+});
+
 test('the sheet of house types opens only once these are there', async () => {
   await host.answers({ path: ZONE, delay: 500, times: 2 });
   await edit({ customerHouseId: '7001' });
