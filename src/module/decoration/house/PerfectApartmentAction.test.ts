@@ -90,6 +90,18 @@ test('buildings that failed to load are asked for again when they are needed', a
   expect(page.state.showBuildingNumModel).toBe(true);
 });
 
+test('the city of a house is found for its save when that has failed before', async () => {
+  const { page, action } = openEditor();
+  await host.answers(
+    { path: '/homeBuilding/V6/getBuildingInfoStartForCity', status: 500 },
+    { path: CHECK, answer: { code: 1, obj: { checkResultType: 1 } } },
+  );
+  await action.loadHouse(7001);
+  await action.save();
+  expect(page.showToast).not.toHaveBeenCalled();
+  expect(await asked(SAVE)).toMatchObject([{ customerHouseId: 7001, city: '杭州市' }]);
+});
+
 test('another house type keeps the room of the loaded flat', async () => {
   const { page, action } = openEditor();
   await action.loadHouse(7001);

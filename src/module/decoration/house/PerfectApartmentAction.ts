@@ -7,7 +7,7 @@ import { FunNativeUtils, MessageAction, phoneNumberOf, sameId } from '@/services
 import { EventFunc } from '@/services/tracking';
 import type { HouseBody, PatternOptions, UpdateCheck } from './HomeBuildingService';
 import { HouseApi } from './HouseApi';
-import type { Building, HouseDetail, HouseType, Id } from './HouseInfo';
+import type { Building, City, HouseDetail, HouseType, Id } from './HouseInfo';
 import {
   chooseCity,
   chooseCommunity,
@@ -151,7 +151,7 @@ export class PerfectApartmentAction {
     }));
   }
 
-  private async getBuildingOfCity(name: string): Promise<void> {
+  private async getBuildingOfCity(name: string): Promise<City | undefined> {
     const cities = await HouseApi.getAllCityWithoutDecorate();
     const found = cities?.findLast(({ cityName }) => cityName === name);
     this.page.update(({ cityInfo }) => {
@@ -159,6 +159,7 @@ export class PerfectApartmentAction {
       if (cityInfo) return null;
       return found ? { cityInfo: found } : { cityName: '', positionIsInvalid: true };
     });
+    return found;
   }
 
   private async loadBuildingNum(zoneId: Id): Promise<Building[]> {
@@ -254,7 +255,12 @@ export class PerfectApartmentAction {
   };
 
   save = async (): Promise<void> => {
-    const { state } = this.page;
+    let { state } = this.page;
+    const { cityInfo, cityName } = state;
+    const findCity = async (name: string) => {
+      state = { ...state, cityInfo: await this.getBuildingOfCity(name) };
+    };
+    if (!cityInfo && cityName && !(await this.cover(() => findCity(cityName)))) return;
     const mistake = findMistake(state);
     if (mistake) {
       this.page.showToast(mistake);
