@@ -17,8 +17,6 @@ import type { World } from '../World';
 import { charityOrderIds, waitingChildren } from './children';
 import { projectPage } from './projectPage';
 
-/** The project's fund pays the deposit. */
-
 /** Registers the child's home with the user, who then follows its order like any other. */
 function startOrder(
   { world, user }: Call,
@@ -39,6 +37,7 @@ function startOrder(
     buildingInfo: JSON.stringify({ ...child.address, area }),
   });
   charityOrderIds(world).add(order.orderId);
+  // The project's fund pays it.
   pay(world, order, DEPOSIT, TRANSFER);
   orderSolution(world, order, version);
 }
