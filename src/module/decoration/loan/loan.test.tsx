@@ -147,6 +147,14 @@ test('what the form could not load comes later, and leaves what was filled in me
   });
 });
 
+test('an amount that was typed for another order is not asked for this one', async () => {
+  await startHost();
+  LoanFormData.loanAmount = '500';
+  await openScreen(LoanDetailPage, { params: { orderId: 10013633 }, store: store.current() });
+  await shows('订单剩余应付金额');
+  await expect.element(field('申请金额')).toHaveValue(String(LoanFormData.unPayAmount));
+});
+
 test("another order's loan that a link opens above leaves the application as it is", async () => {
   await fillForm();
   const above = store.open();

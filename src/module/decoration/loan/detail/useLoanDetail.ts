@@ -27,9 +27,11 @@ export function useLoanDetail(params: LoanParams, showTerms: () => void) {
   const [formVersion, touchForm] = useReducer((count: number) => count + 1, 0);
   const detail = useLoad(async () => (loanId ? LoanAction.getLoanDetailInfo(loanId) : undefined), [loanId]);
 
-  // Those of another application are no terms of this one.
+  // The terms and the typed amount of another application are none of this one. Openers set a number.
   useEffect(() => {
-    if (!loanId) form.rateInfoList = [];
+    if (loanId) return;
+    form.rateInfoList = [];
+    if (typeof form.loanAmount === 'string') setLoanableAmount(0, form);
   }, [loanId, form]);
 
   // The two responses come in either order. Later ones leave the form as it has been filled in.
