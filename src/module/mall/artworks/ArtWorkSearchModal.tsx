@@ -1,4 +1,5 @@
 import { RefreshLayout } from 'dovra-design';
+import { NoWayBack } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import { useRef } from 'react';
 import { type FlatList, View } from 'react-native';
@@ -43,7 +44,12 @@ function ArtWorkSearchModal({ navigation }: ScreenProps) {
         isLoading={isLoadingMore}
         refreshControl={<RefreshLayout refreshing={isRefreshing} onRefresh={() => search.refresh()} />}
         onEndReached={() => search.loadMore()}
-        ListEmptyComponent={<NoRows list={results} onRetry={() => search.refresh()} />}
+        ListEmptyComponent={
+          // The search bar's own button leads back.
+          <NoWayBack>
+            <NoRows list={results} onRetry={() => search.refresh()} />
+          </NoWayBack>
+        }
         keyboardShouldPersistTaps="handled"
       />
     </View>

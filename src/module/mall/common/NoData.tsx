@@ -20,7 +20,9 @@ interface NoRowsProps {
 /** In place of a list's rows: that there are none, or that they could not be loaded. */
 export const NoRows = ({ list: { status, message }, onRetry }: NoRowsProps) =>
   status.endsWith('_error') ? (
-    <PageContainer indicator={{ status, message }} onIndicatorPress={onRetry} style={styles.area} />
+    <View style={styles.area}>
+      <PageContainer indicator={{ status, message }} onIndicatorPress={onRetry} />
+    </View>
   ) : (
     <NoData />
   );
