@@ -3,17 +3,18 @@ import { asked, host, startHost, type TestHostOptions, told } from '@sandbox/tes
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { OverlayHost } from 'dovra-design/core';
 import { NavigatorStack, type Params } from 'pre_box';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { decrypt } from '@/component/common/utils/DesUtil';
-import { ApiConfigs } from '@/services';
+import { ApiConfigs, type Envelope } from '@/services';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { solutionCalls } from '../decorate/api/solutionCalls';
 import { saveVersion, shown as solutionState, solutions } from '../decorate/decorate.testing';
-import type { Solution } from '../decorate/types';
+import type { OrderRights, Solution } from '../decorate/types';
 import { store } from '../store';
 import MyPlanRecordPage from './plans/MyPlanRecordPage';
 import { routes } from './routes';
@@ -124,6 +125,19 @@ test('a version saved on a stacked page keeps its bar, and is signed at the pric
   expect(await asked(ORDER)).toMatchObject([
     { solutionVersionPrice: totalPrice, solutionVersionId: solutionState().solutionVersionId },
   ]);
+});
+
+test('the way to the signing shows that it waits for the rights', async () => {
+  await start();
+  const rights = pendingCalls<Envelope<OrderRights>>();
+  const query = vi.spyOn(solutionCalls, 'queryRightsInfoByOrderId').mockImplementation(rights.request);
+  onTestFinished(() => query.mockRestore());
+  open(newest);
+  await eventually(() => rights.resolve(0, { code: 0 }));
+  await tap('提交签约');
+  await expect.element(page.getByLabelText('加载中')).toBeVisible();
+  await rights.resolve(1, { code: 1, obj: {} });
+  await shows('您的方案总价为');
 });
 
 test("the heating's row in the selection detail counts its boiler", async () => {

@@ -68,6 +68,7 @@ export function useSigning(page: SolutionPage) {
     else if (!draftData) noRights();
     else
       void scope.run(page.needRights, {
+        onBusy: loadingToast,
         onSuccess(rights) {
           if (!rights) return noRights();
           const { gradeId, upGradeCouponAmount } = rights;
