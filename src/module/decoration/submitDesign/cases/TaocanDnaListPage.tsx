@@ -2,7 +2,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import '../models';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
 import { useEffect } from 'react';
-import { useLoad } from '@/component/load';
+import { useLoad, useRefreshed } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
@@ -33,6 +33,8 @@ function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
   const params = paramsOf(props);
   const scope = usePageScope();
   const store = useLoad(() => ask(DemandHouseApi.queryStoreDetail, { storeId: params.storeId }));
+  // The demand names the layout of the house.
+  useRefreshed(async () => theFirstStepModel.queryBuildingHouseInfoByOrderNum(await houseQuery(params)));
 
   // Otherwise the process page ends the visit.
   useEffect(() => (isAboveProcessPage() ? undefined : () => void root.clearAllData()), [root]);
@@ -42,7 +44,6 @@ function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
     if (Number(tenantId) > 0) root.setTenantId(tenantId);
     root.setState({ storeId, orderId, selectEasyDesign: true });
     root.probeWifi();
-    houseQuery(params).then((query) => theFirstStepModel.queryBuildingHouseInfoByOrderNum(query));
 
     await Promise.all([
       root.loadAppKind(),

@@ -67,12 +67,13 @@ export const theFirstStepModel = createModel({
         dispatch.theFirstStepModel.setShowGroupBookingTip({ showGroupBookingTip: false });
       },
 
-      async queryBuildingHouseInfoByOrderNum(query: HouseQuery): Promise<void> {
+      /** Resolves with false when it failed. */
+      async queryBuildingHouseInfoByOrderNum(query: HouseQuery): Promise<boolean> {
         const { theFirstStepModel: own, submitDesignDemandModel: root } = dispatch;
         const isNewest = houseRequests.begin();
         try {
           const { buildingHouseInfo, layout, isDrawn } = await loadHouse(query);
-          if (!isNewest()) return;
+          if (!isNewest()) return true;
           // An undrawn plan must not show the rooms of the house that was loaded before.
           const HouseLayoutInfo = isDrawn ? layout : {};
           own.setState({ buildingHouseInfo, HouseLayoutInfo, houseTypeDrawingConfirm: !isDrawn });
@@ -82,13 +83,15 @@ export const theFirstStepModel = createModel({
             pageIndicator: { status: 'success' },
           });
         } catch (error) {
-          if (isNewest()) root.updatePageIndicator(failedIndicator(error));
-          return;
+          if (!isNewest()) return true;
+          root.updatePageIndicator(failedIndicator(error));
+          return false;
         }
         const backgrounds = await quietly(ask(DemandHouseApi.queryRoomBackgroundImage, null));
-        if (!backgrounds || !isNewest()) return;
+        if (!backgrounds || !isNewest()) return true;
         own.setState({ roomBackgroundImageList: listOf(backgrounds) });
         own.setRooms(withBackgrounds(getState().theFirstStepModel.allHouseRoomList, listOf(backgrounds)));
+        return true;
       },
 
       /** After a house was saved over the open wizard. */
