@@ -341,6 +341,15 @@ test('a typed card pays once, however long its request takes', async () => {
   expect(lookUp).not.toHaveBeenCalled();
 });
 
+test('a payment that stops because the card could not be looked up says so', async () => {
+  await startHost();
+  await host.answers({ path: '/lianlian/getCardInfo', status: 500, text: '', times: 2 });
+  await openScreen(AddBankPage, { params: { orderId: 10014210, inputMoney: '10000', type: 1 }, others });
+  await page.getByRole('textbox', { name: '银行卡号' }).fill(testCards.passes);
+  await page.getByRole('button', { name: '下一步' }).click();
+  await shows('系统出现异常，请稍后再试');
+});
+
 test('a reported success without money is neither a success nor a failure, and leads back to the cashier', async () => {
   await startHost();
   const routes = await openScreen(OptPayResultPage, {

@@ -92,15 +92,14 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
   }
 
   async function checkCard() {
-    const singleLimit = await PayAction.getCardInfo(cardNo).catch((error) => {
-      throw new ServiceError({ code: 0 }, failText(error, ''));
-    });
-    const fault = faultOf(singleLimit);
+    const fault = faultOf(await PayAction.getCardInfo(cardNo));
     if (fault) throw new ServiceError({ code: 0 }, fault);
   }
 
   function next() {
     Keyboard.dismiss();
+    // What the payment says must outlast the answer to an older look-up.
+    lookups.begin();
     const fault = faultOf();
     tell(fault);
     if (!order.data) void order.refresh();
