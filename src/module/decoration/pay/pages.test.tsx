@@ -437,6 +437,24 @@ test('the records can be narrowed to one kind', async () => {
   await shows('+2000退款成功');
 });
 
+test('a kind of records that could not be loaded is not chosen, and the person learns of it', async () => {
+  await startHost();
+  await openScreen(PayDetailPage, { params: { orderId: 10012987 } });
+  await shows('-100000已入账');
+  await host.answers({ path: '/programOrder/queryPaymentRecordListByOrderId', noAnswer: true });
+  await page.getByRole('heading').click();
+  press('退款记录');
+  await eventually(() => expect(Toast.info).toHaveBeenCalledWith(expect.stringContaining('异常')));
+  recoverPages();
+  await eventually(async () =>
+    expect(await asked('/programOrder/queryPaymentRecordListByOrderId')).toMatchObject([
+      { type: '' },
+      { type: 2 },
+      { type: '' },
+    ]),
+  );
+});
+
 test('records that could not be loaded are no empty list, and the loan in progress comes with them', async () => {
   await startHost({ user: 'landlord' });
   await host.answers(

@@ -33,7 +33,7 @@ async function loadDays(orderId: Id, filter?: RecordFilter) {
   const envelope = await paymentRecordsCall.send({ orderId, orderNum: orderId, type: filter ?? '' });
   const { code, obj } = envelope;
   // Who looks up here whether a payment has arrived must not read that there is none.
-  if (code === Code.RSP_NET_BAD) throw new ServiceError(envelope, '');
+  if (code === Code.RSP_NET_BAD) throw new ServiceError(envelope, failText(envelope));
   const counts = Array.isArray(obj) && (code === Code.RSP_OK || filter === undefined);
   return { days: counts ? obj : [], filter };
 }
@@ -48,7 +48,12 @@ function PayDetailPage(props: ScreenProps<PayDetailParams>) {
     () => loadDays(orderId, chosen.current),
     [orderId],
     {
-      onError: (error) => records.data && Toast.info(failText(error)),
+      onError(error) {
+        if (!records.data) return;
+        // The list still shows the kind chosen before.
+        chosen.current = records.data.filter;
+        Toast.info(failText(error));
+      },
     },
   );
   const loan = useLoad(() => PayAction.getLoanList(orderId), [orderId]);
