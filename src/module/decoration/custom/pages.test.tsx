@@ -1,7 +1,9 @@
+import { uncheckedRoute } from '@kelvra/platform';
 import { asked, startHost } from '@sandbox/testing';
-import { eventually, shows } from '@sandbox/testing/eventually';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { NavigatorStack } from 'pre_box';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../store';
@@ -9,6 +11,8 @@ import { CustomGoodsService } from './CustomGoodsService';
 import CustomCeilingPage from './ceiling/CustomCeilingPage';
 import CurtainMaterialsPage from './curtain/CurtainMaterialsPage';
 import CurtainMaterialsSelectPage from './curtain/CurtainMaterialsSelectPage';
+import CustomGroundWaveLinePage from './ground/CustomGroundWaveLinePage';
+import { customGroundApi } from './ground/customGroundApi';
 import './ground/customGroundModel';
 import { ground } from './ground/useGround';
 
@@ -94,6 +98,19 @@ test("a floor design that fails to load does not show another room's", async () 
   await host.answers({ path: '/sku/queryAreaSkuDetail', status: 500, text: '' });
   await ground.queryAreaSkuDetail({ spaceId: 304202 });
   expect(design()).toBeNull();
+});
+
+test('wave lines that had failed load like any others when their page opens again', async () => {
+  const load = vi.spyOn(customGroundApi, 'queryHardSkuList').mockResolvedValueOnce({ code: 0 });
+  await startHost();
+  const params = { spaceId: 304201, floorPavePasteDto: {} };
+  await openScreen(CustomGroundWaveLinePage, { params, store, isAbove: true });
+  await shows('网络不好');
+  NavigatorStack.currentNavigator()?.goBack();
+  await hides('网络不好');
+  load.mockReturnValueOnce(new Promise(() => {}));
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Screen'), params);
+  await expect.element(page.getByLabelText('加载中')).toBeVisible();
 });
 
 test('a floor that is ticked while another category loads stays ticked', async () => {
