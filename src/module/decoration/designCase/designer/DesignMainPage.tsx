@@ -31,6 +31,10 @@ function DesignMainPage(props: ScreenProps<DesignMainParams>) {
   const page = useChangingPage<DesignerState & { isShowShare?: boolean }>({ showLoading: true });
   const { data, dnaList, showLoading, isShowShare } = page.state;
   const load = useRefreshed(() => getDesignerDetailById(page, params.designerId));
+  const retry = () => {
+    page.setState({ showLoading: true });
+    void load();
+  };
 
   const back = () =>
     page.scope.leave(() =>
@@ -41,7 +45,7 @@ function DesignMainPage(props: ScreenProps<DesignMainParams>) {
     <View style={PreStyles.container}>
       <Title title={PAGE_NAME} onLeftClick={back} />
       {showLoading ? <PageLoading refreshListener={load} /> : null}
-      {!showLoading && !data ? <PageContainer indicator="network_error" onIndicatorPress={load} /> : null}
+      {!showLoading && !data ? <PageContainer indicator="network_error" onIndicatorPress={retry} /> : null}
       {data ? (
         <List
           data={dnaList}
