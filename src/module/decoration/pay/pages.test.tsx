@@ -236,6 +236,14 @@ test('a typed card waits for the tick and for the payment that is under way', as
   expect(routes()).toEqual(['HomePage', 'Screen']);
 });
 
+test('a contract that could not be loaded is no dead link', async () => {
+  await startHost();
+  await openCashier();
+  await host.answers({ path: '/orderContract/preview/depositAdd', noAnswer: true });
+  press('《Tavora追加定金协议书》');
+  await eventually(() => expect(Toast.info).toHaveBeenCalledWith(expect.stringContaining('异常')));
+});
+
 test('after a payment of its own the cashier forgets the amount and the tick, but after no other reload', async () => {
   await startHost();
   const routes = await openCashier({ orderId: 10014210 });

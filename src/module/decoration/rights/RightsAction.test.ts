@@ -1,5 +1,6 @@
 import { asked, startHost } from '@sandbox/testing';
-import { expect, test } from 'vitest';
+import { Toast } from 'dovra-design';
+import { expect, test, vi } from 'vitest';
 import { PageScope } from '@/component/page';
 import type { GradeCondition } from './grades';
 import { RightsAction } from './RightsAction';
@@ -77,4 +78,25 @@ test('an order id from a link finds its house, and an unknown one no other', asy
   expect(page.state.houseInfo).toMatchObject({ customerHouseId: 7002 });
   await RightsAction.queryUserHouseList(page, { orderId: '1' });
   expect(page.state.houseInfo).toEqual({});
+});
+
+test('who presses save learns that the privileges are not saved', async () => {
+  const host = await startHost({ user: 'resident' });
+  await host.answers({ path: '/right/classify/confirm', noAnswer: true });
+  const toast = vi.spyOn(Toast, 'info');
+  const onSuccess = vi.fn();
+  const choice = { orderNum: 10009871, classifyNo: 4, itemIds: [1] };
+  await RightsAction.confirm({ scope: new PageScope() }, choice, onSuccess);
+  expect(toast).toHaveBeenCalledWith(expect.stringContaining('异常'));
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('who can’t be led to the cashier learns why', async () => {
+  const host = await startHost();
+  await host.answers({ path: '/programOrder/queryAllProductOrderDetailById', noAnswer: true });
+  const toast = vi.spyOn(Toast, 'info');
+  const navigate = vi.fn();
+  await RightsAction.queryAllProductOrderDetailById(pageWith({}), { navigate }, 10014210);
+  expect(toast).toHaveBeenCalledWith(expect.stringContaining('异常'));
+  expect(navigate).not.toHaveBeenCalled();
 });

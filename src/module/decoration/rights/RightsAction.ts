@@ -1,8 +1,7 @@
 import { Toast } from 'dovra-design';
-import { DURATION, type Navigation, warn } from 'pre_box';
+import type { Navigation } from 'pre_box';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
-import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Call, failText, type HouseInfo, type Id, listOf, ServiceError, sameId } from '@/services';
 import { ProductOrderService } from '../order/ProductOrderService';
 import { holdPayment } from '../pay/paymentHold';
@@ -48,8 +47,6 @@ async function load<Params, Payload>(
   const payload = await ask(call, params).catch(() => undefined);
   return scope.isOpen ? payload : undefined;
 }
-
-const toastServiceText = (error: unknown) => toastRefusal(error, DURATION.LENGTH_SHORT);
 
 /** The next grade that the order can still reach in time, else its own. */
 function firstGrade(rights: MineRightsInfo): number {
@@ -106,7 +103,6 @@ export class RightsAction {
   ) {
     await page.scope.run(() => ask(ProductOrderService.queryAllProductOrderDetailById, { orderId }), {
       onBusy: loadingToast,
-      onError: warn,
       onSuccess(order) {
         const { unpaidMoney, paidMoney, totalPrice, depositMoneyDefalut, state } = order;
         if (page.state.localFrom === 'HomePage') StoredFlags.savePayFlag();
@@ -171,7 +167,6 @@ export class RightsAction {
         return isSaved ? { result: undefined } : undefined;
       },
       onSuccess,
-      onError: toastServiceText,
     });
     return holdPayment(choice.orderNum, write);
   }
@@ -196,7 +191,7 @@ export class RightsAction {
       if (envelope.code !== 1) throw new ServiceError(envelope, failText(envelope));
       Toast.info(envelope.ext?.msg || '删除成功', 500);
     };
-    return scope.write(remove, { onBusy: loadingToast, onError: toastServiceText });
+    return scope.write(remove, { onBusy: loadingToast });
   }
 
   static async queryGradeClassifyInfo(page: Loading<{ gradeId?: number; orderId?: Id; data?: GradeRights }>) {

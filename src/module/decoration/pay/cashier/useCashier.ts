@@ -142,7 +142,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
       onBusy: loadingToast,
       onSuccess(envelope) {
         const pdfUrl = envelope.obj?.fileUrl;
-        if (!pdfUrl) return Toast.info(failText(envelope, ''));
+        if (!pdfUrl) return Toast.info(failText(envelope));
         track.viewContract();
         const agreeBack = () => agree(true);
         navigation.navigate('EContractPage', { hasMenu: false, pdfUrl, needAgree: false, agreeBack });
