@@ -1,6 +1,5 @@
 import { log } from 'pre_box';
 import type { ChangingPage } from '@/component/page';
-import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Id, listOf, readBaseRequest, ServiceError } from '@/services';
 import type { Activity } from '../order/promotion/Promotion';
 import { holdPayment } from '../pay/paymentHold';
@@ -138,7 +137,6 @@ export class ActivityAction {
     const write = page.scope.write(join, {
       onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
       onSuccess: () => page.successFun(),
-      onError: (error) => toastRefusal(error, 1000),
     });
     return holdPayment(orderId, write);
   }

@@ -45,7 +45,6 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
   const approve = ({ bindId }: ScreenMember) =>
     scope.write(() => DeviceService.updateScreenAuthor(bindId), {
       onBusy: setIsApproving,
-      onError: toastRefusal,
       onSuccess() {
         onChange();
         Toast.info('通过审核成功');

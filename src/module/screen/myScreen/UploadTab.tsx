@@ -5,7 +5,6 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
-import { toastRefusal } from '@/component/toast/toastRefusal';
 import type { Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { looks } from '../components/looks';
@@ -47,7 +46,6 @@ export function UploadTab({ emptyKind }: { emptyKind: EmptyKind }) {
     void scope.write(() => UserScreenService.batchDeletePersonalWorks(selectArr), {
       isRepeatable: false,
       onSuccess: () => setSelectArr([]),
-      onError: toastRefusal,
     });
   };
 

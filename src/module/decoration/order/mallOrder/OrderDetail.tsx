@@ -7,7 +7,6 @@ import { PageLoading, refreshPages, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title/Title';
 import { Dialog } from '@/component/toast/Dialog';
-import { toastRefusal } from '@/component/toast/toastRefusal';
 import { useBack } from '@/component/useBack';
 import { ask, FunNativeUtils, type Id } from '@/services';
 import { ChatEntry } from '@/services/chat';
@@ -53,7 +52,6 @@ function OrderDetail(props: ScreenProps<OrderDetailParams>) {
       {
         onBusy: setIsCancelling,
         done: '订单取消成功',
-        onError: toastRefusal,
       },
     );
   }
