@@ -10,6 +10,7 @@ import { OverlayToast } from '@/component/toast/OverlayToast';
 import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import HomeFeedPage from './HomeFeedPage';
+import { CustomAction } from './model/CustomAction';
 import { home } from './useHome';
 import './model/homeModel';
 
@@ -46,16 +47,24 @@ test('a card that makes no sense is left out, one without fields or a usable lin
   expect(told('pushNative')).toHaveLength(opened);
 });
 
-test.for(['/productprogram/queryUserHouseList', '/mainPage/v600/mainCore'])(
-  'the first home that fails at %s comes with a later tap',
-  async (path) => {
+test.for([
+  ['/productprogram/queryUserHouseList', 0],
+  ['/mainPage/v600/mainCore', 0],
+  [FEED, 0],
+  [FEED, 2],
+] as const)(
+  'what the first home is missing, as %s has failed after %i responses, comes with a later tap',
+  async ([path, earlier]) => {
     await openPhone();
-    await host.answers({ path, status: 500, text: '', times: 1 });
+    await CacheStorage.remove(CustomAction.HOME_FEED_MESSAGE);
+    if (earlier) await host.answers({ path, times: earlier });
+    await host.answers({ path, status: 500, text: '', times: 2 });
     home.cleanAll();
     await openScreen(HomeFeedPage, { store });
     await eventually(() => {
       recoverPages();
       expect(document.body.textContent).toContain('去签约');
+      expect(store.getState().homeModel.feedMessage.map(({ length }) => length > 0)).not.toContain(false);
     });
     await expect.element(card('方案已确认')).toBeVisible();
   },

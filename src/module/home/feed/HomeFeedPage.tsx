@@ -9,6 +9,7 @@ import { HeaderBackdrop } from './header/HeaderBackdrop';
 import { HouseHeader } from './header/HouseHeader';
 import { HouseListPopup } from './header/HouseListPopup';
 import { FeedList } from './list/FeedList';
+import './model/homeModel';
 import { failures } from './model/requests';
 import { PushNoticePrompt } from './prompts/PushNoticePrompt';
 import { DemoQuickButton } from './tips/DemoQuickButton';
@@ -21,6 +22,12 @@ let isPreloaded = false;
 export function preload() {
   isPreloaded = true;
   return { response: home.queryUserHouseList(true) };
+}
+
+/** Why a list of the feed has nothing to show. */
+function feedFailure(): object | undefined {
+  const { feedMessage } = store.getState().homeModel;
+  return failures.feed.find((answer, place) => answer && !feedMessage[place]?.length);
 }
 
 /** The first tab: the selected house, the next step of its order, and the feed. */
@@ -37,6 +44,7 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
       () => home.queryUserHouseList(),
       () => failures.houses ?? failures.homeInfo,
     );
+    this.scope.keepWhole({ load: home.loadMissingLists, failure: feedFailure });
     store.dispatch.imModel.imLogin();
     home.setRefreshFinish(() => this.list.current?.finishRefresh());
   }

@@ -8,7 +8,7 @@ import { type FeedQuery, HomeApi } from './HomeApi';
 import { actualIndex, newMessages } from './homeAdaptors';
 import { mapLists, replaceAt } from './homeState';
 import { houseCache } from './houseCache';
-import { requests } from './requests';
+import { failures, requests } from './requests';
 import { showMessage } from './showMessage';
 
 const { HOME_FEED_MESSAGE } = CustomAction;
@@ -50,11 +50,15 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
 
     async getMessageFlowList(query: FeedQuery = {}): Promise<void> {
       const isNewest = requests.feed.begin();
+      failures.feed = [];
       const parameter = { ...query, pageSize, pageNo: 1 };
       const answer = await HomeApi.getMessageFlowList({ ...parameter, tabFlag: 1 });
       if (!isNewest()) return;
       if (answer.code === 1) home.queryStoreInfo();
-      else showMessage(answer);
+      else {
+        failures.feed = [answer];
+        showMessage(answer);
+      }
       const messages = recordsOf(answer.obj);
       if (answer.code !== 1 || !messages.length) {
         home.getMessageFlowListForCache();
@@ -75,11 +79,15 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       index: number;
     }): Promise<void> {
       const isNewest = requests.feed.follow();
+      failures.feed[index - 1] = undefined;
       const answer = await HomeApi.getMessageFlowList({ ...parameter, tabFlag: index });
       if (!isNewest()) return;
       const messages = recordsOf(answer.obj);
       if (answer.code !== 1 || !messages.length) {
-        if (answer.code !== 1) showMessage(answer);
+        if (answer.code !== 1) {
+          failures.feed[index - 1] = answer;
+          showMessage(answer);
+        }
         home.getMessageFlowListForCache();
         return;
       }
@@ -87,6 +95,18 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       showFirstPage(index - 1, messages);
       home.setPageNo(replaceAt(pageNo, index - 1, 2));
       home.setHasMore(replaceAt(hasMore, index - 1, true));
+    },
+
+    /** Asks again for the lists that could not be loaded and have nothing to show. */
+    async loadMissingLists(): Promise<void> {
+      const { feedMessage, ...state } = getState().homeModel;
+      const orderId = state.orderId || undefined;
+      if (!feedMessage[0].length) return home.getMessageFlowList({ orderId });
+      const parameter = { orderId, pageSize, pageNo: 1 };
+      feedMessage.forEach((messages, place) => {
+        if (!messages.length && failures.feed[place])
+          home.getMessageFlowListForOtherIndex({ parameter, index: place + 1 });
+      });
     },
 
     async getMessageFlowListMore({ orderId }: Pick<FeedQuery, 'orderId'>): Promise<void> {

@@ -8,5 +8,5 @@ export const requests = {
   demoButtons: newestOnly(),
 };
 
-/** The answers of the newest requests that failed. */
-export const failures: { houses?: object; homeInfo?: object } = {};
+/** The answers of the newest requests that failed; those for the feed by the place of their list. */
+export const failures: { houses?: object; homeInfo?: object; feed: (object | undefined)[] } = { feed: [] };
