@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import { failText } from '@/services/request/failText';
 
-/** Shows the service's own words for a failure. A transport failure has none, and passes silently. */
+/** For loads whose page shows the failure: adds the service's own words, if there are any. */
 export function toastRefusal(error: unknown, duration?: number): void {
   const text = failText(error, '');
   if (text) Toast.info(text, duration);

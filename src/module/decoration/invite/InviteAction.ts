@@ -1,7 +1,6 @@
 import { Toast } from 'dovra-design';
 import { sum } from '@/component/common/money/sum';
 import type { ChangingPage, PageViews } from '@/component/page';
-import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Envelope, failText, type Id, listOf, sameId } from '@/services';
 import type { BindResult, DrawResult, InviteCodeInfo, InviteInformation, Prize } from './Invitation';
 import { InviteService } from './InviteService';
@@ -77,7 +76,7 @@ function toast(text: string | undefined) {
   if (text) Toast.info(text, TOAST_TIME);
 }
 
-const showMessage = (failure: unknown) => toastRefusal(failure, TOAST_TIME);
+const showMessage = (failure: unknown) => toast(failText(failure));
 const ownToken = (accessToken?: string) => (accessToken ? { accessToken } : null);
 const failLoading = (page: InviterPage) => (failure: Envelope) =>
   page.refs.loading?.processWrongCode(failure.code);

@@ -68,6 +68,13 @@ test("an area of 0 is sent, and the service's refusal keeps the page", async () 
   expect(routes()).toHaveLength(1);
 });
 
+test('a quote that does not come says so', async () => {
+  await startHost();
+  await host.answers({ path: QUOTE, noAnswer: true });
+  await fillIn('98');
+  await shows('服务开小差');
+});
+
 test('a visitor is sent to the log-in', async () => {
   await startHost({ user: 'none' });
   const push = vi.spyOn(UrlDispatcher, 'push');

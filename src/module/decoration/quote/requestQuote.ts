@@ -1,6 +1,5 @@
 import { Toast } from 'dovra-design';
 import { loadingToast, type PageScope } from '@/component/page';
-import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, FunNativeUtils, UrlDispatcher } from '@/services';
 import { store } from '../store';
 import { QuoteApi } from './QuoteApi';
@@ -28,7 +27,6 @@ export function requestQuote(scope: PageScope, openResult: () => void): void {
         setQuoteData(quote);
         scope.leave(openResult);
       },
-      onError: (error) => toastRefusal(error, 2000),
     });
   });
 }

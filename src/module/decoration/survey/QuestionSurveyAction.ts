@@ -5,7 +5,6 @@ import { BackController } from '@/component/BackController';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import type { ChangingPage } from '@/component/page';
 import { OverlayToast } from '@/component/toast/OverlayToast';
-import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, failText, type Id, sameId } from '@/services';
 import { InvestigateService, type PhoneProof } from './InvestigateService';
 import { QuestionSurveyConstants, type SurveyResult, type SurveyScreen } from './QuestionSurveyConstants';
@@ -67,7 +66,7 @@ const result = (resultStatus: SurveyResult) => ({
 
 const showOverlay = (isBusy: boolean) => (isBusy ? OverlayToast.loading() : OverlayToast.stop());
 const TOAST_TIME = 2000;
-const showRefusal = (error: unknown) => toastRefusal(error, TOAST_TIME);
+const showRefusal = (error: unknown) => Toast.info(failText(error), TOAST_TIME);
 
 async function readDraft({ orderId, investigateId }: QuestionSurveyParams) {
   const draft = await CacheStorage.get<{ orderId?: Id; data?: Questionnaire }>(QUESTION_SURVEY_DATA);
@@ -145,10 +144,7 @@ export class QuestionSurveyAction {
     return page.scope.write(() => commit(page), {
       onBusy: showOverlay,
       onSuccess: (data) => showCommitted(page, data),
-      onError(error) {
-        const text = failText(error, '');
-        if (text) OverlayToast.info(text);
-      },
+      onError: (error) => OverlayToast.info(failText(error)),
     });
   }
 

@@ -5,8 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { loadingToast, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
-import { toastRefusal } from '@/component/toast/toastRefusal';
-import { FunNativeUtils } from '@/services';
+import { FunNativeUtils, failText } from '@/services';
 import { useNewest } from '@/services/bus/useNewest';
 import { looks } from '../components/looks';
 import { ScreenPage } from '../components/ScreenPage';
@@ -50,7 +49,7 @@ export default function ScanQRCodePage(props: ScreenProps<{ goback?(): void }>) 
           goback,
         }),
       onError(error) {
-        toastRefusal(error);
+        Toast.info(failText(error));
         allowRescan();
       },
     });

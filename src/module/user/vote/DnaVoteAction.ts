@@ -2,7 +2,6 @@ import { Message } from 'dovra-design';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import type { ListPage } from '@/component/list/pagedList';
 import type { ChangingPage } from '@/component/page';
-import { toastRefusal } from '@/component/toast/toastRefusal';
 import { ask, type Id, sameId } from '@/services';
 import { DnaVoteService, type VoteDesign } from './DnaVoteService';
 
@@ -17,7 +16,6 @@ const vote = (page: VotingPage, task: () => Promise<unknown>, onVoted?: () => vo
   page.scope.write(task, {
     onBusy: (showPreLoading) => page.setState({ showPreLoading }),
     done: '感谢您的投票',
-    onError: toastRefusal,
     onSuccess: onVoted,
   });
 
