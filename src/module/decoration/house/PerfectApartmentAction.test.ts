@@ -130,6 +130,20 @@ test('a flat is shown although its house tells no house type', async () => {
   expect(houseName(page.state)).toBe('2栋 1单元 1201');
 });
 
+test.for<[answer: object, isOpen: boolean]>([
+  [{ answer: { code: 1, obj: null } }, true],
+  [{ answer: { code: 0, ext: { msg: '小区已下架' } } }, true],
+  [{ status: 500 }, false],
+])('a house whose buildings are answered with %j can be changed: %s', async ([answer, isOpen]) => {
+  const { page, action } = openEditor();
+  await host.answers({ path: BUILDINGS, ...answer });
+  const isLoaded = await action.loadHouse(7001).then(
+    () => true,
+    () => false,
+  );
+  expect([isLoaded, houseName(page.state)]).toEqual([isOpen, '']);
+});
+
 test('a typed house under contract can still be told its layout', async () => {
   const { page, action } = openEditor();
   await action.loadHouse(7002);

@@ -2,6 +2,7 @@ import type { OpenRoute } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
+import { failureStatus } from '@/component/load';
 import type { PageScope } from '@/component/page/PageScope';
 import { FunNativeUtils, MessageAction, phoneNumberOf, sameId } from '@/services';
 import { EventFunc } from '@/services/tracking';
@@ -92,6 +93,11 @@ const clicks = {
 /** For failures that the owner can ignore or retry. */
 const logFailure = (error: unknown) => log('PerfectApartmentPage', error);
 
+/** Asking again would bring the same answer. */
+function passRefusal(error: unknown): void {
+  if (failureStatus(error).status === 'network_error') throw error;
+}
+
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
 /** Fills the house editor, opens its pickers and saves the house. */
@@ -119,7 +125,10 @@ export class PerfectApartmentAction {
     if (position?.cityName) await this.getBuildingOfCity(position.cityName);
   }
 
-  /** Rejects when the house or its flat can't be loaded: an address that is unknown isn't one still to be chosen. */
+  /**
+   * Rejects when the house or its flat can't be loaded: an address that is unknown isn't one still to be chosen. A flat
+   * that the service doesn't list any more is.
+   */
   async loadHouse(customerHouseId: Id): Promise<void> {
     const { houseInfo } = await HouseApi.getHouseInfo(customerHouseId);
     const form = formOf(houseInfo);
@@ -131,7 +140,7 @@ export class PerfectApartmentAction {
       nameEditEnable: !form.name,
     });
     await Promise.all([
-      form.type === 1 && houseInfo.zoneId && this.restoreFlat(houseInfo),
+      form.type === 1 && houseInfo.zoneId && this.restoreFlat(houseInfo).catch(passRefusal),
       form.cityName && this.getBuildingOfCity(form.cityName).catch(logFailure),
     ]);
   }
