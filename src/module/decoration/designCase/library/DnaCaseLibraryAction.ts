@@ -16,7 +16,9 @@ export const DnaCaseLibraryAction = {
     return { rows: listOf(page?.productList), totalPage: page?.totalPage ?? 1 };
   },
 
-  getProductFilterInfo: (): Promise<FilterInfo> => ask(calls.getProductFilterInfo, null),
+  /** Without options the list is unfiltered. */
+  getProductFilterInfo: async (): Promise<FilterInfo> =>
+    (await ask(calls.getProductFilterInfo, null, { mayBeEmpty: true })) ?? {},
 
   getStoreDetail: (storeId?: Id) => ask(calls.queryStoreDetail, { storeId }),
 

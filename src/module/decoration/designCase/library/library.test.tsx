@@ -50,3 +50,10 @@ test('a heart changes only when the service agrees, and follows one that a topic
   await store.dispatch.specialSubjectModel.collect({ dnaId: 8001 });
   await expect.element(button('取消收藏')).toBeVisible();
 });
+
+test('a service without filters still offers its cases', async () => {
+  await startHost();
+  await host.answers({ path: '/homeCard/getProductFilterInfo', answer: { code: 1, obj: null } });
+  await openScreen(DnaCaseLibraryPage);
+  await shows('现代简约-');
+});

@@ -106,8 +106,8 @@ export class DesignChoice implements DesignChoicePage {
     const { orderId } = this.state;
     if (isVirtual(this.state) || orderId == null) return this.setState({ userHasDemond: false });
     await Promise.all([
-      ask(DesignDemandRecordService.queryStyleRecord, { orderId }).then(({ styleRecordList }) =>
-        this.setState({ userHasDemond: Boolean(styleRecordList?.length) }),
+      ask(DesignDemandRecordService.queryStyleRecord, { orderId }, { mayBeEmpty: true }).then((records) =>
+        this.setState({ userHasDemond: Boolean(records?.styleRecordList?.length) }),
       ),
       ask(DraftService.queryUserHouseList, { type: 3 }).then(({ houseList }) =>
         this.setState({ houseInfo: houseList?.find((house) => sameId(house.orderId, orderId)) }),

@@ -51,6 +51,7 @@ test.each<[number, Space[], string | undefined]>([
 
 test('a submitted demand ends the offer to submit one', async () => {
   await startHost();
+  await host.answers({ path: '/personalneed/queryStyleRecord', answer: { code: 1, obj: null } });
   await openScreen(DecorateDesignPage, { isAbove: true, params: { orderId: 10014210 } });
   await shows('提交设计需求');
   const scope = new PageScope();

@@ -12,6 +12,7 @@ import NewStyleSubmitDetailPage from './detail/NewStyleSubmitDetailPage';
 import { mainButtonOf } from './detail/recordActions';
 import StyleSubmitRecordPage from './list/StyleSubmitRecordPage';
 import { constructAnswerDesc, constructOldStyleData, mayModify } from './older/olderDemand';
+import StyleSubmitDetailPage from './older/StyleSubmitDetailPage';
 import { submitterLine } from './recordRules';
 import type { RoomEntry } from './staff/DesignDemandV2Data';
 import { offerOf } from './staff/staffHouses';
@@ -159,4 +160,12 @@ test('in a 2.0 room list a custom room also serves the default rooms of its clas
     { dnaId: 9 },
     { dnaId: 7, userSelected: 1, roomType: 5, roomId: 55 },
   ]);
+});
+
+test('an older demand shows its answers though the service has nothing else to tell of it', async () => {
+  await startHost();
+  const path = '/style/queryQuestionAnwserSimpleInfo';
+  await host.answers({ path, answer: { code: 1, obj: null } });
+  await openScreen(StyleSubmitDetailPage, { params: { orderId: 10012987, commitRecordId: 6003 } });
+  await shows('修改需求');
 });

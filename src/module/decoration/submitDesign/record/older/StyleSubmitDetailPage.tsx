@@ -32,9 +32,13 @@ async function loadQuestions({ dnaItem, designResponse, ...params }: OlderDetail
   const orderId = params.orderId ?? dnaItem?.orderId ?? '';
   const [questions, info] = await Promise.all([
     ask(HouseInfoService.queryQuestionAnwserDetail, { commitRecordId, orderId }),
-    ask(DesignDemandRecordService.queryQuestionAnwserSimpleInfo, { commitRecordId, orderId }),
+    ask(
+      DesignDemandRecordService.queryQuestionAnwserSimpleInfo,
+      { commitRecordId, orderId },
+      { mayBeEmpty: true },
+    ),
   ]);
-  return { questions, info };
+  return { questions, info: info ?? {} };
 }
 
 /** A demand from before the wizard, as questions and answers. */
