@@ -10,11 +10,12 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { decrypt } from '@/component/common/utils/DesUtil';
+import { recoverPages } from '@/component/page';
 import { ApiConfigs, type Envelope } from '@/services';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { solutionCalls } from '../decorate/api/solutionCalls';
 import { saveVersion, shown as solutionState, solutions } from '../decorate/decorate.testing';
-import type { OrderRights, Solution } from '../decorate/types';
+import type { OrderedDesign, OrderRights, Solution } from '../decorate/types';
 import { store } from '../store';
 import MyPlanRecordPage from './plans/MyPlanRecordPage';
 import { routes } from './routes';
@@ -138,6 +139,21 @@ test('the way to the signing shows that it waits for the rights', async () => {
   await expect.element(page.getByLabelText('加载中')).toBeVisible();
   await rights.resolve(1, { code: 1, obj: {} });
   await shows('您的方案总价为');
+});
+
+test('a tap that asks again for what was ordered leaves the page free', async () => {
+  await start();
+  const orders = pendingCalls<Envelope<OrderedDesign>>();
+  const query = vi.spyOn(solutionCalls, 'queryFamilyOrderList').mockImplementation(orders.request);
+  onTestFinished(() => query.mockRestore());
+  open({ ...newest, dataType: 'order' });
+  await eventually(() => orders.resolve(0, { code: 0 }));
+  await eventually(() => {
+    recoverPages();
+    expect(orders.args()).toHaveLength(2);
+  });
+  await new Promise(requestAnimationFrame);
+  expect(page.getByLabelText('加载中').elements()).toEqual([]);
 });
 
 test("the heating's row in the selection detail counts its boiler", async () => {

@@ -170,15 +170,16 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       });
       model().calculateHardSoftNum();
       trackView(ids.programId, solution, true);
-      return model().loadOrdered(ids);
+      Toast.loading();
+      const isLoaded = await model().loadOrdered(ids);
+      Toast.stop();
+      return isLoaded;
     },
 
     /** What was ordered of the solution that is shown. Resolves with false when it failed. */
     async loadOrdered({ orderId: orderNum }: SolutionIds): Promise<boolean> {
       const isNewest = requests.design.follow();
-      Toast.loading();
       const order = await current(isNewest, calls.queryFamilyOrderList({ orderNum }));
-      Toast.stop();
       const { solutionData } = state();
       if (!order || !solutionData) return !isNewest();
       showOrder(order, solutionData);
