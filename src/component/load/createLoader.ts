@@ -146,7 +146,7 @@ export function createLoader<Data, Args extends unknown[] = []>(
     },
     async need() {
       const isMissing = () => state.data === undefined;
-      if (isMissing() && pending) await pending;
+      while (isMissing() && pending) await pending;
       if (isMissing() && newestFailure) await run(state);
       if (isMissing() && newestFailure) throw newestFailure.error;
       return state.data as Data;

@@ -220,3 +220,12 @@ test('a press gets what is there or under way, and asks again only for what is m
   const second = failing.loader.need();
   await Promise.all([expect(second).rejects.toBe(refused), failing.calls.reject(1, refused)]);
 });
+
+test('a press waits for the request that has taken the place of the one under way', async () => {
+  const { calls, loader } = start();
+  const needed = loader.need();
+  void loader.renew();
+  await calls.resolve(0, 'old');
+  await calls.resolve(1, 'new');
+  expect(await needed).toBe('new');
+});
