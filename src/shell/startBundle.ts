@@ -4,8 +4,7 @@ import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre
 import { AppRegistry } from 'react-native';
 import { recoverPages, refreshPages } from '@/component/page/PageScope';
 import { hearMessages } from '@/services/bus/hearMessages';
-import { isServiceSilent } from '@/services/request/send';
-import { isLogInDue, readBaseRequest } from '@/services/session/baseRequest';
+import { isLogInMissed, readBaseRequest } from '@/services/session/baseRequest';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { initSentry } from './initSentry';
@@ -31,7 +30,7 @@ export function startBundle(config: BundleConfig): void {
     overlay.clear();
     ExpiringStore.forgetRead();
   });
-  explainFailures(() => (isLogInDue() && !isServiceSilent() ? '登录已过期，请重新登录' : undefined));
+  explainFailures(() => (isLogInMissed() ? '登录已过期，请重新登录' : undefined));
   // What the ended session was refused, the open pages ask for again.
   const logIn = async () => {
     await readBaseRequest();

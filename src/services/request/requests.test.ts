@@ -6,6 +6,7 @@ import { NetUtil as FrameNetUtil } from 'pre_box';
 import { Alert } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiConfigs } from '../address/ApiConfigs';
+import { isLogInMissed } from '../session/baseRequest';
 import { BaseService } from './BaseService';
 import { FetchData } from './FetchData';
 import { HttpUtil } from './HttpUtil';
@@ -172,6 +173,20 @@ test.each([
   await clients[client]({});
   const calls = host.log.map(({ operation, args }) => [operation, ...args]);
   expect(calls.filter(([operation]) => !/^get/.test(String(operation)))).toEqual(asked);
+});
+
+test.each([
+  ['a success', { answer: { code: 1 } }, true],
+  ['a refusal for another reason', { answer: { code: 0 } }, false],
+  ['an error page', { status: 500, text: '{"error":"Internal Server Error"}' }, false],
+  ['no response', { noAnswer: true }, false],
+])('after a refusal for want of a session comes %s', async (_, next, isExplained) => {
+  const host = await start();
+  await host.answers({ path, answer: { code: 102697 } }, { path, ...next });
+  await clients.HttpUtil({});
+  expect(isLogInMissed()).toBe(true);
+  await clients.HttpUtil({});
+  expect(isLogInMissed()).toBe(isExplained);
 });
 
 test('a late response for an ended session leaves the next user alone', async () => {

@@ -16,6 +16,7 @@ import {
   type BaseRequest,
   blankRequest,
   joinParams,
+  noteOtherFailure,
   noteRefusal,
   readBaseRequest,
   sessionPerson,
@@ -161,7 +162,7 @@ async function request<Payload>(
     if (isEnvelope && given.code === logInExpired) {
       noteRefusal(askedWith);
       wasRefused = true;
-    }
+    } else if (!isEnvelope || given.code !== 1) noteOtherFailure();
     if (isEnvelope && reacts && !reactsLast) react(policy, given, askedWith);
     deliver(given);
   });
@@ -171,13 +172,9 @@ async function request<Payload>(
 
 let pending = 0;
 let wasRefused = false;
-let isSilent = false;
 
 /** Whether any response of the service is still to come. */
 export const isAwaitingService = (): boolean => pending > 0;
-
-/** Whether the newest response has failed to come. */
-export const isServiceSilent = (): boolean => isSilent;
 
 function announceRefusal(): void {
   if (pending || !wasRefused) return;
@@ -194,11 +191,9 @@ export async function send<Payload>(
 ): Promise<ResponseEnvelope<Payload>> {
   pending += 1;
   try {
-    const answer = await request(...args);
-    isSilent = false;
-    return answer;
+    return await request(...args);
   } catch (error) {
-    isSilent = true;
+    noteOtherFailure();
     throw error;
   } finally {
     pending -= 1;

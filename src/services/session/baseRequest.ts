@@ -55,13 +55,23 @@ let person: string | undefined;
 export const sessionToken = (): string | undefined => newestToken;
 
 let refused: { token?: string } | undefined;
+let isRefusalNewest = false;
 
 export function noteRefusal(token?: string): void {
   refused = { token };
+  isRefusalNewest = true;
+}
+
+/** A request has failed for another reason than a missing session. */
+export function noteOtherFailure(): void {
+  isRefusalNewest = false;
 }
 
 /** The service has asked for a log-in, and the host has named no other session since. */
 export const isLogInDue = (): boolean => refused !== undefined && refused.token === newestToken;
+
+/** Whether that is why the newest failure came about. */
+export const isLogInMissed = (): boolean => isLogInDue() && isRefusalNewest;
 
 /** The phone number of whoever was logged in last. */
 export const sessionPerson = (): string | undefined => person;
