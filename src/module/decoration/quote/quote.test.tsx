@@ -72,7 +72,7 @@ test('a quote that does not come says so', async () => {
   await startHost();
   await host.answers({ path: QUOTE, noAnswer: true });
   await fillIn('98');
-  await shows('服务开小差');
+  await shows('系统异常');
 });
 
 test('a visitor is sent to the log-in', async () => {

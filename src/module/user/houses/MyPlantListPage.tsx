@@ -10,7 +10,9 @@ import { backToMine, NoWorkSite } from './NoWorkSite';
 import { useHouses } from './useHouses';
 
 export default function MyPlantListPage(props: ScreenProps<{ localFrom?: string }>) {
-  const list = useHouses<HouseRow>(() => ask(PersonalCenterApi.queryMyWorkSiteForPersonalCenter, null));
+  const list = useHouses<HouseRow>(() =>
+    ask(PersonalCenterApi.queryMyWorkSiteForPersonalCenter, null, { mayBeEmpty: true }),
+  );
   const back = useBack(props, paramsOf(props).localFrom === 'UserHomePage' ? backToMine : {});
 
   function open({ orderId, startWork, orderSaleType }: HouseRow) {
