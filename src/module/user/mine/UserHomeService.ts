@@ -29,15 +29,17 @@ async function queryPersonalCenter(show: Show): Promise<void> {
 
 async function queryMarks(show: Show): Promise<void> {
   // The service would send a visitor to the log-in page.
-  const markData = (await UserSession.getToken())
-    ? await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null)
-    : {};
-  show({ markData });
+  const marks = (await UserSession.getToken())
+    ? await ask(PersonalCenterApi.queryPersonalCenterCornerMark, null, { mayBeEmpty: true })
+    : undefined;
+  show({ markData: marks ?? {} });
 }
 
 async function queryHouseList(show: Show, known?: OnlyHouse): Promise<void> {
-  const houses = (await UserSession.getToken()) ? await ask(PersonalCenterApi.queryUserHouseList, null) : [];
-  const orderId = houses.length === 1 ? houses[0]?.orderId : undefined;
+  const houses = (await UserSession.getToken())
+    ? await ask(PersonalCenterApi.queryUserHouseList, null, { mayBeEmpty: true })
+    : [];
+  const orderId = houses?.length === 1 ? houses[0]?.orderId : undefined;
   if (!orderId) return show({ house: undefined });
   // The same house keeps the delivery state that it has until a newer one arrives.
   show({ house: sameId(known?.orderId, orderId) ? known : { orderId } });
