@@ -162,7 +162,7 @@ async function request<Payload>(
     if (isEnvelope && given.code === logInExpired) {
       noteRefusal(askedWith);
       wasRefused = true;
-    } else if (!isEnvelope || given.code !== 1) noteOtherFailure();
+    } else if (isEnvelope && given.code !== 1) noteOtherFailure();
     if (isEnvelope && reacts && !reactsLast) react(policy, given, askedWith);
     deliver(given);
   });
