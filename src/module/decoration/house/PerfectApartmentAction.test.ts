@@ -134,6 +134,7 @@ test.for<[answer: object, isOpen: boolean]>([
   [{ answer: { code: 1, obj: null } }, true],
   [{ answer: { code: 0, ext: { msg: '小区已下架' } } }, true],
   [{ status: 500 }, false],
+  [{ status: 500, text: '{"error":"Internal Server Error"}' }, false],
 ])('a house whose buildings are answered with %j can be changed: %s', async ([answer, isOpen]) => {
   const { page, action } = openEditor();
   await host.answers({ path: BUILDINGS, ...answer });

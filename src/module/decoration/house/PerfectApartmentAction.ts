@@ -2,9 +2,8 @@ import type { OpenRoute } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
 import { log, preDismissKeyboard } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
-import { failureStatus } from '@/component/load';
 import type { PageScope } from '@/component/page/PageScope';
-import { FunNativeUtils, MessageAction, phoneNumberOf, sameId } from '@/services';
+import { FunNativeUtils, MessageAction, phoneNumberOf, ServiceError, sameId } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import type { HouseBody, PatternOptions, UpdateCheck } from './HomeBuildingService';
 import { HouseApi } from './HouseApi';
@@ -93,9 +92,10 @@ const clicks = {
 /** For failures that the owner can ignore or retry. */
 const logFailure = (error: unknown) => log('PerfectApartmentPage', error);
 
-/** Asking again would bring the same answer. */
+/** Asking again would bring the same answer. A broken server's has no code. */
 function passRefusal(error: unknown): void {
-  if (failureStatus(error).status === 'network_error') throw error;
+  const { code = Code.RSP_NET_BAD } = error instanceof ServiceError ? error.envelope : {};
+  if (code === Code.RSP_NET_BAD) throw error;
 }
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
