@@ -30,7 +30,7 @@ export interface StateFaceProps {
   children?: ReactNode;
 }
 
-/** With the cause that all failures share now. Whoever wrote a text of their own knows more. */
+/** Names the cause that all present failures share, in place of the general texts. A page's own text stays. */
 function explained(props: StateFaceProps): StateFaceProps {
   const { network_error, business_error } = stateFaces;
   const isGeneral = props.title === network_error?.title || props.title === business_error?.title;

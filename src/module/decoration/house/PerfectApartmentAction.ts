@@ -92,7 +92,7 @@ const clicks = {
 /** For failures that the owner can ignore or retry. */
 const logFailure = (error: unknown) => log('PerfectApartmentPage', error);
 
-/** Asking again would bring the same answer. A broken server's has no code. */
+/** Ignores a refusal, since asking again would bring the same one. An answer without a code is a broken server's. */
 function passRefusal(error: unknown): void {
   const { code = Code.RSP_NET_BAD } = error instanceof ServiceError ? error.envelope : {};
   if (code === Code.RSP_NET_BAD) throw error;

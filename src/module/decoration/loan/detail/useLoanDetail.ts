@@ -27,7 +27,7 @@ export function useLoanDetail(params: LoanParams, showTerms: () => void) {
   const [formVersion, touchForm] = useReducer((count: number) => count + 1, 0);
   const detail = useLoad(async () => (loanId ? LoanAction.getLoanDetailInfo(loanId) : undefined), [loanId]);
 
-  // The terms and the typed amount of another application are none of this one. Openers set a number.
+  // Drops the terms and the amount that were meant for another application. Only a typed amount is a string.
   useEffect(() => {
     if (loanId) return;
     form.rateInfoList = [];
