@@ -76,8 +76,10 @@ function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
             style={styles.bar}
           />
           <GradientView color={['transparent', '#000000']} style={styles.facts}>
-            <Text style={styles.fact}>{`${pattern} · ${houseType} ${area}`}</Text>
-            <Text style={[styles.fact, isVirtual && styles.last]}>{`户主： ${customerName}`}</Text>
+            <Text style={styles.fact}>
+              {pattern} · {houseType} {area}
+            </Text>
+            <Text style={[styles.fact, isVirtual && styles.last]}>户主： {customerName}</Text>
             {isVirtual ? null : (
               <View style={styles.mend}>
                 <Text style={styles.fact}>如信息不准确，您可以</Text>
