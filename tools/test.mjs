@@ -59,6 +59,10 @@ const tests = await runner(
     passed: report.numPassedTests,
     failed: report.numFailedTests,
     skipped: report.numPendingTests + report.numTodoTests,
+    failures: report.testResults
+      .flatMap(({ assertionResults }) => assertionResults)
+      .filter(({ status }) => status === 'failed')
+      .map(({ fullName, failureMessages }) => `${fullName}\n${failureMessages.join('\n').slice(0, 600)}`),
   }),
 );
 const journeys = await runner(
@@ -73,10 +77,12 @@ const journeys = await runner(
 );
 
 const closings = [
-  /^.*Test Files [\s\S]*/m.exec(tests.output),
-  /^ *\d+ (failed|passed)\b[\s\S]*/m.exec(journeys.output),
+  /^.*Test Files [\s\S]*/m.exec(tests.output)?.[0],
+  /^ *\d+ (failed|passed)\b[\s\S]*/m.exec(journeys.output)?.[0],
+  // Their own output is far above, and a CI server may cut it there.
+  ...(tests.failures ?? []),
 ];
-console.log(`\n${closings.flatMap((lines) => lines?.[0].trimEnd() ?? []).join('\n\n')}\n`);
+console.log(`\n${closings.flatMap((lines) => lines?.trimEnd() ?? []).join('\n\n')}\n`);
 
 const failed = [...checks, tests, journeys].reduce((sum, part) => sum + part.failed, 0);
 const skipped = tests.skipped + journeys.skipped;
