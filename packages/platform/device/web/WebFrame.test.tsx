@@ -37,3 +37,18 @@ test('a page from a text exchanges messages with the app, but cannot reach into 
   await eventually(() => expect(titles).toEqual(['第一页', '第二页']));
   expect(heard).toEqual(['kept apart']);
 });
+
+test('a page that is loaded again before it has come begins in a new frame, where the browser cannot drop it', async () => {
+  const ref = createRef<WebFrame>();
+  let loads = 0;
+  mount(<WebFrame ref={ref} source={{ uri: `${location.origin}/missing` }} onLoad={() => (loads += 1)} />);
+  const [frame] = frames();
+  const first = frame.contentWindow;
+  ref.current?.reload();
+  const second = frame.contentWindow;
+  expect(second === first).toBe(false);
+  await eventually(() => expect(loads).toBe(1));
+  ref.current?.reload();
+  await eventually(() => expect(loads).toBe(2));
+  expect(frame.contentWindow === second).toBe(true);
+});

@@ -32,6 +32,13 @@ addEventListener('hashchange', tellTitle);
 addEventListener('load', tellTitle);
 </script>`;
 
+/** Chromium drops a navigation that comes just as another one commits. A frame that is put in anew has none. */
+function renew(frame: HTMLIFrameElement): void {
+  const { parentNode, nextSibling } = frame;
+  frame.remove();
+  parentNode?.insertBefore(frame, nextSibling);
+}
+
 /**
  * A web page inside the app. A page from an address reaches `onMessage` through `parent.postMessage(text)`,
  * and can be followed through its links when each page tells `{ kelvraTitle, kelvraUrl }` in the same way;
@@ -45,6 +52,7 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
   const [unreachable, setUnreachable] = useState<string>();
   /** The frame's history; the last entry is the current page. */
   const way = useRef<string[]>([]);
+  const isUnderWay = useRef(false);
 
   const { uri, html } = (source ?? {}) as { uri?: string; html?: string };
   const url = isWebAddress(uri) ? uri : undefined;
@@ -70,8 +78,15 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
     report('onLoadStart', page('', true));
   };
 
+  /** The frame's attributes already name the new page. */
+  const begin = (...addresses: string[]) => {
+    startPage(...addresses);
+    if (isUnderWay.current && frame.current) renew(frame.current);
+    isUnderWay.current = true;
+  };
+
   useEffect(() => {
-    if (url ?? content) startPage(...(url ? [url] : []));
+    if (url ?? content) begin(...(url ? [url] : []));
   }, [url, content]);
 
   // An iframe reports a failed load as a load, so an owner with an error view needs a request of its own.
@@ -105,6 +120,7 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
   });
 
   const onLoad = () => {
+    isUnderWay.current = false;
     setIsLoading(false);
     report('onLoad', page());
     report('onLoadEnd', page());
@@ -114,8 +130,8 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
 
   const show = (addresses: string[]) => {
     if (!frame.current) return;
-    startPage(...addresses);
     frame.current.src = addresses.at(-1)!;
+    begin(...addresses);
   };
   useImperativeHandle(ref, () => ({
     postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
@@ -125,7 +141,10 @@ export function WebFrame({ ref, ...props }: WebFrameProps & { ref?: Ref<WebFrame
     },
     reload: () => {
       if (url) show(way.current);
-      else if (frame.current && content) frame.current.srcdoc = content;
+      else if (frame.current && content) {
+        frame.current.srcdoc = content;
+        begin();
+      }
     },
   }));
 
