@@ -1,9 +1,17 @@
 import { cutNetwork } from '../host/network';
-import { adapter } from './adapter';
+import { adapter, connection } from './adapter';
 
 // The client reads the adapter when its modules load, so it must be set before the first of them.
 window.kelvraHost = adapter;
 cutNetwork(window, () => adapter.isOnline());
+
+// An ended test hears no more of the service: its next request would go to the next test's phone.
+const { fetch } = window;
+window.fetch = async (...request) => {
+  const own = connection;
+  const response = await fetch(...request);
+  return own === connection ? response : new Promise(() => {});
+};
 
 const longestText = 200;
 
