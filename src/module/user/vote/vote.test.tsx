@@ -45,8 +45,10 @@ test('the figures of the campaign show only once they are known', async () => {
   await openScreen(PelmoDnaVotePage);
   await expect.element(button('投票').first()).toBeVisible();
   expect(document.body.textContent).not.toMatch(/0个|投票日期/);
-  recoverPages();
-  await shows('投票日期：20');
+  await eventually(() => {
+    recoverPages();
+    expect(document.body.textContent).toContain('投票日期：20');
+  });
 });
 
 test('late cards take no medals in the ranking', async () => {
