@@ -102,7 +102,7 @@ test('after a failed upload the post goes out once, with each picture once', asy
 
 test.for([
   ['is lost', { afterWork: true, noAnswer: true }],
-  ['comes late', { afterWork: true, delay: 1000 }],
+  ['comes late', { afterWork: true, delay: 3000 }],
 ] as const)(
   'a post whose response %s goes out once, and can not be given up meanwhile',
   async ([, answer]) => {

@@ -58,7 +58,7 @@ test('the back key closes the build-up of the price before it leaves the step', 
 
 test('going back waits for an order that is being placed', async () => {
   start({ suitId: 3031, customerHouseId: 7004 });
-  await host.answers({ path: '/programOrder/createOrder', delay: 500 });
+  await host.answers({ path: '/programOrder/createOrder', delay: 2000 });
   const others = ['SelectHardPage', 'ChooseSuccess'];
   const routes = await open(DNACommitPage, { isAbove: true, others });
   await button('确认提交').click();

@@ -121,7 +121,8 @@ test('a card payment that was broken off is retried for the order that it create
   expect(told('payResult')).toEqual([]);
 });
 
-const paid = async () => (await ask(paymentRecordsCall, { orderId: 10013633 })).at(0)?.recordList?.length;
+const countPayments = async () =>
+  (await ask(paymentRecordsCall, { orderId: 10013633 })).flatMap(({ recordList }) => recordList ?? []).length;
 
 test.for([
   ['is lost after the bank has charged the card', { afterWork: true, noAnswer: true }],
@@ -131,17 +132,19 @@ test.for([
   const routes = await openCashier();
   await amountField.fill('6000');
   await chooseCard();
+  const before = await countPayments();
   await host.answers({ path: '/gateway', ...answer });
   pressUnguarded('支付');
   await eventually(() => expect(told('securePay')).toHaveLength(1));
   if ('delay' in answer) {
+    await eventually(async () => expect(await countPayments()).toBe(before + 1));
     vi.useFakeTimers({ toFake: ['setTimeout'] });
     press('支付');
     wait(15_000);
     vi.useRealTimers();
   }
   await eventually(() => expect(routes()).toEqual(['HomePage', 'OptPayResultPage']));
-  expect([await paid(), told('securePay').length]).toEqual([1, 1]);
+  expect([await countPayments(), told('securePay').length]).toEqual([before + 1, 1]);
 });
 
 test('a card that the bank has charged is not charged again, however late the payment is booked', async () => {
@@ -296,10 +299,15 @@ test.for([
     await openCashier();
     const due = async () => (await PayAction.queryFamilyOrderPayInfo({ orderId: 10013633 })).newRestAmount!;
     const before = await due();
-    await host.answers({ path: '/promotion/joinPromotion', delay: 500, ...answer });
-    const join = () => PromotionAction.joinPromotion(10013633, ['FULL_PAY']);
+    await host.answers({ path: '/promotion/joinPromotion', ...answer });
+    let joinNow = () => {};
+    const chosen = new Promise<void>((resolve) => {
+      joinNow = resolve;
+    });
+    const join = () => chosen.then(() => PromotionAction.joinPromotion(10013633, ['FULL_PAY']));
     void holdPayment(10013633, new PageScope().write(join, { onBusy() {} }));
     await shows('订单价格更新中');
+    joinNow();
     await expect.element(amountField).toHaveValue(amount(before - discount, { grouped: true }));
     expect(await due()).toBe(before - discount);
   },
@@ -307,7 +315,7 @@ test.for([
 
 test('the bank’s answer reaches the host also after the cashier has closed', async () => {
   await startHost();
-  await host.answers({ path: '/gateway', afterWork: true, delay: 500 });
+  await host.answers({ path: '/gateway', afterWork: true, delay: 2000 });
   const routes = await openCashier();
   await chooseCard();
   press('支付');
@@ -471,7 +479,10 @@ test('records that could not be loaded are no empty list, and the loan in progre
   );
   await openScreen(PayDetailPage, { params: { orderId: 10015004 } });
   await page.getByText('网络不好').click();
-  await shows('您有一笔Solvi贷正在办理中');
+  await eventually(() => {
+    recoverPages();
+    expect(document.body.textContent).toContain('您有一笔Solvi贷正在办理中');
+  });
 });
 
 test('a bank looks a card up by its digits alone', async () => {

@@ -43,7 +43,7 @@ test('the last menu of the user stands in until the service sends one', async ()
     functions: { ...MineMenuConfig.functions, clientNodes: [{ ...MineMenuConfig.userCenter, copyWriter }] },
   });
   CacheStorage.save('13800138001', { data: group('上次的') });
-  await host.answers({ path: MENU, answer: { code: 1, obj: group('新的') }, delay: 400, times: 1 });
+  await host.answers({ path: MENU, answer: { code: 1, obj: group('新的') }, delay: 2000, times: 1 });
   await openScreen(MinePage, { store });
   await shows('上次的');
   await shows('新的');

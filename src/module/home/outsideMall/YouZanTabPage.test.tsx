@@ -92,11 +92,11 @@ test('the shop knows the owner from the start, but a response for the previous u
   await open({ user: 'owner' });
   await eventually(() => expect(told('loginYouZan')).toEqual([['kelvra-1001']]));
   const path = '/account/getYouzanOpenUserId';
-  await host.answers({ path, answer: { code: 1, obj: { userId: 7 } }, delay: 300, times: 1 });
+  await host.answers({ path, answer: { code: 1, obj: { userId: 7 } }, delay: 1000, times: 1 });
   const asked = told('getBaseRequest').length;
   say('{"type":1}');
   await eventually(() => expect(told('getBaseRequest').length).toBeGreaterThan(asked));
   await host.send('action_user_logout');
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await new Promise((resolve) => setTimeout(resolve, 1200));
   expect(told('loginYouZan')).toHaveLength(1);
 });

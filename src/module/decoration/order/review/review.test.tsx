@@ -80,7 +80,7 @@ test('who leaves while the review is sent still learns of it', async () => {
   const host = await startHost();
   const toast = vi.spyOn(Toast, 'info');
   const callBack = vi.fn();
-  await host.answers({ path: CREATE, afterWork: true, delay: 300 });
+  await host.answers({ path: CREATE, afterWork: true, delay: 1000 });
   await openScreen(PublishEvaluation, {
     params: { orderId: 20010007, data: [{ fidProduct: 630261090 }], callBack },
     isAbove: true,
