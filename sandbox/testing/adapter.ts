@@ -29,11 +29,11 @@ const album = lasting('album');
 /** The test page's one adapter. It offers nothing until a test starts a host. */
 export const adapter: HostAdapter = { ...nothing, store, album };
 
-/** Another one with every phone that comes or goes. */
-export let connection = {};
+/** Another one with every phone that comes or goes. What was asked under an earlier one never gets its response. */
+export let connection = { requests: 0 };
 
 export function connectAdapter(connect: (adapter: HostAdapter) => void): void {
-  connection = {};
+  connection = { requests: 0 };
   connect(adapter);
   Object.assign(present, { store: adapter.store, album: adapter.album });
   Object.assign(adapter, { store, album });

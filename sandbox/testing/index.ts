@@ -1,12 +1,12 @@
 import { type BundleName, bundleName, type HostAdapter, type PhoneOS, setBundleName } from '@kelvra/platform';
-import { inject, onTestFinished } from 'vitest';
+import { expect, inject, onTestFinished, vi } from 'vitest';
 import { changeHosts } from '@/services/address/servers';
 import { readBaseRequest } from '@/services/session/baseRequest';
 import type { HostCall } from '../host/bridge';
 import { Host } from '../host/Host';
 import type { PhoneChanges } from '../host/Phone';
 import type { ForcedAnswer, LogRecord } from '../service';
-import { connectAdapter, disconnectAdapter } from './adapter';
+import { connectAdapter, connection, disconnectAdapter } from './adapter';
 
 export interface TestHostOptions extends PhoneChanges {
   /** "web" is the build that runs without a host; it still reaches the service. */
@@ -75,7 +75,9 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
     running.connect(bundle, adapter, realm);
     if (os === 'web') Object.assign(adapter, { os: undefined, modules: {} } satisfies Partial<HostAdapter>);
   });
-  onTestFinished(() => {
+  onTestFinished(async () => {
+    // What follows a late response would reach the next test's phone.
+    await vi.waitFor(() => expect(connection.requests).toBe(0), 1000).catch(() => {});
     running.chat.logOut();
     hasEnded = true;
     running.disconnectBundles();

@@ -5,11 +5,13 @@ import { adapter, connection } from './adapter';
 window.kelvraHost = adapter;
 cutNetwork(window, () => adapter.isOnline());
 
-// An ended test hears no more of the service: its next request would go to the next test's phone.
 const { fetch } = window;
 window.fetch = async (...request) => {
   const own = connection;
-  const response = await fetch(...request);
+  own.requests += 1;
+  const response = await fetch(...request).finally(() => {
+    own.requests -= 1;
+  });
   return own === connection ? response : new Promise(() => {});
 };
 

@@ -56,7 +56,8 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       if (!isNewest()) return;
       if (answer.code === 1) home.queryStoreInfo();
       else {
-        failures.feed = [answer];
+        // The other lists come after the first one, and those under way are dropped.
+        failures.feed = getState().homeModel.feedMessage.map(() => answer);
         showMessage(answer);
       }
       const messages = recordsOf(answer.obj);

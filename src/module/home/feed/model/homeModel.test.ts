@@ -10,6 +10,8 @@ import { ApiConfigs } from '@/services';
 import { openPhone } from '../../phone.testing';
 import { store } from '../../store';
 import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
+import { CustomAction } from './CustomAction';
+import { HomeApi } from './HomeApi';
 import type { HomeState } from './homeState';
 import './homeModel';
 
@@ -158,6 +160,22 @@ test('after a refresh that failed, the kept list goes on without a gap', async (
   await eventually(() => expect(numbers()).toEqual(before.slice(0, 10)));
   await home.getMessageFlowListMore({ orderId });
   expect(numbers()).toEqual(before.slice(0, 20));
+});
+
+test('lists that a failed reload has cut off come with the next tap', async () => {
+  await open();
+  await CacheStorage.remove(CustomAction.HOME_FEED_MESSAGE);
+  home.cleanAll();
+  const load = HomeApi.getMessageFlowList;
+  const calls = vi
+    .spyOn(HomeApi, 'getMessageFlowList')
+    .mockImplementation((query) => (query.tabFlag === 1 ? load(query) : new Promise(() => {})));
+  await home.getMessageFlowList();
+  calls.mockResolvedValueOnce({ code: 0 });
+  await home.getMessageFlowList();
+  calls.mockRestore();
+  home.loadMissingLists();
+  await eventually(() => expect(state().feedMessage.map(({ length }) => length > 0)).not.toContain(false));
 });
 
 test('a push waits under a tip when it brings news for the selected order', async () => {

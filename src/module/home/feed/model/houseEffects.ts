@@ -76,7 +76,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
     /** Resolves with false when it failed. */
     async queryUserHouseList(withFeed = false): Promise<boolean> {
       const isNewest = requests.houses.begin();
-      failures.houses = undefined;
+      // The order's card comes with it: a tap meanwhile must not begin both anew.
+      failures.houses = failures.homeInfo = undefined;
       due.feed ||= withFeed;
       const token = await UserSession.getToken();
       const answer = token ? await HomeApi.queryUserHouseList({ type: 2 }) : undefined;
