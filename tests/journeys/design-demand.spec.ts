@@ -213,6 +213,7 @@ test('a house gets another type, and the wizards that are open below go on with 
   await app.type('姓名', '沈知远');
   await app.tap(/户型/);
   for (const name of ['通过楼栋房号确定户型', '3栋', '2单元', '901', '确定', '提交']) await app.tap(name);
+  await app.see('观看选方案教程');
   await app.see('B1户型');
   await phone.back();
   await expect(app.locator('.root')).toHaveCount(2);

@@ -206,15 +206,15 @@ export class RightsAction {
     return code === 1;
   }
 
+  /** Rejects when it failed. */
   static async queryUserHouseList(
     page: Loading<{ houseInfo?: Partial<HouseInfo>; isNoHouse: boolean }>,
     params: { orderId?: Id; type?: number },
-  ) {
-    const list = await load(page, RightsService.queryUserHouseList, params);
-    if (list?.houseList?.length)
-      change(page, { houseInfo: RightsAction.getHouseInfo(list.houseList, params.orderId) });
-    else if (list) change(page, { showLoading: false, isNoHouse: true });
-    return Boolean(list);
+  ): Promise<void> {
+    const { houseList } = await ask(RightsService.queryUserHouseList, params);
+    if (!page.scope.isOpen) return;
+    if (houseList?.length) change(page, { houseInfo: RightsAction.getHouseInfo(houseList, params.orderId) });
+    else change(page, { showLoading: false, isNoHouse: true });
   }
 
   static getHouseInfo = (houses: readonly HouseInfo[], orderId?: Id): Partial<HouseInfo> =>

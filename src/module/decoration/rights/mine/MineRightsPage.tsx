@@ -4,7 +4,7 @@ import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useRefreshed } from '@/component/load';
-import { LightStatusBar, PageLoading, useChangingPage, useOnReturn } from '@/component/page';
+import { LightStatusBar, loadingToast, PageLoading, useChangingPage, useOnReturn } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { TwoLineRightTitle } from '@/component/title/TwoLineTitle';
@@ -57,7 +57,8 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
   const back = useBack(props, backToOpener(params.localFrom));
 
   const loadRights = useRefreshed(() => RightsAction.queryMineRight(page, orderId));
-  const loadHouse = useRefreshed(() => RightsAction.queryUserHouseList(page, { orderId, type: 2 }));
+  const findHouse = () => RightsAction.queryUserHouseList(page, { orderId, type: 2 });
+  const loadHouse = useRefreshed(findHouse);
   function load() {
     void loadRights();
     void loadHouse();
@@ -69,9 +70,14 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
     if (data) addTrackerPageProps({ gradeName: trackedGradeName(data.gradeId) });
   }, [data, addTrackerPageProps]);
 
-  function judgeIsHousePerfection() {
+  function toCashier() {
+    const { houseInfo } = page.state;
     if (!houseInfo?.customerHouseId || !houseInfo.layoutId) return setShowHouseDialog(true);
     void RightsAction.queryAllProductOrderDetailById(page, navigation, orderId);
+  }
+  function judgeIsHousePerfection() {
+    if (houseInfo || page.state.isNoHouse) return toCashier();
+    void page.scope.run(findHouse, { onBusy: loadingToast, onSuccess: toCashier });
   }
 
   function completeHouse() {
