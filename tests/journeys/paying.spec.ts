@@ -60,8 +60,12 @@ test('an owner on a bad line pays once, though every answer to the payment is lo
   await phone.force({ path: '/gateway', afterWork: true, noAnswer: true });
   await phone.force({ path: '/programOrder/v5/queryFamilyOrderPayInfo', delay: 1000, times: 2 });
   await expect(async () => {
-    await app.tap('支付');
-    await expect(phone.host.button('确认支付')).toBeVisible({ timeout: 500 });
+    // The host's page may already lie over the button.
+    await app
+      .button('支付')
+      .click({ timeout: 1000 })
+      .catch(() => {});
+    await expect(phone.host.button('确认支付')).toBeVisible({ timeout: 2000 });
   }).toPass();
   await phone.host.tap('确认支付');
   await app.see('本笔支付成功');
