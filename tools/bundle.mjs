@@ -1,7 +1,7 @@
 /**
  * Builds all JavaScript bundles for Android and iOS, with their pictures and fonts, into dist. Each must then
  * start.
- * Each is also compiled to Hermes bytecode; `--quick` leaves that unoptimized.
+ * Each is also compiled to Hermes bytecode. `--quick` only checks that the compiler takes it.
  */
 import { copyFileSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
@@ -9,8 +9,12 @@ import { Worker } from 'node:worker_threads';
 import assetPaths from '@react-native/assets-registry/path-support.js';
 import Metro from 'metro';
 import { compileBytecode } from './hermes.mjs';
+import { buildPhone } from './phone/buildPhones.mjs';
+import { declaredCalls } from './phone/declaredCalls.mjs';
+import { startService } from './service.mjs';
 
 const root = resolve(import.meta.dirname, '..');
+const isQuick = process.argv.includes('--quick');
 const bundleNames = readdirSync(join(root, 'src/module'));
 
 /** KB of script: a phone loads all of it before the first page. */
@@ -31,12 +35,18 @@ const sources = ['packages', 'src']
   .flatMap((folder) => readdirSync(join(root, folder), { recursive: true }).map((file) => join(folder, file)))
   .filter((file) => /\.tsx?$/.test(file));
 
+const phone = await buildPhone('startBundle');
+const service = await startService({ port: 0 });
+
 /** What goes wrong when a phone starts the bundle. */
 function tryOut(server, platform, bundleName) {
   const numberOf = server.getCreateModuleId();
-  const worker = new Worker(new URL('phone.mjs', import.meta.url), {
+  const worker = new Worker(phone, {
     workerData: {
+      os: platform,
       bundleName,
+      service: service.url,
+      calls: declaredCalls(platform),
       file: join(root, 'dist', platform, `${bundleName}.bundle`),
       modules: sources.map((file) => [numberOf(join(root, file)), file]),
     },
@@ -72,13 +82,14 @@ async function bundle(server, platform) {
     }
     const checks = [
       tryOut(server, platform, bundleName),
-      compileBytecode(join(folder, `${bundleName}.bundle`), { optimize: !process.argv.includes('--quick') }),
+      compileBytecode(join(folder, `${bundleName}.bundle`), { isKept: !isQuick }),
     ];
     const errors = (await Promise.all(checks)).flat();
     const size = Math.ceil(code.length / 1024);
     if (size > sizeLimit(bundleName)) errors.push(`The script is larger than ${sizeLimit(bundleName)} KB.`);
     if (errors.length) process.exitCode = 1;
-    const summary = `dist/${platform}/${bundleName}.bundle and .hbc  ${size} KB of script, ${assets.length} pictures and fonts`;
+    const files = `dist/${platform}/${bundleName}.bundle${isQuick ? '' : ' and .hbc'}`;
+    const summary = `${files}  ${size} KB of script, ${assets.length} pictures and fonts`;
     console.log([summary, ...errors].join('\n  '));
   }
 }
@@ -93,4 +104,5 @@ try {
   process.exitCode = 1;
 } finally {
   await server.end();
+  await service.close();
 }

@@ -50,7 +50,8 @@ const checks = await Promise.all([
   step('build for the browser', 'node tools/build.mjs'),
   step('bundles for Android and iOS', 'node tools/bundle.mjs --quick'),
 ]);
-// These two drive browsers against the clock, so nothing else runs beside them.
+// The others run against the clock, so nothing else runs beside them.
+const pages = await step('pages on both phones', 'node tools/phone.mjs --quick');
 const tests = await runner(
   'tests beside the code',
   `vitest run --reporter=default --reporter=json --outputFile.json=${unitReport}`,
@@ -77,14 +78,15 @@ const journeys = await runner(
 );
 
 const closings = [
+  pages.failed && pages.output,
   /^.*Test Files [\s\S]*/m.exec(tests.output)?.[0],
   /^ *\d+ (failed|passed)\b[\s\S]*/m.exec(journeys.output)?.[0],
   // Their own output is far above, and a CI server may cut it there.
   ...(tests.failures ?? []),
 ];
-console.log(`\n${closings.flatMap((lines) => lines?.trimEnd() ?? []).join('\n\n')}\n`);
+console.log(`\n${closings.flatMap((lines) => (lines ? lines.trimEnd() : [])).join('\n\n')}\n`);
 
-const failed = [...checks, tests, journeys].reduce((sum, part) => sum + part.failed, 0);
+const failed = [...checks, pages, tests, journeys].reduce((sum, part) => sum + part.failed, 0);
 const skipped = tests.skipped + journeys.skipped;
 console.log(
   `${tests.passed + journeys.passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`,

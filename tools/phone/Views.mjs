@@ -1,0 +1,192 @@
+/** The views that React has committed: where they stand, and which one a finger touches. */
+import { isModal, isScroll, Layout } from './Layout.mjs';
+
+const toolkitNames =
+  /^(View|Text|Pressable|(Base)?Image|ScrollView|Modal|Animated|Virtualized|CellRenderer|FlatList|StaticRenderer|(Internal)?TextInput|Provider|Context|Wrapper|KeyboardAvoiding|.*_withRef)/;
+
+const ignored = () => {};
+/** An object whose other operations do nothing. */
+export const ignoring = (members) =>
+  new Proxy(members, { get: (_, name) => members[name] ?? (name === 'then' ? undefined : ignored) });
+
+export class Views {
+  /** By root tag: the outermost views. */
+  surfaces = new Map();
+  scrolls = new Map();
+
+  constructor(window) {
+    this.window = window;
+    this.layout = new Layout(window);
+  }
+
+  /** The components around a view, innermost first. */
+  placeOf(node) {
+    const names = [];
+    for (let fiber = node.handle; fiber && names.length < 4; fiber = fiber.return) {
+      const { type } = fiber;
+      const { displayName, name = displayName } =
+        typeof type === 'function' ? type : (type?.render ?? type?.type ?? {});
+      // What is around a page is the same for all.
+      if (name === 'PageGuard') break;
+      if (name?.length > 1 && !toolkitNames.test(name)) names.push(name);
+    }
+    return names.join(' < ');
+  }
+
+  propsOf(node) {
+    return node.handle?.stateNode?.canonical?.currentProps ?? node.handle?.memoizedProps ?? {};
+  }
+
+  textOf(node) {
+    if (node.view === 'RCTRawText') return String(node.props.text ?? '');
+    return node.children.map((child) => this.textOf(child)).join('');
+  }
+
+  /** What a person would call a button or field. */
+  nameOf(node) {
+    return this.propsOf(node).accessibilityLabel || this.textOf(node).trim() || node.props.placeholder || '';
+  }
+
+  all() {
+    return [...this.surfaces.values()].flat();
+  }
+
+  find(isWanted, nodes = this.all()) {
+    for (const node of nodes) {
+      const found = isWanted(node) ? node : this.find(isWanted, node.children);
+      if (found) return found;
+    }
+    return undefined;
+  }
+
+  holds(outer, { tag }) {
+    return outer.tag === tag || Boolean(this.find((node) => node.tag === tag, outer.children));
+  }
+
+  isMounted(node) {
+    return Boolean(this.layout.frame(node.tag));
+  }
+
+  /** Calls back for each view with its place in the window, in drawing order; false leaves out what is inside it. */
+  walk(call) {
+    this.arrange();
+    const screen = { left: 0, top: 0, right: this.window.width, bottom: this.window.height };
+    const whole = { x: 0, y: 0, opacity: 1, clip: screen };
+    // A modal is a window of its own, above all that is there.
+    const windows = [];
+    const visit = (node, outer) => {
+      const frame = this.layout.frame(node.tag);
+      if (!frame || node.props.display === 'none') return;
+      const { transform, opacity = 1 } = { ...node.props, ...this.animated.styleOf(node.tag) };
+      const place = {
+        node,
+        ...frame,
+        x: outer.x + frame.x,
+        y: outer.y + frame.y,
+        opacity: outer.opacity * opacity,
+        clip: outer.clip,
+      };
+      for (const { translateX = 0, translateY = 0 } of Array.isArray(transform) ? transform : []) {
+        place.x += Number.parseFloat(translateX) * (/%$/.test(translateX) ? frame.width / 100 : 1);
+        place.y += Number.parseFloat(translateY) * (/%$/.test(translateY) ? frame.height / 100 : 1);
+      }
+      if (call(place) === false) return;
+      let { clip } = place;
+      if (node.props.overflow === 'hidden' || isScroll(node.view)) {
+        clip = {
+          left: Math.max(place.x, clip.left),
+          top: Math.max(place.y, clip.top),
+          right: Math.min(place.x + place.width, clip.right),
+          bottom: Math.min(place.y + place.height, clip.bottom),
+        };
+      }
+      const { x = 0, y = 0 } = this.scrolls.get(node.tag) ?? {};
+      enter(node, { x: place.x - x, y: place.y - y, opacity: place.opacity, clip });
+    };
+    const enter = (node, place) => {
+      const order = [...node.children].sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0));
+      for (const child of order) {
+        if (!isModal(child.view)) visit(child, place);
+        else if (child.props.visible !== false) windows.push(child);
+      }
+    };
+    enter({ children: this.all() }, whole);
+    for (const node of windows) {
+      call({ node, ...whole, ...this.layout.frame(node.tag), x: 0, y: 0 });
+      enter(node, whole);
+    }
+  }
+
+  rectOf({ tag }) {
+    let rect = [0, 0, 0, 0];
+    this.walk(({ node, x, y, width, height }) => {
+      if (node.tag === tag) rect = [x, y, width, height];
+    });
+    return rect;
+  }
+
+  /** The view that a finger at a point touches. */
+  hit(x, y) {
+    let found;
+    this.walk(({ node, x: left, y: top, width, height, clip, opacity }) => {
+      const { pointerEvents, hitSlop } = node.props;
+      if (pointerEvents === 'none' || (!this.isAndroid && opacity < 0.01)) return false;
+      const slop = (side) => (typeof hitSlop === 'number' ? hitSlop : (hitSlop?.[side] ?? 0));
+      const isInside =
+        x >= left - slop('left') &&
+        x <= left + width + slop('right') &&
+        y >= top - slop('top') &&
+        y <= top + height + slop('bottom');
+      const isShown = x >= clip.left && x <= clip.right && y >= clip.top && y <= clip.bottom;
+      if (isModal(node.view) || (isInside && isShown && pointerEvents !== 'box-none')) found = node;
+      return pointerEvents !== 'box-only';
+    });
+    return found;
+  }
+
+  /** The views that a finger reaches, each with a point to touch it. */
+  *reachable(isWanted) {
+    const all = [];
+    this.walk(({ node, x, y, width, height, clip }) => {
+      if (!isWanted(node)) return;
+      const [left, right] = [Math.max(x, clip.left), Math.min(x + width, clip.right)];
+      const [top, bottom] = [Math.max(y, clip.top), Math.min(y + height, clip.bottom)];
+      if (right - left > 3 && bottom - top > 3)
+        all.push({ node, x: (left + right) / 2, y: (top + bottom) / 2 });
+    });
+    for (const place of all) {
+      const hit = this.hit(place.x, place.y);
+      if (hit && this.holds(place.node, hit)) yield place;
+    }
+  }
+
+  /** How React Native asks for places. */
+  get dom() {
+    const rect = (node) => this.rectOf(node);
+    const frame = (node) => this.layout.frame(node.tag) ?? { x: 0, y: 0 };
+    this.domModule ??= ignoring({
+      measure: (node, done) => {
+        const [x, y, width, height] = rect(node);
+        done(frame(node).x, frame(node).y, width, height, x, y);
+      },
+      measureInWindow: (node, done) => done(...rect(node)),
+      measureLayout: (node, other, _fail, done) => {
+        const [[x, y, width, height], [left, top]] = [rect(node), rect(other)];
+        done(x - left, y - top, width, height);
+      },
+      getBoundingClientRect: rect,
+      getOffset: (node) => [undefined, frame(node).y, frame(node).x],
+      getInnerSize: (node) => rect(node).slice(2),
+      getScrollPosition: (node) => {
+        const { x = 0, y = 0 } = this.scrolls.get(node.tag) ?? {};
+        return [x, y];
+      },
+      getParentNode: () => null,
+      getChildNodes: () => [],
+      isConnected: (node) => this.isMounted(node),
+      linkRootNode: () => ({}),
+      getTagName: (node) => `RN:${node.view}`,
+    });
+    return this.domModule;
+  }
+}

@@ -1,0 +1,36 @@
+import { isScroll } from './Layout.mjs';
+
+const scrollsItself = ({ view }) => isScroll(view) || /WebView|Pdf/.test(view);
+const overlap = (one, other) => ({
+  left: Math.max(one.left, other.left),
+  top: Math.max(one.top, other.top),
+  right: Math.min(one.right, other.right),
+  bottom: Math.min(one.bottom, other.bottom),
+});
+const area = ({ left, top, right, bottom }) => Math.max(0, right - left) * Math.max(0, bottom - top);
+
+/**
+ * What a person sees but can't scroll on Android: a finger reaches a native view only within the bounds of every view
+ * around it, also of those that let their children stand out.
+ */
+export function outOfReach(phone) {
+  const bounds = new Map();
+  const shown = new Map();
+  phone.walk(({ node, x, y, width, height, clip }) => {
+    const frame = { left: x, top: y, right: x + width, bottom: y + height };
+    bounds.set(node.tag, frame);
+    shown.set(node.tag, overlap(frame, clip));
+  });
+  const found = [];
+  const search = (node, reach) => {
+    const own = bounds.get(node.tag);
+    const reached = own && reach ? overlap(reach, own) : (own ?? reach);
+    const visible = shown.get(node.tag);
+    const isSeen = visible && area(visible) > 100;
+    if (isSeen && scrollsItself(node) && area(overlap(visible, reached)) < area(visible) / 2)
+      found.push(node);
+    for (const child of node.children) search(child, /ModalHostView$/.test(node.view) ? undefined : reached);
+  };
+  for (const top of [...phone.surfaces.values()].flat()) search(top, undefined);
+  return found;
+}

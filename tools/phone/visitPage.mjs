@@ -1,0 +1,136 @@
+/** Opens one link on a phone of its own, in a thread; uses the page as asked, and tells its faults. */
+import { parentPort, workerData } from 'node:worker_threads';
+import { isInput, isParagraph, isScroll } from './Layout.mjs';
+import { outOfReach } from './outOfReach.mjs';
+import { startPhone } from './startPhone.mjs';
+import { lostStyles } from './styles.mjs';
+
+const { touches, folder, ...sample } = workerData;
+
+Error.stackTraceLimit = 40;
+const faults = new Map();
+function report(text, place = '', stack = '') {
+  const key = `${text} ${place} ${stack.split('\n')[1]}`;
+  if (!faults.has(key)) faults.set(key, { text, place, stack });
+}
+process.on('unhandledRejection', (reason) =>
+  report(`unhandled rejection: ${reason?.message ?? JSON.stringify(reason)}`, '', reason?.stack),
+);
+
+const { phone, props } = await startPhone({
+  ...sample,
+  fileOf: (bundleName) => `${folder}/${bundleName}.bundle`,
+  report,
+});
+let rootTag = 1;
+
+async function open() {
+  phone.end(rootTag);
+  rootTag += 10;
+  phone.open(rootTag, props);
+  const hasContent = ({ view }) => isParagraph(view) || isInput(view) || view === 'RCTImageView';
+  const end = performance.now() + 10_000;
+  while (!phone.find(hasContent) && performance.now() < end) await phone.rest(500);
+  if (!phone.find(hasContent)) report('shows nothing');
+  await phone.rest();
+  look();
+}
+
+/** What is wrong with the views as they stand. */
+function look() {
+  phone.walk(({ node, x, y, width, height }) => {
+    const place = phone.placeOf(node);
+    for (const lost of lostStyles(phone.propsOf(node).style, node.props))
+      report(`${node.view} loses ${lost}`, place);
+    if ([x, y, width, height].some(Number.isNaN)) report(`${node.view} has the size NaN`, place);
+    const uri = node.view === 'RCTImageView' && [node.props.source ?? node.props.src].flat()[0]?.uri;
+    if (uri && (!width || !height)) report('an image without a size', place);
+  });
+  if (phone.isAndroid)
+    for (const node of outOfReach(phone)) report('a finger does not reach this list', phone.placeOf(node));
+  if (phone.focused && phone.hasKeyboard) lookAtField(phone.focused);
+}
+
+function lookAtField(field) {
+  const [, top, , height] = phone.rectOf(field);
+  const hidden = Math.round(top + height - phone.keyboardTop);
+  if (!height || hidden <= 0) return;
+  const part = `${Math.min(hidden, Math.round(height))} of ${Math.round(height)} points`;
+  report(`the keyboard covers ${part} of the field "${phone.nameOf(field)}"`, phone.placeOf(field));
+}
+
+async function tryFields() {
+  const tried = new Set();
+  const isNew = (node) => isInput(node.view) && node.props.editable !== false && !tried.has(node.tag);
+  for (let [field] = phone.reachable(isNew); field && tried.size < 6; [field] = phone.reachable(isNew)) {
+    tried.add(field.node.tag);
+    await phone.tap(field.node, field.x, field.y);
+    await phone.rest();
+    look();
+    if (touches) {
+      phone.type(field.node, '13');
+      await phone.rest();
+    }
+    phone.blur(field.node);
+    await phone.rest();
+  }
+}
+
+async function tryScrolls() {
+  const scrolls = [];
+  phone.walk(({ node }) => {
+    if (isScroll(node.view)) scrolls.push(node);
+  });
+  for (const node of scrolls.slice(0, 4)) {
+    for (const far of [300, 1e6, 0]) {
+      phone.scroll(node, node.props.horizontal ? far : 0, node.props.horizontal ? 0 : far);
+      await phone.rest(1000);
+    }
+  }
+}
+
+function isPressable(node) {
+  const { onClick, onStartShouldSetResponder } = phone.propsOf(node);
+  return [onClick, onStartShouldSetResponder].every((handler) => typeof handler === 'function');
+}
+
+/** Android's back key hides the keyboard, and the field keeps the focus. */
+async function leaveField() {
+  const [field] = phone.focused ? [] : phone.reachable(({ view }) => isInput(view));
+  if (field) await phone.tap(field.node, field.x, field.y);
+  if (phone.hasKeyboard) phone.back();
+}
+
+/** Presses one thing after another, wherever that leads; when nothing new is there, the page opens again. */
+async function press() {
+  const tried = new Set();
+  const labelOf = (node) => `${phone.nameOf(node)} ${phone.placeOf(node)}`;
+  const isNew = (node) => !isScroll(node.view) && isPressable(node) && !tried.has(labelOf(node));
+  let isFresh = true;
+  for (let left = touches; left > 0; left -= 1) {
+    if (phone.isAndroid) await leaveField();
+    const [target] = phone.reachable(isNew);
+    if (!target && isFresh) return;
+    phone.lastCalls = [];
+    if (target) {
+      tried.add(labelOf(target.node));
+      await phone.tap(phone.hit(target.x, target.y), target.x, target.y);
+      await phone.rest();
+      look();
+    }
+    const closing = /^NativeUtil\.(finish|pop\w*(Controller|View|Detail))$/;
+    isFresh = !target || phone.lastCalls.some((call) => closing.test(call));
+    if (isFresh) await open();
+  }
+}
+
+await open();
+await tryFields();
+if (touches) {
+  await tryScrolls();
+  await press();
+}
+phone.close();
+const hostCalls = [...phone.hostCalls].map(([call, signatures]) => [call, [...signatures]]);
+parentPort.postMessage({ faults: [...faults.values()], hostCalls });
+process.exit();
