@@ -1,4 +1,4 @@
-/** Checks everything: types, style, tests beside the code, the builds, and the journeys through the built client. */
+/** Checks everything: types, style, the builds on phones, tests beside the code, and journeys through the built client. */
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { delimiter, join, resolve } from 'node:path';
@@ -6,19 +6,22 @@ import { delimiter, join, resolve } from 'node:path';
 const root = resolve(import.meta.dirname, '..');
 const reports = join(root, '.cache', 'reports');
 const unitReport = join(reports, 'tests.json');
-const journeyReport = join(reports, 'journeys.json');
 
 const env = {
   ...process.env,
   PATH: [join(root, 'node_modules', '.bin'), process.env.PATH].join(delimiter),
-  PLAYWRIGHT_JSON_OUTPUT_FILE: journeyReport,
   ...(process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }),
 };
 
 /** Shows what a step said only when it failed. */
-async function step(name, command) {
+async function step(name, command, variables) {
   const start = Date.now();
-  const child = spawn(command, { cwd: root, env, shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
+  const child = spawn(command, {
+    cwd: root,
+    env: { ...env, ...variables },
+    shell: true,
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) {
     stream.setEncoding('utf8').on('data', (text) => {
@@ -34,10 +37,22 @@ async function step(name, command) {
 
 /** A test runner's numbers are those of its own report; it can also fail without a failed test. */
 async function runner(name, command, report, read) {
-  const { failed, output } = await step(name, command);
+  const { failed, output } = await step(name, command, { PLAYWRIGHT_JSON_OUTPUT_FILE: report });
   const counts = existsSync(report) ? read(JSON.parse(readFileSync(report, 'utf8'))) : {};
   return { passed: 0, skipped: 0, ...counts, failed: Math.max(failed, counts.failed ?? 0), output };
 }
+
+const playwright = (name, folder) =>
+  runner(
+    name,
+    `playwright test -c tests/${folder} --reporter=list,json`,
+    join(reports, `${folder}.json`),
+    ({ stats }) => ({
+      passed: stats.expected,
+      failed: stats.unexpected + stats.flaky,
+      skipped: stats.skipped,
+    }),
+  );
 
 rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });
@@ -52,6 +67,7 @@ const checks = await Promise.all([
 ]);
 // The others run against the clock, so nothing else runs beside them.
 const pages = await step('pages on both phones', 'node tools/phone.mjs --quick');
+const phones = await playwright('tests on both phones', 'phone');
 const tests = await runner(
   'tests beside the code',
   `vitest run --reporter=default --reporter=json --outputFile.json=${unitReport}`,
@@ -66,29 +82,20 @@ const tests = await runner(
       .map(({ fullName, failureMessages }) => `${fullName}\n${failureMessages.join('\n').slice(0, 600)}`),
   }),
 );
-const journeys = await runner(
-  'journeys',
-  'playwright test -c tests/journeys --reporter=list,json',
-  journeyReport,
-  ({ stats }) => ({
-    passed: stats.expected,
-    failed: stats.unexpected + stats.flaky,
-    skipped: stats.skipped,
-  }),
-);
+const journeys = await playwright('journeys', 'journeys');
 
 const closings = [
   pages.failed && pages.output,
   /^.*Test Files [\s\S]*/m.exec(tests.output)?.[0],
-  /^ *\d+ (failed|passed)\b[\s\S]*/m.exec(journeys.output)?.[0],
+  ...[phones, journeys].map(({ output }) => /^ *\d+ (failed|passed)\b[\s\S]*/m.exec(output)?.[0]),
   // Their own output is far above, and a CI server may cut it there.
   ...(tests.failures ?? []),
 ];
 console.log(`\n${closings.flatMap((lines) => (lines ? lines.trimEnd() : [])).join('\n\n')}\n`);
 
-const failed = [...checks, pages, tests, journeys].reduce((sum, part) => sum + part.failed, 0);
-const skipped = tests.skipped + journeys.skipped;
-console.log(
-  `${tests.passed + journeys.passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`,
-);
+const runs = [phones, tests, journeys];
+const sum = (parts, name) => parts.reduce((total, part) => total + part[name], 0);
+const failed = sum([...checks, pages, ...runs], 'failed');
+const skipped = sum(runs, 'skipped');
+console.log(`${sum(runs, 'passed')} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);
 process.exitCode = failed ? 1 : 0;

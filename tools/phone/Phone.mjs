@@ -4,6 +4,7 @@ import vm from 'node:vm';
 import { Animated } from './Animated.mjs';
 import { traffic } from './browser.mjs';
 import { kindOf } from './callFaults.mjs';
+import { Finger } from './Finger.mjs';
 import { isInput, isModal, isParagraph, isScroll, Layout, linesOf } from './Layout.mjs';
 import { nativeModules } from './nativeModules.mjs';
 import { propFault } from './styles.mjs';
@@ -18,6 +19,7 @@ const SHORT = 900;
 
 export class Phone extends Views {
   onClose = [];
+  onOffline = [];
   callable = {};
   crashReports = [];
   /** How often each operation of the host was called with which kinds of arguments, and from where. */
@@ -29,11 +31,17 @@ export class Phone extends Views {
   /** Short timers under way. */
   pending = 0;
   typed = 0;
+  finger = new Finger(this);
+  /** The view whose JavaScript has the finger. */
+  responder = undefined;
+  /** By timer: what it would do, while the application is in the background. */
+  waiting = undefined;
 
   constructor({ host, bundleName, adapter, calls, imageSize, report }) {
     const { model, isAndroid } = host;
     super({ width: model.width, height: model.height, scale: 3, fontScale: 1 });
     Object.assign(this, { model, isAndroid, bundleName, adapter, calls, imageSize, report });
+    this.isOnline = host.phone.online;
     this.insets = {
       top: model.statusBar,
       right: 0,
@@ -111,7 +119,8 @@ export class Phone extends Views {
         this.pending += isShort;
         const fire = () => {
           if (isOnce) end(id);
-          this.fromNative(() => run(...args));
+          if (this.waiting) this.waiting.set(id, () => run(...args));
+          else this.fromNative(() => run(...args));
         };
         timers.set(id, { isShort, native: start(fire, time) });
         return id;
@@ -209,6 +218,10 @@ export class Phone extends Views {
       ...this.dom,
       dispatchCommand: (node, name, args) => void this.later(() => this.command(node, name, args)),
       configureNextLayoutAnimation: (_config, done) => setTimeout(() => this.fromNative(() => done?.()), 300),
+      setIsJSResponder: ({ tag }, isResponder, blocksLists) => {
+        if (isResponder) this.responder = { tag, blocksLists };
+        else if (this.responder?.tag === tag) this.responder = undefined;
+      },
       findNodeAtPoint: (_node, x, y, done) => done(this.hit(x, y)?.handle ?? null),
     });
   }
@@ -319,6 +332,7 @@ export class Phone extends Views {
     if (!onError) return;
     this.dispatch(node, 'topLoadStart', {});
     try {
+      if (!this.isOnline) throw new Error('no network');
       this.dispatch(node, 'topLoad', { source: { uri, ...(await this.imageSize(uri)) } });
     } catch (error) {
       this.dispatch(node, 'topError', { error: error.message });
@@ -343,35 +357,6 @@ export class Phone extends Views {
   }
 
   // What a person does
-
-  async tap(node, x, y) {
-    const [left, top] = this.rectOf(node);
-    const touch = {
-      identifier: 0,
-      target: node.tag,
-      pageX: x,
-      pageY: y,
-      locationX: x - left,
-      locationY: y - top,
-      force: 1,
-    };
-    for (const [type, touches] of [
-      ['topTouchStart', [touch]],
-      ['topTouchEnd', []],
-    ]) {
-      const timestamp = performance.now();
-      // The field itself opens the keyboard, before React Native hears of the touch.
-      const isField = isInput(node.view) && node.props.editable !== false;
-      if (type === 'topTouchEnd' && isField) this.focus(node);
-      this.dispatch(
-        node,
-        type,
-        { ...touch, timestamp, touches, targetTouches: touches, changedTouches: [{ ...touch, timestamp }] },
-        1,
-      );
-      await sleep(30);
-    }
-  }
 
   get keyboardTop() {
     return this.window.height - KEYBOARD;
@@ -434,31 +419,73 @@ export class Phone extends Views {
     this.dispatch(node, 'topChange', { text, eventCount: this.typed }, 1);
   }
 
-  scroll(node, x, y, inset = 0) {
-    const frame = this.layout.frame(node.tag);
-    if (!frame || !isScroll(node.view)) return;
-    const content = this.layout.frame(node.children.find(({ view }) => !/Refresh/.test(view))?.tag) ?? frame;
-    const within = (value, most) => Math.max(0, Math.min(value, most));
-    const contentOffset = {
-      x: within(x, content.width - frame.width),
-      y: within(y, content.height - frame.height + inset),
+  /** How far a list can scroll. */
+  scrollRange(list, inset = 0) {
+    const frame = this.layout.frame(list.tag);
+    const content = this.layout.frame(list.children.find(({ view }) => !/Refresh/.test(view))?.tag) ?? frame;
+    return {
+      frame,
+      content,
+      x: Math.max(0, content.width - frame.width),
+      y: Math.max(0, content.height - frame.height + inset),
     };
-    this.scrolls.set(node.tag, contentOffset);
+  }
+
+  canScroll(list, distance) {
+    const axis = list.props.horizontal ? 'x' : 'y';
+    const now = this.scrolls.get(list.tag)?.[axis] ?? 0;
+    return distance > 0 ? now < this.scrollRange(list)[axis] - 1 : now > 1;
+  }
+
+  scrollEvent(list, type, inset = 0) {
+    const { frame, content } = this.scrollRange(list);
     const event = {
-      contentOffset,
+      contentOffset: this.scrolls.get(list.tag) ?? { x: 0, y: 0 },
       contentSize: content,
       layoutMeasurement: frame,
       contentInset: { top: 0, left: 0, right: 0, bottom: inset },
       zoomScale: 1,
     };
-    for (const type of [
-      'ScrollBeginDrag',
-      'Scroll',
-      'ScrollEndDrag',
-      'MomentumScrollBegin',
-      'MomentumScrollEnd',
-    ]) {
-      this.dispatch(node, `top${type}`, event, type === 'Scroll' ? 2 : 1);
+    this.dispatch(list, `top${type}`, event, type === 'Scroll' ? 2 : 1);
+  }
+
+  scrollTo(list, x, y, inset = 0) {
+    const range = this.scrollRange(list, inset);
+    const within = (axis, value) => Math.max(0, Math.min(value, range[axis]));
+    this.scrolls.set(list.tag, { x: within('x', x), y: within('y', y) });
+    this.scrollEvent(list, 'Scroll', inset);
+  }
+
+  /** The list comes to rest after a finger has left it; one with pages, at a page. */
+  letGo(list, from, distance) {
+    const { frame } = this.scrollRange(list);
+    const { pagingEnabled, snapToInterval, horizontal } = list.props;
+    this.scrollEvent(list, 'ScrollEndDrag');
+    this.scrollEvent(list, 'MomentumScrollBegin');
+    const [axis, size] = horizontal ? ['x', frame.width] : ['y', frame.height];
+    const page = snapToInterval || (pagingEnabled && size);
+    if (page) {
+      const next = (Math.round(from[axis] / page) + Math.sign(distance[axis])) * page;
+      this.scrollTo(list, horizontal ? next : 0, horizontal ? 0 : next);
+    }
+    this.scrollEvent(list, 'MomentumScrollEnd');
+  }
+
+  scroll(node, x, y, inset = 0) {
+    if (!this.layout.frame(node.tag) || !isScroll(node.view)) return;
+    this.scrollEvent(node, 'ScrollBeginDrag', inset);
+    this.scrollTo(node, x, y, inset);
+    for (const type of ['ScrollEndDrag', 'MomentumScrollBegin', 'MomentumScrollEnd'])
+      this.scrollEvent(node, type, inset);
+  }
+
+  /** Scrolls the lists around a view until it stands in their middle. */
+  reveal(node) {
+    for (const list of this.around(node).filter(({ view }) => isScroll(view))) {
+      const [[x, y, width, height], [left, top, ...size]] = [this.rectOf(node), this.rectOf(list)];
+      const now = this.scrolls.get(list.tag) ?? { x: 0, y: 0 };
+      const way = [x + width / 2 - left - size[0] / 2, y + height / 2 - top - size[1] / 2];
+      this.scroll(list, now.x + way[0], now.y + way[1]);
     }
   }
 
@@ -466,6 +493,43 @@ export class Phone extends Views {
   back() {
     if (this.hasKeyboard) this.showKeyboard(false);
     else this.emit('hardwareBackPress', null);
+  }
+
+  /** How a person leaves a page: with Android's back key, and with a swipe from the edge of an iPhone. */
+  async leave() {
+    const { width, height } = this.window;
+    if (this.isAndroid) this.back();
+    else await this.finger.drag({ x: 5, y: height / 2 }, { x: width * 0.9, y: height / 2 });
+  }
+
+  setOnline(isOnline) {
+    this.isOnline = isOnline;
+    if (!isOnline) for (const lose of this.onOffline) lose();
+    this.emit('netInfo.networkStatusDidChange', this.netInfo);
+  }
+
+  get netInfo() {
+    const { isOnline } = this;
+    return {
+      type: isOnline ? 'wifi' : 'none',
+      isConnected: isOnline,
+      isInternetReachable: isOnline,
+      details: isOnline ? { isConnectionExpensive: false } : null,
+    };
+  }
+
+  /** Timers stand still until the person returns (JavaTimerManager.kt; an iPhone halts the whole application). */
+  goAway() {
+    for (const app_state of this.isAndroid ? ['background'] : ['inactive', 'background'])
+      this.emit('appStateDidChange', { app_state });
+    this.waiting = new Map();
+  }
+
+  comeBack() {
+    const waiting = [...(this.waiting?.values() ?? [])];
+    this.waiting = undefined;
+    this.emit('appStateDidChange', { app_state: 'active' });
+    for (const run of waiting) this.fromNative(run);
   }
 
   /** React Native does nothing for a field that has the focus, and the keyboard stays away (TextInputState.js). */

@@ -1,5 +1,6 @@
 /** The views that React has committed: where they stand, and which one a finger touches. */
 import { isModal, isScroll, Layout } from './Layout.mjs';
+import { touchTarget } from './touchTarget.mjs';
 
 const toolkitNames =
   /^(View|Text|Pressable|(Base)?Image|ScrollView|Modal|Animated|Virtualized|CellRenderer|FlatList|StaticRenderer|(Internal)?TextInput|Provider|Context|Wrapper|KeyboardAvoiding|.*_withRef)/;
@@ -61,6 +62,25 @@ export class Views {
 
   holds(outer, { tag }) {
     return outer.tag === tag || Boolean(this.find((node) => node.tag === tag, outer.children));
+  }
+
+  /** A view and all around it, innermost first. */
+  around({ tag }, nodes = this.all()) {
+    for (const node of nodes) {
+      if (node.tag === tag) return [node];
+      const inner = this.around({ tag }, node.children);
+      if (inner.length) return [...inner, node];
+    }
+    return [];
+  }
+
+  /** Later ones lie above. */
+  openModals(nodes = this.all()) {
+    return nodes.flatMap((node) => {
+      const inner = this.openModals(node.children);
+      if (!isModal(node.view)) return inner;
+      return node.props.visible === false ? [] : [node, ...inner];
+    });
   }
 
   isMounted(node) {
@@ -127,21 +147,7 @@ export class Views {
 
   /** The view that a finger at a point touches. */
   hit(x, y) {
-    let found;
-    this.walk(({ node, x: left, y: top, width, height, clip, opacity }) => {
-      const { pointerEvents, hitSlop } = node.props;
-      if (pointerEvents === 'none' || (!this.isAndroid && opacity < 0.01)) return false;
-      const slop = (side) => (typeof hitSlop === 'number' ? hitSlop : (hitSlop?.[side] ?? 0));
-      const isInside =
-        x >= left - slop('left') &&
-        x <= left + width + slop('right') &&
-        y >= top - slop('top') &&
-        y <= top + height + slop('bottom');
-      const isShown = x >= clip.left && x <= clip.right && y >= clip.top && y <= clip.bottom;
-      if (isModal(node.view) || (isInside && isShown && pointerEvents !== 'box-none')) found = node;
-      return pointerEvents !== 'box-only';
-    });
-    return found;
+    return touchTarget(this, x, y);
   }
 
   /** The views that a finger reaches, each with a point to touch it. */

@@ -64,6 +64,8 @@ export async function buildBundles(systems, names) {
   await server.end();
 }
 
+export const buildAllBundles = () => buildBundles(['android', 'ios'], readdirSync(join(root, 'src/module')));
+
 /** The phones use the sandbox's sources, and start in hundreds of threads: this makes one plain file of all. */
 export async function buildPhone(name) {
   const file = join(cache, `${name}.mjs`);

@@ -15,12 +15,6 @@ const photo = {
 function answers(phone) {
   const { isAndroid, window, insets, report } = phone;
   const storage = new Map();
-  const net = {
-    type: 'wifi',
-    isConnected: true,
-    isInternetReachable: true,
-    details: { isConnectionExpensive: false },
-  };
   const reactNativeVersion = { major: 0, minor: 86, patch: 3 };
   const links = { canOpenURL: async () => true, openURL: async () => true };
   const imageSize = async (uri) => {
@@ -92,8 +86,8 @@ function answers(phone) {
     },
     RNCCameraRoll: { getPhotos: async () => photos, saveToCameraRoll: async () => photos.edges[0] },
     RNCNetInfo: {
-      getCurrentState: async () => net,
-      addListener: () => phone.emit('netInfo.networkStatusDidChange', net),
+      getCurrentState: async () => phone.netInfo,
+      addListener: () => phone.emit('netInfo.networkStatusDidChange', phone.netInfo),
     },
     RNCSafeAreaContext: {
       getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...window } } }),

@@ -23,17 +23,23 @@ function imageSize(address) {
 }
 
 /** `fileOf` names the file of a bundle; `report` hears of each fault. */
-export async function startPhone({ os, link, user, app, service, world, calls, settings, fileOf, report }) {
+export async function startPhone(options) {
+  const { os, link, user = 'owner', app = 'kelvra', online = true, world, service, settings } = options;
+  const { calls, fileOf, report } = options;
   let phone;
   let launch;
+  /** The host's own pages, and the bundles, that this one has opened. */
+  const pages = [];
   const host = await Host.start(
-    { model: os, app: app ?? 'kelvra', world, service, phone: { user: user ?? 'owner' }, settings },
+    { model: os, app, world, service, phone: { user, online }, settings },
     {
       openBundle: (name, props) => {
-        launch ??= { name, props };
+        if (launch) pages.push({ kind: 'bundle', name, props });
+        else launch = { name, props };
       },
-      openPage: ({ kind, settle }) => {
-        if (kind === 'pay') setTimeout(() => settle(true), 50);
+      openPage: (page) => {
+        pages.push(page);
+        if (page.kind === 'pay') setTimeout(() => page.settle(true), 50);
       },
       turn: (orientation) => void setTimeout(() => phone.turn(orientation === 'landscape'), 10),
       pickPictures: async () => [],
@@ -59,5 +65,5 @@ export async function startPhone({ os, link, user, app, service, world, calls, s
   phone = new Phone({ host, bundleName, adapter, calls, imageSize, report });
   const file = fileOf(bundleName);
   phone.run(readFileSync(file, 'latin1'), file);
-  return { phone, host, props };
+  return { phone, host, props, pages };
 }

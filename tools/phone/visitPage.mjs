@@ -62,18 +62,30 @@ function lookAtField(field) {
 async function tryFields() {
   const tried = new Set();
   const isNew = (node) => isInput(node.view) && node.props.editable !== false && !tried.has(node.tag);
-  for (let [field] = phone.reachable(isNew); field && tried.size < 6; [field] = phone.reachable(isNew)) {
-    tried.add(field.node.tag);
-    await phone.tap(field.node, field.x, field.y);
-    await phone.rest();
-    look();
-    if (touches) {
-      phone.type(field.node, '13');
+  while (tried.size < 12) {
+    let [place] = phone.reachable(isNew);
+    const node = place?.node ?? phone.find(isNew);
+    if (!node) return;
+    tried.add(node.tag);
+    if (!place) {
+      phone.reveal(node);
       await phone.rest();
+      [place] = phone.reachable(({ tag }) => tag === node.tag);
     }
-    phone.blur(field.node);
+    if (place) await tryField(place);
+  }
+}
+
+async function tryField({ node, x, y }) {
+  await phone.finger.tap(x, y);
+  await phone.rest();
+  look();
+  if (touches) {
+    phone.type(node, '13');
     await phone.rest();
   }
+  phone.blur(node);
+  await phone.rest();
 }
 
 async function tryScrolls() {
@@ -89,6 +101,21 @@ async function tryScrolls() {
   }
 }
 
+/** Drags what follows a finger, and leaves the page as the phone has it. */
+async function trySwipes() {
+  const follows = (node) => !isScroll(node.view) && phone.propsOf(node).onMoveShouldSetResponder;
+  for (const { x, y } of [...phone.reachable(follows)].slice(0, 3)) {
+    for (const way of [-150, 150]) {
+      await phone.finger.drag({ x, y }, { x: x + way, y });
+      await phone.rest();
+      look();
+    }
+  }
+  await phone.leave();
+  await phone.rest();
+  await open();
+}
+
 function isPressable(node) {
   const { onClick, onStartShouldSetResponder } = phone.propsOf(node);
   return [onClick, onStartShouldSetResponder].every((handler) => typeof handler === 'function');
@@ -97,7 +124,7 @@ function isPressable(node) {
 /** Android's back key hides the keyboard, and the field keeps the focus. */
 async function leaveField() {
   const [field] = phone.focused ? [] : phone.reachable(({ view }) => isInput(view));
-  if (field) await phone.tap(field.node, field.x, field.y);
+  if (field) await phone.finger.tap(field.x, field.y);
   if (phone.hasKeyboard) phone.back();
 }
 
@@ -114,7 +141,7 @@ async function press() {
     phone.lastCalls = [];
     if (target) {
       tried.add(labelOf(target.node));
-      await phone.tap(phone.hit(target.x, target.y), target.x, target.y);
+      await phone.finger.tap(target.x, target.y);
       await phone.rest();
       look();
     }
@@ -128,6 +155,7 @@ await open();
 await tryFields();
 if (touches) {
   await tryScrolls();
+  await trySwipes();
   await press();
 }
 phone.close();

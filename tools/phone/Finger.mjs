@@ -1,0 +1,95 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { isInput, isScroll } from './Layout.mjs';
+
+/** Points that a finger moves before a list follows it. */
+const SLOP = 10;
+const FRAME = 16;
+
+export class Finger {
+  constructor(phone) {
+    this.phone = phone;
+  }
+
+  send(type, target, { x, y }) {
+    const [left, top] = this.phone.rectOf(target);
+    const timestamp = performance.now();
+    const touch = {
+      identifier: 0,
+      target: target.tag,
+      pageX: x,
+      pageY: y,
+      locationX: x - left,
+      locationY: y - top,
+      force: 1,
+      timestamp,
+    };
+    const touches = type === 'Start' || type === 'Move' ? [touch] : [];
+    const event = { ...touch, touches, targetTouches: touches, changedTouches: [touch] };
+    this.phone.dispatch(target, `topTouch${type}`, event, 1);
+  }
+
+  async tap(x, y) {
+    const { phone } = this;
+    const target = phone.hit(x, y);
+    if (!target) return;
+    this.send('Start', target, { x, y });
+    await sleep(2 * FRAME);
+    // The field itself opens the keyboard, before React Native hears of the touch.
+    if (isInput(target.view) && target.props.editable !== false) phone.focus(target);
+    this.send('End', target, { x, y });
+    await sleep(2 * FRAME);
+  }
+
+  /** Moves from one point to another, and takes a list along that can scroll this way. */
+  async drag(from, to, steps = 8) {
+    const { phone } = this;
+    const target = phone.hit(from.x, from.y);
+    if (!target) return;
+    const [dx, dy] = [to.x - from.x, to.y - from.y];
+    const isSideways = Math.abs(dx) > Math.abs(dy);
+    let list;
+    let offset;
+    this.send('Start', target, from);
+    for (let step = 1; step <= steps; step += 1) {
+      await sleep(FRAME);
+      const point = { x: from.x + (dx * step) / steps, y: from.y + (dy * step) / steps };
+      const hasJavaScript = !list || !phone.isAndroid;
+      if (hasJavaScript) this.send('Move', target, point);
+      const way = Math.hypot(point.x - from.x, point.y - from.y);
+      if (!list && way > SLOP) {
+        list = this.listBelow(target, isSideways, isSideways ? dx : dy);
+        if (!list) continue;
+        offset = { x: 0, y: 0, ...phone.scrolls.get(list.tag) };
+        // NativeGestureUtil.kt; an iPhone goes on telling of the finger.
+        if (phone.isAndroid) this.send('Cancel', target, point);
+        phone.scrollEvent(list, 'ScrollBeginDrag');
+      }
+      if (list) phone.scrollTo(list, offset.x + from.x - point.x, offset.y + from.y - point.y);
+    }
+    if (!list || !phone.isAndroid) this.send('End', target, to);
+    if (list) phone.letGo(list, offset, { x: -dx, y: -dy });
+    await sleep(FRAME);
+  }
+
+  listBelow(target, isSideways, distance) {
+    const around = this.phone.around(target);
+    return around.find(
+      (node, index) =>
+        isScroll(node.view) &&
+        node.props.scrollEnabled !== false &&
+        Boolean(node.props.horizontal) === isSideways &&
+        this.phone.canScroll(node, -distance) &&
+        !this.isHeld(around.slice(0, index), around.slice(index + 1)),
+    );
+  }
+
+  /**
+   * Whether JavaScript keeps the finger from a list: a responder around it does, and on Android one within it that says
+   * so (_shouldDisableScrollInteraction in RCTScrollViewComponentView.mm, JSResponderHandler.kt).
+   */
+  isHeld(inside, outside) {
+    const { isAndroid, responder } = this.phone;
+    const isResponder = ({ tag }) => tag === responder?.tag;
+    return outside.some(isResponder) || (isAndroid && responder?.blocksLists && inside.some(isResponder));
+  }
+}
