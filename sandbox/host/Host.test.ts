@@ -1,8 +1,9 @@
-import { album, type EventName, events, host } from '@kelvra/platform';
+import { album, type EventName, events, host, type PhoneOS } from '@kelvra/platform';
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Linking } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
+import { callFault } from './nativeCalls';
 
 let phone: TestHost;
 const subscriptions: { remove(): void }[] = [];
@@ -29,7 +30,7 @@ test.each([true, false])(
   async (paymentSucceeds) => {
     phone = await startHost({ paymentSucceeds });
     const heard = hear('dovra.message');
-    const orderId = await firstOrder();
+    const orderId = String(await firstOrder());
     host.NativeUtil!.payOnline!(2, orderId, 100, 9, '', '', '', 3, 'HomePage');
     await eventually(() => expect(heard).toHaveBeenCalled());
     expect(heard.mock.lastCall![0].action).toBe('payResult');
@@ -53,10 +54,23 @@ test('Android calls what a bundle left with it, once; iOS sends the event', asyn
   await eventually(() => expect(reload).toHaveBeenCalledOnce());
 
   phone = await startHost({ os: 'ios' });
-  host.NativeUtil!.refreshHomePage!(reload);
+  expect(host.NativeUtil!.refreshHomePage).toBeUndefined();
   host.NativeUtil!.refreshHome!();
   await eventually(() => expect(heard).toHaveBeenCalledTimes(3));
-  expect(reload).toHaveBeenCalledOnce();
+});
+
+test.for<[PhoneOS, unknown[], refusal?: string]>([
+  ['android', [1, 'json', () => {}]],
+  ['android', [1, 'json'], 'takes 3 arguments, not 2'],
+  ['ios', [1, 'json', () => {}, 4], 'takes 3 arguments, not 4'],
+  ['android', ['1', 'json', () => {}], 'takes number, not string, as argument 1'],
+  [
+    'ios',
+    [Number.NaN, null, () => {}],
+    'takes number, not NaN, as argument 1, takes string, not null, as argument 2',
+  ],
+])('%s takes or refuses a call with %j', ([os, values, refusal]) => {
+  expect(callFault('NativeUtil', 'share', values, { os, phone: { appVersion: '6.3.1' } })).toBe(refusal);
 });
 
 test('a chat message is reported as delivered, answered, and kept until it is read', async () => {

@@ -118,7 +118,7 @@ export class Host {
     };
     Object.assign(adapter, {
       os: this.os,
-      modules: bridge(hostModules(this, bundle), realm, record),
+      modules: bridge(hostModules(this, bundle), this, realm, record),
       settings: { ...this.service.settings, ...this.options.settings },
       store: this.store,
       album: { read: (query) => this.readAlbum(query), save: (uri) => this.album.save(uri) },

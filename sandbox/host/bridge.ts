@@ -1,3 +1,5 @@
+import { argumentsOf, callFault, type NativePhone } from './nativeCalls';
+
 export interface HostCall {
   module: string;
   operation: string;
@@ -16,17 +18,32 @@ const copy = (value: unknown, { JSON: json }: Pick<Realm, 'JSON'>) =>
 
 /**
  * The native bridge: arguments and results travel as JSON copies, callbacks and promises settle after the call has
- * returned, and an invalid call is reported and otherwise ignored.
+ * returned. A call that the phone's native method would refuse throws, and whoever catches that is told again.
  */
-export function bridge<M extends object>(modules: M, realm: Realm, record: (call: HostCall) => void): M {
+export function bridge<M extends object>(
+  modules: M,
+  phone: NativePhone,
+  realm: Realm,
+  record: (call: HostCall) => void,
+): M {
   const answer =
     (callback: Operation) =>
     (...values: unknown[]) =>
       realm.queueMicrotask(() => callback(...values.map((value) => copy(value, realm))));
 
+  const refuse = (text: string) => {
+    const error = new realm.Error(text);
+    realm.queueMicrotask(() => {
+      throw error;
+    });
+    throw error;
+  };
+
   const carry =
     (module: string, operation: string, run: Operation) =>
     (...given: unknown[]) => {
+      const fault = callFault(module, operation, given, phone);
+      if (fault) refuse(`${module}.${operation} ${fault}`);
       try {
         const args = given.map((value) =>
           typeof value === 'function' ? answer(value as Operation) : copy(value ?? null, globalThis),
@@ -49,10 +66,9 @@ export function bridge<M extends object>(modules: M, realm: Realm, record: (call
   const carried = Object.entries(modules as Modules).map(([module, operations]) => [
     module,
     Object.fromEntries(
-      Object.entries(operations).map(([operation, run]) => [
-        operation,
-        carry(module, operation, run as Operation),
-      ]),
+      Object.entries(operations)
+        .filter(([operation]) => argumentsOf(module, operation, phone))
+        .map(([operation, run]) => [operation, carry(module, operation, run as Operation)]),
     ),
   ]);
   return Object.fromEntries(carried) as M;

@@ -20,7 +20,7 @@ function leaveFirstPage({ state }: BackNavigation, screenProps: Params): void {
     FunNativeUtils.popAndroidTracker();
     return;
   }
-  host.NativeUtil?.popToDetail?.(screenProps.backProp ?? false);
+  host.NativeUtil?.popToDetail?.(Boolean(screenProps.backProp));
   if (screenProps.artPay && screenProps.isFromProduct) setTimeout(() => FunNativeUtils.switchHomeTab(1), 10);
 }
 

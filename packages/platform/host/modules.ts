@@ -1,6 +1,6 @@
 /**
  * What the host application offers to the bundles, module by module. docs/host.md tells what each operation does, and
- * which ones no page uses.
+ * which ones no page uses. `signatures.ts` has the native side of each one's arguments.
  *
  * Every operation is optional: an older host lacks some, so callers test for presence
  * (`host.NativeUtil?.popTracker?.(1)`). A callback is called later, on the bundle's own thread.
@@ -16,7 +16,7 @@ export interface NativeUtilModule {
   encrypt(text: string): Promise<string>;
   sign(text: string): Promise<string>;
   decrypt(text: string): Promise<string>;
-  reLogin(options: object): void;
+  reLogin(options: Record<string, never>): void;
   /** The callback receives the access token, '' for a signed-out visitor. */
   fetchToken(callback: Answer<string>): void;
   /** As `fetchToken`, but leads a signed-out visitor to the log-in page first. */
@@ -29,7 +29,7 @@ export interface NativeUtilModule {
   /** kind 1 camera, 2 photos */
   checkAuthorized(kind: 1 | 2, callback: Answer<boolean>): void;
   attestationed(callback: Answer<boolean>): void;
-  jumpAttestation(flag: unknown): void;
+  jumpAttestation(flag: boolean): void;
   loginYouZan(openId: string): void;
   getCurrentLocation(): Promise<{ cityName: string }>;
 
@@ -39,11 +39,11 @@ export interface NativeUtilModule {
   skipToWebView(url: string, isVr: boolean, tracking: object): void;
   openVrPage(url: string): void;
   skipToBannerDetail(url: string): void;
-  startPage(nameOrBundle: string, pageIndex?: number, extra?: unknown): void;
+  startPage(bundleOrLink: string, pageIndex: number, extra: string): void;
   startMessageActivity(): void;
   finish(): void;
   popViewController(): void;
-  popToDetail(backProp: unknown): void;
+  popToDetail(backProp: boolean): void;
   popToHomeView(): void;
   popToRootView(): void;
   exitApp(): void;
@@ -51,7 +51,7 @@ export interface NativeUtilModule {
   switchHomeTab(index: number): void;
   /** true hides the host's tab bar */
   hideTabBar(isHidden: boolean): void;
-  handleTabbar(a: unknown, b: unknown): void;
+  handleTabbar(a: boolean, b: boolean): void;
   setScreenOrientation(orientation: 'landscape' | 'portrait'): void;
   gesturesEnabled(isEnabled: boolean): void;
   getStatusBarHeight(callback: Answer<number>): void;
@@ -70,8 +70,9 @@ export interface NativeUtilModule {
   cacheHouseInfoOrderId(id: string): void;
 
   // The home and its hooks
-  updatePopView(change: { type: 1 | 2 | 3 | 4 | 5; param?: unknown }): void;
-  showDecorationPopView(a: unknown, b: unknown, c: unknown): void;
+  updatePopView(change: PopViewChange): void;
+  /** The texts are unused. */
+  showDecorationPopView(a: string | null, b: string | null, c: string | null): void;
   refreshHome(): void;
   refreshHomeRnFromOtherPage(): void;
   refreshHomePage(callback: Answer<string | undefined>): void;
@@ -84,23 +85,23 @@ export interface NativeUtilModule {
   refreshMessageCount(): void;
   batchUpdateWorkProgressMessage(): void;
   fetchUnreadMessageCount(callback: Answer<number>): void;
-  resetAppUnreadCount(count: number): unknown;
+  resetAppUnreadCount(count: number): void;
 
   // Payment
-  pay(orderId: string | number, orderKind: unknown, isFurther: 0 | 1, done: Done): void;
+  pay(orderId: string, orderKind: number, isFurther: 0 | 1, done: Done): void;
   payOnline(
     payType: number,
-    orderId: string | number,
+    orderId: string,
     amount: number,
     source: 9 | 10,
     cardNo: string,
     name: string,
     idNo: string,
-    gradeId: unknown,
+    gradeId: number,
     localFrom: string,
   ): void;
-  payResult(orderId: string | number, source: 9, json: string, localFrom: string, gradeId: unknown): void;
-  getPayCallBack(callback: (a: unknown, b: unknown) => void): void;
+  payResult(orderId: string, source: 9, json: string, localFrom: string, gradeId: number): void;
+  getPayCallBack(callback: (a: string, b: string) => void): void;
 
   // Trackers
   sendPageTracker(
@@ -108,8 +109,8 @@ export interface NativeUtilModule {
     attributes: string,
     seconds: number,
     start: number,
-    previous?: unknown,
-    id?: unknown,
+    previous?: string | null,
+    id?: string | null,
   ): void;
   sendEventTracker(category: string, name: string, payload: string, flag: '0'): void;
   popTracker(count: number): void;
@@ -121,10 +122,10 @@ export interface NativeUtilModule {
   shareImage(file: string, channel: string): void;
   shareImageToFriend(file: string): void;
   showShareView(file: string, title: string): void;
-  shareDozVoucherPic(orderId: string | number): void;
+  shareDozVoucherPic(orderId: string): void;
   save(pictureUrl: string): void;
   getFileSize(path: string, callback: Answer<number>): void;
-  compressImage(uri: string, callback: Answer<unknown>): void;
+  compressImage(uri: string, callback: Answer<string>): void;
   deleteFolder(): void;
   /** base64 PNG */
   getQRCode(text: string, width: number, height: number): Promise<string>;
@@ -147,6 +148,12 @@ export interface NativeUtilModule {
   showScreenUserGuide(): void;
   saveScreenGuideFlag(): void;
 }
+
+/** What becomes of the view with a render's progress. */
+export type PopViewChange =
+  | { type: 1; param: { msg: { status: number; text: string } } }
+  | { type: 3; param: { isCurrentPage: boolean } }
+  | { type: 2 | 4 | 5; param: Record<string, never> };
 
 interface DovraDesignModule {
   /** Opens an rn://, native:// or http(s):// address. */
@@ -171,7 +178,7 @@ export interface AnalyticsModule {
   trackTimerEnd(name: string, properties: object): void;
   trackViewScreen(name: string, properties: object): void;
   trackEvent(id: string, name: string, properties: object): void;
-  trackPageEvent(a: unknown, b: unknown, c: unknown, d: unknown): void;
+  trackPageEvent(a: string, b: string, c: string, d: string): void;
   trackEventName(id: string, name: string, properties: object): void;
 }
 
@@ -227,16 +234,50 @@ export interface ChatLogIn {
   token?: string;
 }
 
+type SizedMedia = [
+  msgOrigin: number,
+  chatId: string,
+  url: string,
+  imgWidth: string,
+  imgHeight: string,
+  chatType: number,
+  uuid: string,
+];
+
+type SentLink = [
+  msgOrigin: number,
+  chatId: string,
+  fileName: string,
+  fileUrl: string,
+  description: string,
+  thumbUrl: string,
+  chatType: number,
+  uuid: string,
+];
+
 export interface ImCoreModule {
-  connect(host: string, port: string | number): Promise<{ value: boolean }>;
+  connect(host: string, port: number): Promise<{ value: boolean }>;
   login(api: string, kind: number, token: string): Promise<ChatLogIn>;
   logout(): void;
-  sendTextMessage(...values: unknown[]): Promise<unknown>;
-  sendImageMessage(...values: unknown[]): Promise<unknown>;
-  sendVideoMessage(...values: unknown[]): Promise<unknown>;
-  sendAudioMessage(...values: unknown[]): Promise<unknown>;
-  sendLinkImgMessage(...values: unknown[]): Promise<unknown>;
-  sendLinkTextMessage(...values: unknown[]): Promise<unknown>;
+  sendTextMessage(
+    msgOrigin: number,
+    chatId: string,
+    text: string,
+    chatType: number,
+    uuid: string,
+  ): Promise<unknown>;
+  sendImageMessage(...message: SizedMedia): Promise<unknown>;
+  sendVideoMessage(...message: SizedMedia): Promise<unknown>;
+  sendAudioMessage(
+    msgOrigin: number,
+    chatId: string,
+    url: string,
+    voiceLength: string,
+    chatType: number,
+    uuid: string,
+  ): Promise<unknown>;
+  sendLinkImgMessage(...message: SentLink): Promise<unknown>;
+  sendLinkTextMessage(...message: SentLink): Promise<unknown>;
   readMessage(id: string): void;
 }
 
@@ -246,9 +287,11 @@ export interface ImDBModule {
   /** Android returns {value}, iOS the bare number. */
   queryAllUnRead(): Promise<{ value: number } | number>;
   deleteChatBodyData(): Promise<unknown>;
-  deleteMessage(...ids: unknown[]): Promise<unknown>;
-  deleteUserMessage(...ids: unknown[]): Promise<unknown>;
-  insertMessage(messages: unknown): Promise<unknown>;
+  /** Deletes a message. The second id is for iPhones, whose `home` calls the two deletions by each other's name. */
+  deleteMessage(id: string, second?: string): Promise<unknown>;
+  /** Deletes what two people have written to each other. */
+  deleteUserMessage(id: string, second?: string): Promise<unknown>;
+  insertMessage(messages: ChatBody[]): Promise<unknown>;
   upDateAllUnRead(): Promise<unknown>;
 }
 
@@ -281,18 +324,28 @@ export interface PickedPicture {
   fileSize?: number;
 }
 
+/** One picture of the camera, or what was chosen: pictures (type 0) or a video (type 1). */
+export type PickerAnswer = Partial<PickedPicture> & { type?: number; data?: PickedPicture[] };
+
 export interface CameraImagePickerModule {
-  showPicker(max: number, chosen: unknown): Promise<PickedPicture[]>;
+  showPicker(max: number, chosen: (string | PickedPicture)[]): Promise<PickedPicture[]>;
   showPickerForIM(max: number): Promise<PickedPicture[]>;
   showCamera(): Promise<PickedPicture[]>;
-  launchImageLibrary(options: object, callback: Answer<unknown>): void;
-  launchCamera(options: object, callback: Answer<unknown>): void;
+  launchImageLibrary(options: object, callback: Answer<PickerAnswer | undefined>): void;
+  launchCamera(options: object, callback: Answer<PickerAnswer | undefined>): void;
 }
 
 export interface LianLianPayModule {
   listen(handler: Answer<{ value: string }>): void;
   securePay(gatewayUrl: string): void;
   remove(): void;
+}
+
+interface ShownDocument {
+  url: string;
+  fileName: string;
+  fileType?: string;
+  cache?: boolean;
 }
 
 export interface HostModules {
@@ -312,5 +365,5 @@ export interface HostModules {
   /** Its presence alone says that the phone knows a dark mode. */
   RNDarkMode: object;
   /** The document viewer, by its name on iOS ("文件") and on Android. */
-  DocumentViewer: { open(document: object): void };
+  DocumentViewer: { open(documents: ShownDocument[]): void };
 }

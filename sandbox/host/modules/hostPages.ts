@@ -45,12 +45,9 @@ export function hostPages(host: Host, { name }: RunningBundle) {
     skipToWebView: (url, isVr) => openWeb(host, url, isVr ? 'vr' : 'web'),
     openVrPage: (url) => openWeb(host, url, 'vr'),
     skipToBannerDetail: (url) => openLink(host, url),
-    startPage: (target, pageIndex, extra) => {
-      if (!isBundle(target)) openLink(host, target);
-      else {
-        const props = typeof extra === 'object' ? { ...extra } : { from: extra };
-        screen.openBundle?.(target, launchProps(host.os, Number(pageIndex), props));
-      }
+    startPage: (target, pageIndex, from) => {
+      if (isBundle(target)) screen.openBundle?.(target, launchProps(host.os, pageIndex, { from }));
+      else openLink(host, target);
     },
     startMessageActivity: () => openLink(host, 'native://user/message'),
     finish: leave,

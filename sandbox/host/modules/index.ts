@@ -46,10 +46,7 @@ export function hostModules(host: Host, bundle: RunningBundle): HostModules {
     },
     RNDarkMode: {},
     DocumentViewer: {
-      open: (document) => {
-        const [{ url, fileName = '文件' }] = [document].flat() as Record<string, string>[];
-        host.screen.openPage?.({ kind: 'document', url, title: fileName });
-      },
+      open: ([{ url, fileName }]) => host.screen.openPage?.({ kind: 'document', url, title: fileName }),
     },
   };
 }

@@ -1,42 +1,36 @@
-import { events, host, type ImCoreModule, type Listener, type Subscription } from '@kelvra/platform';
+import { events, host, type Listener, type Subscription } from '@kelvra/platform';
 
-/** A message on its way out; which fields it needs depends on its kind. */
 interface OutgoingMessage {
   msgOrigin: number;
   chatId: string;
   chatType: number;
   /** The client's own id of the message. */
   uuid: string;
-  text?: string;
-  url?: string;
-  imgWidth?: string | number;
-  imgHeight?: string | number;
-  voiceLength?: string | number;
-  fileName?: string;
-  fileUrl?: string;
-  description?: string;
-  thumbUrl?: string;
 }
 
-type SendOperation = Extract<keyof ImCoreModule, `send${string}`>;
+interface OutgoingMedia extends OutgoingMessage {
+  url: string;
+  imgWidth: string;
+  imgHeight: string;
+}
 
-/** The host takes a message as separate values in a fixed order. */
-const send =
-  (operation: SendOperation, ...fields: (keyof OutgoingMessage)[]) =>
-  (message: OutgoingMessage) =>
-    host.ImCoreModule?.[operation]?.(...fields.map((field) => message[field]));
+interface OutgoingLink extends OutgoingMessage {
+  fileName: string;
+  fileUrl: string;
+  description: string;
+  thumbUrl: string;
+}
 
-const picture = ['msgOrigin', 'chatId', 'url', 'imgWidth', 'imgHeight', 'chatType', 'uuid'] as const;
-const link = [
-  'msgOrigin',
-  'chatId',
-  'fileName',
-  'fileUrl',
-  'description',
-  'thumbUrl',
-  'chatType',
-  'uuid',
-] as const;
+/** The host takes a message as separate values. */
+const mediaValues = (message: OutgoingMedia) => {
+  const { msgOrigin, chatId, url, imgWidth, imgHeight, chatType, uuid } = message;
+  return [msgOrigin, chatId, url, imgWidth, imgHeight, chatType, uuid] as const;
+};
+
+const linkValues = (message: OutgoingLink) => {
+  const { msgOrigin, chatId, fileName, fileUrl, description, thumbUrl, chatType, uuid } = message;
+  return [msgOrigin, chatId, fileName, fileUrl, description, thumbUrl, chatType, uuid] as const;
+};
 
 type ChatEvent = Extract<keyof BundleEvents, `Message.${string}`>;
 
@@ -61,16 +55,26 @@ function oneListener<Name extends ChatEvent>(eventName: Name) {
 
 /** The chat's connection, which the host keeps. */
 export const ImCore = {
-  connect: (socketHost: string, port: string | number) => host.ImCoreModule?.connect?.(socketHost, port),
+  /** The port may come from the host's own list, as a text. */
+  connect: (socketHost: string, port: string | number) =>
+    host.ImCoreModule?.connect?.(socketHost, Number(port)),
   login: (api: string, kind: number, token: string) => host.ImCoreModule?.login?.(api, kind, token),
   logout: () => host.ImCoreModule?.logout?.(),
 
-  sendTextMessage: send('sendTextMessage', 'msgOrigin', 'chatId', 'text', 'chatType', 'uuid'),
-  sendImageMessage: send('sendImageMessage', ...picture),
-  sendVideoMessage: send('sendVideoMessage', ...picture),
-  sendAudioMessage: send('sendAudioMessage', 'msgOrigin', 'chatId', 'url', 'voiceLength', 'chatType', 'uuid'),
-  sendLinkImgMessage: send('sendLinkImgMessage', ...link),
-  sendLinkTextMessage: send('sendLinkTextMessage', ...link),
+  sendTextMessage: ({ msgOrigin, chatId, text, chatType, uuid }: OutgoingMessage & { text: string }) =>
+    host.ImCoreModule?.sendTextMessage?.(msgOrigin, chatId, text, chatType, uuid),
+  sendImageMessage: (message: OutgoingMedia) =>
+    host.ImCoreModule?.sendImageMessage?.(...mediaValues(message)),
+  sendVideoMessage: (message: OutgoingMedia) =>
+    host.ImCoreModule?.sendVideoMessage?.(...mediaValues(message)),
+  sendAudioMessage(message: OutgoingMessage & { url: string; voiceLength: string }) {
+    const { msgOrigin, chatId, url, voiceLength, chatType, uuid } = message;
+    return host.ImCoreModule?.sendAudioMessage?.(msgOrigin, chatId, url, voiceLength, chatType, uuid);
+  },
+  sendLinkImgMessage: (message: OutgoingLink) =>
+    host.ImCoreModule?.sendLinkImgMessage?.(...linkValues(message)),
+  sendLinkTextMessage: (message: OutgoingLink) =>
+    host.ImCoreModule?.sendLinkTextMessage?.(...linkValues(message)),
   readMessage: (id: string) => host.ImCoreModule?.readMessage?.(id),
 
   /** Makes the bundle's listeners read the unread count again. */

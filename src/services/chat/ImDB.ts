@@ -1,4 +1,4 @@
-import { bundleName, host, phoneOS } from '@kelvra/platform';
+import { bundleName, type ChatBody, host, phoneOS } from '@kelvra/platform';
 import { ImCore } from './ImCore';
 
 /** In the home bundle, the iOS host has the names of the two delete operations swapped. */
@@ -14,12 +14,12 @@ export const ImDB = {
     ImCore.messageCount();
     return host.ImDBModule?.upDateAllUnRead?.();
   },
-  deleteUserMessage: (first: unknown, second: unknown) =>
+  deleteUserMessage: (first: string, second: string) =>
     host.ImDBModule?.[areDeletesCrossed() ? 'deleteMessage' : 'deleteUserMessage']?.(first, second),
   deleteMessage: (id: string) =>
     host.ImDBModule?.[areDeletesCrossed() ? 'deleteUserMessage' : 'deleteMessage']?.(id),
   /** One message or a list of them. */
-  insertMessage: (message: object) => host.ImDBModule?.insertMessage?.(message),
+  insertMessage: (messages: ChatBody | ChatBody[]) => host.ImDBModule?.insertMessage?.([messages].flat()),
 };
 
 /** The unread count, from either form that hosts return; undefined when the host doesn't know. */

@@ -8,7 +8,7 @@ import { ImDB } from './ImDB';
 import { ServiceChatBadge } from './ServiceChatBadge';
 
 const unread = (count: number) =>
-  Array.from({ length: count }, (_, id) => ({ id, readStatus: 0, createTime: id }));
+  Array.from({ length: count }, (_, id) => ({ id: `${id}`, readStatus: 0, createTime: id }));
 
 let phone: TestHost;
 let root: Root;

@@ -40,13 +40,19 @@ test.each<[string, () => unknown, unknown[], BundleName?, PhoneOS?]>([
   ['a case on iOS', () => utils.skipToDnaDetail(12), ['skipToDnaDetail', '12', null], 'decoration', 'ios'],
   ['one page-path entry', () => utils.popTracker(0), ['popTracker', 1]],
   ['a hook that iOS lacks', () => utils.popToTop(() => {}), [], 'decoration', 'ios'],
-  ['the tab bar of the decoration bundle', () => utils.handleTabbar(1, 2), [], 'decoration', 'ios'],
-  ['the tab bar of the life bundle', () => utils.handleTabbar(1, 2), ['handleTabbar', 1, 2], 'life', 'ios'],
+  ['the tab bar of the decoration bundle', () => utils.handleTabbar(true, false), [], 'decoration', 'ios'],
+  [
+    'the tab bar of the life bundle',
+    () => utils.handleTabbar(true, false),
+    ['handleTabbar', true, false],
+    'life',
+    'ios',
+  ],
   ['an id that is not there', () => saveOrderId('undefined'), ['saveOrderId', '']],
   [
     'a bank card',
     () => utils.redirectNativePayForDnaOrder(3, 7, 100, '6222 0000\u00a01', '王', '31', 1, 'HomePage'),
-    ['payOnline', 3, 7, 100, 9, '622200001', '王', '31', 1, 'HomePage'],
+    ['payOnline', 3, '7', 100, 9, '622200001', '王', '31', 1, 'HomePage'],
   ],
   [
     'a payment without a card, in the mall',
@@ -60,7 +66,6 @@ test.each<[string, () => unknown, unknown[], BundleName?, PhoneOS?]>([
     () => utils.payResult(7, '{}', 'AddBankPage', 1),
     ['payResult', '7', 9, '{}', 'AddBankPage', 1],
   ],
-  ['a result in life', () => utils.payResult(7, '{}', '', 1), ['payResult', 7, 9, '{}', '', 1], 'life'],
 ])('%s', async (_, call, expected, bundle, os) => {
   expect(await asked(call, bundle, os)).toEqual(expected.length ? [expected] : []);
 });
@@ -84,14 +89,17 @@ test('a promise for a token asks the host with one callback', async () => {
 });
 
 test.each([
-  [600, 4, ['jumpNative', 4, 'u']],
-  [601, 6, ['jumpNative', 4, 'u']],
-  [630, 6, ['skipToWebView', 'u', true, {}]],
+  ['6.0.0', 4, ['jumpNative', 4, 'u']],
+  ['6.0.1', 6, ['jumpNative', 4, 'u']],
+  ['6.3.0', 6, ['skipToWebView', 'u', true, {}]],
   ['', 4, ['jumpNative', 4, 'u']],
-])('for version %s a page event has %i values', async (version, count, webPage) => {
-  const [event] = await asked(() => utils.pageEvent(version, 'P', '{}', 1.5, 5, 'before', 'id'));
-  expect(event?.slice(1)).toHaveLength(count);
-  expect(await asked(() => utils.showWebViewAndLogPage(version, 'u', true, {}))).toEqual([webPage]);
+])('for version "%s" a page event has %i values', async (appVersion, count, webPage) => {
+  const { log } = await startHost({ appVersion });
+  const version = appVersion.replaceAll('.', '');
+  utils.pageEvent(version, 'P', '{}', 1.5, 5, 'before', 'id');
+  expect(log[0].args).toHaveLength(count);
+  utils.showWebViewAndLogPage(version, 'u', true, {});
+  expect([log[1].operation, ...log[1].args]).toEqual(webPage);
 });
 
 test('the version is asked for until the host tells it', async () => {

@@ -95,13 +95,10 @@ function openChanged<Values extends object>(
   }
 }
 
-const idText = (id: Id): string => (id === null || id === undefined || id === 'undefined' ? '' : String(id));
-
-/** The hosts of these bundles' pages take ids as they are, the others as text. */
-const idsStayAsTheyAre = () => ['home', 'life', 'user'].includes(bundleName());
-const orderIdOf = (id: Id): string | number => (idsStayAsTheyAre() ? (id ?? '') : idText(id));
-/** In payments the decoration bundle's host wants no text either. */
-const paidOrderId = (id: Id): string | number => (bundleName() === 'decoration' ? id || '' : orderIdOf(id));
+/** The service has ids as numbers and as texts, the host takes texts alone. */
+const idText = (id: Id): string => (!id || id === 'undefined' ? '' : String(id));
+/** Of a membership, 0 for none. */
+const gradeNumber = (id: Id): number => Number(id) || 0;
 
 let appVersion = '';
 
@@ -168,12 +165,12 @@ export const FunNativeUtils = {
     else openPage(isTour && phoneOS() === 'ios' ? 'tour' : 'web', url);
   },
 
-  startPage: (name: string) => call('startPage', name),
+  startPage: (name: string) => call('startPage', name, 0, ''),
   /** Opens another bundle at a page index of its root. */
-  startModulePage: (bundle: string, pageIndex: number, extra: unknown) =>
+  startModulePage: (bundle: string, pageIndex: number, extra: string) =>
     call('startPage', bundle, pageIndex, extra),
 
-  handleTabbar(a: unknown, b: unknown): void {
+  handleTabbar(a: boolean, b: boolean): void {
     const isKnown = phoneOS() === 'ios' && !['decoration', 'home'].includes(bundleName());
     if (isKnown) call('handleTabbar', a, b);
   },
@@ -187,8 +184,8 @@ export const FunNativeUtils = {
   phone: PlatformUtils.callTel,
 
   /** `kind`: 0 first payment, 1 a further one of a part-paid order. */
-  redirectNativePay(orderId: Id, orderType: unknown, kind: 0 | 1, callback?: () => void): void {
-    call('pay', paidOrderId(orderId), orderType, kind, () => callback?.());
+  redirectNativePay(orderId: Id, orderType: number | undefined, kind: 0 | 1, callback?: () => void): void {
+    call('pay', idText(orderId), Number(orderType) || 0, kind, () => callback?.());
   },
 
   redirectNativePayForDnaOrder(
@@ -198,7 +195,7 @@ export const FunNativeUtils = {
     cardNo: string | undefined,
     accountName: string | undefined,
     idNumber: string | undefined,
-    gradeId: unknown,
+    gradeId: Id,
     localFrom: string,
   ): void {
     const ofCard = (text: string | undefined) => (payType === 3 && text ? text : '');
@@ -206,23 +203,23 @@ export const FunNativeUtils = {
     call(
       'payOnline',
       payType,
-      paidOrderId(orderId),
+      idText(orderId),
       amount,
       9,
       number,
       ofCard(accountName),
       ofCard(idNumber),
-      gradeId,
+      gradeNumber(gradeId),
       localFrom,
     );
   },
 
   redirectNativePayForScreen(payType: number, orderId: Id): void {
-    call('payOnline', payType, orderIdOf(orderId), 0, 10, '', '', '', 0, '');
+    call('payOnline', payType, idText(orderId), 0, 10, '', '', '', 0, '');
   },
 
-  payResult(orderId: Id, result: string, localFrom: string, gradeId: unknown): void {
-    call('payResult', orderIdOf(orderId), 9, result, localFrom, gradeId);
+  payResult(orderId: Id, result: string, localFrom: string, gradeId: Id): void {
+    call('payResult', idText(orderId), 9, result, localFrom, gradeNumber(gradeId));
   },
 
   sendPageTracker(
@@ -230,8 +227,8 @@ export const FunNativeUtils = {
     attributes = '',
     seconds = 0,
     startTime = Date.now(),
-    previous?: unknown,
-    id?: unknown,
+    previous: string | null = null,
+    id: string | null = null,
   ): Promise<void> {
     return withAppVersion((version) =>
       FunNativeUtils.pageEvent(version, name, attributes, seconds, startTime, previous, id),
@@ -244,8 +241,8 @@ export const FunNativeUtils = {
     attributes: string,
     seconds: number,
     startTime: number,
-    previous?: unknown,
-    id?: unknown,
+    previous: string | null,
+    id: string | null,
   ): void {
     if (Number(version) >= 601) call('sendPageTracker', name, attributes, seconds, startTime, previous, id);
     else call('sendPageTracker', name, attributes, seconds, startTime);
@@ -289,7 +286,7 @@ export const FunNativeUtils = {
     call('share', target, JSON.stringify(content), callback);
   },
 
-  shareDozVoucherPic: (orderId: Id) => call('shareDozVoucherPic', orderIdOf(orderId)),
+  shareDozVoucherPic: (orderId: Id) => call('shareDozVoucherPic', idText(orderId)),
   cacheHouseInfoOrderId: (orderId: Id) => call('cacheHouseInfoOrderId', idText(orderId)),
   saveOrderId: (id: Id) => call('saveOrderId', idText(id)),
   saveCustomerHouseId: (id: Id) => call('saveCustomerHouseId', idText(id)),

@@ -1,10 +1,4 @@
-import {
-  host,
-  type NativeUtilModule,
-  phoneOS,
-  type RouteArguments,
-  type RouteTarget,
-} from '@kelvra/platform';
+import { host, type PopViewChange, phoneOS, type RouteArguments, type RouteTarget } from '@kelvra/platform';
 import {
   DataUtils,
   Logger,
@@ -136,17 +130,14 @@ export class AppUtils extends PreRouterUtils {
 
   static redirectWebPage = FunNativeUtils.redirectWebPage;
 
-  /** Hands the album over as it is. */
-  static redirectLookBigImg(json: string): void {
-    host.NativeUtil?.jumpNative?.(7, json, () => {});
-  }
+  static redirectLookBigImg = FunNativeUtils.redirectLookBigImg;
 
   /** Updates the host's progress view of a running render. */
-  static updatePopView(change: Parameters<NativeUtilModule['updatePopView']>[0]): void {
+  static updatePopView(change: PopViewChange): void {
     host.NativeUtil?.updatePopView?.(change);
   }
 
-  static showPopView(a?: unknown, b?: unknown, c?: unknown): void {
+  static showPopView(a: string | null = null, b: string | null = null, c: string | null = null): void {
     host.NativeUtil?.showDecorationPopView?.(a, b, c);
   }
 

@@ -1,9 +1,6 @@
 import { host, phoneOS } from '@kelvra/platform';
-import { warn } from 'pre_box';
 import { type ShareContent, ShareUtils } from '@/component/common/utils/ShareUtils';
 import { FunNativeUtils, phoneNumberOf, readBaseRequest, type UserInfo, UserSession } from '@/services';
-
-const BIG_PICTURE_PAGE = 7;
 
 export const ImNativeUtils = {
   getToken: UserSession.getToken,
@@ -17,13 +14,7 @@ export const ImNativeUtils = {
   isNavigationBarExist: async () =>
     (phoneOS() === 'android' && host.NativeUtil?.isNavigationBarExist?.()) || { value: false },
 
-  redirectLargeImage(data: string): void {
-    try {
-      host.NativeUtil?.jumpNative?.(BIG_PICTURE_PAGE, data, () => {});
-    } catch (error) {
-      warn(error);
-    }
-  },
+  redirectLargeImage: FunNativeUtils.redirectLookBigImg,
 
   /** The values stay encoded. */
   getParamsToJson(url: string): Record<string, string> {

@@ -36,13 +36,13 @@ const upload = async (sceneName: string, uri: string, extension: string) =>
 const withScheme = (path: string) => (/^[a-z]+:/i.test(path) ? path : `file://${path}`);
 
 const sendTextMessage = async (message: ChatMessage) =>
-  ImCore.sendTextMessage({ ...addressOf(message), text: message.content });
+  ImCore.sendTextMessage({ ...addressOf(message), text: message.content ?? '' });
 
 async function sendVoiceMessage(message: ChatMessage) {
   const { fileUrl = '', voicelength = '0' } = message.extras ?? {};
   const url = await upload('chat-voice', fileUrl, 'aac');
   imModel.updateVoiceFile({ clientMsgId: message.clientMsgId, fileUrl: url });
-  return ImCore.sendAudioMessage({ ...addressOf(message), url, voiceLength: voicelength });
+  return ImCore.sendAudioMessage({ ...addressOf(message), url, voiceLength: `${voicelength}` });
 }
 
 async function sendImage(message: ChatMessage) {
