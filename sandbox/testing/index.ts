@@ -1,4 +1,11 @@
-import { type BundleName, bundleName, type HostAdapter, type PhoneOS, setBundleName } from '@kelvra/platform';
+import {
+  type BundleName,
+  bundleName,
+  events,
+  type HostAdapter,
+  type PhoneOS,
+  setBundleName,
+} from '@kelvra/platform';
 import { expect, inject, onTestFinished, vi } from 'vitest';
 import { changeHosts } from '@/services/address/servers';
 import { readBaseRequest } from '@/services/session/baseRequest';
@@ -83,6 +90,8 @@ export async function startHost(options: TestHostOptions = {}): Promise<TestHost
     running.disconnectBundles();
     running.store.clear();
     disconnectAdapter();
+    // The next test's person has sent nothing yet.
+    events.emit('newPerson');
     setBundleName('decoration');
   });
   setBundleName(bundle);

@@ -159,13 +159,21 @@ export function Pager(props: PagerProps) {
     (at) => count > 0 && (loop ? count > 1 || at === current : at >= 0 && at <= last),
   );
 
+  // Android hands a touch to a list only within the bounds of every view around it, so the row is as long as its pages.
+  const further = loop ? 0 : last * pageWidth;
+
   return (
     <View
       {...swipe.panHandlers}
       onLayout={({ nativeEvent }) => nativeEvent.layout.width && setWidth(nativeEvent.layout.width)}
       style={[styles.window, sidewaysGesture, style]}
     >
-      <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
+      <Animated.View
+        style={[
+          styles.row,
+          { width: width + further, marginRight: -further, transform: [{ translateX: offset }] },
+        ]}
+      >
         {places.map((at) => {
           const index = pageAt(at);
           const isCurrent = at === current;

@@ -29,7 +29,7 @@ export function DropDown({ config }: DropDownProps) {
   const openEntry = entries[openIndex];
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, openEntry && styles.open]}>
       <View style={styles.header}>
         {entries.map(({ title, isSelect }, index) => {
           const isOpen = index === openIndex;
@@ -67,6 +67,8 @@ export function DropDown({ config }: DropDownProps) {
 const styles = StyleSheet.create({
   // Above its later siblings, which the open panel covers.
   box: { height: Dimens.p112, zIndex: 500 },
+  // Android lets a list scroll only within the bounds of every view around it.
+  open: { height: Dimens.p112 + Dimens.fill_height, marginBottom: -Dimens.fill_height },
   header: {
     flexDirection: 'row',
     width: Dimens.fill_width,

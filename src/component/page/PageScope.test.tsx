@@ -1,3 +1,4 @@
+import { events } from '@kelvra/platform';
 import { mount } from '@sandbox/testing/mount';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Toast } from 'dovra-design';
@@ -11,12 +12,16 @@ import { type ChangingPage, useChangingPage } from './ChangingPage';
 import { coverTime, PageScope, recoverPages } from './PageScope';
 
 /** A scope whose page lies on top of one other. */
-function open() {
-  const own = { key: 'editor-2', routeName: 'Editor' };
+function open(key = 'editor-2', params?: object) {
+  const own = { key, routeName: 'Editor', params: { ...params } };
   const routes = [{ key: 'list-1', routeName: 'List' }, own];
   const stack = { nav: { routes } } as NavigatorContainer;
   NavigatorStack.push('decoration', stack);
-  onTestFinished(() => NavigatorStack.pop(stack));
+  onTestFinished(() => {
+    NavigatorStack.pop(stack);
+    // Forgets the writes that the test has left open.
+    events.emit('newPerson');
+  });
   const listeners = new Set<() => void>();
   const scope = new PageScope();
   const unmount = scope.attach({
@@ -236,6 +241,34 @@ test('without a response the button stays taken until the page has loaded again'
   save();
   expect([reload.mock.calls.length, calls.args().length]).toEqual([3, 2]);
 });
+
+test.for([undefined, lost])(
+  'a page that opens anew repeats no write of the former one: %#',
+  async (error) => {
+    fakeClock();
+    const told = hearToasts();
+    const former = open('editor-2', { orderId: 7, from: undefined });
+    const { calls } = former;
+    const write = ({ scope }: typeof former) => scope.write(calls.request, { onBusy() {} });
+    write(former);
+    former.unmount();
+    const next = open('editor-3', { orderId: '7', tab: 1 });
+    const reload = vi.fn(async () => true).mockResolvedValueOnce(false);
+    onTestFinished(next.scope.keepFresh(reload));
+    write(next);
+    expect([told(), calls.args().length]).toEqual([['正在处理，请稍候'], 1]);
+    write(open('editor-4', { orderId: 8 }));
+    expect(calls.args()).toHaveLength(2);
+
+    void (error ? calls.reject(0, error) : calls.resolve(0, ''));
+    await vi.advanceTimersByTimeAsync(1000);
+    write(next);
+    expect(calls.args()).toHaveLength(error ? 2 : 3);
+    await vi.advanceTimersByTimeAsync(5000);
+    write(next);
+    expect(calls.args()).toHaveLength(3);
+  },
+);
 
 test('a task that goes on and on frees its page after a while, but not its button', () => {
   fakeClock();

@@ -2,14 +2,16 @@ import { Toast } from 'dovra-design';
 import { type Navigation, type NavigatorContainer, NavigatorStack, type Route } from 'pre_box';
 import { failText } from '@/services/request/failText';
 import { isLogInDue } from '@/services/session/baseRequest';
+import { ofPerson } from '@/services/session/ofPerson';
 import { type Find, outcomeOf, type Step, unknownOutcome } from './outcomeOf';
 import { type PagePart, pagePart } from './pagePart';
 
 export type { Step };
 
 type ScopeNavigation = Pick<Navigation, 'addListener' | 'isClosed'> & {
-  state: Pick<Route, 'key' | 'routeName'>;
+  state: OpenPage;
 };
+type OpenPage = Pick<Route, 'key' | 'routeName' | 'params'>;
 
 interface RunOptions<Result> {
   /** Runs only while the page is open. */
@@ -44,11 +46,17 @@ const exitTime = 1000;
 /** Milliseconds for which a task may cover its page and hold the back key. */
 export const coverTime = 20_000;
 
+/** Milliseconds after which a write without any response is given up. From then on the service's record counts. */
+export const writeLimit = 60_000;
+
 const texts = { slow: '正在处理，请稍候', unknown: unknownOutcome };
 
 const showFailure = (error: unknown) => Toast.info(failText(error));
 
 interface Running {
+  key: string;
+  page?: OpenPage;
+  start: number;
   end(): void;
   /** Frees the page, but not the task's button: pressed again, that shows the note. */
   uncover(note: string): void;
@@ -58,6 +66,25 @@ interface Running {
 
 /** The scopes of all mounted pages. */
 const mounted = new Set<PageScope>();
+
+/** Writes that no page may repeat, as their outcome isn't known yet. */
+const unsettled = ofPerson(() => new Set<Running>());
+
+const isGivenUp = ({ start }: Running) => Date.now() - start > writeLimit;
+
+/** Whether the person can do the same on both pages. One of them may say less about its subject. */
+function areTwins(page?: OpenPage, other?: OpenPage): boolean {
+  const isSame = ([name, value]: [string, unknown]) => {
+    const otherValue = other?.params?.[name] ?? value;
+    return typeof value === 'object' || String(value) === String(otherValue);
+  };
+  return Boolean(
+    page &&
+      page.routeName === other?.routeName &&
+      page.key !== other.key &&
+      Object.entries(page.params ?? {}).every(isSame),
+  );
+}
 
 /**
  * Loads again what the open pages show, after a write has changed the service's data. Resolves with whether
@@ -166,8 +193,8 @@ export class PageScope {
 
   /**
    * As `run`, for a task that changes something in the service. It goes on when its page closes, the person learns
-   * its outcome wherever they are, and then the open pages load again. `step` awaits what must come before the
-   * write itself, such as an upload.
+   * its outcome wherever they are, and then the open pages load again. Until then the page doesn't repeat it, also
+   * when it was closed and opened anew. `step` awaits what must come before the write itself, such as an upload.
    *
    *     scope.write(() => ask(saveGroup, group), { onBusy: loadingToast, onSuccess: () => scope.leave(back) });
    */
@@ -184,19 +211,22 @@ export class PageScope {
       key = '',
     }: WriteOptions<Result> = {},
   ): Promise<void> {
-    const running = this.begin(String(key), onBusy);
+    const running = this.begin(String(key), onBusy, !isRepeatable);
     if (!running) return;
+    const { current } = unsettled;
+    if (!isRepeatable) current.add(running);
     const outcome = await outcomeOf(task, {
       isRepeatable,
       find,
       refresh: refreshPages,
-      isWaitedFor: () => this.isOpen,
+      isWaitedFor: () => this.isOpen || [...mounted].some(({ page }) => areTwins(page, running.page)),
       onUnknown() {
         Toast.info(texts.unknown);
         running.uncover(texts.unknown);
       },
     });
     running.end();
+    current.delete(running);
     if (outcome.status === 'refused') {
       if (this.isActive) onError(outcome.error);
       else if (onBusy || !isRepeatable) showFailure(outcome.error);
@@ -298,19 +328,24 @@ export class PageScope {
     return () => void this.parts.delete(part);
   }
 
-  private begin(key: string, onBusy?: (isBusy: boolean) => void): Running | undefined {
+  private begin(key: string, onBusy?: (isBusy: boolean) => void, isOnce = false): Running | undefined {
     if (!this.isActive || this.pendingExit) return undefined;
+    const { page } = this;
     const pending = this.running.get(key);
-    if (pending) {
-      if (pending.note) Toast.info(pending.note);
-      return undefined;
-    }
+    const others = pending || !isOnce ? [] : [...unsettled.current];
+    const twin = others.find((other) => other.key === key && areTwins(other.page, page) && !isGivenUp(other));
+    const note = pending?.note ?? (twin && (twin.note ?? texts.slow));
+    if (note) Toast.info(note);
+    if (pending || twin) return undefined;
     const uncover = () => {
       clearTimeout(limit);
       if (running.isCovering) onBusy?.(false);
       running.isCovering = false;
     };
     const running: Running = {
+      key,
+      page,
+      start: Date.now(),
       isCovering: Boolean(onBusy),
       uncover(note) {
         running.note = note;
@@ -325,6 +360,10 @@ export class PageScope {
     this.running.set(key, running);
     onBusy?.(true);
     return running;
+  }
+
+  private get page(): OpenPage | undefined {
+    return this.navigation?.state;
   }
 
   private get isActive(): boolean {

@@ -7,7 +7,7 @@ export { type ChangingPage, useChangingPage } from './ChangingPage';
 export { FocusPageContainer, type FocusPageContainerProps } from './FocusPageContainer';
 export { LightStatusBar } from './LightStatusBar';
 export { holdBackKey, loadingToast } from './loadingToast';
-export { PageScope, recoverPages, refreshPages, type Step, type WriteOptions } from './PageScope';
+export { PageScope, recoverPages, refreshPages, type Step, type WriteOptions, writeLimit } from './PageScope';
 export { DefaultTitleModel, type TitleModel } from './TitleModel';
 export { type LoadingPage, useLoadingPage } from './useLoadingPage';
 export { useOnReturn } from './useOnReturn';

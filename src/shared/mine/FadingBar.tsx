@@ -12,7 +12,7 @@ interface FadingBarProps {
   right(isDark: boolean): ReactNode;
 }
 
-/** Floats over a mine page and turns white on scroll. The dark buttons take all presses, even while invisible. */
+/** Floats over a mine page and turns white on scroll. The light buttons take all presses: an iPhone gives none to invisible ones. */
 export function FadingBar({ yOffset, onSettings, right }: FadingBarProps) {
   const buttons = (isDark: boolean) => (
     <View style={styles.strip}>
@@ -28,18 +28,17 @@ export function FadingBar({ yOffset, onSettings, right }: FadingBarProps) {
     <Animated.View
       style={[styles.bar, { backgroundColor: fade(['rgba(255,255,255,0)', 'rgba(255,255,255,1)']) }]}
     >
-      <View aria-hidden style={styles.under}>
-        {buttons(false)}
-      </View>
-      <Animated.View style={[styles.over, { opacity: fade([0, 1]) }]}>{buttons(true)}</Animated.View>
+      {buttons(false)}
+      <Animated.View aria-hidden style={[styles.over, { opacity: fade([0, 1]) }]}>
+        {buttons(true)}
+      </Animated.View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: BarMetrics.statusBarHeight },
-  under: { pointerEvents: 'none' },
-  over: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  over: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -24,8 +24,8 @@ function draw(change: Shown) {
     return;
   }
   key = overlay.show(
-    // The loading indicator blocks touches on the page; a text toast does not.
-    <View style={[styles.layer, { pointerEvents: shown.loading ? 'auto' : 'none' }]}>
+    // The loading indicator blocks touches on the page; a text toast does not. A phone drops a view that draws nothing.
+    <View collapsable={false} style={[styles.layer, { pointerEvents: shown.loading ? 'auto' : 'none' }]}>
       {shown.loading}
       {shown.notice}
     </View>,

@@ -1,11 +1,9 @@
 import { Emitter } from '@kelvra/platform';
+import { writeLimit } from '@/component/page';
 import { type Id, sameId } from '@/services';
 import { ofPerson } from '@/services/session/ofPerson';
 
 type OrderId = Id | null | undefined;
-
-/** Milliseconds after which a write without any response is given up. From then on the service's record counts. */
-const LIMIT = 60_000;
 
 /** One entry for each write that may still change what its order costs. */
 const holds = ofPerson(() => new Set<{ orderId: OrderId }>());
@@ -33,7 +31,7 @@ export async function holdPayment(orderId: OrderId, write: Promise<void>): Promi
   const hold = { orderId };
   current.add(hold);
   renewDues(orderId);
-  const limit = new Promise<void>((resolve) => setTimeout(resolve, LIMIT));
+  const limit = new Promise<void>((resolve) => setTimeout(resolve, writeLimit));
   await Promise.race([write, limit]).finally(() => {
     current.delete(hold);
     renewDues(orderId);
