@@ -1,4 +1,4 @@
-import { afterStartUp, type BundleName, events, reportCrash } from '@kelvra/platform';
+import { afterStartUp, type BundleName, events, host, reportCrash } from '@kelvra/platform';
 import { OverlayHost } from 'dovra-design/core';
 import { NavigatorStack, type Params, warn } from 'pre_box';
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
@@ -156,6 +156,8 @@ function VisitRoot({ store, children }: { store: VisitableStore; children(visit:
 function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchProps }) {
   const { firstParams, store } = config;
   const initRoute = useInitRoute(config, launch);
+  // The host's own swipe would close all pages at once, without asking about unsaved work.
+  useLayoutEffect(() => host.NativeUtil?.gesturesEnabled?.(false), []);
   useBackBeforeFirstPage(initRoute !== undefined);
   const renderStack = (initRoute: InitRoute, visit?: Visit) => (
     <>

@@ -105,6 +105,9 @@ export function recoverPages(delay = 0): void {
   if (missing.length) setTimeout(() => runAll(missing), delay);
 }
 
+export const isPageHeld = (route: Route): boolean =>
+  [...mounted].some((scope) => scope.isHeld && scope.isOwnRoute(route));
+
 /**
  * The lifetime of a page: one task at a time, one way out, and nothing after the page has gone. Only what a write
  * has done outlives its page.
@@ -381,7 +384,7 @@ export class PageScope {
     return this.ownStack;
   }
 
-  private isOwnRoute = ({ key, routeName }: Route): boolean =>
+  isOwnRoute = ({ key, routeName }: Route): boolean =>
     key === this.navigation?.state.key && routeName === this.navigation.state.routeName;
 
   private cancelExit(): void {

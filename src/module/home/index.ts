@@ -1,6 +1,5 @@
 import './bundle';
-import { BackController } from '@/component/BackController';
-import { byRouteUrl, startBundle } from '@/shell';
+import { backRule, byRouteUrl, startBundle } from '@/shell';
 import { logInToAnalytics } from './logInToAnalytics';
 import { routes } from './routes';
 import { store } from './store';
@@ -18,8 +17,5 @@ startBundle({
     logInToAnalytics();
     return undefined;
   },
-  handleBack() {
-    BackController.exitApp();
-    return true;
-  },
+  handleBack: backRule({ homeRoute: 'HomeTab' }),
 });

@@ -24,6 +24,7 @@ startBundle({
       'MyFootPrintPage',
       'HomeSystemMessage',
       'MyPlantPage',
+      'PelmoDnaVotePage',
       'PelmoDnaVoteDetailPage',
       'KelIntegralInstructionsPage',
       'FamilyInvitationListPage',

@@ -4,9 +4,13 @@ import { NavigatorStack, type Params } from 'pre_box';
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
+import { BackController } from '@/component/BackController';
+import { isPageHeld } from '@/component/page/PageScope';
+import { SwipeActions } from '@/component/useBackSwiped';
 import type { RouteEntry } from '../routeTable';
 import type { OpenRoutes } from './OpenRoutes';
 import { PageFrame } from './PageFrame';
+import { toRoute } from './PageLink';
 import type { StackRoute } from './reduceStack';
 import { outside, slidePage, type Way } from './slidePage';
 import { useSwipeBack } from './useSwipeBack';
@@ -25,8 +29,6 @@ export interface PageProps {
   move?: Way;
   endMove(key: string): void;
   canSwipeBack: boolean;
-  /** Goes back from the first page. */
-  leaveBundle(): void;
   onHold(isHeld: boolean): void;
 }
 
@@ -43,14 +45,16 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
     if (move) slidePage(offset, move, () => endMove(key));
   }, [move, offset, endMove, key]);
   const { backPressed } = route.params ?? {};
+  const [swipeActions] = useState<(() => void)[]>([]);
   const swipe = useSwipeBack(offset, {
-    isAllowed: props.canSwipeBack,
+    isAllowed: () => props.canSwipeBack && !isPageHeld(toRoute(route)),
     onHold: props.onHold,
-    // A page that handles the back button handles the swipe too, or an editor would lose its edits unasked.
+    // To the page that the finger uncovers: `backPressed` may lead elsewhere.
     goBack() {
-      if (typeof backPressed === 'function') backPressed();
-      else if (props.index === 0) props.leaveBundle();
-      else stack.goBack(key);
+      const navigation = { state: toRoute(route), goBack: () => stack.goBack(key) };
+      const own = swipeActions.at(-1);
+      if (own) own();
+      else BackController.back(navigation, { ...props.screenProps, ...route.params, index: props.index });
       return !stack.isOpen(key);
     },
   });
@@ -76,7 +80,11 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
       aria-hidden={!isFocused}
       style={[styles.page, isHidden && hidden, { transform: [{ translateX: offset }] }]}
     >
-      <WayBack onBack={goBack}>{store ? <Provider store={store as never}>{frame}</Provider> : frame}</WayBack>
+      <SwipeActions value={swipeActions}>
+        <WayBack onBack={goBack}>
+          {store ? <Provider store={store as never}>{frame}</Provider> : frame}
+        </WayBack>
+      </SwipeActions>
     </Animated.View>
   );
 }

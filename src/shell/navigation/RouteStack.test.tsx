@@ -3,6 +3,7 @@ import { startHost, told } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press, wait } from '@sandbox/testing/mount';
+import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Toast } from 'dovra-design';
 import { OverlayHost, Press } from 'dovra-design/core';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
@@ -11,6 +12,8 @@ import { Text } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { BackController } from '@/component/BackController';
+import { type PageScope, usePageScope } from '@/component/page';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { backRule } from '../backRule';
 import { settleTime } from './OpenRoutes';
 import { RouteStack } from './RouteStack';
@@ -40,37 +43,72 @@ test.for<['ios' | 'android', routeName: string, distance: number, left: number]>
   await expect.element(top()).toBeVisible();
 });
 
+let swiped: (() => void) | undefined;
+function Asking() {
+  useBackSwiped(swiped);
+  return <Text style={{ width: 60 }}>page</Text>;
+}
+
 test.for([
-  ['keeps it open', () => {}, 2],
-  ['closes it', () => NavigatorStack.currentNavigator()?.goBack(), 1],
-] as const)('the swipe back asks a page with `backPressed`, which %s', async ([, onBack, left]) => {
+  ['the page below, wherever the back key leads', undefined, 1],
+  ['the question of a page that asks first', vi.fn(), 2],
+  ['where a page that tidies up goes', vi.fn(() => NavigatorStack.currentNavigator()?.goBack()), 1],
+] as const)('the swipe back leads to %s', async ([, onSwipe, left]) => {
   await startHost({ os: 'ios' });
-  mount(<RouteStack bundle="life" routes={routes} first={{ routeName: 'A' }} handleBack={() => false} />);
-  const backPressed = vi.fn(onBack);
-  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('B'), { backPressed });
+  swiped = onSwipe;
+  const table = { ...routes, Asking: { screen: async () => ({ default: Asking }) } };
+  mount(<RouteStack bundle="life" routes={table} first={{ routeName: 'A' }} handleBack={() => false} />);
+  const backPressed = vi.fn();
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Asking'), { backPressed });
   const texts = () => page.getByText('page').elements();
   await eventually(() => expect(texts()).toHaveLength(2));
   await drag(texts()[1], 250, 0);
-  expect(backPressed).toHaveBeenCalledOnce();
   await eventually(() => expect(texts()).toHaveLength(left));
+  expect(backPressed).not.toHaveBeenCalled();
+  if (onSwipe) expect(onSwipe).toHaveBeenCalledOnce();
   await eventually(() => expect(texts().at(-1)?.getBoundingClientRect().x).toBe(0));
 });
 
-test.for([
-  ['asks a page with `backPressed`', vi.fn(), 0],
-  ['closes the page of the host', undefined, 1],
-] as const)("the swipe back from a bundle's first page %s", async ([, backPressed, closed]) => {
+let scope: PageScope | undefined;
+function Editor() {
+  scope = usePageScope();
+  return <Text style={{ width: 60 }}>editor</Text>;
+}
+
+test('a page that a write covers stays under the finger until the write has ended', async () => {
   await startHost({ os: 'ios' });
-  const first = { routeName: 'A', params: { backPressed } };
+  const calls = pendingCalls<string>();
+  const table = { ...routes, Editor: { screen: async () => ({ default: Editor }) } };
+  mount(<RouteStack bundle="life" routes={table} first={{ routeName: 'A' }} handleBack={() => false} />);
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Editor'));
+  const editor = page.getByText('editor');
+  await expect.element(editor).toBeVisible();
+  scope?.write(calls.request, { onBusy: () => {} });
+  await drag(editor.element(), 250, 0);
+  expect(NavigatorStack.currentRoutes()).toHaveLength(2);
+  await calls.resolve(0, '');
+  await drag(editor.element(), 250, 0);
+  await eventually(() => expect(NavigatorStack.currentRoutes()).toHaveLength(1));
+});
+
+test("the swipe back from a bundle's first page closes the page of the host", async () => {
+  await startHost({ os: 'ios' });
+  const backPressed = vi.fn();
   // This bundle has no swipe between its own pages.
   mount(
-    <RouteStack bundle="life" routes={routes} first={first} hasSwipeBack={false} handleBack={backRule({})} />,
+    <RouteStack
+      bundle="life"
+      routes={routes}
+      first={{ routeName: 'A', params: { backPressed } }}
+      hasSwipeBack={false}
+      handleBack={backRule({})}
+    />,
   );
   await eventually(() => expect(page.getByText('page').elements()).toHaveLength(1));
   const only = page.getByText('page').element();
   await drag(only, 250, 0);
-  await eventually(() => expect(told('popViewController')).toHaveLength(closed));
-  if (backPressed) expect(backPressed).toHaveBeenCalledOnce();
+  await eventually(() => expect(told('popViewController')).toHaveLength(1));
+  expect(backPressed).not.toHaveBeenCalled();
   // The host may keep the page, as one of its tabs.
   await eventually(() => expect(only.getBoundingClientRect().x).toBe(0));
 });

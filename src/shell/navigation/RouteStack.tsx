@@ -82,7 +82,6 @@ export function RouteStack(props: RouteStackProps) {
               move={route.key !== moving ? undefined : index < 0 ? 'out' : 'in'}
               endMove={endMove}
               canSwipeBack={mayLeave && entry.navigationOptions?.gesturesEnabled !== false}
-              leaveBundle={() => handleBack(stack)}
               onHold={(isHeld) => setHeld(isHeld ? route.key : undefined)}
             />
           );

@@ -5,7 +5,7 @@ import { type Animated, type GestureResponderHandlers, PanResponder } from 'reac
 import { outside, slidePage } from './slidePage';
 
 interface SwipeBack {
-  isAllowed: boolean;
+  isAllowed(): boolean;
   /** Called when the page below becomes visible, and when it is hidden again. */
   onHold(isHeld: boolean): void;
   /** Returns whether the page has left. */
@@ -34,11 +34,11 @@ export function useSwipeBack(offset: Animated.Value, props: SwipeBack): GestureR
       },
       // Before the lists and pagers of the page, which take sideways movements too.
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
-        latest.current.isAllowed &&
         phoneOS() === 'ios' &&
         from < edge &&
         dx > slop &&
-        dx > 1.5 * Math.abs(dy),
+        dx > 1.5 * Math.abs(dy) &&
+        latest.current.isAllowed(),
       onPanResponderGrant: () => latest.current.onHold(true),
       onPanResponderMove: (_, { dx }) => {
         move();

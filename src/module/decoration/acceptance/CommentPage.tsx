@@ -15,6 +15,7 @@ import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { CommentAction, type CommentParams, labelsFor } from './CommentAction';
@@ -43,6 +44,7 @@ function CommentPage(props: ScreenProps<CommentParams>) {
 
   const askToLeave = () => setShowModal(true);
   useBackPressed(navigation, askToLeave);
+  useBackSwiped(askToLeave);
   const leave = () => {
     setShowModal(false);
     leavePage(navigation, {

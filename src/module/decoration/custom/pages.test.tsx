@@ -1,5 +1,6 @@
 import { uncheckedRoute } from '@kelvra/platform';
 import { asked, startHost } from '@sandbox/testing';
+import { drag } from '@sandbox/testing/drag';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
@@ -57,14 +58,18 @@ test('a curtain whose save ends after the user has left is not reported', async 
 test.each([
   ['ios', 2, 1],
   ['android', 1, 0],
-] as const)('going back on %s after a pick leaves %i pages open', async (os, open, prompts) => {
+] as const)('the way back that only %s has leaves %i pages open after a pick', async (os, open, prompts) => {
   await startHost({ os });
   const params = { spaceId: 304201, defaultGroupId: 2302020, furnitureType: 1 };
   const routes = await openScreen(CustomCeilingPage, { params, isAbove: true });
+  const chosen = page.getByRole('radio', { checked: true });
   await page.getByRole('radio').nth(1).click();
-  await eventually(() => expect(page.getByRole('radio', { checked: true }).elements()).toHaveLength(1));
-  const backPressed = routes()[1].params?.backPressed as () => void;
-  backPressed();
+  await eventually(() => expect(chosen.elements()).toHaveLength(1));
+  if (os === 'ios') await drag(page.getByRole('radio').first().element(), 250, 0);
+  else {
+    const backPressed = routes()[1].params?.backPressed as () => void;
+    backPressed();
+  }
   await eventually(() => expect(routes()).toHaveLength(open));
   await eventually(() => expect(page.getByText('是否保存刚刚所做的修改').elements()).toHaveLength(prompts));
 });

@@ -1,9 +1,9 @@
-import { phoneOS } from '@kelvra/platform';
 import { Modal } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { type ComponentProps, useState } from 'react';
 import type { LeavingNavigation } from '@/component/leavePage';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { useLeave } from '../sku/components/useLeave';
 
 interface EditorOptions {
@@ -20,7 +20,8 @@ export function useEditor(
   const { scope, leave, back } = useLeave(navigation);
   const [isAsking, setIsAsking] = useState(false);
   const askToLeave = () => (options.isChanged ? setIsAsking(true) : back());
-  useBackPressed(navigation, options.backKeyAsks || phoneOS() === 'ios' ? askToLeave : back);
+  useBackPressed(navigation, options.backKeyAsks ? askToLeave : back);
+  useBackSwiped(askToLeave);
   const close = () => setIsAsking(false);
   const button = (title: string, action?: () => void) => ({
     title,

@@ -1,4 +1,4 @@
-import { bottomInset, host, phoneOS } from '@kelvra/platform';
+import { bottomInset } from '@kelvra/platform';
 import { Colors, Dimens } from 'dovra-design';
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
@@ -31,7 +31,6 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
   const scope = usePageScope();
   const back = useBack(props, { to: 'host' });
   useLayoutEffect(() => {
-    if (phoneOS() === 'ios') host.NativeUtil?.gesturesEnabled?.(false);
     model.chearData();
     model.setOrderNum(orderId ?? '');
     return () => void model.chearData();

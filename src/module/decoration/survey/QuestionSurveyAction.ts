@@ -166,15 +166,17 @@ export class QuestionSurveyAction {
     ask(InvestigateService.sendSmsCode, { mobile, smsType: 2 }, { mayBeEmpty: true }).catch(showRefusal);
   }
 
+  static hasUnsaved({ state }: Pick<SurveyPage, 'state'>): boolean {
+    const { data, pageStatus, questionSurveyDisabled } = state;
+    const isOpen = !questionSurveyDisabled && pageStatus !== QUESTION_SURVEY_RESULT;
+    return isOpen && Boolean(getInQuestionListAnswerState(data.questionList).hasAnswer);
+  }
+
   static backPressedCheck(page: SurveyPage): void {
     if (page.scope.isHeld) return;
-    const { data, pageStatus, prompt } = page.state;
-    const isOnResult = pageStatus === QUESTION_SURVEY_RESULT;
-    const { hasAnswer } = getInQuestionListAnswerState(data.questionList);
-    if (prompt) page.setState({ prompt: undefined });
-    else if (page.state.questionSurveyDisabled || isOnResult || !hasAnswer)
-      QuestionSurveyAction.backPressed(page);
-    else page.setState({ prompt: 'unsaved' });
+    if (page.state.prompt) page.setState({ prompt: undefined });
+    else if (QuestionSurveyAction.hasUnsaved(page)) page.setState({ prompt: 'unsaved' });
+    else QuestionSurveyAction.backPressed(page);
   }
 
   static backPressed(page: SurveyPage): void {

@@ -7,7 +7,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
 import { useBackPressed } from '@/component/useBackPressed';
-import { useHostSwipe } from '@/component/useHostSwipe';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { PhoneVerifyDialog } from '../submitDesign/record/detail/PhoneVerifyDialog';
 import { SurveyAnswerView } from './components/SurveyAnswerView';
 import { SurveyGuideView } from './components/SurveyGuideView';
@@ -29,12 +29,11 @@ export default function QuestionSurveyPage(props: ScreenProps<QuestionSurveyPara
   const { showLoading, pageStatus, mobileValVisible, isSpinning } = page.state;
   const back = () => QuestionSurveyAction.backPressedCheck(page);
   useBackPressed(props.navigation, back);
+  useBackSwiped(QuestionSurveyAction.hasUnsaved(page) ? back : undefined);
 
   useEffect(() => {
     QuestionSurveyAction.queryQuestionListForCache(page, params);
   }, [page, params]);
-  // The swipe would close the page without asking about unsaved answers.
-  useHostSwipe({ isOff: true });
 
   const Screen = screens[pageStatus];
   return (

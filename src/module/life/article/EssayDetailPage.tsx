@@ -11,6 +11,7 @@ import { ResImages } from '@/component/res';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { BarMetrics } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import type { Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { Page } from '@/services/tracking';
@@ -74,6 +75,7 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
     leavePage(navigation, { to: 'pop' });
   }
   useBackPressed(navigation, backPressed);
+  useBackSwiped(backPressed);
   useEffect(() => {
     VideoAction.closeVideoViewPlaying();
   }, []);

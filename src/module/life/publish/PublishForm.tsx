@@ -10,6 +10,7 @@ import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { usePageScope } from '@/component/page';
 import { BarMetrics } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { ask, FunNativeUtils } from '@/services';
 import { type UploadProfile, uploadPicture } from '@/services/upload';
 import { lifeStyles } from '@/shared/life/lifeStyles';
@@ -55,6 +56,7 @@ export function PublishForm(props: PublishFormProps) {
     else scope.leave(props.onCancel);
   };
   useBackPressed(navigation, cancel);
+  useBackSwiped(cancel);
 
   function publish() {
     if (!textContent) return toast('请先输入内容');

@@ -7,6 +7,7 @@ import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { looks } from '../components/looks';
 import { type Question, QuestionModal } from '../components/Question';
 import { ScreenPage } from '../components/ScreenPage';
@@ -115,6 +116,7 @@ export default function BindScreenPage(props: ScreenProps<BindScreenParams>) {
     leavePage(navigation);
     callParam(goback);
   };
+  useBackSwiped(back);
   // A link brings the flag as text.
   const form = { productId, bindType, deviceName, isAdmin: String(isAdmin) === 'true' };
   return (

@@ -6,6 +6,7 @@ import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { looks } from '../components/looks';
 import { QuestionModal } from '../components/Question';
 import { ScreenPage } from '../components/ScreenPage';
@@ -64,6 +65,7 @@ export default function ScreenDetailPage(props: ScreenProps<ScreenDetailParams>)
     leavePage(navigation);
     callParam(goback);
   };
+  useBackSwiped(back);
   // The back key spares the reload, unless the list is out of date.
   const backByKey = () => (hasChanged.current ? back() : leavePage(navigation));
   const noteChange = () => {

@@ -11,6 +11,7 @@ import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { useMount } from '@/component/useMount';
 import { FetchData, type Id, sameId } from '@/services';
 import { Page } from '@/services/tracking';
@@ -90,6 +91,8 @@ function SpaceListPage(props: ScreenProps<SpaceListParams>) {
     backTips(false);
     leavePage(navigation);
   };
+  const back = () => (choices ? backTips(true) : leave());
+  useBackSwiped(back);
 
   const choose = ({ spaceId, spaceName, spaceProgramList }: SpaceChoice) =>
     navigation.navigate('SpaceMatchListPage', {
@@ -118,7 +121,7 @@ function SpaceListPage(props: ScreenProps<SpaceListParams>) {
     <View style={PreStyles.container}>
       <Title
         title="空间方案搭配"
-        onLeftClick={() => (choices ? backTips(true) : leave())}
+        onLeftClick={back}
         isRightShow
         rightShowType="text"
         rightText="清空"

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { ActionDNACaseRouter } from './ActionDNACaseRouter';
 import { ActionLogic } from './ActionLogic';
 import { CaseStepAction } from './CaseStepAction';
@@ -37,6 +38,7 @@ export function useStep(page: WizardPage, id: number): () => void {
     ActionDNACaseRouter.backPressed(page);
   };
   useBackPressed(page.props.navigation as Navigation, back);
+  useBackSwiped(back);
   return back;
 }
 

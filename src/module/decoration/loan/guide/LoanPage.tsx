@@ -33,14 +33,13 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
   const { navigation } = props;
   const { orderId, adviserMobileNum, fromName, state, fromNative } = paramsOf<LoanPageParams>(props);
   const scope = usePageScope();
-  const { data: isCanLoan, setData } = useLoad(() => PayAction.queryLoanQualification(orderId));
+  const { data: isCanLoan } = useLoad(() => PayAction.queryLoanQualification(orderId));
   const [isBusy, setIsBusy] = useState(false);
   const hasBar = Number(state) === Code.state_sign && isCanLoan !== undefined;
 
   function showResult(): void {
-    setData(() => false);
     const { apply_success: title, apply_success_tip: tip, apply_success_tip2: tip2 } = ResStrings;
-    navigation.navigate('ComResultPage', { title, tip, tip2, adviserMobileNum, orderId, fromName });
+    navigation.replace('ComResultPage', { title, tip, tip2, adviserMobileNum, orderId, fromName });
   }
   const apply = () =>
     scope.write(() => PayAction.createLoanInfo(orderId), {

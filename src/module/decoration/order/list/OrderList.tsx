@@ -7,6 +7,7 @@ import { failureStatus } from '@/component/load/loadState';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { useEvent } from '@/services/bus/useEvent';
 import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
@@ -67,6 +68,7 @@ function OrderList({ navigation, screenProps }: ScreenProps<OrderListParams>) {
     leavePage(navigation, { tabBar }, { ...screenProps, ...params });
   }
   useBackPressed(navigation, back);
+  useBackSwiped(back);
 
   function renderTab(type: TabType) {
     if (type === 'youZan') return <YouZanOrderTab ref={shop} updateBackStatus={setIsShopAway} />;

@@ -6,6 +6,7 @@ import { leavePage } from '@/component/leavePage';
 import { loadingToast, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { holdPayment } from '../../pay/paymentHold';
@@ -36,6 +37,8 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
     dismiss();
     scope.leave(() => leavePage(props.navigation, {}, props.screenProps));
   }
+  const back = () => (isReadOnly ? leave() : setQuestion('leave'));
+  useBackSwiped(back);
   /** The page below shows the new price once the service has joined them. */
   function joinPromotion() {
     const join = () => PromotionAction.joinPromotion(orderId, choice.reqActCodes);
@@ -49,7 +52,7 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
     <View style={styles.page}>
       <Title
         title="优惠活动"
-        onLeftClick={() => (isReadOnly ? leave() : setQuestion('leave'))}
+        onLeftClick={back}
         isRightShow={!isReadOnly}
         rightShowType="text"
         rightText="确定"

@@ -10,6 +10,7 @@ import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { Stars } from '@/component/rating/Stars';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { FunNativeUtils, type Id, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { GoodsPicture } from '@/shared/goodsOrder/GoodsPicture';
@@ -46,6 +47,7 @@ function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>)
     ]);
   }
   useBackPressed(navigation, backPressed);
+  useBackSwiped(backPressed);
 
   function publish() {
     if (!form.text) return message.show(NO_TEXT);

@@ -31,7 +31,9 @@ function EvaluateServePage(props: ScreenProps<EvaluateServeParams>) {
   // A hardware keyboard covers nothing, so the button stays.
   const showBottomBtn = !useKeyboardHeight();
   const submit = () =>
-    EvaluateServeAction.addServiceEvaluation(page, taskId, () => navigation.push('EvaluateServeSuccessPage'));
+    EvaluateServeAction.addServiceEvaluation(page, taskId, () =>
+      navigation.replace('EvaluateServeSuccessPage'),
+    );
 
   return (
     <View style={PreStyles.container}>

@@ -21,7 +21,7 @@ function RepairPage(props: ScreenProps<RepairParams>) {
   const back = useBack({ navigation }, noRecord && !isAboveHome ? { to: 'host' } : { tabBar: 'before' });
 
   const submitSuccess = () =>
-    navigation.push('RepairSubmitSuccessPage', {
+    navigation.replace('RepairSubmitSuccessPage', {
       fromName,
       orderId,
       taskId,

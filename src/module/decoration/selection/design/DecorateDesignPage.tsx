@@ -7,6 +7,7 @@ import { useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { selectionMapsOf } from '../../decorate/draft/selectionMaps';
@@ -96,6 +97,7 @@ function DecorateDesignPage(props: ScreenProps<DecorateParams>) {
   useEffect(() => page.scope.keepFresh(page.reloadAfterDemand, page.facts.failure), [page]);
   useEffect(() => page.scope.keepWhole(page.rooms), [page]);
   useBackPressed(props.navigation, page.state.isSolutionDetailShown ? page.closeDetail : page.close);
+  useBackSwiped(page.close);
 
   const { showLoading, data } = page.state;
   return (

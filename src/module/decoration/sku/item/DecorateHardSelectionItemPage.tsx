@@ -8,6 +8,7 @@ import { callParam } from '@/component/common/utils/callParam';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { PageLoading } from '@/component/page';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { replacementsOf } from '../../decorate/actions/redrawSpace';
@@ -79,6 +80,7 @@ function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParam
   const isChanged = choiceKey(chosen) !== choiceKey(openedChoice(params.hardItemSelected));
   const backPressed = () => (chosen && (lacksChild || isChanged) ? setIsAsking(true) : back());
   useBackPressed(navigation, backPressed);
+  useBackSwiped(backPressed);
   const answer = (title: string, action?: () => void) => ({
     title,
     onPress() {

@@ -1,7 +1,7 @@
 import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import '../../decorate/models';
-import { host, phoneOS } from '@kelvra/platform';
+import { phoneOS } from '@kelvra/platform';
 import { Message, Toast } from 'dovra-design';
 import { type Navigation, NavigatorStack, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
@@ -17,8 +17,6 @@ import { store, useVisitStore, type VisitStore } from '../../store';
 import { isOn, type SolutionDetailParams } from '../SolutionDetailParams';
 import { isInStaffApp } from '../solutionStore';
 import { loadSolution, type PageKind, resetSolution } from './loadSolution';
-
-const setHostGestures = (isEnabled: boolean) => host.NativeUtil?.gesturesEnabled?.(isEnabled);
 
 /** Which design a detail page stands for, and its visit's models. */
 export class SolutionPage {
@@ -62,7 +60,6 @@ export class SolutionPage {
 
   /** Returns the cleanup for the page's removal. */
   mount(): () => void {
-    setHostGestures(false);
     const subscription = hearMessages({
       refreshSolutionDetail: ({ solutionVersionId }) =>
         this.showsVersion(solutionVersionId) && this.refresh(solutionVersionId),
@@ -130,7 +127,6 @@ export class SolutionPage {
     const { programId: solutionId, isFromSelf } = this.params;
     if (solutionId && (this.kind === 'progress' || !isInStaffApp()))
       FunNativeUtils.fetchToken((token) => token && closeSolution({ solutionId }));
-    setHostGestures(true);
     if (isFromSelf) Message.sendMessage('SOLUTION_DETAIL_INFO_PAGE_BACK', {});
   }
 }
@@ -148,9 +144,6 @@ export function useSolutionPage(props: ScreenProps<SolutionDetailParams>, kind: 
     ];
     return () => ends.forEach((end) => void end());
   }, [page, scope]);
-  useOnReturn(props.navigation, () => {
-    setHostGestures(false);
-    void page.loadStage();
-  });
+  useOnReturn(props.navigation, () => void page.loadStage());
   return page;
 }

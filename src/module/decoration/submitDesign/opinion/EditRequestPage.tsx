@@ -11,6 +11,7 @@ import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { SurveyLoadingSpinner } from '@/component/toast/SurveyLoadingSpinner';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { OpinionForm } from './components/OpinionForm';
 import type { OpinionIds, OpinionSpace, OpinionSubject } from './Opinion';
 import { checkHasChosen } from './opinionRules';
@@ -67,6 +68,7 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
     else leavePage(navigation);
   }
   useBackPressed(navigation, back);
+  useBackSwiped(edited ? back : undefined);
 
   const choose = (shouldSave: boolean) => () => {
     setShowSaveBox(false);

@@ -4,7 +4,6 @@ import { Message, NavigationBar } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { useHostSwipe } from '@/component/useHostSwipe';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { store } from '../../store';
@@ -42,8 +41,6 @@ function refreshOtherPages(): void {
 
 function SubmitDesignSuccessPage(props: Props) {
   const { orderId, taskId, openFrom } = paramsOf(props);
-
-  useHostSwipe({ isOff: true });
 
   const finish = () => {
     refreshOtherPages();

@@ -1,6 +1,7 @@
 import type { Navigation } from 'pre_box';
 import type { LeavingNavigation } from '@/component/leavePage';
 import { useBack } from '@/component/useBack';
+import { useBackSwiped } from '@/component/useBackSwiped';
 
 interface Opening {
   /** Opened after a submission: back leaves the bundle. */
@@ -17,5 +18,7 @@ export function useRecordBack(
     { navigation },
     isBackToTop ? { to: 'host' } : { to: 'pop', tabBar: localFrom === 'HomePage' ? 'before' : undefined },
   );
+  // After a submission its form lies below, and one page back would lead into it.
+  useBackSwiped(back);
   return back;
 }

@@ -5,7 +5,6 @@ import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useChangingPage } from '@/component/page';
-import { useHostSwipe } from '@/component/useHostSwipe';
 import { Page, type PageTrackerProps } from '@/services/tracking';
 import { isStaffApp } from '../../../appModel';
 import { useStore } from '../../../store';
@@ -38,7 +37,6 @@ function NewStyleSubmitDetailPage(props: ScreenProps<RecordParams> & PageTracker
   const appInfo = useStore(({ appModel }) => appModel.appInfo);
   const button = mainButtonOf(data, record.submitStatus, appInfo, params);
   const back = useRecordBack(navigation, params);
-  useHostSwipe({ isOff: Boolean(params.isBackToTop) });
   useEffect(
     () => addTrackerPageProps(trackedRecord(data.taskStatus, data.submitType)),
     [addTrackerPageProps, data.taskStatus, data.submitType],
