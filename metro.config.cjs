@@ -19,6 +19,14 @@ const crashReporter = {
   built: join(cache, 'crashReporter.js'),
 };
 
+const toolkit = join(__dirname, 'packages/platform/native');
+
+/** The client's own files get the toolkit with our differences, as in the browser. */
+const wantsOwnToolkit = (name, importer) =>
+  name === 'react-native' &&
+  ['src/', 'packages/'].some((folder) => importer.startsWith(join(__dirname, folder))) &&
+  !importer.startsWith(toolkit);
+
 /** Metro takes packages whole, and those of the crash reporter are larger than the app. This drops what nobody calls. */
 async function buildCrashReporter() {
   const bundle = await rolldown({
@@ -38,6 +46,8 @@ module.exports = async () => {
     resolver: {
       useWatchman: false,
       resolveRequest(context, name, platform) {
+        if (wantsOwnToolkit(name, context.originModulePath))
+          return { type: 'sourceFile', filePath: join(toolkit, 'react-native.ts') };
         const found = context.resolveRequest(context, name.replace(/^@\//, `${__dirname}/src/`), platform);
         return found.filePath === crashReporter.source ? { ...found, filePath: crashReporter.built } : found;
       },

@@ -2,7 +2,7 @@ import { afterStartUp, type BundleName, events, host, reportCrash } from '@kelvr
 import { OverlayHost } from 'dovra-design/core';
 import { NavigatorStack, type Params, warn } from 'pre_box';
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { BackHandler, StatusBar, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { recoverPages } from '@/component/page/PageScope';
 import { loadHosts } from '@/services/address/servers';
@@ -181,6 +181,8 @@ function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchPr
   );
   const content = (
     <View style={styles.root} onStartShouldSetResponderCapture={recoverAfterTap}>
+      {/* Otherwise Android's clock stays white once a dark page has closed. */}
+      <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
       {initRoute && !store && renderStack(initRoute)}
       {initRoute && store && (
         <VisitRoot key={initRoute.count} store={store}>

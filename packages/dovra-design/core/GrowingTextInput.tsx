@@ -1,7 +1,7 @@
 import { focusInPlace } from '@kelvra/platform';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { naturalHeight, reportsHeight } from './naturalHeight';
+import { growsItself, naturalHeight } from './naturalHeight';
 
 export interface GrowingTextInputProps extends TextInputProps {
   minHeight: number;
@@ -22,7 +22,7 @@ export interface GrowingTextInput {
 /** A multiline text input that grows with its text. */
 export function GrowingTextInput({
   minHeight,
-  maxHeight = Number.POSITIVE_INFINITY,
+  maxHeight,
   initialHeight = minHeight,
   style,
   ref,
@@ -30,9 +30,9 @@ export function GrowingTextInput({
 }: GrowingTextInputProps) {
   const field = useRef<TextInput>(null);
   const [height, setHeight] = useState(initialHeight);
-  const fit = (told?: number) => {
-    const text = naturalHeight(field.current) ?? told;
-    if (text !== undefined) setHeight(Math.min(maxHeight, Math.max(minHeight, text)));
+  const fit = () => {
+    const text = naturalHeight(field.current);
+    if (text !== undefined) setHeight(Math.min(maxHeight ?? text, Math.max(minHeight, text)));
   };
   const text = props.value ?? props.defaultValue ?? '';
   /** The text that the height is right for. */
@@ -74,12 +74,9 @@ export function GrowingTextInput({
         };
         if (props.submitBehavior !== 'submit' || key !== 'Enter' || shiftKey || isComposing !== false) return;
         event.preventDefault();
-        props.onSubmitEditing?.(event as never);
+        props.onSubmitEditing?.({ ...event, nativeEvent: { text: fitted.current } } as never);
       }}
-      onContentSizeChange={
-        reportsHeight ? ({ nativeEvent }) => fit(nativeEvent.contentSize.height) : undefined
-      }
-      style={[style, { height }]}
+      style={[style, growsItself ? { minHeight: text ? minHeight : initialHeight, maxHeight } : { height }]}
     />
   );
 }

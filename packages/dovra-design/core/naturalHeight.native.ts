@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-export const reportsHeight = true;
+/** A native text input is laid out as high as its text. */
+export const growsItself = true;
 
-/** A native text input reports its content height itself. */
 export const naturalHeight = (_field: TextInput | null): number | undefined => undefined;

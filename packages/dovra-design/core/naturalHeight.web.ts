@@ -1,7 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** react-native-web would measure the field at each render, and lay out the whole page for it. */
-export const reportsHeight = false;
+export const growsItself = false;
 
 /** The content height of a field. The browser only reports it while the field is shorter than its content. */
 export function naturalHeight(field: TextInput | null): number | undefined {

@@ -14,7 +14,9 @@ interface SizeTable extends Record<DesignSize, number> {
 
 function measureWindow() {
   const { width, height } = Dimensions.get('window');
-  const isSideways = phoneOS() !== 'web' && width > height;
+  const screen = Dimensions.get('screen');
+  // Half of a split screen may be wider than it is high, though the phone is upright.
+  const isSideways = phoneOS() !== 'web' && width > height && screen.width > screen.height;
   return isSideways ? { width: height, height: width } : { width, height };
 }
 

@@ -17,6 +17,7 @@ export function Icon({ name, size = 12, color, style, onPress, ...rest }: IconPr
     <Text
       aria-hidden={!onPress}
       role={onPress && 'button'}
+      allowFontScaling={false}
       {...rest}
       onPress={onPress}
       style={[{ fontFamily: 'iconfont', fontSize: size, lineHeight: size, color }, style]}

@@ -25,6 +25,7 @@ export interface BindScreenParams extends BindRequest {
 }
 
 const START_DELAY = 500;
+const maxLength = 30;
 
 const Field = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={[styles.field, looks.underlined]}>
@@ -78,9 +79,9 @@ function BindForm({
     [scope, client, macId],
   );
 
-  const submit = () => {
+  const submit = (typed: string) => {
     Keyboard.dismiss();
-    binding.submit(name);
+    binding.submit(typed.slice(0, maxLength));
   };
   return (
     <>
@@ -92,17 +93,18 @@ function BindForm({
             ref={input}
             value={name}
             onChangeText={setName}
-            onSubmitEditing={submit}
+            // The keyboard may correct the last word with the same key, which `name` doesn't hold yet.
+            onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
             placeholder={isAdmin ? '请输入画屏名称' : '请输入用户名称'}
             placeholderTextColor={Colors.LightDark}
-            maxLength={30}
+            maxLength={maxLength}
             returnKeyType="done"
             style={[looks.text, styles.input]}
           />
         </Field>
         <Field label="用户类型">{isAdmin ? '管理员' : '成员'}</Field>
       </View>
-      <WideButton title="绑定" onPress={submit} />
+      <WideButton title="绑定" onPress={() => submit(name)} />
       <ScreenStatusModal box={box} closeModal={() => setBox(undefined)} />
       <QuestionModal question={question} onClose={() => setQuestion(undefined)} />
     </>

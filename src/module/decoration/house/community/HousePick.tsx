@@ -25,11 +25,15 @@ function HousePick(props: CommunityPageProps<CommunityPageParams>) {
   const [text, setText] = useState('');
   const [isNaming, setIsNaming] = useState(false);
 
-  const wanted = text.trim().toLowerCase();
-  const matches = buildings?.buildingList?.filter(({ zoneName }) => zoneName.toLowerCase().includes(wanted));
-  const search = () => {
-    if (!matches?.length) setIsNaming(true);
-    else if (wanted) AppUtils.redirectPage(navigation, 'ZoneMatchPage', { data: matches, buildings });
+  const find = (typed: string) => {
+    const wanted = typed.trim().toLowerCase();
+    return buildings?.buildingList?.filter(({ zoneName }) => zoneName.toLowerCase().includes(wanted));
+  };
+  const matches = find(text);
+  const search = (typed: string) => {
+    const data = find(typed);
+    if (!data?.length) setIsNaming(true);
+    else if (typed.trim()) AppUtils.redirectPage(navigation, 'ZoneMatchPage', { data, buildings });
   };
 
   return (
@@ -45,7 +49,7 @@ function HousePick(props: CommunityPageProps<CommunityPageParams>) {
           placeholderTextColor={placeholderColor}
           returnKeyType="search"
           onChangeText={setText}
-          onSubmitEditing={search}
+          onSubmitEditing={({ nativeEvent }) => search(nativeEvent.text)}
           style={styles.input}
         />
         {text ? (

@@ -15,8 +15,8 @@ interface CommunityNameDialogProps {
 export function CommunityNameDialog({ initialName, onConfirm, onCancel }: CommunityNameDialogProps) {
   const [text, setText] = useState(initialName);
   const name = text.trim();
-  const confirm = () => {
-    if (name) onConfirm(name);
+  const confirm = (typed: string) => {
+    if (typed.trim()) onConfirm(typed.trim());
   };
   return (
     <TwoButtonModal
@@ -28,7 +28,7 @@ export function CommunityNameDialog({ initialName, onConfirm, onCancel }: Commun
       leftButtonClick={onCancel}
       rightButtonText="确定"
       rightButtonBgColor={name ? PreColors.Orange.orange_4 : PreColors.Orange.orange_19}
-      rightButtonClick={confirm}
+      rightButtonClick={() => confirm(text)}
       onRequestClose={onCancel}
       contentView={() => (
         <TextInput
@@ -39,7 +39,7 @@ export function CommunityNameDialog({ initialName, onConfirm, onCancel }: Commun
           placeholder="小区名称"
           placeholderTextColor={placeholderColor}
           onChangeText={setText}
-          onSubmitEditing={confirm}
+          onSubmitEditing={({ nativeEvent }) => confirm(nativeEvent.text)}
           style={styles.input}
         />
       )}

@@ -22,17 +22,19 @@ const resized = (file: string, width: number) => ({
 function Rays() {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const run = Animated.timing(turn, {
-      toValue: 1,
-      duration: 10_000_000,
-      easing: Easing.linear,
-      isInteraction: false,
-      useNativeDriver: nativeDriver,
-    });
+    const run = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 180_000,
+        easing: Easing.linear,
+        isInteraction: false,
+        useNativeDriver: nativeDriver,
+      }),
+    );
     run.start();
     return () => run.stop();
   }, [turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '20000deg'] });
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <View style={styles.backdrop}>
       <Animated.Image

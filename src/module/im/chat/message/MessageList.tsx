@@ -19,6 +19,8 @@ import { MessageRow } from './MessageRow';
 /** How far from the newest message the button that leads back to it appears. */
 const FAR = 200;
 
+const keepsPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: FAR };
+
 export interface MessageListHandle {
   scrollToBottom(): void;
 }
@@ -70,6 +72,8 @@ export function MessageList({ messages, user, actions, ref, ...paging }: Message
         keyboardShouldPersistTaps="never"
         contentContainerStyle={styles.content}
         ListFooterComponent={paging.loadEarlier ? earlier : null}
+        // Whoever reads older messages stays there when a new one comes.
+        maintainVisibleContentPosition={keepsPlace}
         onScroll={({ nativeEvent }) => setIsFar(nativeEvent.contentOffset.y > FAR)}
       />
       {isFar && (

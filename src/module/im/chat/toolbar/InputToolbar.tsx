@@ -78,7 +78,8 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
     onMenuShow();
   }
 
-  function send() {
+  function send(typed: string) {
+    const content = typed.trim();
     if (!content) return;
     setText('');
     input.current?.clear();
@@ -116,13 +117,14 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
               style={styles.input}
               onChangeText={setText}
               onFocus={() => setMenuType('none')}
-              onSubmitEditing={send}
+              // The keyboard may correct the last word with the same key, which `text` doesn't hold yet.
+              onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
             />
           </>
         )}
         <IconButton label="表情" icon={emojiIcon} onPress={() => toggle('emoji')} />
         {content ? (
-          <Press {...keepsKeyboard} style={styles.send} onPress={send}>
+          <Press {...keepsKeyboard} style={styles.send} onPress={() => send(text)}>
             <Text style={styles.sendText}>发送</Text>
           </Press>
         ) : (
