@@ -17,6 +17,11 @@ const scannedForTests = [
   '!**/*.d.ts',
 ];
 
+/** The libraries of the `.native` files don't run in a browser; these do as their native sources say. */
+const nativeStandIns = {
+  'react-native-webview': path('packages/platform/device/web/nativeWebView.testing.tsx'),
+};
+
 const firstScreens = preloadFirstScreens();
 
 export default defineConfig(({ mode }) => ({
@@ -101,6 +106,7 @@ export default defineConfig(({ mode }) => ({
   },
   test: {
     root: path('.'),
+    alias: nativeStandIns,
     globalSetup: path('sandbox/testing/globalSetup.ts'),
     setupFiles: path('sandbox/testing/setup.ts'),
     silent: 'passed-only',

@@ -1,12 +1,12 @@
-import { WebView, type WebViewProps } from 'dovra-design';
 import { PreDimens } from 'pre_box';
-import { useMemo, useState } from 'react';
+import { type ComponentProps, useMemo, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { HtmlFrame } from './HtmlFrame';
 import textBone from './images/textBone.png';
-import { measuredHtml } from './measuredHtml';
+import { measure, measuredHtml } from './measuredHtml';
 
-interface WebViewAutoHeightProps extends Omit<WebViewProps, 'source'> {
-  /** A whole document: it is measured by a script at its end. */
+interface WebViewAutoHeightProps extends Omit<ComponentProps<typeof HtmlFrame>, 'html' | 'script'> {
+  /** A whole document, with the end of its body. */
   source: { html: string };
   minHeight?: number;
   /** Until the content has been measured. */
@@ -24,9 +24,10 @@ export function WebViewAutoHeight({
   const html = useMemo(() => measuredHtml(source.html), [source.html]);
   return (
     <View style={[styles.box, { height: Math.max(realContentHeight, minHeight) }]}>
-      <WebView
+      <HtmlFrame
         {...props}
-        source={{ html, baseUrl: '' }}
+        html={html}
+        script={measure}
         scrollEnabled={false}
         javaScriptEnabled
         startInLoadingState

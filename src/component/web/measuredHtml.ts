@@ -1,5 +1,5 @@
-/** Lays the page out for a phone, in the app's font, and reports its height whenever that may have changed. */
-const addition = `<style>
+/** Lays the page out for a phone, in the app's font. */
+const look = `<style>
 ::-webkit-scrollbar { display: none; }
 html { font-family: "PingFang SC", "Noto Sans CJK SC", sans-serif; }
 html, body, #height-wrapper { margin: 0; padding: 0; }
@@ -8,8 +8,10 @@ p { margin: 0; padding: 0; }
 img { width: 100vw; }
 * { font-size: 15px; color: #423F3D; line-height: 25px; text-align: justify; }
 </style>
-<script>
-(function () {
+`;
+
+/** Reports the page's height through its title whenever that may have changed. */
+export const measure = `document.addEventListener('DOMContentLoaded', function () {
   // Otherwise the phone's own language decides between Chinese and Japanese glyphs.
   document.documentElement.lang = 'zh-CN';
   var wrapper = document.createElement('div');
@@ -29,16 +31,14 @@ img { width: 100vw; }
     setTimeout(tellHeight, 1000);
   });
   addEventListener('resize', tellHeight);
-})();
-</script>
-`;
+});`;
 
 const bodyEnd = /<\/\s*body>/;
 
-/** The document with a script that reports its height through its title. */
+/** The document in the look that `measure` expects. */
 export function measuredHtml(html?: string): string {
   if (!html) throw new Error('WebViewAutoHeight supports only HTML sources.');
   if (!bodyEnd.test(html))
     throw new Error(`WebViewAutoHeight needs a closing body tag, which is missing in: ${html}`);
-  return html.replace(bodyEnd, (end) => addition + end);
+  return html.replace(bodyEnd, (end) => look + end);
 }

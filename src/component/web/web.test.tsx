@@ -36,9 +36,10 @@ test.each([
 });
 
 test('an article is as high as its content, also when that grows later', async () => {
-  const article = `<body><p style="height: 300px">文章</p><script>
-    setTimeout(function () { document.querySelector('p').style.height = '500px'; }, 300);
-  </script></ body>`;
+  const article = `<body><style>
+    p { height: 300px; animation: grow 0s 0.3s forwards }
+    @keyframes grow { to { height: 500px } }
+  </style><p>文章</p></ body>`;
   mount(
     <ScrollView>
       <WebViewAutoHeight source={{ html: article }} minHeight={200} initialHeight={400} />
@@ -52,7 +53,7 @@ test('an article is as high as its content, also when that grows later', async (
 
 test('only the first end of a body is taken, and a document without one is refused', () => {
   const [first, second] = measuredHtml('<body>$&</body><p></body>').split('<p>');
-  expect(first).toMatch(/^<body>\$&<style>(.|\n)*<\/script>\n<\/body>$/);
+  expect(first).toMatch(/^<body>\$&<style>(.|\n)*<\/style>\n<\/body>$/);
   expect(second).toBe('</body>');
   expect(() => measuredHtml('<p>文章</BODY>')).toThrow('<p>文章</BODY>');
   expect(() => measuredHtml()).toThrow('HTML');

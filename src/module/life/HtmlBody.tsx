@@ -1,12 +1,5 @@
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
 
-const reportLinks = `document.addEventListener('click', function (event) {
-  var link = event.target.closest('a[href]');
-  if (!link) return;
-  event.preventDefault();
-  window.ReactNativeWebView.postMessage(link.getAttribute('href'));
-}); true;`;
-
 const head =
   '<meta charset="utf-8"><meta name="referrer" content="never"><meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no"><style>body p{padding:6px 0}body h3{margin:14px 0 2px;font-size:17px}body a{color:#ED7100}img{display:block;margin:8px 0}</style>';
 
@@ -14,7 +7,6 @@ export const HtmlBody = ({ html, onLink }: { html?: string | null; onLink(url: s
   <WebViewAutoHeight
     source={{ html: `<html><head>${head}</head><body>${html ?? ''}</body></html>` }}
     minHeight={100}
-    injectedJavaScript={reportLinks}
-    onMessage={({ nativeEvent: { data } }) => data.includes('://') && onLink(data)}
+    onLink={onLink}
   />
 );

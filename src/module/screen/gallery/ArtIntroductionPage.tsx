@@ -1,7 +1,7 @@
-import { WebView } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet } from 'react-native';
 import { paramsOf } from '@/component/page/paramsOf';
+import { HtmlFrame } from '@/component/web/HtmlFrame';
 import { ScreenPage } from '../components/ScreenPage';
 
 const documentOf = (body: string) => `<!doctype html><html><head>
@@ -14,12 +14,11 @@ img { width: ${PreDimens.fill_width - PreDimens.p32}px }
 body { font-family: sans-serif }
 </style></head><body>${body}</body></html>`;
 
-/** The text may come from a link. The web view keeps it apart from the app's storage. */
 export default function ArtIntroductionPage(props: ScreenProps<{ text?: string }>) {
   const { text } = paramsOf(props);
   return (
     <ScreenPage navigation={props.navigation} title="画集详解">
-      <WebView source={{ html: documentOf(text ?? '') }} style={styles.view} />
+      <HtmlFrame html={documentOf(text ?? '')} style={styles.view} />
     </ScreenPage>
   );
 }

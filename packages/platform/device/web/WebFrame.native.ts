@@ -1,1 +1,0 @@
-export { WebView as WebFrame, type WebViewProps as WebFrameProps } from 'react-native-webview';

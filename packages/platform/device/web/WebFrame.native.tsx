@@ -1,0 +1,46 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { WebView, type WebViewProps } from 'react-native-webview';
+
+export type WebFrameProps = WebViewProps;
+export type WebFrame = Pick<WebView, 'postMessage' | 'goBack' | 'reload'>;
+
+const failure = () => <Text style={styles.text}>网页加载失败，点击重试</Text>;
+
+/** A web page inside the app. */
+export function WebFrame({ ref, renderError = failure, ...props }: WebFrameProps & { ref?: Ref<WebFrame> }) {
+  const view = useRef<WebView>(null);
+  const [process, setProcess] = useState(0);
+  // The system ends a page's process to save memory, and its view stays white from then on.
+  const renew = () => setProcess((count) => count + 1);
+  useImperativeHandle(ref, () => ({
+    postMessage: (message) => view.current?.postMessage(message),
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+  }));
+  return (
+    <WebView
+      key={process}
+      ref={view}
+      {...props}
+      geolocationEnabled={false}
+      renderError={(...error) => (
+        <Pressable role="button" onPress={() => view.current?.reload()} style={styles.error}>
+          {renderError(...error)}
+        </Pressable>
+      )}
+      onContentProcessDidTerminate={renew}
+      onRenderProcessGone={renew}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  error: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
+  text: { fontSize: 14, color: '#86827F' },
+});
