@@ -25,3 +25,23 @@ test('an owner reads, likes and comments on an article, then replies to a post',
   await app.getByText('删除', { exact: true }).last().click();
   await app.see('内容已删除');
 });
+
+test('an article opens no page by itself, and its links still open', async ({ phone }) => {
+  const open = `parent.postMessage('native://user/login', '*')`;
+  const content = `<script>${open}; ReactNativeWebView.postMessage('native://user/login')</script>
+    <img src="data:," onerror="${open}">
+    <p><a href="javascript:${open}">领取红包</a></p>
+    <p><a href="rn://life/NewHomeSunRowDetail?shareOrderId=6002">看看新家</a></p>`;
+  await phone.start();
+  await phone.force({
+    path: '/life/getArticleInfo',
+    answer: { code: 1, obj: { title: '收纳', content } },
+  });
+  await phone.openOver('rn://life/EssayDetailPage?articleId=5003');
+  const article = phone.bundle('life').frameLocator('iframe');
+  await article.getByText('领取红包').click();
+  await article.getByText('看看新家').click();
+  await phone.bundle('life').see(/好温馨/);
+  const opened = (await phone.hostLog()).filter(({ operation }) => operation === 'pushNative');
+  expect(opened.map(({ args }) => args)).toEqual([['rn://life/NewHomeSunRowDetail?shareOrderId=6002']]);
+});
