@@ -1,10 +1,10 @@
-import { isWebAddress } from '@kelvra/platform';
-import { NavigationBar, WebView } from 'dovra-design';
+import { NavigationBar } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import { BasePage } from '../page/BasePage';
+import { SiteFrame } from './SiteFrame';
 
 export interface WebViewParams {
   url?: string;
@@ -36,15 +36,7 @@ export default class WebViewPage extends BasePage<WebViewParams, Pick<WebViewPar
           onLeftClick={this.back}
           style={styles.bar}
         />
-        {isWebAddress(url) ? (
-          <WebView
-            source={{ uri: url, headers: { kelvra: 'dovra-rn' } }}
-            javaScriptEnabled
-            scrollEnabled
-            startInLoadingState
-            style={styles.content}
-          />
-        ) : null}
+        <SiteFrame url={url} headers={{ kelvra: 'dovra-rn' }} scrollEnabled style={styles.content} />
         {BasePage.renderToast()}
       </View>
     );

@@ -1,5 +1,5 @@
 import { setBundleName } from '@kelvra/platform';
-import { startHost } from '@sandbox/testing';
+import { startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import type { Navigation } from 'pre_box';
@@ -7,6 +7,7 @@ import { ScrollView } from 'react-native';
 import { expect, inject, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { measuredHtml } from './measuredHtml';
+import { SiteFrame } from './SiteFrame';
 import { WebViewAutoHeight } from './WebViewAutoHeight';
 import WebViewPage, { type WebViewParams } from './WebViewPage';
 
@@ -34,6 +35,23 @@ test.each([
   press('返回');
   expect(goBack).toHaveBeenCalledOnce();
 });
+
+test.each([
+  ['kelvra', 0, 1],
+  ['tessik', 1, 0],
+] as const)(
+  'a foreign page opens in the host of %s, in a frame only for staff',
+  async (app, frames, pages) => {
+    await startHost({ app });
+    const url = 'https://login.example.com/';
+    mount(<SiteFrame url={url} />);
+    await eventually(() =>
+      expect(document.querySelectorAll('iframe').length + told('pushNative').length).toBe(1),
+    );
+    expect(document.querySelectorAll('iframe')).toHaveLength(frames);
+    expect(told('pushNative')).toEqual(Array(pages).fill([url]));
+  },
+);
 
 test('an article is as high as its content, also when that grows later', async () => {
   const article = `<body><style>

@@ -7,9 +7,6 @@ export interface AppInfo {
   appAlias?: string;
 }
 
-export const isStaffApp = (appInfo?: AppInfo): boolean =>
-  ['tessik', 'orlin', 'pavex'].includes(appInfo?.appAlias ?? '');
-
 const state: { appInfo: AppInfo } = { appInfo: {} };
 
 /** Which app the bundle runs in. */

@@ -1,5 +1,5 @@
 import { isWebAddress } from '@kelvra/platform';
-import { NavigationBar, WebView } from 'dovra-design';
+import { NavigationBar } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
@@ -8,6 +8,7 @@ import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import type { ShareTarget } from '@/component/sheet/shareTargets';
 import { useBack } from '@/component/useBack';
+import { SiteFrame } from '@/component/web/SiteFrame';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { staticPicture } from '../info/staticPicture';
@@ -52,14 +53,7 @@ function CharityProjectPage(props: ScreenProps<CharityProjectParams>) {
           </Press>
         }
       />
-      {address ? (
-        <WebView
-          source={{ uri: address }}
-          javaScriptEnabled
-          startInLoadingState
-          onMessage={({ nativeEvent }) => openPostedLink(nativeEvent)}
-        />
-      ) : null}
+      <SiteFrame url={address} onMessage={({ nativeEvent }) => openPostedLink(nativeEvent)} />
       <ShareActionSheet ref={sheet} actionButton={share} />
     </View>
   );

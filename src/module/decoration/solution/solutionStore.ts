@@ -1,6 +1,6 @@
 import '../appModel';
 import '../decorate/models';
-import { isStaffApp } from '../appModel';
+import { isStaffApp } from '@/services/session/isStaffApp';
 import type { SolutionDetailState } from '../decorate/models/solutionDetailState';
 import { store, useStore } from '../store';
 

@@ -7,7 +7,7 @@ import { loadingToast, type PageScope, type Step } from '@/component/page';
 import { newEntryIn } from '@/component/page/newEntryIn';
 import { ask, failText, type Id, listOf, ServiceError } from '@/services';
 import { servers } from '@/services/address/servers';
-import { isStaffApp } from '../appModel';
+import { isStaffApp } from '@/services/session/isStaffApp';
 import { type RootState, store, type VisitStore } from '../store';
 import type { DemandBody, StaffContext } from './api/Demand';
 import { DesignDemandApi } from './api/DemandApi';

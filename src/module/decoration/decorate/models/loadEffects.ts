@@ -4,7 +4,7 @@ import { type Envelope, FunNativeUtils, type Id, payloadOf, sameId } from '@/ser
 import { TrackingApi } from '@/services/tracking';
 import { HttpDecorateApi } from '../api/HttpDecorateApi';
 import '../../appModel';
-import { isStaffApp } from '../../appModel';
+import { isStaffApp } from '@/services/session/isStaffApp';
 import type { Dispatch, RootState } from '../../store';
 import { solutionCalls as calls } from '../api/solutionCalls';
 import { SolutionType } from '../DecorateConst';

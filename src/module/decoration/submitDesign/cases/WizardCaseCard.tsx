@@ -1,7 +1,7 @@
 import '../models';
 import { type Navigation, useNavigation } from 'pre_box';
 import { memo } from 'react';
-import { isStaffApp } from '../../appModel';
+import { isStaffApp } from '@/services/session/isStaffApp';
 import { CaseCard } from '../../designCase/components/CaseCard';
 import { openCaseTour } from '../../designCase/components/openCaseTour';
 import type { DnaCaseItem } from '../../designCase/DnaCaseItem';

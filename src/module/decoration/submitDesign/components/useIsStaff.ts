@@ -1,5 +1,5 @@
 import '../models';
-import { isStaffApp } from '../../appModel';
+import { isStaffApp } from '@/services/session/isStaffApp';
 import { useStore } from '../../store';
 
 export const useIsStaff = () => useStore(({ appModel }) => isStaffApp(appModel.appInfo));

@@ -1,7 +1,7 @@
 import type { LoadStatus } from '@/component/load';
 import { FunNativeUtils, type Id } from '@/services';
+import { isStaffApp } from '@/services/session/isStaffApp';
 import { createModel } from '@/shell';
-import { isStaffApp } from '../../appModel';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandRecord, StaffContext } from '../api/Demand';
 import { recordedAnswers } from './answers';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLoad } from '@/component/load';
 import { ask, type Id, listOf } from '@/services';
-import { isStaffApp } from '../../../appModel';
+import { isStaffApp } from '@/services/session/isStaffApp';
 import { useVisitStore } from '../../../store';
 import type { DemandRecord } from '../../api/Demand';
 import { DemandRecordApi } from '../../api/DemandApi';
