@@ -23,11 +23,6 @@ test.each<[string, () => unknown, unknown[], BundleName?, PhoneOS?]>([
     ],
   ],
   [
-    'a video is opened without encryption',
-    () => utils.redirectVideoPage('{"videoUrl":"https://v/1.mp4"}'),
-    ['jumpNative', 9, '{"videoUrl":"http://v/1.mp4"}'],
-  ],
-  [
     'a case with its quote',
     () => utils.skipToDnaDetail('12', 34),
     ['jumpNative', 8, '{"dnaId":12, "quotePriceId":34 }'],
@@ -70,9 +65,8 @@ test.each<[string, () => unknown, unknown[], BundleName?, PhoneOS?]>([
   expect(await asked(call, bundle, os)).toEqual(expected.length ? [expected] : []);
 });
 
-test('unreadable texts open no page, and a host that lacks an operation is left alone', async () => {
-  const broken = () => [utils.redirectLookBigImg('{broken'), utils.redirectVideoPage('{}')];
-  expect(await asked(broken)).toEqual([]);
+test('an unreadable text opens no page, and a host that lacks an operation is left alone', async () => {
+  expect(await asked(() => utils.redirectLookBigImg('{broken'))).toEqual([]);
   window.kelvraHost!.modules.NativeUtil = {};
   const onToken = vi.fn();
   utils.popTracker();

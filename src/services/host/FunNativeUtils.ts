@@ -82,19 +82,6 @@ function openPage(page: keyof typeof pages, text: string): void {
   call('jumpNative', pages[page], text, () => {});
 }
 
-/** Opens a page with a changed copy of its JSON text; a text that can't be read opens nothing. */
-function openChanged<Values extends object>(
-  page: keyof typeof pages,
-  json: string,
-  change: (values: Values) => Values,
-): void {
-  try {
-    openPage(page, JSON.stringify(change(JSON.parse(json))));
-  } catch (error) {
-    log('The host page was not opened:', error);
-  }
-}
-
 /** The service has ids as numbers and as texts, the host takes texts alone. */
 const idText = (id: Id): string => (!id || id === 'undefined' ? '' : String(id));
 /** Of a membership, 0 for none. */
@@ -131,19 +118,17 @@ export const FunNativeUtils = {
   redirectPayPage: (text: string) => openPage('pay', text),
   redirectStuffLivePage: (json: string) => openPage('liveCamera', json),
 
+  /** A text that can't be read opens nothing. */
   redirectLookBigImg(json: string): void {
-    openChanged<{ imgListBeen: { imgUrl: string }[] }>('pictures', json, (album) => ({
-      ...album,
-      imgListBeen: album.imgListBeen.map((picture) => ({ ...picture, bigImgUrl: picture.imgUrl })),
-    }));
+    try {
+      const album: { imgListBeen: { imgUrl: string }[] } = JSON.parse(json);
+      const imgListBeen = album.imgListBeen.map((picture) => ({ ...picture, bigImgUrl: picture.imgUrl }));
+      openPage('pictures', JSON.stringify({ ...album, imgListBeen }));
+    } catch (error) {
+      log('The host page was not opened:', error);
+    }
   },
-
-  redirectVideoPage(json: string): void {
-    openChanged<{ videoUrl: string }>('video', json, (video) => ({
-      ...video,
-      videoUrl: video.videoUrl.replace('https:', 'http:'),
-    }));
-  },
+  redirectVideoPage: (json: string) => openPage('video', json),
 
   skipToDnaDetail(dnaId: string | number, quotePriceId?: Id): void {
     if (phoneOS() === 'ios') {
