@@ -65,8 +65,9 @@ test.each<[string, () => unknown, unknown[], BundleName?, PhoneOS?]>([
   expect(await asked(call, bundle, os)).toEqual(expected.length ? [expected] : []);
 });
 
-test('an unreadable text opens no page, and a host that lacks an operation is left alone', async () => {
-  expect(await asked(() => utils.redirectLookBigImg('{broken'))).toEqual([]);
+test('an unreadable album and a video without address open no page, and a host that lacks an operation is left alone', async () => {
+  const broken = () => [utils.redirectLookBigImg('{broken'), utils.redirectVideoPage('{}')];
+  expect(await asked(broken)).toEqual([]);
   window.kelvraHost!.modules.NativeUtil = {};
   const onToken = vi.fn();
   utils.popTracker();

@@ -128,7 +128,11 @@ export const FunNativeUtils = {
       log('The host page was not opened:', error);
     }
   },
-  redirectVideoPage: (json: string) => openPage('video', json),
+
+  redirectVideoPage(json: string): void {
+    // A record of the service may lack its film.
+    if (JSON.parse(json).videoUrl) openPage('video', json);
+  },
 
   skipToDnaDetail(dnaId: string | number, quotePriceId?: Id): void {
     if (phoneOS() === 'ios') {
