@@ -19,6 +19,7 @@ const scannedForTests = [
 
 /** The libraries of the `.native` files don't run in a browser; these do as their native sources say. */
 const nativeStandIns = {
+  'react-native-video': path('packages/platform/video/nativeVideo.testing.tsx'),
   'react-native-webview': path('packages/platform/device/web/nativeWebView.testing.tsx'),
 };
 

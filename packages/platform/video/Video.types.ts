@@ -16,9 +16,6 @@ export interface VideoProps {
   resizeMode?: 'contain' | 'cover' | 'stretch';
   /** Shows the platform's own controls. */
   controls?: boolean;
-  /** In a browser this only turns the phone; the owner's layout enlarges the view. */
-  fullscreen?: boolean;
-  fullscreenOrientation?: 'landscape' | 'portrait';
   /** These four concern phones only. A browser reports progress about every 250 ms. */
   playInBackground?: boolean;
   playWhenInactive?: boolean;
@@ -30,8 +27,6 @@ export interface VideoProps {
   onBuffer?(data: { isBuffering: boolean }): void;
   onEnd?(): void;
   onError?(error: unknown): void;
-  /** The user has closed the phone's own full-screen player. */
-  onFullscreenPlayerDidDismiss?(): void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoHandle>;
 }

@@ -1,6 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
-import { host } from '../host/host';
 import type { VideoProps } from './Video.types';
 
 const objectFits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
@@ -25,7 +24,6 @@ export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
   const isHidden = useSyncExternalStore(followVisibility, isPageHidden);
   const paused = props.paused || isHidden;
   const element = useRef<HTMLVideoElement>(null);
-  const isLandscape = props.fullscreen && props.fullscreenOrientation === 'landscape';
 
   useEffect(() => {
     const video = element.current!;
@@ -48,12 +46,6 @@ export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
   useEffect(() => {
     Object.assign(element.current!, { volume, playbackRate: rate, defaultPlaybackRate: rate });
   }, [volume, rate]);
-
-  useEffect(() => {
-    if (!isLandscape) return;
-    host.NativeUtil?.setScreenOrientation?.('landscape');
-    return () => host.NativeUtil?.setScreenOrientation?.('portrait');
-  }, [isLandscape]);
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {

@@ -2,6 +2,7 @@ import { Video, type VideoHandle, type VideoProps } from '@kelvra/platform/video
 import { Press, Spinner } from 'dovra-design/core';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useLandscape } from '../page/useLandscape';
 import { Slider } from '../slider/Slider';
 import { ControlBar, ControlButton } from './ControlBar';
 import { formatPlayTime } from './formatPlayTime';
@@ -16,6 +17,9 @@ import volumeMuted from './images/volume_muted.png';
 import { useControlsShown } from './useControlsShown';
 
 export interface VideoPlayerProps extends VideoProps {
+  /** The owner's layout enlarges the player; this only turns the phone, if the orientation says so. */
+  fullscreen?: boolean;
+  fullscreenOrientation?: 'landscape' | 'portrait';
   showOnStart?: boolean;
   /** Milliseconds without interaction after which the controls hide. */
   controlTimeout?: number;
@@ -39,10 +43,16 @@ export interface VideoPlayerProps extends VideoProps {
   onBack?(): void;
 }
 
+function Sideways() {
+  useLandscape({ hidesStatusBar: true });
+  return null;
+}
+
 /** A video with controls. Its owner keeps `paused`, `muted` and `fullscreen`, and changes them on request. */
 export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoPlayerProps) {
-  const { onSeek, onBack, seekColor = '#FFF', ...videoProps } = props;
-  const { paused, muted, fullscreen } = props;
+  // The phone's own full-screen player would stay on the screen when its page closes.
+  const { fullscreen, fullscreenOrientation, onSeek, onBack, seekColor = '#FFF', ...videoProps } = props;
+  const { paused, muted } = props;
   const video = useRef<VideoHandle>(null);
   const controls = useControlsShown(props.showOnStart ?? false, props.controlTimeout ?? 15_000);
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
@@ -87,11 +97,11 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
 
   return (
     <View style={[styles.player, style]}>
+      {fullscreen && fullscreenOrientation === 'landscape' && <Sideways />}
       <Video
         {...videoProps}
         ref={video}
         style={[StyleSheet.absoluteFill, videoStyle]}
-        onFullscreenPlayerDidDismiss={() => fullscreen && props.onExitFullscreen?.()}
         onLoadStart={() => {
           setStatus('loading');
           props.onLoadStart?.();

@@ -1,12 +1,11 @@
 import { Picture, Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import {
   StandaloneVideoPlayer,
   type StandaloneVideoPlayerHandle,
 } from '@/component/video/StandaloneVideoPlayer';
-import { FunNativeUtils } from '@/services';
 import type { ProgramGuide } from '../decorate/types';
 import { width } from './guideLook';
 import icon_video_play from './images/icon_video_play.png';
@@ -28,12 +27,6 @@ function CaseVideo({
 }: Omit<FirstPageProps, 'data'> & { uri: string }) {
   const player = useRef<StandaloneVideoPlayerHandle>(null);
   const [isEnd, setIsEnd] = useState(false);
-  useEffect(() => {
-    if (!isFullscreen) return;
-    FunNativeUtils.setScreenOrientation('landscape');
-    return () => void FunNativeUtils.setScreenOrientation('portrait');
-  }, [isFullscreen]);
-
   const replay = () => {
     player.current?.seekTo(0);
     setIsEnd(false);

@@ -1,10 +1,9 @@
 import { phoneOS } from '@kelvra/platform';
 import { Video, type VideoHandle } from '@kelvra/platform/video';
 import { DialogWindow, PageInFront } from 'dovra-design/core';
-import { useContext, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet } from 'react-native';
+import { useContext, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { VideoPlayer } from '@/component/video';
-import { FunNativeUtils } from '@/services';
 
 interface CaseVideoProps {
   uri: string;
@@ -43,15 +42,6 @@ function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
   const [muted, setMuted] = useState(false);
   const [isFullscreen, setIsFullscreen] = useState(false);
 
-  useEffect(() => {
-    if (!isFullscreen) return;
-    FunNativeUtils.setScreenOrientation('landscape');
-    return () => {
-      StatusBar.setTranslucent(true);
-      FunNativeUtils.setScreenOrientation('portrait');
-    };
-  }, [isFullscreen]);
-
   const play = () => {
     if (hasEnded.current) player.current?.seek(0);
     hasEnded.current = false;
@@ -75,6 +65,7 @@ function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
       paused={paused || !isInFront}
       muted={muted}
       fullscreen={isFullscreen}
+      fullscreenOrientation="landscape"
       showOnStart={isFullscreen}
       onPlay={play}
       onPause={() => setPaused(true)}

@@ -1,5 +1,6 @@
 import { bottomInset, statusBarHeight } from '@kelvra/platform';
 import type { ScreenProps } from 'pre_box';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page';
@@ -12,17 +13,25 @@ export interface VideoPlayParams {
 
 export default function VideoPlay({ navigation }: ScreenProps<VideoPlayParams>) {
   const scope = usePageScope();
-  const close = () => scope.leave(() => leavePage(navigation));
+  const [isFullscreen, setIsFullscreen] = useState(false);
+  function close() {
+    // The page below must not appear sideways.
+    setIsFullscreen(false);
+    scope.leave(() => leavePage(navigation));
+  }
   return (
     <View style={styles.page}>
       <LightStatusBar />
       <StandaloneVideoPlayer
         source={{ uri: navigation.state.params?.url ?? '' }}
         showOnStart
+        isFullScreen={isFullscreen}
         fullscreenOrientation="landscape"
         toggleResizeModeOnFullscreen={false}
         insets={{ top: statusBarHeight(), bottom: bottomInset() }}
         style={styles.page}
+        onEnterFullscreen={() => setIsFullscreen(true)}
+        onExitFullscreen={() => setIsFullscreen(false)}
         onBack={close}
         onEnd={close}
         onError={close}
