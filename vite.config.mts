@@ -13,12 +13,14 @@ const scannedForTests = [
   'packages/**/*.web.{ts,tsx}',
   '{packages,sandbox,tools}/**/*.test.{ts,tsx}',
   'sandbox/host/*.html',
-  '!**/*.native.*',
+  '!**/*.native.{ts,tsx}',
   '!**/*.d.ts',
 ];
 
 /** The libraries of the `.native` files don't run in a browser; these do as their native sources say. */
 const nativeStandIns = {
+  'react-native-blob-util': path('packages/platform/device/files/nativeFiles.testing.ts'),
+  'react-native-pdf': path('packages/platform/pdf/nativePdf.testing.tsx'),
   'react-native-video': path('packages/platform/video/nativeVideo.testing.tsx'),
   'react-native-webview': path('packages/platform/device/web/nativeWebView.testing.tsx'),
 };

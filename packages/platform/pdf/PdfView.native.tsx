@@ -1,5 +1,7 @@
+import SHA1 from 'crypto-js/sha1';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 import { isWebAddress } from '../device/web/isWebAddress';
 import type { PdfViewProps } from './PdfView.types';
@@ -11,15 +13,23 @@ export function PdfView({ source, style, onLoadComplete, onError }: PdfViewProps
     if (!canLoad) refuse();
   }, [canLoad]);
 
+  const cacheFileName = `${SHA1(source.uri)}.pdf`;
+  async function fail(error: unknown) {
+    // The library takes a saved file without a look at it, so a damaged one would come again for ever.
+    const { dirs, unlink } = ReactNativeBlobUtil.fs;
+    await unlink(`${dirs.CacheDir}/${cacheFileName}`).catch(() => {});
+    onError?.(error);
+  }
+
   return (
     <View style={[styles.fill, style]}>
       {canLoad && (
         <Pdf
-          source={source}
+          source={{ ...source, cacheFileName }}
           trustAllCerts={false}
           style={styles.fill}
           onLoadComplete={(pageCount, filePath) => onLoadComplete?.(pageCount, filePath)}
-          onError={onError}
+          onError={fail}
         />
       )}
     </View>
