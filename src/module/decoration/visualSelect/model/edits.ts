@@ -15,7 +15,7 @@ import type { Choice } from '../../decorate/kinds/KindRules';
 import { floorEntries, isBorder } from '../../decorate/kinds/pavedFloor';
 import type { SelectionMap, SelectionMaps } from '../../decorate/types';
 import type { Category, SkuEntry } from '../types';
-import { isAddOn, isHeating, isSwitchGroup } from './categories';
+import { childrenOf, isAddOn, isCurrent, isHeating, isSwitchGroup, withChildren } from './categories';
 import { withStalePictures } from './pictures';
 import { hasOtherHeatedRooms, heatedRoomIds, settled, viewAnglesOf } from './spaces';
 import {
@@ -37,6 +37,8 @@ interface Edit {
   /** The dot on the category; follows `isRecorded` by default. */
   isMarked?: boolean;
   lacksSku?: boolean;
+  /** The choice comes from the list for the rooms that are heated now. */
+  isListed?: boolean;
 }
 
 function changeKey(maps: SelectionMaps, item: Category): string {
@@ -49,7 +51,7 @@ function withEntryOf<Value>(map: SelectionMap<Value>, source: SelectionMap<Value
   return entry ? new Map(map).set(key, entry) : without(map, key);
 }
 
-function applyEdit(state: VisualState, { maps, lacksSku, ...edit }: Edit): VisualState {
+function applyEdit(state: VisualState, { maps, lacksSku, isListed, ...edit }: Edit): VisualState {
   const differs =
     changeKey(maps, edit.item) !== changeKey(state.savedMaps, edit.item) ||
     (isHeating(edit.item) && hasOtherHeatedRooms(state));
@@ -65,6 +67,7 @@ function applyEdit(state: VisualState, { maps, lacksSku, ...edit }: Edit): Visua
   return settled({
     ...state,
     maps,
+    floorHeatingRefresh: state.floorHeatingRefresh && !(isListed && isHeating(item)),
     spaceStatusMap,
     spaceStatusMapUseTab: withEntryOf(state.spaceStatusMapUseTab, spaceStatusMap, spaceKey(item)),
     dualSightImageMap: withStalePictures(state, spaceKey(item)),
@@ -116,15 +119,26 @@ const dropped = (item: Category, { maps }: VisualState): Edit => ({
   isRecorded: true,
 });
 
+/** Edits the heating, whichever room is open. */
+function withHeating(state: VisualState, describe: (heating: Category) => Edit | undefined): VisualState {
+  const tabIndex = state.spaceDesignList.findIndex((space) => space.hardItemList.some(isHeating));
+  const heating = state.spaceDesignList[tabIndex]?.hardItemList.find(isHeating);
+  const edit = heating && describe(heating);
+  return edit ? { ...applyEdit({ ...state, tabIndex }, edit), tabIndex: state.tabIndex } : state;
+}
+
 /** A heating without rooms reads as not needed, so it must neither be paid nor wait for a SKU. */
 function withoutRoomlessHeating(state: VisualState): VisualState {
   if (heatedRoomIds(state.spaceDesignList).length) return state;
-  const isAddedHeating = (item: Category) => isHeating(item) && isAddOn(item);
-  const tabIndex = state.spaceDesignList.findIndex((space) => space.hardItemList.some(isAddedHeating));
-  const heating = state.spaceDesignList[tabIndex]?.hardItemList.find(isAddedHeating);
-  if (!heating) return state;
-  const edit = { ...dropped(withoutChoice(heating), state), isRecorded: false };
-  return { ...applyEdit({ ...state, tabIndex }, edit), tabIndex: state.tabIndex };
+  return withHeating(state, (heating) =>
+    isAddOn(heating) ? { ...dropped(withoutChoice(heating), state), isRecorded: false } : undefined,
+  );
+}
+
+/** Whether the heating is paid for. One that was switched off or still lacks a SKU is not. */
+export function isPaid({ maps }: VisualState, heating: Category): boolean {
+  const map = isAddOn(heating) ? maps.hardAddBagMap : maps.hardDeleteMap;
+  return !!map.get(spaceKey(heating))?.has(String(heating.superKey)) === isAddOn(heating);
 }
 
 const onSale = (sku: SkuEntry): SkuEntry => ({ ...sku, skuStatus: 0 });
@@ -132,7 +146,7 @@ const onSale = (sku: SkuEntry): SkuEntry => ({ ...sku, skuStatus: 0 });
 export const editReducers = {
   skuItemSelect: editing<SkuEntry>((item, state, sku) => {
     const floor = findTiling(state, item.primaryKey);
-    if (!floor) return replaced(item, state, choiceOf(item, onSale(sku)));
+    if (!floor) return { ...replaced(item, state, choiceOf(item, onSale(sku))), isListed: true };
     const tilingSkus = (floor.putieHardItemList ?? []).map((part) => {
       const chosen = part === item ? onSale(sku) : part.hardItemSelected;
       return chosen && { ...chosen, defaultItemId: part.defaultItemId };
@@ -140,7 +154,10 @@ export const editReducers = {
     return replaced(floor, state, { tilingSkus });
   }),
 
-  hardItemAdd: editing<SkuEntry>((item, state, sku) => added(item, state, onSale(sku))),
+  hardItemAdd: editing<SkuEntry>((item, state, sku) => ({
+    ...added(item, state, onSale(sku)),
+    isListed: true,
+  })),
 
   hardItemAddButNoSelectSku: editing((item, { maps }) => ({
     item: withoutChoice(item),
@@ -177,13 +194,30 @@ export const editReducers = {
     };
   },
 
-  setHeatedRooms: (state: VisualState, ids: Id[]): VisualState => ({
-    ...state,
-    spaceDesignList: state.spaceDesignList.map((space) => ({
-      ...space,
-      floorHeatingSelected: ids.some((id) => sameId(id, space.spaceDesignId)),
-    })),
-  }),
+  setHeatedRooms(state: VisualState, ids: Id[]): VisualState {
+    const next = {
+      ...state,
+      floorHeatingRefresh: true,
+      spaceDesignList: state.spaceDesignList.map((space) => ({
+        ...space,
+        floorHeatingSelected: ids.some((id) => sameId(id, space.spaceDesignId)),
+      })),
+    };
+    return withHeating(next, (item) => (isPaid(next, item) ? { item, maps: next.maps } : undefined));
+  },
+
+  /** Takes the chosen heating from the list for the rooms that are heated now. */
+  chooseHeatingAgain(state: VisualState, skus: SkuEntry[]): VisualState {
+    return withHeating(state, (heating) => {
+      const sku = isPaid(state, heating) && skus.find((each) => isCurrent(heating, each));
+      if (!sku) return undefined;
+      const choice = onSale(withChildren(sku, childrenOf(heating)));
+      const edit = isAddOn(heating)
+        ? added(heating, state, choice)
+        : replaced(heating, state, choiceOf(heating, choice));
+      return { ...edit, isListed: true };
+    });
+  },
 
   /** Puts the current room and the heated rooms back to the start of the visit. */
   restoreCurrentSpace(state: VisualState, { keepsPicture }: { keepsPicture: boolean }): VisualState {
@@ -197,6 +231,8 @@ export const editReducers = {
     });
     const restored = settled({
       ...state,
+      // The heating of another room may have been chosen for the rooms that are heated no longer.
+      floorHeatingRefresh: hasOtherHeatedRooms(state) && !current.hardItemList.some(isHeating),
       spaceDesignList,
       maps: eachMap((name) => withEntryOf(state.maps[name], state.savedMaps[name], key)),
       hardAddButNoSelectSkuMap: without(state.hardAddButNoSelectSkuMap, String(current.spaceUsageName)),

@@ -1,4 +1,5 @@
 import { Toast } from 'dovra-design';
+import { warn } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
 import { ask, failText, listOf, sameId } from '@/services';
 import { ItemKind } from '../../decorate/DecorateConst';
@@ -10,7 +11,6 @@ import type { Category, SkuEntry, SortChoice } from '../types';
 import { type HardQuery, type SoftQuery, VisualSelectService as service } from '../VisualSelectService';
 import { PAGE_SIZE } from '../visualConstants';
 import {
-  childrenOf,
   chosenSku,
   designedSku,
   idOf,
@@ -19,9 +19,10 @@ import {
   isDesigned,
   isHeating,
   isSwitchGroup,
-  withChildren,
 } from './categories';
+import { isPaid } from './edits';
 import { combinationSorting, hardQuery, idsOfSolution, pinnedSkus, roomIdOf, softQuery } from './skuQueries';
+import { heatedRoomIds } from './spaces';
 import {
   arrangementOf,
   closedDialogs,
@@ -57,9 +58,9 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
 
   const solutionIds = () => (solution().experienceVirtual ? {} : idsOfSolution(solution().solutionData));
 
-  const modeFields = () => ({
+  const modeFields = (space = currentSpace(state())) => ({
     tenantId: solution().tenantId,
-    ...(solution().experienceVirtual && !isWholeHouse(currentSpace(state())) && { experienceVirtual: true }),
+    ...(solution().experienceVirtual && !isWholeHouse(space) && { experienceVirtual: true }),
   });
 
   let serial = 0;
@@ -87,15 +88,27 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
     }
   }
 
-  function queryHardSku(query: HardQuery, hidesDefault?: boolean): Promise<boolean> {
-    const hard = { ...query, ...solutionIds(), ...modeFields(), roomId: roomIdOf(currentSpace(state())) };
+  async function hardSkus(hard: HardQuery): Promise<SkuEntry[]> {
+    const skus = listOf(await ask(service.queryHardSku, hard, serviceError));
+    const data = skus.map((sku) => ({ ...sku, processSelected: sku.hardProcessList?.[0] ?? {} }));
+    const isForHeatedRooms = String(hard.newRoomIdList) === String(heatedRoomIds(state().spaceDesignList));
+    // Also when another category has been opened meanwhile.
+    if (state().floorHeatingRefresh && isForHeatedRooms) model().chooseHeatingAgain(data);
+    return data;
+  }
+
+  const inSolution = (query: HardQuery, space = currentSpace(state())): HardQuery => ({
+    ...query,
+    ...solutionIds(),
+    ...modeFields(space),
+    roomId: roomIdOf(space),
+  });
+
+  function queryHardSku(query: HardQuery): Promise<boolean> {
+    const hard = inSolution(query);
+    const hidesDefault = !!query.newRoomIdList && state().floorHeatingRefresh;
     model().merge({ isClickFilterTab: false, skuRequestData: { hard } });
-    return showSkus(
-      ask(service.queryHardSku, hard, serviceError).then((skus) => ({
-        hidesDefault,
-        data: skus.map((sku) => ({ ...sku, processSelected: sku?.hardProcessList?.[0] ?? {} })),
-      })),
-    );
+    return showSkus(hardSkus(hard).then((data) => ({ hidesDefault, data })));
   }
 
   function querySwitchSku(item: Category): Promise<boolean> {
@@ -139,15 +152,6 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
     });
   }
 
-  /** The price of a heating depends on its rooms, so the choice is taken again from the new list. */
-  function chooseHeatingAgain(): void {
-    const item = skuRequestItem(state());
-    const sku = item && state().skuList.data?.find((each) => isCurrent(item, each));
-    if (!item || !sku || !state().switchData) return;
-    const choose = isAddOn(item) ? model().hardItemAdd : model().skuItemSelect;
-    choose(withChildren(sku, childrenOf(item)));
-  }
-
   async function loadRelatedCategories({ lastCategoryId: categoryId }: Category): Promise<void> {
     const isOpen = watchCategory();
     const { code, obj } = await service.queryRelationCategory({ categoryId });
@@ -157,7 +161,7 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
   let isPaging = false;
 
   return {
-    async spaceHardCategoryClick(item: Category & { floorHeatingRefresh?: boolean }): Promise<void> {
+    async spaceHardCategoryClick(item: Category): Promise<void> {
       const space = currentSpace(state());
       if (!space) return;
       if (item.putieHardItemList?.length) {
@@ -170,11 +174,17 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
       const lacksRooms = isHeating(item) && !query.newRoomIdList?.length;
       model().merge({ switchData: !lacksRooms && isNeeded(state(), item) ? 1 : 0 });
       if (lacksRooms) return;
-      const listing = isSwitchGroup(item)
-        ? querySwitchSku(item)
-        : queryHardSku(query, item.floorHeatingRefresh);
+      const listing = isSwitchGroup(item) ? querySwitchSku(item) : queryHardSku(query);
       if (!item.primaryKey) void loadRelatedCategories(item);
-      if ((await listing) && item.floorHeatingRefresh) chooseHeatingAgain();
+      await listing;
+    },
+
+    /** Brings the price for the heated rooms when the heating's own list hasn't. */
+    async priceHeating(): Promise<void> {
+      const space = state().spaceDesignList.find((each) => each.hardItemList.some(isHeating));
+      const heating = space?.hardItemList.find(isHeating);
+      if (!space || !heating || !isPaid(state(), heating)) return;
+      await hardSkus(inSolution(hardQuery(heating, space, state().spaceDesignList), space));
     },
 
     async spaceSoftCategoryClick(item: Category): Promise<void> {
@@ -199,6 +209,7 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
       else if (item && !item.primaryKey) await model().spaceHardCategoryClick(item);
       // A tiling's dialog has closed, so its category must be free to open it again.
       else model().spaceTabClick(state().tabIndex);
+      if (state().floorHeatingRefresh) await model().priceHeating().catch(warn);
     },
 
     async refreshHardList(): Promise<void> {

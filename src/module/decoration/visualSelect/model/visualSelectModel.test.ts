@@ -169,11 +169,39 @@ test('other heated rooms alone are a change that is saved at the same price', as
   const [price, rooms] = [state().totalPrice, heatedRoomIds(state().spaceDesignList).slice(1)];
   await openCategory('全屋', '地暖');
   visual.setHeatedRooms(rooms);
-  await visual.spaceHardCategoryClick({ ...openItem(), floorHeatingRefresh: true });
+  await visual.spaceHardCategoryClick(openItem());
   expect(getSelectedCount(state())).toBe(1);
   await saveAndReopen();
   expect([heatedRoomIds(state().spaceDesignList), state().totalPrice]).toEqual([rooms, price]);
 });
+
+test.each(['fails', 'comes late'])(
+  'a heating gets the price of its new rooms though the list %s',
+  async (outcome) => {
+    await openCategory('全屋', '地暖');
+    const [sku] = listed();
+    visual.skuItemSelect(withChildren(sku, (sku.processSelected?.hardItemSelection ?? []).slice(1, 2)));
+    const price = state().totalPrice;
+    const path = '/productprogram/v529/queryHardSkuList';
+    const list = listed().map((each) => ({
+      ...each,
+      hardProcessList: each.hardProcessList?.map((craft) => ({
+        ...craft,
+        priceDiff: (craft.priceDiff ?? 0) + 500,
+      })),
+    }));
+    const dearer = { path, answer: { code: 1, obj: list } };
+    if (outcome === 'fails') await host.answers({ path, status: 500 }, dearer);
+    else await host.answers({ ...dearer, delay: 50 });
+    visual.setHeatedRooms(heatedRoomIds(state().spaceDesignList).slice(1));
+    const listing = visual.spaceHardCategoryClick(openItem());
+    expect(getSelectedCount(state())).toBe(1);
+    if (outcome === 'comes late') openRoom('客厅');
+    await listing;
+    if (outcome === 'fails') await visual.priceHeating();
+    expect([state().totalPrice, state().floorHeatingRefresh]).toEqual([price + 500, false]);
+  },
+);
 
 test.each(['without', 'with'])(
   'an added heating %s a SKU is gone when restoring another room takes its rooms',

@@ -42,6 +42,8 @@ export interface VisualState {
   /** The same, until the room's picture shows it. */
   spaceStatusMapUseTab: SelectionMap<Category>;
   bedAndMattressMatchingInfo: BedFitResult | null;
+  /** The heated rooms have changed since the heating was chosen, and its price depends on them. */
+  floorHeatingRefresh: boolean;
 
   basePrice: number;
   totalPrice: number;
@@ -156,6 +158,7 @@ export const noChanges = {
   spaceStatusMap: new Map(),
   spaceStatusMapUseTab: new Map(),
   spaceHeadImage: new Map(),
+  floorHeatingRefresh: false,
 } satisfies Partial<VisualState>;
 
 export const initialState: VisualState = {

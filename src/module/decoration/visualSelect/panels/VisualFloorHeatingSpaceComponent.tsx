@@ -37,7 +37,7 @@ function RoomsDialog() {
     const item = skuRequestItem(visualState());
     if (item && isHeating(item) && rooms.some((room) => isChosen(room) !== !!room.floorHeatingSelected)) {
       visual.setHeatedRooms(newRoomIdList);
-      void visual.spaceHardCategoryClick({ ...item, floorHeatingRefresh: true });
+      void visual.spaceHardCategoryClick(item);
     }
     close();
   };

@@ -160,12 +160,18 @@ export class Stage {
   };
 
   saveDraft = (): void => {
+    const obstacle = this.isExperience ? experienceNotice : saveObstacle(this.state);
+    if (obstacle) this.prompt(obstacle);
+    else if (this.state.floorHeatingRefresh)
+      void this.scope.run(() => this.visual.priceHeating(), {
+        onBusy: loadingToast,
+        onSuccess: this.saveVersion,
+      });
+    else this.saveVersion();
+  };
+
+  private saveVersion = (): void => {
     const { state } = this;
-    const obstacle = this.isExperience ? experienceNotice : saveObstacle(state);
-    if (obstacle) {
-      this.prompt(obstacle);
-      return;
-    }
     const version = versionSave(this.page.visit, {
       saver: 'visual',
       orderId: this.page.params.orderId,
