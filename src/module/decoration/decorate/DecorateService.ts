@@ -96,7 +96,7 @@ export class DecorateService {
 
   /**
    * Reads the draft on the device, else that of the service; null when the order has none. `onUnknown` runs
-   * instead when neither could be read.
+   * instead when neither could be read: the next save would replace a draft that counts as none.
    */
   static getSolutionDraftCache(
     orderId: Id | null | undefined,
@@ -114,7 +114,12 @@ export class DecorateService {
       else
         DecorateService.querySolutionDraft(
           orderId,
-          ({ obj }) => callback(readJson<DraftContent>(obj?.draftJsonStr) ?? null),
+          ({ obj }) => {
+            const stored = readJson<DraftContent>(obj?.draftJsonStr);
+            if (stored) callback(stored);
+            else if (obj && !obj.draftJsonStr) callback(null);
+            else onUnknown?.();
+          },
           () => onUnknown?.(),
         );
     });

@@ -82,9 +82,10 @@ function showNodeData(page: Page, data: NodeData, focusNode = data.focusNode): v
   endRefresh(page, '刷新成功');
 }
 
+/** A draft that can't be read is not kept as none, or the next save would replace it. */
 function keepDraft(orderId: Id | null | undefined, { selectDesignDraft }: NodeData): void {
-  if (orderId)
-    DecorateService.saveSolutionDraftCache(orderId, readJson<DraftContent>(selectDesignDraft) ?? {});
+  const draft = selectDesignDraft ? readJson<DraftContent>(selectDesignDraft) : {};
+  if (orderId && draft) DecorateService.saveSolutionDraftCache(orderId, draft);
 }
 
 /** An owner who has paid and has designs to choose from is a step further than the service says. */

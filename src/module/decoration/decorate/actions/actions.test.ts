@@ -89,14 +89,22 @@ test('a room that was swapped twice is priced and stored once', async () => {
   expect(await new Promise((resolve) => DecorateAction.hasSolutionSelectedChange(page, resolve))).toBe(false);
 });
 
-test.each([CREATE, '/productprogram/v5/querySolutionDraft'])('a failure of %s is shown', async (path) => {
+const READ = '/productprogram/v5/querySolutionDraft';
+
+test.each([
+  [CREATE, { code: 2 }, 1],
+  [READ, { code: 2 }, 0],
+  [READ, { code: 1 }, 0],
+  [READ, { code: 1, obj: { draftJsonStr: '{"solutionSel' } }, 0],
+])('a failure of %s (%j) is shown, and replaces no draft', async (path, answer, saves) => {
   const host = await startHost({ user: 'partner' });
   CacheUtil.remove(`SelectedDesignLocalCache${orderId}`);
   const { page } = await chosenDesign();
-  await host.answers({ path, answer: { code: 2 } });
+  await host.answers({ path, answer });
   const info = vi.spyOn(Toast, 'info');
   DecorateAction.saveSolutionDraft(page, true);
   await eventually(() => expect(info).toHaveBeenLastCalledWith('保存数据异常，请稍后再试', 1000));
+  expect(await asked(CREATE)).toHaveLength(saves);
   info.mockRestore();
 });
 
