@@ -2,6 +2,8 @@ import { useMemo } from 'react';
 import type { Id } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, store, useVisitStore, type VisitStore } from '../store';
+import type { CachedChoices } from './actions/cachedChoices';
+import type { FurnitureChoice } from './furniture/softGroups';
 import type {
   AddBag,
   CaseEntry,
@@ -46,6 +48,13 @@ export interface WizardChoices extends Pick<OrderBody, 'addBagList' | 'standardD
   selectAddBag: AddBag[];
 }
 
+/** An order as it was sent, with what the commit page shows of it. */
+export interface SentOrder {
+  body: OrderBody;
+  total: number | null;
+  choices: CachedChoices & { furniture: FurnitureChoice[] };
+}
+
 export interface WizardValues extends WizardChoices, OrderBody {
   pageStep: number;
   /** The steps that have been visited. */
@@ -79,8 +88,8 @@ export interface WizardValues extends WizardChoices, OrderBody {
   contractAmount_step4: number | null;
   /** Set once the order is placed. The wizard's pages stay in the stack, and none of them may order again. */
   createdOrder: { orderId?: Id } | null;
-  /** An order was sent, and may have been placed although its response was lost. */
-  hasSentOrder: boolean;
+  /** It may have been placed although its response was lost. */
+  sentOrder: SentOrder | null;
 
   caseDetailModel: SchemeDetail | null;
   spaceDetailModel: SpaceDetail | null;
@@ -130,7 +139,7 @@ export const initialValues: WizardValues = {
   price_add_bag: 0,
   contractAmount_step4: 0,
   createdOrder: null,
-  hasSentOrder: false,
+  sentOrder: null,
   caseDetailModel: null,
   spaceDetailModel: null,
   hardStandardList: null,

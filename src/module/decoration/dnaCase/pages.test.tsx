@@ -38,7 +38,7 @@ test('the list stops offering a scheme once one is ordered', async () => {
   await open(DNACaseList, { params });
   await shows('选这个');
   start({ suitId: 3031 });
-  await ActionServiceProgramOrder.createOrder(runOf(visit.store));
+  await ActionServiceProgramOrder.createOrder(runOf(visit.store), { furniture: [] });
   await hides('选这个');
   await shows('森林晨光');
 });

@@ -158,6 +158,28 @@ test('an order whose response is lost is found, and not sent again', async () =>
   expect(await asked(CREATE)).toHaveLength(1);
 });
 
+test('after a lost response the order that stands is shown, not what was chosen since then', async () => {
+  const { page: hardPage } = await chooseExtras();
+  await next(hardPage);
+  const ordered = CaseWizardState.contractAmount_step4;
+  await host.answers(
+    { path: CREATE, status: 502, afterWork: true },
+    { path: '/productprogram/getUserSpecificProgram', answer: { code: 1, obj: {} } },
+  );
+  await submitOrder(newPage());
+  onAddBagItemSelected(hardPage, readChoices(hardPage).addBagDataSource![0]);
+  await ActionDNACaseRouter.stepToNext(hardPage, CaseWizardState.page_select_hard);
+  expect(CaseWizardState.contractAmount_step4).toBeLessThan(ordered!);
+
+  const toast = vi.spyOn(Toast, 'info');
+  const page = newPage();
+  await submitOrder(page);
+  expect(toast).toHaveBeenCalledWith(expect.stringContaining('之后的修改未包含在内'));
+  expect([CaseWizardState.contractAmount_step4, opened.at(-1)]).toEqual([ordered, 'ChooseSuccess']);
+  expect(page.state.addBagDataSource?.[0].selected).toBe(true);
+  expect(await asked(CREATE)).toHaveLength(1);
+});
+
 test('a house that has its scheme starts no other road', async () => {
   await walk(FIXED_FURNITURE);
   await submitOrder(newPage());

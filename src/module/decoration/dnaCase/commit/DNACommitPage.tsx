@@ -1,12 +1,11 @@
 import { bottomInset } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { DURATION, PreButton, PreColors, PreDimens, type ScreenProps } from 'pre_box';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useMount } from '@/component/useMount';
 import { Page } from '@/services/tracking';
 import { readChoices } from '../actions/cachedChoices';
-import { CaseWizardState } from '../CaseWizardState';
+import { CaseWizardState, useWizardRun } from '../CaseWizardState';
 import { BannerPagerComponent } from '../components/BannerPagerComponent';
 import { MainButton } from '../components/BottomBar';
 import { pricedChoices } from '../furniture/softGroups';
@@ -23,9 +22,11 @@ const disclaimer = [
 ];
 
 function DNACommitPage(props: ScreenProps<object>) {
-  const page = useWizardPage<CommitState>(props, { sSubmitCase: '确认提交' });
-  // Ordering clears the wizard's choices, but this page goes on showing what was ordered.
-  const [furniture] = useState(() => pricedChoices(page.run.state.optionalSoftSpaceList));
+  const run = useWizardRun();
+  const page = useWizardPage<CommitState>(props, {
+    sSubmitCase: '确认提交',
+    furniture: pricedChoices(run.state.optionalSoftSpaceList),
+  });
   useMount(() => readChoices(page));
   const { selectedCaseDataSource, sPosting, sSubmitCase } = page.state;
 
@@ -46,7 +47,7 @@ function DNACommitPage(props: ScreenProps<object>) {
         {selectedCaseDataSource ? (
           <BannerPagerComponent dataSource={ActionLogic.getCommitBannerImages(page.run)} isLoop hasMask />
         ) : null}
-        <OrderCard {...page.state} furniture={furniture} total={page.run.state.contractAmount_step4} />
+        <OrderCard {...page.state} total={page.run.state.contractAmount_step4} />
         <Text style={styles.disclaimer}>{disclaimer.join('\n')}</Text>
       </ScrollView>
       <View style={styles.bottom}>{page.run.state.isFromOur ? null : button}</View>

@@ -1,8 +1,11 @@
 import { type CachedChoices, chosenAddBags, readChoices, wrapReqAddBagList } from '../actions/cachedChoices';
+import type { FurnitureChoice } from '../furniture/softGroups';
 import type { WizardPage } from '../steps/WizardPage';
 import { ActionServiceProgramOrder } from './ActionServiceProgramOrder';
 
 export interface CommitState extends CachedChoices {
+  /** Ordering clears the wizard's choices, but the page goes on showing what was ordered. */
+  furniture: FurnitureChoice[];
   sPosting?: boolean;
   sSubmitCase: string;
 }
@@ -26,16 +29,21 @@ export async function submitOrder(page: WizardPage<CommitState>): Promise<void> 
   const { run } = page;
   // Going back from the order's page lands on this button.
   if (run.state.createdOrder) return showOrder(page);
-  const { selectedCaseDataSource, addBagDataSource, upgradesList } = readChoices(page);
+  const choices = { ...readChoices(page), furniture: page.state.furniture };
+  const { selectedCaseDataSource, addBagDataSource, upgradesList } = choices;
   run.update({
     suitId: selectedCaseDataSource?.programListModel?.programId ?? run.state.suitId,
     addBagList: wrapReqAddBagList(chosenAddBags(addBagDataSource)),
     standardDtos: upgradesList ? run.state.standardDtos : [],
   });
-  const find = () => ActionServiceProgramOrder.findOrder(run);
+  async function find() {
+    const order = await ActionServiceProgramOrder.findOrder(run);
+    const { sentOrder } = run.state;
+    if (order && sentOrder) page.setState(sentOrder.choices);
+    return order;
+  }
   await page.scope.write(
-    async (step) =>
-      (run.state.hasSentOrder && (await step(find()))) || ActionServiceProgramOrder.createOrder(run),
+    async (step) => (await step(find())) ?? ActionServiceProgramOrder.createOrder(run, choices),
     {
       onBusy: (sPosting) => page.setState({ sPosting, sSubmitCase: '提交方案' }),
       async find() {

@@ -47,6 +47,6 @@ export function startRoad(
     price_discount_case: price,
     baseCasePrice: price,
     createdOrder: null,
-    hasSentOrder: false,
+    sentOrder: null,
   });
 }
