@@ -34,7 +34,7 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
   const back = () => (isFullscreen ? setIsFullscreen(false) : leavePage(navigation, { to: 'pop' }));
   useBackPressed(navigation, back);
   const pushToDetailPage = (): void =>
-    navigation.navigate('SolutionDetailPage', {
+    navigation.push('SolutionDetailPage', {
       ...{ programId, orderId, houseInfo, solutionType, solutionVersionId },
       dataType: dataType ?? 'solution',
       experienceVirtual: sameId(orderId, DEMO_ORDER_ID),

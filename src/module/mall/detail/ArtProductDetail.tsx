@@ -45,7 +45,7 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
     setIsSheetOpen(true);
   }
   function customize() {
-    navigation.navigate('CustomizationProduct', { worksId, fromHomePage });
+    navigation.push('CustomizationProduct', { worksId, fromHomePage });
     track('action_mall_art_detail_customized', '艺术定制', tracked);
   }
 
@@ -70,7 +70,7 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
         </DetailPriceBlock>
         <ArtistRow
           artistInfo={artistInfo}
-          onPress={() => navigation.navigate('ArtistDetail', { artistId: artistInfo?.artistId })}
+          onPress={() => navigation.push('ArtistDetail', { artistId: artistInfo?.artistId })}
         />
         <DetailIntro html={record.introductionHtml} margin={PreDimens.p20} />
       </DetailFrame>

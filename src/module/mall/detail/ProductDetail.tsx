@@ -57,7 +57,7 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
 
   const tracked = { productId, pageName };
   function customize() {
-    navigation.navigate('CustomizationProduct', { productId, fromHomePage });
+    navigation.push('CustomizationProduct', { productId, fromHomePage });
     track('action_mall_product_detail_start_customize', '开始定制', tracked);
   }
   return (

@@ -205,7 +205,7 @@ export function onSolutionDetailAction(
   isSelected: boolean,
   onChoose: (solutionId?: Id) => void,
 ): void {
-  page.props.navigation.navigate('SolutionDetailPage', {
+  page.props.navigation.push('SolutionDetailPage', {
     programId,
     orderId: houseOf(page).orderId,
     dataType: SolutionType.solution,

@@ -12,7 +12,7 @@ import { FriendRow, RewardRow } from './recordRows';
 interface InviteRecordListProps {
   tab: number;
   data?: InviteInformation;
-  navigation: Pick<Navigation, 'navigate'>;
+  navigation: Pick<Navigation, 'navigate' | 'push'>;
   goInviteFriends(): void;
 }
 
@@ -37,7 +37,7 @@ export function InviteRecordList({ tab, data, navigation, goInviteFriends }: Inv
     if (tab === CASH_TAB)
       return <RewardRow reward={info} onPress={() => navigation.navigate('RewardDetailsPage', { info })} />;
     const draw = () =>
-      navigation.navigate('OpenRedPackagePage', { info, phone: maskFriendPhone(info.mobileNum) });
+      navigation.push('OpenRedPackagePage', { info, phone: maskFriendPhone(info.mobileNum) });
     return <FriendRow friend={info} onDraw={tab === PAID_TAB ? draw : undefined} />;
   };
   return (

@@ -74,7 +74,7 @@ function WholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
   useBackPressed(navigation, back);
 
   const handlePay = (isDeposit: boolean) =>
-    navigation.navigate('OptPayOrderPage', {
+    navigation.push('OptPayOrderPage', {
       orderId: state.data?.orderInfo?.orderId ?? '',
       customerHouseId: params.data?.customerHouseId ?? '',
       fromName: params.fromName,
@@ -93,7 +93,7 @@ function WholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
         isRightShow
         rightShowType="text"
         rightText="服务流程"
-        onRightClick={() => navigation.navigate('ServiceProcessPage')}
+        onRightClick={() => navigation.push('ServiceProcessPage')}
       />
       {isToken ? (
         <LoadView {...state} status={showModel ? 'success' : state.status} retry={loadData}>

@@ -49,6 +49,17 @@ test.each(['payResult', 'refreshHomeRn'] as const)(
   },
 );
 
+test.each([
+  ['查看方案', 'WholeDetailedListPage'],
+  ['订单权益', 'MyOrderRightsPage'],
+])('%s opens above the order, also when another %s is open below it', async (press, name) => {
+  await start();
+  const options = { params: { orderId: 10015005 }, others: [name], isAbove: true };
+  const routes = await openScreen(WholeProjectOrderPage, options);
+  await tap(press);
+  expect(routes().map(({ routeName }) => routeName)).toEqual([name, 'Screen', name]);
+});
+
 test.for([
   [10015000, 'created', 'rgb(128, 128, 128)'],
   [10015007, 'cancelled', 'rgb(153, 153, 153)'],

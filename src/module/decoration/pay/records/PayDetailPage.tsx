@@ -75,14 +75,13 @@ function PayDetailPage(props: ScreenProps<PayDetailParams>) {
     records.retry();
     loan.retry();
   }
-  const openRecord = ({ id }: PaymentRecord): void =>
-    navigation.navigate('PayIndexDetailPage', { orderId: id });
+  const openRecord = ({ id }: PaymentRecord): void => navigation.push('PayIndexDetailPage', { orderId: id });
   function openLoan(): void {
     const onBack = () => {
       loan.refresh();
       records.refresh();
     };
-    navigation.navigate('LoanDetailPage', { loanId: loan.data?.loanId, orderId: orderId || 0, onBack });
+    navigation.push('LoanDetailPage', { loanId: loan.data?.loanId, orderId: orderId || 0, onBack });
   }
 
   return (

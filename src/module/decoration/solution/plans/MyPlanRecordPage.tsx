@@ -64,11 +64,10 @@ function MyPlanRecordPage(props: ScreenProps<MyPlanRecordParams>) {
     if (state.hasPayed === false) setDialog(house.needComplete ? 'address' : 'deposit');
     else navigation.push('MyPlanRecordPage', { houseInfo: house, isNeighbourMode: true });
   };
-  const handleAddHouse = () =>
-    navigation.navigate('EditApartmentPage', { finishAction: TypeCode.GO_PLAN_LIST });
+  const handleAddHouse = () => navigation.push('EditApartmentPage', { finishAction: TypeCode.GO_PLAN_LIST });
   const completeHouse = () => {
     closeDialog();
-    navigation.navigate('EditApartmentPage', {
+    navigation.push('EditApartmentPage', {
       customerHouseId: house.customerHouseId ?? '',
       finishAction: TypeCode.GO_PLAN_LIST,
     });
@@ -76,7 +75,7 @@ function MyPlanRecordPage(props: ScreenProps<MyPlanRecordParams>) {
   const skipToPayMoney = () => {
     FunNativeUtils.sendEventTracker('去交定金_进入支付定金页', '', '');
     closeDialog();
-    navigation.navigate('OptPayOrderPage', { orderId, localFrom: 'MyPlanRecordPage' });
+    navigation.push('OptPayOrderPage', { orderId, localFrom: 'MyPlanRecordPage' });
   };
   const commitNeedDesign = () => {
     EventFunc({ name: '提交需求-提交入口-方案列表', id: 'action_design_requirements_process' })();

@@ -17,9 +17,9 @@ test.for<[PlanEntry, boolean, string, object]>([
   [{ solutionId: 1, hasRead: 0 }, false, 'DecoratePlanGuidePage2', { programId: 1, orderId: 5 }],
   [{ solutionId: 1, purchaseType: 4 }, false, 'SolutionDetailPage', { programId: 1 }],
 ])('the entry %o (trial: %s) opens %s', ([entry, experienceVirtual, route, params]) => {
-  const navigate = vi.fn();
-  shipToPlanDetail({ navigate }, { ...list, experienceVirtual }, entry);
-  expect(navigate.mock.calls).toMatchObject([[route, params]]);
+  const push = vi.fn();
+  shipToPlanDetail({ push }, { ...list, experienceVirtual }, entry);
+  expect(push.mock.calls).toMatchObject([[route, params]]);
 });
 
 test.for<[Partial<PlanPageState>, boolean]>([

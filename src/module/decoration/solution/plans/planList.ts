@@ -98,7 +98,7 @@ export function emptyFace({ bottomFlag, hasTask, isNoHouseList, queryType }: Pla
 }
 
 export function shipToPlanDetail(
-  { navigate }: Pick<Navigation, 'navigate'>,
+  { push }: Pick<Navigation, 'push'>,
   state: PlanPageState,
   entry: PlanEntry,
 ): void {
@@ -110,14 +110,14 @@ export function shipToPlanDetail(
   const isSigned = entry.signStatus === SIGNED && !experienceVirtual;
 
   if (experienceVirtual) {
-    navigate('DecoratePlanGuidePage2', { ...plan, orderId: DEMO_ORDER_ID, dataType: SolutionType.solution });
+    push('DecoratePlanGuidePage2', { ...plan, orderId: DEMO_ORDER_ID, dataType: SolutionType.solution });
   } else if (isSigned && entry.purchaseType === BOUGHT_BY_STAFF) {
-    navigate('WholeListPage', { orderId });
+    push('WholeListPage', { orderId });
   } else if (!isSigned && entry.hasRead === 0) {
-    navigate('DecoratePlanGuidePage2', plan);
+    push('DecoratePlanGuidePage2', plan);
   } else if (programId) {
-    navigate('SolutionDetailPage', isSigned ? { ...plan, dataType: SolutionType.order } : plan);
+    push('SolutionDetailPage', isSigned ? { ...plan, dataType: SolutionType.order } : plan);
   } else {
-    navigate('SolutionExcelPage', { orderNum: orderId });
+    push('SolutionExcelPage', { orderNum: orderId });
   }
 }

@@ -109,7 +109,7 @@ export function useSigning(page: SolutionPage) {
 
     clickAgreement({ serviceContractUrl: pdfUrl, serviceContractName: title }: PreSignInfo): void {
       track('提交签约-查看合同模板', 'action_solution_submit_order_view_agreement_template');
-      navigation.navigate('EContractPage', {
+      navigation.push('EContractPage', {
         hasMenu: false,
         pdfUrl,
         isAgreeRect,
@@ -133,7 +133,7 @@ export function useSigning(page: SolutionPage) {
 
     goOptPayOrderPage(): void {
       close();
-      navigation.navigate('OptPayOrderPage', {
+      navigation.push('OptPayOrderPage', {
         orderId: params.orderId ?? '',
         type: 0,
         localFrom: 'solutionDetailPage',

@@ -11,7 +11,7 @@ import { OrderStageBar } from './OrderStageBar';
 
 interface OrderBodyProps {
   orderData: FamilyOrderDetail;
-  navigation: Pick<Navigation, 'navigate'>;
+  navigation: Pick<Navigation, 'navigate' | 'push'>;
   onPay(isDeposit: boolean): void;
 }
 

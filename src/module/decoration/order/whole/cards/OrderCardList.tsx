@@ -9,7 +9,7 @@ import { OrderUserCard } from './OrderUserCard';
 
 interface OrderCardListProps {
   orderData: FamilyOrderDetail;
-  navigation: Pick<Navigation, 'navigate'>;
+  navigation: Pick<Navigation, 'navigate' | 'push'>;
   handleShowRefund(isMigration: boolean): void;
 }
 

@@ -9,17 +9,17 @@ import { NoDesign } from './NoDesign';
 
 interface OrderDesignCardProps extends Pick<FamilyOrderDetail, 'solutionInfo' | 'orderInfo'> {
   houseInfo?: OrderHouse | null;
-  navigation: Pick<Navigation, 'navigate'>;
+  navigation: Pick<Navigation, 'push'>;
 }
 
 function handleSkipChoosePlan({ solutionInfo, orderInfo, houseInfo, navigation }: OrderDesignCardProps) {
   const orderId = orderInfo?.orderId || '';
   const programId = solutionInfo?.solutionId || '';
   const plan = { programId, houseInfo: houseInfo ?? undefined, dataType: 'order' } as const;
-  if ((orderInfo?.offlineMode ?? 0) > 0) navigation.navigate('SolutionExcelPage', { orderNum: orderId });
-  else if (programId) navigation.navigate('SolutionDetailPage', { ...plan, orderId });
-  else if (orderInfo?.oldFlag) navigation.navigate('WholeListPage', { orderId });
-  else navigation.navigate('WholeDetailedListPage', { orderId, isConfirmed: true });
+  if ((orderInfo?.offlineMode ?? 0) > 0) navigation.push('SolutionExcelPage', { orderNum: orderId });
+  else if (programId) navigation.push('SolutionDetailPage', { ...plan, orderId });
+  else if (orderInfo?.oldFlag) navigation.push('WholeListPage', { orderId });
+  else navigation.push('WholeDetailedListPage', { orderId, isConfirmed: true });
 }
 
 const Discount = ({ label, amount }: { label: string; amount?: number }) =>
@@ -34,10 +34,7 @@ export function OrderDesignCard(props: OrderDesignCardProps) {
   if (!solution) return null;
   const emptyTip = getEmpty(orderInfo, solution);
   const changes = orderInfo?.changeFlag ? (
-    <Press
-      onPress={() => navigation.navigate('CommodityChange', { orderNum: orderInfo?.orderId })}
-      hitSlop={12}
-    >
+    <Press onPress={() => navigation.push('CommodityChange', { orderNum: orderInfo?.orderId })} hitSlop={12}>
       <More text="商品变更" />
     </Press>
   ) : null;

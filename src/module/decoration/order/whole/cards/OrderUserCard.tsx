@@ -10,7 +10,7 @@ import { Card, cardText } from './Card';
 
 interface OrderUserCardProps extends Pick<FamilyOrderDetail, 'userInfo' | 'houseInfoResponseVo'> {
   orderId: Id;
-  navigation: Pick<Navigation, 'navigate'>;
+  navigation: Pick<Navigation, 'push'>;
 }
 
 export function OrderUserCard({
@@ -21,7 +21,7 @@ export function OrderUserCard({
 }: OrderUserCardProps) {
   const gradeIcon = RightsAction.getOrderGradeIcon(userInfo?.gradeId || RightsGrade.NORMAL);
   const handleSkipRights = () =>
-    navigation.navigate(userInfo?.rightsVersion === 4 ? 'MyOrderRightsPage' : 'MineRightsPage', { orderId });
+    navigation.push(userInfo?.rightsVersion === 4 ? 'MyOrderRightsPage' : 'MineRightsPage', { orderId });
   return (
     <Card>
       <View style={styles.row}>

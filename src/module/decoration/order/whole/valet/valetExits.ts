@@ -15,7 +15,7 @@ export type ValetExits = ReturnType<typeof valetExits>;
 
 /** The pages that the valet order page opens. */
 export function valetExits(
-  navigation: Pick<Navigation, 'navigate' | 'dispatch'>,
+  navigation: Pick<Navigation, 'push' | 'dispatch'>,
   order: WholeOrder,
   fromName: string | undefined,
   onRefresh: () => void,
@@ -26,16 +26,16 @@ export function valetExits(
   const { buildingId, customerHouseId } = customer;
   const designs = { buildingId, customerHouseId, orderId, stepTrack: 1, onRefresh };
   return {
-    checklist: () => navigation.navigate('WholeListPage', { orderId }),
+    checklist: () => navigation.push('WholeListPage', { orderId }),
     chosenSolution: () =>
-      navigation.navigate('WholeListPage', {
+      navigation.push('WholeListPage', {
         orderId,
         orderType,
         programId: order.solutionOrderInfo?.solutionId,
         isFromWholeOrder: true,
       }),
     repair: () =>
-      navigation.navigate('RepairPage', {
+      navigation.push('RepairPage', {
         caseInfo: {
           linkMan: customer.userName,
           linkMobile: customer.mobileNum,
@@ -53,9 +53,9 @@ export function valetExits(
         adviserMobileNum: customer.adviserMobileNum,
         orderState: order.state,
       }),
-    payments: () => navigation.navigate('PayDetailPage', { orderId, orderNum: orderId }),
+    payments: () => navigation.push('PayDetailPage', { orderId, orderNum: orderId }),
     comment: () =>
-      navigation.navigate('CommentPage', {
+      navigation.push('CommentPage', {
         isSoft: isSoftOnly(order),
         fromName: OWN_ROUTE,
         orderId,
@@ -64,30 +64,29 @@ export function valetExits(
     chooseDesign: () =>
       ProgramOrderAction.getUserBuildingInfoIsComplete(order, (isComplete) => {
         if (isComplete)
-          navigation.navigate('DNACaseList', {
+          navigation.push('DNACaseList', {
             ...designs,
             isHideSelectCase: false,
             isFromWholeOrderPage: true,
           });
-        else
-          navigation.navigate('PerfectApartmentPage', { customerHouseId, nextStep: 1, localFrom: OWN_ROUTE });
+        else navigation.push('PerfectApartmentPage', { customerHouseId, nextStep: 1, localFrom: OWN_ROUTE });
       }),
-    designs: () => navigation.navigate('DNACaseList', { ...designs, ...caseList }),
-    hardProgress: () => navigation.navigate('HardProgressPage', { orderId }),
-    softProducts: () => navigation.navigate('SoftOrderListPage', { orderId }),
-    contracts: () => navigation.navigate('EContractPage', { orderId, hasMenu: true, pdfUrl: '' }),
-    addBags: () => navigation.navigate('AddBagPage', { dataList: order.addBagInfo }),
+    designs: () => navigation.push('DNACaseList', { ...designs, ...caseList }),
+    hardProgress: () => navigation.push('HardProgressPage', { orderId }),
+    softProducts: () => navigation.push('SoftOrderListPage', { orderId }),
+    contracts: () => navigation.push('EContractPage', { orderId, hasMenu: true, pdfUrl: '' }),
+    addBags: () => navigation.push('AddBagPage', { dataList: order.addBagInfo }),
     completeHouse: () =>
-      navigation.navigate('EditApartmentPage', {
+      navigation.push('EditApartmentPage', {
         customerHouseId,
         localFrom: 'projectOrderPage',
         finishAction: TypeCode.GO_PAY,
       }),
     activities(activities: Activity[], action: 'inActivity' | 'availableActivity') {
       if (activities.length > 1)
-        return navigation.navigate('MarketingActivityPage', { from: 'rn', action, orderId });
+        return navigation.push('MarketingActivityPage', { from: 'rn', action, orderId });
       const [{ activityId, isAvailable, isIn }] = activities;
-      navigation.navigate('MarketingActivityDetailPage', {
+      navigation.push('MarketingActivityDetailPage', {
         from: 'rn',
         activityId,
         orderId,
