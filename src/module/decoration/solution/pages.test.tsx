@@ -128,6 +128,34 @@ test('a version saved on a stacked page keeps its bar, and is signed at the pric
   ]);
 });
 
+test('after a save above it, a design learns that it is not the latest, and shows its content until then', async () => {
+  await start();
+  open(newest);
+  await shows('自助搭配');
+  NavigatorStack.currentNavigator()?.dispatch({
+    type: 'PUSH',
+    routeName: 'SolutionDetailPage',
+    params: newest,
+  });
+  await holds(version(5));
+  const { draftContent } = solutionState().draftData!;
+  const { originalSolutionTotalSalePrice: totalPrice } = solutionState().solutionData!;
+  await host.answers({ path: DETAIL, status: 500, times: 2 });
+  const draft = { ...draftContent, spaceDesignSelected: [], totalPrice };
+  await saveVersion({ saver: 'editor', draft });
+  await eventually(async () => expect((await asked(DETAIL)).length).toBeGreaterThan(2));
+  await shows(`${AppUtils.formatCurrency(totalPrice)}元`);
+
+  await tap('返回');
+  await eventually(async () => expect((await asked(DETAIL)).length).toBeGreaterThan(3));
+  await shows('自助搭配');
+  await eventually(() => {
+    recoverPages();
+    expect(button('自助搭配').elements()).toEqual([]);
+  });
+  await shows('168,812.85');
+});
+
 test('the way to the signing shows that it waits for the rights', async () => {
   await start();
   const rights = pendingCalls<Envelope<OrderRights>>();
@@ -152,8 +180,8 @@ test('a tap that asks again for what was ordered leaves the page free', async ()
     recoverPages();
     expect(orders.args()).toHaveLength(2);
   });
-  await new Promise(requestAnimationFrame);
-  expect(page.getByLabelText('加载中').elements()).toEqual([]);
+  // The second request stays unanswered, and so would its overlay.
+  await eventually(() => expect(page.getByLabelText('加载中').elements()).toEqual([]));
 });
 
 test("the heating's row in the selection detail counts its boiler", async () => {

@@ -119,10 +119,11 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       model().merge(initialState);
     },
 
+    /** A failure leaves the design on show as it is. Resolves with false then. */
     async queryDataForSolution({
       errorCallback,
       ...ids
-    }: SolutionIds & { errorCallback?(envelope: Envelope): void }): Promise<void> {
+    }: SolutionIds & { errorCallback?(envelope: Envelope): void }): Promise<boolean> {
       const isNewest = requests.design.begin();
       model().setSolutionVersionId(ids.versionId);
       const envelope = await calls.querySolutionDetail(
@@ -138,9 +139,11 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
         Message.sendMessage('MyPlanRecordRefreshButNoScrollToTop', {});
       } else {
         Toast.stop();
-        model().setIndicator(BUSSINESS_ERROR);
+        if (!state().solutionData) model().setIndicator(BUSSINESS_ERROR);
         errorCallback?.(envelope);
+        return false;
       }
+      return true;
     },
 
     querySpaceDesignListByNoDraft({ spaceDesignList }: { spaceDesignList?: Space[] | null }): void {

@@ -11,6 +11,7 @@ import { pagePart } from '@/component/page/pagePart';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { RouteStackHelper } from '@/shell/RouteStackHelper';
+import { SolutionType } from '../../decorate/DecorateConst';
 import { closeSolution } from '../../decorate/SolutionApi';
 import '../../appModel';
 import { store, useVisitStore, type VisitStore } from '../../store';
@@ -31,6 +32,13 @@ export class SolutionPage {
     const ids = { programId, orderId, versionId: this.versionId };
     return this.state.solutionData ? this.model.loadOrdered(ids) : this.model.requestOrder(ids);
   });
+  /** The design itself, again. */
+  readonly record = pagePart(() => {
+    const { programId, orderId } = this.params;
+    return this.model.queryDataForSolution({ programId, orderId, versionId: this.versionId });
+  });
+  /** A version was saved elsewhere, so this one may not be the latest any more. */
+  private isOutdated = false;
   private readonly loads = newestOnly();
   private hasSignedOff = false;
 
@@ -61,8 +69,10 @@ export class SolutionPage {
   /** Returns the cleanup for the page's removal. */
   mount(): () => void {
     const subscription = hearMessages({
-      refreshSolutionDetail: ({ solutionVersionId }) =>
-        this.showsVersion(solutionVersionId) && this.refresh(solutionVersionId),
+      refreshSolutionDetail: ({ solutionVersionId }) => {
+        if (this.showsVersion(solutionVersionId)) void this.refresh(solutionVersionId);
+        else this.isOutdated = true;
+      },
       ACTION_DECORATION_IS_SOLUTIONDETAIL_PAGE: ({ orderId, solutionId, solutionVersionId }) =>
         this.isInFront &&
         this.openOther({ dataType: 'solution', orderId, programId: solutionId, solutionVersionId }),
@@ -92,6 +102,14 @@ export class SolutionPage {
   loadStage = async (): Promise<unknown> =>
     (!this.state.orderStatus && !this.stage.failure()) || this.stage.load();
 
+  /** A page that is loading, or shows what was ordered, has its record anyway. */
+  renewOutdated = (): void => {
+    const { dataType = SolutionType.solution } = this.params;
+    if (this.isOutdated && this.state.solutionData && dataType === SolutionType.solution)
+      void this.record.load();
+    this.isOutdated = false;
+  };
+
   /** What the person may use, asked for again if it is missing. */
   needRights = async () => {
     if (!this.state.rightsData) await this.rights.load();
@@ -114,9 +132,8 @@ export class SolutionPage {
 
   private async refresh(versionId?: Id): Promise<void> {
     this.versionId = versionId;
-    const { programId, orderId } = this.params;
     const cancelToast = this.scope.after(phoneOS() === 'android' ? 1000 : 200, () => Toast.loading());
-    await this.model.queryDataForSolution({ programId, orderId, versionId });
+    await this.record.load();
     cancelToast();
     Toast.stop();
   }
@@ -141,9 +158,13 @@ export function useSolutionPage(props: ScreenProps<SolutionDetailParams>, kind: 
       scope.keepFresh(page.loadStage, page.stage.failure),
       scope.keepWhole(page.rights),
       scope.keepWhole(page.ordered),
+      scope.keepWhole(page.record),
     ];
     return () => ends.forEach((end) => void end());
   }, [page, scope]);
-  useOnReturn(props.navigation, () => void page.loadStage());
+  useOnReturn(props.navigation, () => {
+    void page.loadStage();
+    page.renewOutdated();
+  });
   return page;
 }
