@@ -57,6 +57,8 @@ export function PreListView<T, Extra = object>({
       renderRow={draw}
       keyExtractor={keyOf}
       initialNumToRender={5}
+      // Else the first tap on a row below a search field only hides the keyboard.
+      keyboardShouldPersistTaps="handled"
       onEndReached={() => onEndReached?.()}
       onEndReachedThreshold={0.3}
       showsHorizontalScrollIndicator={false}

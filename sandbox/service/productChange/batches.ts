@@ -1,6 +1,6 @@
 import { daysAgo } from '../dates';
 import { type Order, orders } from '../order/orders';
-import { changePrice, settle } from '../order/payments';
+import { settle } from '../order/payments';
 import { askedSku } from '../solution/catalogue/catalogue';
 import type { CategoryKey } from '../solution/catalogue/categories';
 import { type Change, changeOf, skusFor } from '../solution/changes';
@@ -8,7 +8,8 @@ import { Kind } from '../solution/designs/items';
 import type { RoomKind } from '../solution/designs/rooms';
 import { askedItem, askedSolution, designsOf } from '../solution/designs/solutions';
 import { sumOf } from '../solution/money';
-import { amountOf, priceOf } from '../solution/prices';
+import { reviseSolution } from '../solution/orderSolution';
+import { amountOf } from '../solution/prices';
 import { swap } from '../solution/seeds';
 import { defaultSkuOf } from '../solution/views/items';
 import { type World, worldPart } from '../World';
@@ -92,13 +93,8 @@ export function nextProposal(world: World, order: Order): Change | undefined {
 
 /** Writes the batches into the order's record. A higher price becomes due; what was paid beyond a lower one goes back. */
 export function confirmBatches(world: World, order: Order, confirmed: Batch[]) {
-  const { solution } = order;
-  if (!solution) return;
-  const changes = [...solution.changes, ...confirmed.flatMap((batch) => batch.changes)];
-  const price = priceOf(world, solution.rooms, changes);
-  changePrice(world, order, '商品变更退款', () => {
-    order.solution = { ...solution, changes, price };
-  });
+  const changes = confirmed.flatMap((batch) => batch.changes);
+  reviseSolution(world, order, '商品变更退款', changes);
   for (const batch of confirmed)
     Object.assign(batch, { status: ApplyStatus.confirmed, decidedAt: Date.now() });
   settle(world, order);

@@ -16,10 +16,14 @@ async function signIn() {
   const facts = async () => {
     const { obj } = await ask('/programOrder/queryFamilyOrderDetail', { orderId: orderNum });
     const checklist = await ask('/programOrder/v5/querySelectedDesign', { orderId: orderNum });
+    const detail = await ask('/solutionVersion/querySolutionVersionDetail', { orderNum });
+    const bill = await ask('/programOrder/v5/queryFamilyOrderPayInfo', { orderId: orderNum });
     return {
       ...obj.orderInfo,
       price: obj.solutionInfo.finalOrderPrice,
       goods: JSON.stringify(checklist.obj),
+      design: JSON.stringify(detail.obj),
+      upgrades: bill.obj.upItemAmount,
     };
   };
   return { world, all, waiting: all.filter(({ applyStatus }) => applyStatus === 5), confirm, facts };
@@ -37,7 +41,9 @@ test('confirmed batches change the goods and the price once, and what was overpa
   const price = sumOf([before.price, ...waiting.map(({ changeAmount = 0 }) => changeAmount)]);
   expect(price).toBeLessThan(before.price);
   expect(after).toMatchObject({ changeFlag: 0, price, paidAmount: price });
-  expect(after.goods.split(added).length).toBeGreaterThan(before.goods.split(added).length);
+  for (const page of ['goods', 'design'] as const)
+    expect(after[page].split(added).length).toBeGreaterThan(before[page].split(added).length);
+  expect(sumOf([after.upgrades, -before.upgrades])).toBe(sumOf([after.price, -before.price]));
 });
 
 test('a confirmation with a decided batch, with none, or by a stranger changes nothing', async () => {

@@ -6,11 +6,12 @@ import { changePrice } from '../order/payments';
 import { canMove, hasReached, moveOrder } from '../order/stages';
 import { demandsOf, TaskStatus } from '../submitDesign/demands';
 import { type World, worldPart } from '../World';
-import { checkDeliverable, type Selection } from './changes';
+import { type Change, checkDeliverable, type Selection } from './changes';
 import { askedSolution, solutionInStyle } from './designs/solutions';
+import { priceOf } from './prices';
 import { upgradeRightsFor } from './upgradeRights';
 import { type OrderedSolution, toOrdered, type Version, versionIdOf } from './Version';
-import { checkRooms, keepVersion, nextVersion, planOfOrder } from './versions';
+import { checkRooms, keepVersion, nextVersion, numberedNext, orderedVersion, planOfOrder } from './versions';
 
 export const PROTECTED_DAYS = 7;
 
@@ -46,6 +47,23 @@ export function orderSolution(world: World, order: Order, selection: Selection |
     order.solution = solution;
   });
   return solution;
+}
+
+/** What is changed after the signing makes a new version too. What the upgrade rights pay stays as it was signed. */
+export function reviseSolution(world: World, order: Order, title: string, added: readonly Change[]): void {
+  const signed = orderedVersion(world, order);
+  if (!order.solution || !signed) return;
+  const { rooms, rights } = order.solution;
+  const changes = [...order.solution.changes, ...added];
+  const price = priceOf(world, rooms, changes);
+  const version = { ...signed, ...numberedNext(world, order, signed.solutionId), changes, price };
+  keepVersion(world, version);
+  everOrdered(world).add(version.versionId);
+  const { upItemAmount } = upgradeRightsFor(order.gradeId, version);
+  const solution = { ...order.solution, versionId: version.versionId, changes, price };
+  changePrice(world, order, title, () => {
+    order.solution = { ...solution, rights: { ...rights, upItemAmount } };
+  });
 }
 
 /** The styles of the demands that a designer has finished, newest first. */

@@ -85,6 +85,12 @@ interface Draft extends Selection {
   savedBy?: string;
 }
 
+export const numberedNext = (world: World, order: Order, solutionId: number) => ({
+  versionId: versionIdOf(world.newId()),
+  number: versionsOf(world, order, solutionId).length + 1,
+  savedAt: Date.now(),
+});
+
 /** Checks and prices a selection as the order's next version; `keepVersion` saves it. */
 export function nextVersion(world: World, order: Order, draft: Draft): Version {
   const rooms = [...draft.rooms];
@@ -92,15 +98,13 @@ export function nextVersion(world: World, order: Order, draft: Draft): Version {
   const changes = checkedChanges(world, rooms, draft.changes);
   const solutionId = draft.solutionId ?? askedDesign(rooms[0]).solutionId;
   return {
-    versionId: versionIdOf(world.newId()),
+    ...numberedNext(world, order, solutionId),
     solutionId,
     orderId: order.orderId,
-    number: versionsOf(world, order, solutionId).length + 1,
     rooms,
     changes,
     heatedRooms: (draft.heatedRooms ?? defaultHeatedRooms(rooms)).filter((id) => rooms.includes(id)),
     price: priceOf(world, rooms, changes),
-    savedAt: Date.now(),
     savedBy: draft.savedBy ?? '',
   };
 }

@@ -157,6 +157,11 @@ export class PageScope {
     return this.isMounted && !this.navigation?.isClosed?.();
   }
 
+  /** Whether the person sees the page: no other page of the bundle is above it. */
+  get isInFront(): boolean {
+    return this.isOpen && !this.isCovered && !this.isUnderOtherRoot;
+  }
+
   isWriting(key: string | number = ''): boolean {
     return this.running.has(String(key));
   }
@@ -265,9 +270,7 @@ export class PageScope {
   /** For `recoverPages`: what loads each part that is missing, unless something else does so first. */
   findMissing(): (() => void)[] {
     // The person would be sent to the log-in again, at every tap.
-    if (isLogInDue()) return [];
-    const stack = this.findStack();
-    if (stack && NavigatorStack.isCovered(stack)) return [];
+    if (isLogInDue() || this.isUnderOtherRoot) return [];
     return [...this.parts].flatMap((part) => {
       const failure = part.failure();
       const recover = () => {
@@ -376,6 +379,11 @@ export class PageScope {
   private get isCovered(): boolean {
     const top = this.findStack()?.nav?.routes.at(-1);
     return top !== undefined && !this.isOwnRoute(top);
+  }
+
+  private get isUnderOtherRoot(): boolean {
+    const stack = this.findStack();
+    return stack !== undefined && NavigatorStack.isCovered(stack);
   }
 
   /** A tab has none, and a bundle's first page may mount before its stack is listed. */

@@ -28,3 +28,6 @@ export interface PaymentResult {
   depositMoneyDefalut?: number;
   depositMoneyLeft?: number;
 }
+
+/** For a payment whose page was covered before the bank's could open: that would seem to belong to the page in front. */
+export const LEFT_BEFORE_PAYING = '您已离开支付页面，本次未扣款，请返回后重新支付';

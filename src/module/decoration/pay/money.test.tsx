@@ -38,10 +38,10 @@ const attempts = fc.record({
 let payByCard: ReturnType<typeof usePayment>;
 let endAttempt = () => {};
 
-/** It lies in no stack, so the results don't replace it. */
+/** It takes no result, so that it stays. */
 function Payer() {
   const navigation = { replace() {}, state: { key: 'payer' } };
-  payByCard = usePayment({ navigation, orderId }, { pageName: 'HomePage', onFault: () => endAttempt() });
+  payByCard = usePayment({ navigation, orderId: 1 }, { pageName: 'HomePage', onFault: () => endAttempt() });
   return null;
 }
 

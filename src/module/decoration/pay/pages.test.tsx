@@ -1,3 +1,4 @@
+import { events, uncheckedRoute } from '@kelvra/platform';
 import { idNumbers, testCards } from '@sandbox/service/bankCard/banks';
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
@@ -10,6 +11,7 @@ import { NavigatorStack } from 'pre_box';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { amount } from '@/component/common/money/amount';
+import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { PageScope, recoverPages, refreshPages } from '@/component/page';
 import { ask, FunNativeUtils } from '@/services';
 import { paymentRecordsCall, paymentResultCall } from '@/services/request/FetchData';
@@ -30,10 +32,10 @@ const amountField = page.getByRole('textbox', { name: '支付金额' });
 beforeEach(() => {
   vi.spyOn(Toast, 'info');
 });
-afterEach(async () => {
+afterEach(() => {
   vi.restoreAllMocks();
-  // Ends what a test has left running.
-  await host.send('payResult', { isSuccess: true });
+  // Forgets the payments that a test has begun.
+  events.emit('newPerson');
 });
 
 async function openCashier(params: object = { orderId: 10013633 }) {
@@ -147,6 +149,39 @@ test.for([
   expect([await countPayments(), told('securePay').length]).toEqual([before + 1, 1]);
 });
 
+/** Somebody else pays for the order. */
+async function payElsewhere(amount: number) {
+  const card = { acctName: '沈知远', idNo: idNumbers.owner, cardNo: testCards.passes };
+  const { orderInfo } = await PayAction.payCommon({ ...card, orderId: 10013633, actualPayMent: amount });
+  await fetch(JSON.parse(orderInfo!).gatewayUrl, { method: 'POST' });
+}
+
+test.for([
+  ['declined', 2000, { paymentSucceeds: false }, '支付失败'],
+  ['declined', 9000, { paymentSucceeds: false }, '支付失败'],
+  ['charged, though its answer is lost', 9000, { paymentSucceeds: true }, '本笔支付成功'],
+] as const)(
+  'a payment is %s while %i yuan come from elsewhere',
+  async ([, other, { paymentSucceeds }, title]) => {
+    await startHost({ paymentSucceeds });
+    await openCashier();
+    const before = await countPayments();
+    await amountField.fill('6000');
+    await payElsewhere(other);
+    if (paymentSucceeds) {
+      await host.answers({ path: '/gateway', afterWork: true, noAnswer: true });
+      await chooseCard();
+    }
+    press('支付');
+    await eventually(() => expect(NavigatorStack.currentRoutes()).toHaveLength(2));
+    await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+    const [, { params }] = NavigatorStack.currentRoutes()!;
+    expect(await countPayments()).toBe(before + (paymentSucceeds ? 2 : 1));
+    await openScreen(OptPayResultPage, { params, others });
+    await shows(title);
+  },
+);
+
 test('a card that the bank has charged is not charged again, however late the payment is booked', async () => {
   await startHost();
   await openCashier();
@@ -181,6 +216,29 @@ test('a pay order that comes after the cashier has closed does not start the ban
   press('支付');
   NavigatorStack.currentNavigator()?.goBack(null);
   await orders.resolve(0, { orderNum: 10013633, orderInfo: '{"gatewayUrl":"https://bank.example/pay"}' });
+  expect(told('securePay')).toEqual([]);
+});
+
+test('a cashier that is open while the contract is made goes on with the stage’s payment', async () => {
+  await startHost();
+  await openCashier();
+  await shows('支付定金');
+  await host.staff(undefined, 10013633);
+  await refreshPages();
+  await hides('支付定金');
+  await hides('同意签订');
+});
+
+test('the bank of one cashier does not open over another one', async () => {
+  await startHost();
+  const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();
+  vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
+  await openCashier();
+  await chooseCard();
+  press('支付');
+  NavigatorStack.currentNavigator()?.navigate('OptPayOrderPage', { orderId: 10014210 });
+  await orders.resolve(0, { orderNum: 10013633, orderInfo: '{"gatewayUrl":"https://bank.example/pay"}' });
+  await eventually(() => expect(Toast.info).toHaveBeenCalledWith(expect.stringContaining('本次未扣款')));
   expect(told('securePay')).toEqual([]);
 });
 
@@ -366,7 +424,7 @@ test('a payment that stops because the card could not be looked up says so', asy
   await shows('系统出现异常，请稍后再试');
 });
 
-test('a reported success without money is neither a success nor a failure, and leads back to the cashier', async () => {
+test('a reported success without money is neither a success nor a failure, and leads to the order', async () => {
   await startHost();
   const routes = await openScreen(OptPayResultPage, {
     params: { orderId: 10014210, isSuccess: 'true', payResultMessage: '支付成功' },
@@ -374,10 +432,39 @@ test('a reported success without money is neither a success nor a failure, and l
   });
   await shows('支付结果待确认');
   expect(document.body.textContent).not.toMatch(/支付成功|支付失败/);
-  press('重新支付');
+  press('查看订单');
   await eventually(() =>
-    expect(routes()).toMatchObject([{ routeName: 'OptPayOrderPage', params: { orderId: 10014210 } }]),
+    expect(routes()).toMatchObject([{ routeName: 'WholeProjectOrderPage', params: { orderId: 10014210 } }]),
   );
+});
+
+test('a payment that is booked late is awaited, and its sum is not asked for again', async () => {
+  const order = { orderId: 10013633 };
+  await startHost();
+  await host.staff(undefined, order.orderId);
+  await openScreen(OptPayOrderPage, { params: order, others, isAbove: true });
+  await shows('155,812.85');
+  const [unbooked, record] = await Promise.all([
+    ask(paymentResultCall, order),
+    PayAction.queryFamilyOrderPayInfo(order),
+  ]);
+  await amountField.fill('155312.85');
+  press('支付');
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  await host.answers({
+    path: '/programOrder/queryPaymentResultByOrderId',
+    answer: { code: 1, obj: unbooked },
+  });
+  const [, { params }] = NavigatorStack.currentRoutes()!;
+  await openScreen(OptPayResultPage, { params, others });
+  await shows('支付结果待确认');
+  expect(document.body.textContent).not.toMatch(/155812|剩余应付|重新支付/);
+  await shows('剩余应付金额：￥500');
+  await expect.element(page.getByRole('button', { name: '完成支付' })).toBeVisible();
+
+  await host.answers({ path: INFO, answer: { code: 1, obj: record } });
+  await openScreen(OptPayOrderPage, { params: order, others });
+  await expect.element(amountField).toHaveValue('500');
 });
 
 test('a payment’s result whose answer was lost is asked for again', async () => {
@@ -441,6 +528,46 @@ test('"完成" returns to the home and shows its tab bar', async () => {
   await page.getByText('完成').click();
   expect(routes()).toHaveLength(1);
   expect(told('hideTabBar')).toEqual([[false]]);
+});
+
+test('"完成" leaves the house form behind that led to the deposit', async () => {
+  await startHost();
+  const params = { orderId: 10014210 };
+  const routes = await openScreen(OptPayResultPage, {
+    params,
+    others: ['HomePage', 'PerfectApartmentPage'],
+    isAbove: true,
+  });
+  NavigatorStack.currentNavigator()?.dispatch({ type: 'REPLACE', routeName: 'PerfectApartmentPage' });
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Screen'), params);
+  await eventually(() => expect(routes()).toHaveLength(3));
+  await page.getByText('完成').last().click();
+  expect(routes()).toMatchObject([{ routeName: 'HomePage' }]);
+  expect(told('hideTabBar')).toEqual([[false]]);
+});
+
+test('查看订单 opens the page for orders of this kind, though another order’s page is open', async () => {
+  await startHost();
+  PersistentUtils.saveIsValetOrder(true);
+  const params = { orderId: 10012987, isSuccess: true };
+  const routes = await openScreen(OptPayResultPage, {
+    params,
+    others: ['WholeProjectOrderPage', 'ValetWholeProjectOrderPage'],
+    isAbove: true,
+  });
+  NavigatorStack.currentNavigator()?.dispatch({
+    type: 'JUMP_BACK_TO',
+    routeName: 'WholeProjectOrderPage',
+    params: { orderId: 10013633 },
+  });
+  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Screen'), params);
+  await page.getByRole('button', { name: '查看订单' }).click();
+  await eventually(() =>
+    expect(routes()).toMatchObject([
+      { routeName: 'WholeProjectOrderPage', params: { orderId: 10013633 } },
+      { routeName: 'WholeProjectOrderPage', params: { orderId: 10012987 } },
+    ]),
+  );
 });
 
 test('the records can be narrowed to one kind', async () => {

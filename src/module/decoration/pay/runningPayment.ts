@@ -6,6 +6,8 @@ import { refreshPages } from '@/component/page';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ofPerson } from '@/services/session/ofPerson';
+import type { OrderPayInfo } from '../order/OrderPayInfo';
+import { isBooked, sumWith } from './booking';
 import { LianLianPay, type SecurePayResult } from './LianLianPay';
 import { knownId, type OrderRef, PayAction } from './PayAction';
 import { renewDues } from './paymentHold';
@@ -48,6 +50,10 @@ const PAID = '0000';
 const BROKEN_OFF = 'LE1006';
 /** Milliseconds for which a person waits for an outcome that may never come. */
 const PATIENCE = 15_000;
+/** Milliseconds within which the service books what a person has paid. From then on its record counts. */
+const BOOKING_LIMIT = 60_000;
+/** Milliseconds until the service is asked for a missing payment again. */
+export const PAUSE = 3000;
 
 const memory = ofPerson(() => ({
   /** What the host or the bank is carrying out: one payment in the bundle, whichever page has begun it. */
@@ -56,6 +62,8 @@ const memory = ofPerson(() => ({
   inquiry: undefined as ReturnType<typeof setTimeout> | undefined,
   /** The bank has not answered it. Paid again, it is still charged once. */
   unanswered: undefined as BankPayment | undefined,
+  /** The one that was reported as paid last. The service may book it later. */
+  newest: undefined as (Payment & { until: number }) | undefined,
   /** The orders that payments have created, by house. */
   createdOrders: new Map<string, Id>(),
 }));
@@ -87,15 +95,15 @@ function begin(payment: Payment): void {
 
 /** An answer can be lost on its way, so a payment has failed only when the service has no money from it. */
 async function settle(payment: Running, onFailure?: () => void): Promise<void> {
-  const order = await PayAction.queryFamilyOrderPayInfo(payment).catch(() => undefined);
+  const isPaid = await isBooked(payment).catch(() => undefined);
   if (memory.current.running !== payment) return;
   memory.current.inquiry = undefined;
-  if (order && (order.paidAmount ?? 0) > payment.paidAmount) {
+  if (isPaid) {
     const { orderId, gradeId } = payment;
     const report = { isSuccess: true, payResultMessage: '支付成功', orderId, gradeId: gradeId ?? 0 };
     return Message.sendMessage('payResult', report);
   }
-  if (order && !payment.isCharged) memory.current.running = undefined;
+  if (isPaid === false && !payment.isCharged) memory.current.running = undefined;
   onFailure?.();
 }
 
@@ -117,9 +125,20 @@ hearMessages({
     if (!running || !isResultOf(running, report)) return show(report);
     if (String(report.isSuccess) !== 'true') return void settle(running, () => show(report, running));
     memory.current.running = undefined;
+    memory.current.newest = { ...running, until: Date.now() + BOOKING_LIMIT };
     show(report, running);
   },
 });
+
+/** The record by which an order is paid. It waits for the newest payment, so that nobody pays the same sum again. */
+export async function queryDues(order: OrderRef): Promise<OrderPayInfo> {
+  const record = await PayAction.queryFamilyOrderPayInfo(order);
+  const { newest } = memory.current;
+  const isOwn = newest && sameId(orderIdOf(newest), orderIdOf(order) ?? record.orderNum);
+  if (!isOwn || (record.paidAmount ?? 0) >= sumWith(newest) || Date.now() > newest.until) return record;
+  await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  return queryDues(order);
+}
 
 function remember({ amount, orderState }: Payment): void {
   PersistentUtils.saveLastPayAmount(amount);

@@ -2,9 +2,9 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { type LoadOptions, useLoad } from '@/component/load';
 import { type Id, sameId } from '@/services';
 import type { OrderPayInfo } from '../order/OrderPayInfo';
-import { knownId, type OrderRef, PayAction } from './PayAction';
+import { knownId, type OrderRef } from './PayAction';
 import { isPaymentHeld, watchDues } from './paymentHold';
-import { orderIdOf } from './runningPayment';
+import { orderIdOf, queryDues } from './runningPayment';
 
 const changing = { status: 'loading', message: '订单价格更新中，请稍候', data: undefined } as const;
 
@@ -17,11 +17,7 @@ export function usePayInfo(
   options?: LoadOptions<OrderPayInfo>,
 ) {
   const { customerHouseId } = order;
-  const info = useLoad(
-    () => PayAction.queryFamilyOrderPayInfo({ orderId: orderIdOf(order), customerHouseId }),
-    [],
-    options,
-  );
+  const info = useLoad(() => queryDues({ orderId: orderIdOf(order), customerHouseId }), [], options);
   const lastId = useRef<Id>(undefined);
   lastId.current = orderIdOf(order) ?? knownId(info.data?.orderNum) ?? lastId.current;
   const orderId = lastId.current;

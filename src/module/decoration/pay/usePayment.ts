@@ -1,8 +1,10 @@
 import { Toast } from 'dovra-design';
-import { type Navigation, NavigatorStack } from 'pre_box';
+import type { Navigation } from 'pre_box';
 import { useEffect, useRef } from 'react';
 import { loadingToast, usePageScope } from '@/component/page';
 import { failText, type Id, sameId } from '@/services';
+import { LEFT_BEFORE_PAYING } from '@/services/payment/Payment';
+import { sumWith } from './booking';
 import { knownId } from './PayAction';
 import {
   addResultPage,
@@ -31,18 +33,20 @@ interface PayingPage {
 export function usePayment(page: PayingPage, face: CardFace) {
   const scope = usePageScope();
 
-  const isInFront = () => NavigatorStack.currentRoutes()?.at(-1)?.key === page.navigation.state.key;
-
   function showResult(report: PayReport, own?: Payment): boolean {
     const { navigation, orderId, localFrom } = page;
     const paidId = knownId(report.orderId);
     // The host tells every page of every payment.
     const isForOrder = orderId ? !paidId || sameId(orderId, paidId) : Boolean(own);
-    const isShown = isForOrder && isInFront();
+    const isShown = isForOrder && scope.isInFront;
     // The page that began the payment shows its result also when it was covered: once it is in front again.
     if (isShown || own?.page === navigation.state.key)
       scope.leave(() =>
-        navigation.replace('OptPayResultPage', { ...report, ...(localFrom && { localFrom }) }),
+        navigation.replace('OptPayResultPage', {
+          ...report,
+          ...(own && { paidWithIt: sumWith(own) }),
+          ...(localFrom && { localFrom }),
+        }),
       );
     return isShown;
   }
@@ -52,7 +56,7 @@ export function usePayment(page: PayingPage, face: CardFace) {
 
   /** `check` rejects when the payment may not begin. */
   return (payment: Payment, card: PayCard, check?: () => Promise<void>): void => {
-    // Nothing is charged before the bank starts, which it does only while the page is open.
+    // Nothing is charged before the bank starts, which it does only while the page is in front.
     void scope.write(
       async (step) => {
         if (check) await step(check());
@@ -63,9 +67,11 @@ export function usePayment(page: PayingPage, face: CardFace) {
         onError: (error) => face.onFault('refused', failText(error, '系统出现异常，请稍后再试')),
         onSuccess({ gatewayUrl, ...opened }) {
           if (!gatewayUrl) return face.onFault('noGateway', '支付参数异常');
+          // The person would take the bank's page for that of what is in front.
+          if (!scope.isInFront) return void Toast.info(LEFT_BEFORE_PAYING);
           face.onStart?.();
           payAtBank({ ...opened, gatewayUrl }, face.pageName, (fault, text) => {
-            if (!isInFront()) Toast.info(text);
+            if (!scope.isInFront) Toast.info(text);
             if (scope.isOpen) face.onFault(fault, text);
           });
         },

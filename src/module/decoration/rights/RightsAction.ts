@@ -3,6 +3,7 @@ import type { Navigation } from 'pre_box';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
 import { ask, type Call, failText, type HouseInfo, type Id, listOf, ServiceError, sameId } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { ProductOrderService } from '../order/ProductOrderService';
 import { holdPayment } from '../pay/paymentHold';
 import { conditionText, gradeLook, timeCompare } from './grades';
@@ -166,6 +167,7 @@ export class RightsAction {
           saved.length === itemIds.length && saved.every(({ itemId }) => itemIds.includes(itemId));
         return isSaved ? { result: undefined } : undefined;
       },
+      onDone: refreshHome,
       onSuccess,
     });
     return holdPayment(choice.orderNum, write);

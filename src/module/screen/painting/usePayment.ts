@@ -1,8 +1,10 @@
 import { events } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
 import { useRef, useState } from 'react';
 import { loadingToast, usePageScope } from '@/component/page';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
+import { LEFT_BEFORE_PAYING } from '@/services/payment/Payment';
 import { GalleryService } from '../service/GalleryService';
 import { type PayResult, pollOrder } from './pollOrder';
 
@@ -24,6 +26,7 @@ export function usePayment(artId: Id, reload: () => void) {
     scope.run(() => GalleryService.createArtOrder(artId), {
       onBusy: loadingToast,
       onSuccess(orderId) {
+        if (!scope.isInFront) return void Toast.info(LEFT_BEFORE_PAYING);
         order.current = { orderId, isPending: true };
         setStep(undefined);
         FunNativeUtils.redirectNativePayForScreen(payKey, orderId);

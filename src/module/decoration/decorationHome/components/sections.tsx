@@ -13,14 +13,14 @@ import { DecorationHomeImages } from '../../res/DecorationHomeImages';
 import type { FrameHomeState, HomeView } from '../HomeView';
 import { Card } from './Card';
 import { exits } from './exits';
-import { confirmBlockType } from './stages';
+import { canChooseDesign } from './stages';
 
 interface SectionProps {
   home: HomeView<FrameHomeState>;
   content: FrameContent;
 }
 
-const { CONFIRM_BLOCK_TYPE, NODE_ID } = HomeFrameConst;
+const { NODE_ID } = HomeFrameConst;
 
 type Section = ComponentType<SectionProps>;
 
@@ -109,7 +109,7 @@ const Comments: Section = ({ home, content: { aboutUsInfo } }) => {
 const Draft: Section = ({ home, content }) => {
   const { solutionDraftInfo, solutionInfo, masterOrderInfo } = content;
   const isOrdered = solutionDraftInfo?.draftProgress === 1;
-  const canChoose = confirmBlockType(content, home.state.houseInfo) <= CONFIRM_BLOCK_TYPE.waitConfirmSolution;
+  const canChoose = canChooseDesign(content, home.state.houseInfo);
   if (!solutionDraftInfo || isOrdered || !canChoose || !masterOrderInfo?.paidMoney) return null;
   const [label, exit] = solutionInfo?.solutionId
     ? ['换成它', exits.replaceDesign]

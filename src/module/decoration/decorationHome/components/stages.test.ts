@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
 import type { FrameContent } from '../../mainFrame/MainFrame';
-import { confirmBlockType, nodesOf, stageOf } from './stages';
+import { canChooseDesign, confirmBlockType, nodesOf, stageOf } from './stages';
 
 const { CONFIRM_BLOCK_TYPE: type, NODE_ID } = HomeFrameConst;
 const solutionInfo = { solutionId: 1 };
@@ -18,6 +18,15 @@ test.for<[FrameContent, object, number]>([
   [{ solutionInfo, deliveryInfo: { hardOrderStatus: 4 } }, signed, type.inConstruction],
 ])('%j is block %#', ([content, house, block]) => {
   expect(confirmBlockType(content, house)).toBe(block);
+});
+
+test.for<[FrameContent, object, boolean]>([
+  [{}, { orderStatus: 3 }, true],
+  [{ solutionInfo }, signing, true],
+  [{ solutionInfo, masterOrderInfo: { unpaidMoney: 0 } }, { ...signing, orderSubStatus: 162 }, false],
+  [{ solutionInfo }, signed, false],
+])('with %j in %j another design can be chosen: %s', ([content, house, canChoose]) => {
+  expect(canChooseDesign(content, house)).toBe(canChoose);
 });
 
 test('every stage has something to say when the frame says nothing of it', () => {

@@ -55,6 +55,11 @@ export function confirmBlockType(content: FrameContent, house?: Partial<HouseInf
     : CONFIRM_BLOCK_TYPE.payAlready;
 }
 
+/** The service takes another design until the contract is made. */
+export const canChooseDesign = (content: FrameContent, house?: Partial<HouseInfo> | null): boolean =>
+  confirmBlockType(content, house) <= CONFIRM_BLOCK_TYPE.waitConfirmSolution &&
+  house?.orderSubStatus !== SIGNING;
+
 const confirmStages: Record<number, Stage> = {
   [CONFIRM_BLOCK_TYPE.noSolution]: {
     title: '方案确认，从选一个喜欢的家开始',

@@ -1,7 +1,6 @@
 import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { callParam } from '@/component/common/utils/callParam';
 import { usePageScope } from '@/component/page';
@@ -10,6 +9,7 @@ import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
+import { withOrderRoute } from '../../order/whole/withOrderRoute';
 import { useWizardRun } from '../CaseWizardState';
 import { Highlight, MainButton } from '../components/BottomBar';
 import * as DnaModuleImages from '../DnaModuleImages';
@@ -44,9 +44,9 @@ function ChooseSuccess(props: ScreenProps<ChooseSuccessParams>) {
     }),
   );
   const openOrder = () =>
-    PersistentUtils.isValetOrder((isValet) =>
+    withOrderRoute(scope, orderId, (route) =>
       scope.leave(() =>
-        AppUtils.replacePage(navigation, orderPages[isValet ? 1 : 0], {
+        AppUtils.replacePage(navigation, route, {
           orderId,
           isFromSuccess: true,
           fromNative,

@@ -14,9 +14,8 @@ import { openReviews } from '../review/openReviews';
 import { SKU_PAY_KIND } from '../skuOrder/SkuOrderApi';
 import { useSkuCancel } from '../skuOrder/useSkuCancel';
 import { WholeOrderActionService } from '../WholeOrderActionService';
+import { VALET_SOURCE } from '../whole/withOrderRoute';
 import type { OrderRow } from './OrderListService';
-
-const VALET_SOURCE = 6;
 
 export type OrderActions = ReturnType<typeof useOrderActions>['actions'];
 

@@ -8,6 +8,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBackSwiped } from '@/component/useBackSwiped';
 import type { Id } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { Page } from '@/services/tracking';
 import { holdPayment } from '../../pay/paymentHold';
 import { ItemActivityComponent } from './ItemActivityComponent';
@@ -42,7 +43,7 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
   /** The page below shows the new price once the service has joined them. */
   function joinPromotion() {
     const join = () => PromotionAction.joinPromotion(orderId, choice.reqActCodes);
-    void holdPayment(orderId, scope.write(join, { onBusy: loadingToast }));
+    void holdPayment(orderId, scope.write(join, { onBusy: loadingToast, onDone: refreshHome }));
     leave();
   }
   const submit = () =>

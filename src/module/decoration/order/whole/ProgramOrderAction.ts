@@ -70,7 +70,7 @@ export class ProgramOrderAction {
     };
     const write = scope.write(giveUp, {
       onBusy: loadingToast,
-      onSuccess: ({ afreshFlag }) => onFlag(afreshFlag),
+      onDone: ({ afreshFlag }) => onFlag(afreshFlag),
       onError: (error) => Toast.info(failText(error), DURATION.LENGTH_LONG),
     });
     return holdPayment(orderId, write);

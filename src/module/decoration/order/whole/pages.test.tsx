@@ -1,4 +1,4 @@
-import { asked, startHost } from '@sandbox/testing';
+import { asked, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { Toast } from 'dovra-design';
@@ -85,6 +85,14 @@ test('an incomplete address is asked for before the cashier opens', async () => 
   });
 });
 
+test('the homes learn that a design was given up', async () => {
+  await start();
+  await openScreen(ValetWholeProjectOrderPage, { params: { orderId: 10015004 } });
+  await tap('重选方案');
+  await tap('确认');
+  await eventually(() => expect(told('refreshHome')).toHaveLength(1));
+});
+
 test('a consent that the service declines is not taken for a success', async () => {
   const toast = vi.spyOn(Toast, 'info');
   const host = await start();
@@ -151,7 +159,8 @@ test.for([
 });
 
 test('a chosen coupon locks those that it excludes, and paying more than is left asks first', async () => {
-  await start();
+  const host = await start();
+  await host.answers({ path: '/promotion/joinPromotion', answer: { code: 1 } });
   const promotionList = [
     { actCode: 'A', actName: '甲', status: 2, isSelect: 1, mutexPromotions: ['B'] },
     { actCode: 'B', actName: '乙', status: 2 },
@@ -173,4 +182,5 @@ test('a chosen coupon locks those that it excludes, and paying more than is left
   await eventually(async () =>
     expect(await asked('/promotion/joinPromotion')).toMatchObject([{ actCodes: ['B'] }]),
   );
+  await eventually(() => expect(told('refreshHome')).toHaveLength(1));
 });

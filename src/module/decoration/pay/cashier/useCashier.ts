@@ -12,6 +12,7 @@ import { loadingToast, refreshPages, usePageScope } from '@/component/page';
 import { failText, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { RouteStackHelper } from '@/shell/RouteStackHelper';
+import { VALET_SOURCE } from '../../order/whole/withOrderRoute';
 import { PayAction } from '../PayAction';
 import { INVALID_AMOUNT } from '../PayCheckUtils';
 import { paymentFault } from '../paymentFault';
@@ -54,7 +55,6 @@ export interface CashierParams {
   isMain?: boolean;
 }
 
-const VALET_SOURCE = 6;
 const warn = (text: string) => Toast.info(text, DURATION.LENGTH_SHORT);
 
 const cardFace = {
@@ -79,7 +79,8 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
     {
       onSuccess(record) {
         PersistentUtils.saveIsValetOrder(record.orderSource === VALET_SOURCE);
-        if (constructShowData(record).isDeposit) setIsDeposit(true);
+        // The contract may be made while the page is open.
+        setIsDeposit(constructShowData(record).isDeposit);
       },
     },
   );

@@ -10,7 +10,7 @@ import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
-import { withOrderRoute } from './resultExits';
+import { withOrderRoute } from '../../order/whole/withOrderRoute';
 
 export interface ComResultParams {
   title?: string;
@@ -33,7 +33,7 @@ function ComResultPage(props: ScreenProps<ComResultParams>) {
   } = paramsOf<ComResultParams>(props);
   const scope = usePageScope();
   const openOrder = (): void =>
-    withOrderRoute((route) =>
+    withOrderRoute(scope, orderId, (route) =>
       scope.leave(() => navigation.replace(route, { orderId, isFromResult: true, fromName })),
     );
   useBackPressed(navigation, openOrder);

@@ -23,6 +23,7 @@ import { Page } from '@/services/tracking';
 import type { MineRightsInfo } from '../../rights/Rights';
 import { RightsAction } from '../../rights/RightsAction';
 import { renewDues } from '../paymentHold';
+import { PAUSE } from '../runningPayment';
 import { GradeUpgradeDialog } from './GradeUpgradeDialog';
 import { type Outcome, outcomeOf } from './outcome';
 import { complete, openOrder, payAgain } from './resultExits';
@@ -33,6 +34,8 @@ export interface PayResultParams {
   orderId?: Id;
   /** The order's grade before the payment. */
   gradeId?: Id;
+  /** What the order has received once the payment is booked. */
+  paidWithIt?: number;
   localFrom?: string;
 }
 
@@ -46,8 +49,6 @@ interface State {
 
 /** Gives the payment provider time to notify the service. */
 const BOOKING_TIME = 2000;
-/** Milliseconds until the service is asked again after a failure. */
-const PAUSE = 3000;
 
 const faces = {
   failed: {
@@ -62,7 +63,7 @@ const faces = {
     title: '支付结果待确认',
     description: '暂未收到您的付款，请稍后在支付明细中核实',
     bottomText: '如已扣款，请勿重复支付，可联系置家顾问核实',
-    button: '重新支付',
+    button: '查看订单',
   },
   complete: {
     picture: ResImages.icon_pay_success,
@@ -93,16 +94,21 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
   const { orderId = '', localFrom } = params;
   const page = useChangingPage<State>({ showVipDialog: false, originGradeId: params.gradeId ?? undefined });
   const { scope, state } = page;
+  const findOutcome = (result: PaymentResult) => outcomeOf(result, params.isSuccess, params.paidWithIt);
   const [query] = useState(() =>
     createLoader(() => ask(paymentResultCall, { orderId }), {
       scope,
       onChange: ({ data }) => page.setState({ result: data }),
-      onSuccess: () => renewDues(orderId),
+      onSuccess(result) {
+        if (findOutcome(result).kind === 'unconfirmed') return void scope.after(PAUSE, query.refresh);
+        renewDues(orderId);
+        RightsAction.queryMineRightOnly(page, orderId);
+      },
       onError() {
         const failure = query.failure();
         // An ended session would open its log-in each time; after that the loading view asks.
         const isNext = () => query.failure() === failure && !isLogInDue();
-        scope.after(PAUSE, () => isNext() && query.retry());
+        scope.after(PAUSE, () => isNext() && query.refresh());
       },
     }),
   );
@@ -112,9 +118,8 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
     return page.scope.after(BOOKING_TIME, () => {
       PersistentUtils.getLastPayAmount((lastPayment) => page.setState({ lastPayment }));
       query.load();
-      RightsAction.queryMineRightOnly(page, orderId);
     });
-  }, [page, query, orderId, localFrom]);
+  }, [page, query, localFrom]);
 
   const finish = () => scope.leave(() => complete(navigation));
   useBackPressed(navigation, finish);
@@ -141,7 +146,7 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
               <LabelRow label="本次支付定金：" value={`￥${state.lastPayment}`} />
             ) : null}
             <LabelRow label="累计已付金额：" value={`￥${totalPaid}`} />
-            {remaining > 0 ? (
+            {remaining > 0 && kind !== 'unconfirmed' ? (
               <LabelRow label="剩余应付金额：" value={`￥${remaining}`} valueStyle={texts.accent} />
             ) : null}
           </View>
@@ -150,7 +155,7 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
           <Text style={[texts.note, styles.bottomText]}>{bottomText}</Text>
           <MainButton
             text={button}
-            onPress={kind === 'complete' ? showOrder : () => payAgain(navigation, scope, orderId, outcome)}
+            onPress={button === '查看订单' ? showOrder : () => payAgain(navigation, scope, orderId, outcome)}
           />
           {isDeposit ? <MainButton text="查看订单" isOutlined onPress={showOrder} /> : null}
         </View>
@@ -169,7 +174,7 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
         onRightClick={finish}
       />
       {state.result ? (
-        renderOutcome(outcomeOf(state.result, params.isSuccess))
+        renderOutcome(findOutcome(state.result))
       ) : (
         // The title bar's own button leads on; there is nothing to go back to. A retry does nothing before the first load.
         <NoWayBack>

@@ -11,8 +11,11 @@ export interface Outcome {
   totalPaid: number;
 }
 
-/** A link can claim success, and a booking can be late, so the service must have received money too. */
-export function outcomeOf(result: PaymentResult, isSuccess: unknown): Outcome {
+/**
+ * A link can claim success, and a booking can be late, so the service must have received money too: with a known
+ * payment, at least `paidWithIt`.
+ */
+export function outcomeOf(result: PaymentResult, isSuccess: unknown, paidWithIt = 0): Outcome {
   const totalPaid = MathUtils.roundNumber(result.stageFillAmount);
   const pair = (remaining?: number, total?: number) => ({
     remaining: MathUtils.roundNumber(remaining),
@@ -22,7 +25,7 @@ export function outcomeOf(result: PaymentResult, isSuccess: unknown): Outcome {
   const stage = pair(result.stageRemainAmount, result.stageTotalAmount);
   const deposit = pair(result.depositMoneyLeft, result.depositMoneyDefalut);
   if (String(isSuccess) !== 'true') return { kind: 'failed', ...stage };
-  if (totalPaid <= 0) return { kind: 'unconfirmed', ...stage };
+  if (totalPaid <= 0 || totalPaid < paidWithIt) return { kind: 'unconfirmed', ...stage };
   if (result.orderStatus === DEPOSIT_STAGE && deposit.remaining > 0)
     return { kind: 'partialDeposit', ...deposit };
   return { kind: stage.remaining > 0 ? 'partial' : 'complete', ...stage };

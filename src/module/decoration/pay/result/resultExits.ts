@@ -1,41 +1,54 @@
 import { events } from '@kelvra/platform';
-import type { Navigation } from 'pre_box';
+import { type Navigation, NavigatorStack } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { TypeCode } from '@/component/common/constants/TypeCode';
-import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { leavePage } from '@/component/leavePage';
 import type { PageScope } from '@/component/page';
-import { FunNativeUtils, type Id } from '@/services';
+import { FunNativeUtils, type Id, sameId } from '@/services';
 import { RouteStackHelper } from '@/shell/RouteStackHelper';
+import { orderIdOf } from '../../order/whole/orderParams';
+import { withOrderRoute } from '../../order/whole/withOrderRoute';
 import { type Outcome, paymentInfoOf } from './outcome';
 
 const { isPageInStack } = RouteStackHelper;
 
-export const withOrderRoute = (
-  open: (route: 'ValetWholeProjectOrderPage' | 'WholeProjectOrderPage') => void,
-) =>
-  PersistentUtils.isValetOrder((isValet) =>
-    open(isValet ? 'ValetWholeProjectOrderPage' : 'WholeProjectOrderPage'),
-  );
+const orderPages = ['WholeProjectOrderPage', 'ValetWholeProjectOrderPage', 'CaseOrderDetailPage'];
+
+/** The forms on the way to a deposit. Once that is paid, they have nothing left to submit. */
+const forms = ['EditApartmentPage', 'PerfectApartmentPage', 'PerfectApartmentSuccessPage'];
+
+function leaveForms(navigation: Navigation): void {
+  const below = NavigatorStack.currentRoutes()?.slice(0, -1) ?? [];
+  const place = below.findLastIndex(({ routeName }) => !forms.includes(routeName));
+  if (place >= 0) navigation.pop(below.length - place);
+  else NavigatorStack.goBackHomePage();
+}
 
 export function complete(navigation: Navigation): void {
   const hasHome = isPageInStack('HomePage');
   if (isPageInStack('MyPlanRecordPage')) AppUtils.popToPage(navigation, 'MyPlanRecordPage');
   else if (hasHome && isPageInStack('ChooseExistingPlanPage')) AppUtils.popToPage(navigation, 'HomePage');
-  else leavePage(navigation, { to: hasHome && isPageInStack('OptPayOrderPage') ? 'top' : 'pop' });
+  else if (hasHome && isPageInStack('OptPayOrderPage')) navigation.popToTop();
+  else leaveForms(navigation);
   if (!RouteStackHelper.topRouteIsName('OptPayResultPage', 'HomePage')) return;
   FunNativeUtils.hideTabBar(false);
   StoredFlags.clearPayFlag();
 }
 
+/** Returns to the order's page if that is open below: another page of the kind may show another order. */
 export function openOrder(navigation: Navigation, scope: PageScope, orderId: Id, localFrom?: string): void {
-  withOrderRoute((route) =>
+  const routes = NavigatorStack.currentRoutes() ?? [];
+  const place = routes.findIndex(({ routeName, params = {} }) => {
+    const shownId = orderIdOf(params);
+    return orderPages.includes(routeName) && (!shownId || sameId(shownId, orderId));
+  });
+  if (place >= 0) {
+    scope.leave(() => navigation.pop(routes.length - 1 - place));
+    return;
+  }
+  withOrderRoute(scope, orderId, (route) =>
     scope.leave(() => {
-      // The order list opens the same page under a second name.
-      const openPage = ([route, 'CaseOrderDetailPage'] as const).find(isPageInStack);
-      if (openPage) return AppUtils.popToPage(navigation, openPage);
       if (isPageInStack('OptPayOrderPage')) AppUtils.popToPage(navigation, 'OptPayOrderPage');
       navigation.replace(route, { orderId, isFromPayResult: true, localFrom });
     }),

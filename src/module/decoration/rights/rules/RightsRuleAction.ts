@@ -4,13 +4,13 @@ import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast } from '@/component/page';
 import { ask, FunNativeUtils, type Id, sameId, UserSession } from '@/services';
 import { MainFrameService } from '../../mainFrame/MainFrameService';
+import { VALET_SOURCE } from '../../order/whole/withOrderRoute';
 import type { RightsRuleInfo } from '../Rights';
 import { isUsable } from '../RightsAction';
 import { RightsGrade } from '../RightsConst';
 import { RightsService } from '../RightsService';
 
 const License = { IN_OTHER_ACTIVITY: 1, NOT_OFFERED: 2, CLOSED: 4 };
-const VALET_SOURCE = 6;
 
 export interface RuleState {
   showLoading: boolean;

@@ -1,4 +1,3 @@
-import { events } from '@kelvra/platform';
 import { Logger, PreDimens, redact, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -15,6 +14,7 @@ import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { useEvent } from '@/services/bus/useEvent';
 import { useMessage } from '@/services/bus/useMessage';
+import { refreshHome } from '@/services/host/refreshHome';
 import { Page } from '@/services/tracking';
 import { WholeOrderActionService } from '../../WholeOrderActionService';
 import { pageColor } from '../cards/Card';
@@ -63,8 +63,7 @@ function ValetWholeProjectOrderPage(props: ScreenProps<WholeOrderParams>) {
     scope.leave(exitsOf(order).cashier);
   }
   const consent = () => WholeOrderActionService.demandConfirmation({ scope }, orderId);
-  const chooseAgain = () =>
-    ProgramOrderAction.queryAfreshChooseData(scope, orderId, () => events.emit(TypeCode.EMIT_REFRESH_HOME));
+  const chooseAgain = () => ProgramOrderAction.queryAfreshChooseData(scope, orderId, refreshHome);
 
   return (
     <View style={styles.page}>

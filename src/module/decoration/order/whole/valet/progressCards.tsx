@@ -7,14 +7,13 @@ import { Card, cardText, More } from '../cards/Card';
 import { isDelivering } from '../stage/orderStage';
 import { AFTER_HARD_WORK, getSoftInfo, hardInfoOf } from '../stage/stageTexts';
 import type { WholeOrder } from '../WholeOrder';
+import { VALET_SOURCE } from '../withOrderRoute';
 import type { ValetExits } from './valetExits';
 
 interface ProgressCardProps {
   order: WholeOrder;
   exits: ValetExits;
 }
-
-const VALET_SOURCE = 6;
 
 export function HardCard({ order, exits }: ProgressCardProps) {
   const hardState = order.hardConstructInfo?.hardOrderStatus;
