@@ -1,21 +1,14 @@
 import { Colors, Dimens } from 'dovra-design';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Id } from '@/component/common/house/HouseInfo';
 import { MenuEntries } from '@/component/menu/MenuEntries';
 import type { CornerMark, MaintainInfo, MarkData, MenuNode } from '@/services/session/PersonalCenter';
-import { type AskForHouse, openFunction } from './openEntry';
 
 interface MineFunctionViewProps {
   functions?: MenuNode;
   brands?: MenuNode;
   markData: MarkData;
   maintainInfo: MaintainInfo | null;
-  orderId?: Id;
-  houseId?: Id;
-  /** How many houses the user has. */
-  orderSize: number;
-  gotoWorkSit: (url: string) => void;
-  perfectApartmentCallback: AskForHouse;
+  onEntry(node: MenuNode): void;
 }
 
 /** The entry for repairs says so as long as one of the user's homes is under warranty. */
@@ -27,7 +20,7 @@ function warrantyMarks(group: MenuNode, maintainInfo: MaintainInfo | null): Corn
 
 /** What the user can do beside the header's entries, group by group. */
 export function MineFunctionView(props: MineFunctionViewProps) {
-  const { functions, brands, markData, maintainInfo, gotoWorkSit, perfectApartmentCallback } = props;
+  const { functions, brands, markData, maintainInfo, onEntry } = props;
   const groups = [brands, ...(functions?.clientNodes ?? [])];
   return groups.map((group) =>
     group?.clientNodes?.length ? (
@@ -36,7 +29,7 @@ export function MineFunctionView(props: MineFunctionViewProps) {
         <MenuEntries
           group={group}
           marks={[...warrantyMarks(group, maintainInfo), ...(markData.resourceList ?? [])]}
-          onEntry={(node) => openFunction(node, props, gotoWorkSit, perfectApartmentCallback)}
+          onEntry={onEntry}
         />
       </View>
     ) : null,

@@ -1,4 +1,4 @@
-import { host } from '@sandbox/testing';
+import { host, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -24,6 +24,18 @@ test.each(['android', 'ios'] as const)('on %s marks, points and number go when t
   await host.set({ user: 'none' });
   await expect.element(page.getByRole('button', { name: '登录/注册' })).toBeVisible();
   await eventually(() => expect(['1268分', '待签', '我的家庭'].filter(isShown)).toEqual([]));
+});
+
+test('an entry waits for the houses instead of asking for one', async () => {
+  await openPhone();
+  await openScreen(MinePage, { store });
+  await shows('沈知远');
+  store.dispatch.homeModel.cleanAll();
+  await host.answers({ path: '/productprogram/queryUserHouseList', delay: 500 });
+  host.log.length = 0;
+  await page.getByText('合同', { exact: false }).first().click();
+  await eventually(() => expect(told('pushNative')).toEqual([[expect.stringContaining('orderId=10013633')]]));
+  expect(isShown('去完善')).toBe(false);
 });
 
 test('who has no points and no name with the service sees neither', async () => {

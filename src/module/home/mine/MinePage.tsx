@@ -3,6 +3,7 @@ import { Dimens } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
+import { loadingToast, usePageScope } from '@/component/page';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
@@ -10,13 +11,13 @@ import { routeLink } from '@/services/link/routeLink';
 import { EventFunc, Page } from '@/services/tracking';
 import background from '@/shared/mine/images/mine_background.png';
 import { MineHeader } from '@/shared/mine/MineHeader';
-import { useHome } from '../feed/useHome';
-import { useStore } from '../store';
+import { home, useHome } from '../feed/useHome';
+import { store, useStore } from '../store';
 import { colors } from '../tab/colors';
 import { gotoWorkSit } from './gotoWorkSit';
 import { MineBar } from './MineBar';
 import { MineFunctionView } from './MineFunctionView';
-import { checkLoginStatus } from './openEntry';
+import { checkLoginStatus, type Houses, openFunction } from './openEntry';
 import { usePersonalCenter } from './usePersonalCenter';
 import './userModel';
 
@@ -38,10 +39,24 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
   const [yOffset] = useState(() => new Animated.Value(0));
   const [showHouseDialog, setShowHouseDialog] = useState(false);
   const userInfo = useStore(({ userModel }) => userModel.userInfo);
-  const { houseInfo, houseList } = useHome('houseInfo', 'houseList');
-  const { orderId, houseId, customerHouseId } = houseInfo;
-  const needComplete = houseInfo.needComplete === true || Object.keys(houseInfo).length === 0;
+  const { customerHouseId } = useHome('houseInfo').houseInfo;
+  const scope = usePageScope();
   const askForHouse = () => setShowHouseDialog(true);
+
+  /** What an entry opens depends on the houses, which may still be on their way. */
+  function withHouses(open: (houses: Houses) => void): void {
+    const { areHousesKnown, houseInfo, houseList } = store.getState().homeModel;
+    const needComplete = houseInfo.needComplete === true || Object.keys(houseInfo).length === 0;
+    if (areHousesKnown) {
+      open({ ...houseInfo, needComplete, orderSize: houseList.length });
+      return;
+    }
+    void scope.run(() => home.needHouses(), {
+      onBusy: loadingToast,
+      // Why they can't be loaded was said by then.
+      onSuccess: () => store.getState().homeModel.areHousesKnown && withHouses(open),
+    });
+  }
 
   const completeHouse = () => {
     EventFunc({ name: '我的-完善房产', id: 'action_home_user_perfect_house' })();
@@ -66,18 +81,14 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
           userCenter={data.userCenter}
           markData={markData}
           userInfo={userInfo}
-          onEntry={(node) => checkLoginStatus(node, { orderId, houseId, needComplete }, askForHouse)}
+          onEntry={(node) => withHouses((houses) => checkLoginStatus(node, houses, askForHouse))}
         />
         <MineFunctionView
           functions={data.functions}
           brands={data.brands}
           markData={markData}
           maintainInfo={maintainInfo}
-          orderId={orderId}
-          houseId={houseId}
-          orderSize={houseList.length}
-          gotoWorkSit={gotoWorkSit}
-          perfectApartmentCallback={askForHouse}
+          onEntry={(node) => withHouses((houses) => openFunction(node, houses, gotoWorkSit, askForHouse))}
         />
         <View style={{ height: BarMetrics.userTitleHeight }} />
       </Animated.ScrollView>

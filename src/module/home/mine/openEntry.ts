@@ -9,6 +9,14 @@ interface HouseIds {
   houseId?: Id;
 }
 
+/** What the entries need to know of the user's houses. */
+export interface Houses extends HouseIds {
+  /** The selected house lacks what an order needs, or there is none. */
+  needComplete: boolean;
+  /** How many houses the user has. */
+  orderSize: number;
+}
+
 /** Asks the user to complete the house that the order is about. */
 export type AskForHouse = (orderId: string) => void;
 
@@ -26,7 +34,7 @@ const opensWithoutHouse = new Set(['KVF_RN', 'USER_SHOPPING_CART', 'BY_FAVORITE'
 /** Opens an entry of the mine page's header. */
 export async function checkLoginStatus(
   node: MenuNode,
-  { orderId, houseId, needComplete }: HouseIds & { needComplete: boolean },
+  { orderId, houseId, needComplete }: Omit<Houses, 'orderSize'>,
   askForHouse: AskForHouse,
 ): Promise<void> {
   const { key, openUrl } = node;
@@ -48,7 +56,7 @@ const needsHouse = new Set(['FUND_RECORD', 'MY_CONTRACT', 'MY_RIGHTS']);
 /** Opens an entry below the header. */
 export async function openFunction(
   node: MenuNode,
-  { orderId, houseId, orderSize }: HouseIds & { orderSize: number },
+  { orderId, houseId, orderSize }: Omit<Houses, 'needComplete'>,
   gotoWorkSit: (url: string) => void,
   askForHouse: AskForHouse,
 ): Promise<void> {

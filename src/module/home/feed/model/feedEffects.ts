@@ -8,7 +8,7 @@ import { type FeedQuery, HomeApi } from './HomeApi';
 import { actualIndex, newMessages } from './homeAdaptors';
 import { mapLists, replaceAt } from './homeState';
 import { houseCache } from './houseCache';
-import { failures, requests } from './requests';
+import { failures, nextPages, requests } from './requests';
 import { showMessage } from './showMessage';
 
 const { HOME_FEED_MESSAGE } = CustomAction;
@@ -111,14 +111,16 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
     },
 
     async getMessageFlowListMore({ orderId }: Pick<FeedQuery, 'orderId'>): Promise<void> {
+      const state = getState().homeModel;
+      const index = actualIndex(state.tabIndex, state.isThird);
+      if (nextPages[index]?.()) return;
       const isNewest = requests.feed.follow();
-      const { tabIndex, isThird, pageNo: asked } = getState().homeModel;
-      const index = actualIndex(tabIndex, isThird);
-      const query = { orderId, pageNo: asked[index], pageSize, tabFlag: index + 1 };
+      nextPages[index] = isNewest;
+      const query = { orderId, pageNo: state.pageNo[index], pageSize, tabFlag: index + 1 };
       const answer = await HomeApi.getMessageFlowList(query);
+      if (!isNewest()) return;
+      nextPages[index] = undefined;
       const { feedMessage, pageNo, hasMore } = getState().homeModel;
-      // The end of a list may be reached twice before its next page is there.
-      if (!isNewest() || pageNo[index] !== asked[index]) return;
       if (answer.code !== 1) {
         showMessage(answer);
         home.updateExtraData();

@@ -138,6 +138,7 @@ test('pages follow one another, each once, until the list ends', async () => {
   const { orderId } = state();
   await Promise.all([home.getMessageFlowListMore({ orderId }), home.getMessageFlowListMore({ orderId })]);
   expect(state().feedMessage[0]).toHaveLength(20);
+  expect((await asked(FEED)).filter(({ pageNo }) => pageNo === 2)).toHaveLength(1);
   await host.answers({ path: FEED, answer: { code: 0, ext: { msg: '稍后再试' } } });
   const info = vi.spyOn(OverlayToast, 'info');
   await home.getMessageFlowListMore({ orderId });

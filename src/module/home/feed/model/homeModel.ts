@@ -81,6 +81,7 @@ export const homeModel = createModel({
     setHouseListAndInfo: (state, fields: Partial<Pick<HomeState, 'houseInfo' | 'houseList'>>): HomeState => ({
       ...state,
       ...fields,
+      areHousesKnown: true,
     }),
     addFeedMessage(state, messages: FeedMessage[]): HomeState {
       const index = actualIndex(state.tabIndex, state.isThird);

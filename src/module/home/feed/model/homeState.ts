@@ -26,6 +26,8 @@ export interface HomeState {
   refreshMainCard: boolean;
   /** The header of the pull to refresh is open. */
   isRefreshing: boolean;
+  /** Also when the user has none. */
+  areHousesKnown: boolean;
   houseList: HouseInfo[];
   /** The selected house; without fields when there is none. */
   houseInfo: Partial<HouseInfo>;
@@ -75,6 +77,7 @@ export const closedModel: ModelInfo = {
 export const initialState: HomeState = {
   refreshMainCard: true,
   isRefreshing: false,
+  areHousesKnown: false,
   houseList: [],
   houseInfo: {},
   orderId: '',

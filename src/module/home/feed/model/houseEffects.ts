@@ -8,6 +8,7 @@ import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
 import { CustomAction } from './CustomAction';
 import { HomeApi, type Selection } from './HomeApi';
 import { getHouseInfo } from './homeAdaptors';
+import type { HomeState } from './homeState';
 import { houseCache, selectionKey } from './houseCache';
 import { logUserOrderInfo } from './logUserOrderInfo';
 import { failures, requests } from './requests';
@@ -19,6 +20,20 @@ const { HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE } = Cu
 export function houseEffects({ homeModel: home }: Dispatch, getState: () => RootState) {
   /** What the next list of houses brings along; survives a reload that has failed or that a newer one has superseded. */
   let due: { feed?: boolean; savedHouse?: Id } = {};
+
+  let isAsking = false;
+  /** The presses that wait for the houses. */
+  const waiting: (() => void)[] = [];
+
+  function endWait(): void {
+    isAsking = false;
+    for (const goOn of waiting.splice(0)) goOn();
+  }
+
+  function setHouses(houses: Pick<HomeState, 'houseInfo' | 'houseList'>): void {
+    home.setHouseListAndInfo(houses);
+    endWait();
+  }
 
   /** The store and the host always know the same selection. Returns whether another house's cards had to go. */
   function select({ orderId = '', customerHouseId = '' }: Selection): boolean {
@@ -51,7 +66,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
   function showWithoutHouse(): Promise<boolean> {
     select({});
-    home.setHouseListAndInfo({ houseInfo: {}, houseList: [] });
+    setHouses({ houseInfo: {}, houseList: [] });
     const info = home.queryHomeInfo();
     home.getMessageFlowList();
     return info;
@@ -64,7 +79,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
   ): Promise<boolean> {
     const houseInfo: Partial<HouseInfo> = getHouseInfo(houseList, selectedId) ?? {};
     const isSwitch = select(houseInfo);
-    home.setHouseListAndInfo({ houseInfo, houseList });
+    setHouses({ houseInfo, houseList });
     const withFeed = wantsFeed || isSwitch;
     const info = loadOrder({ withFeed });
     if (withFeed) home.clearPushMessage();
@@ -78,6 +93,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       const isNewest = requests.houses.begin();
       // The order's card comes with it: a tap meanwhile must not begin both anew.
       failures.houses = failures.homeInfo = undefined;
+      isAsking = true;
       due.feed ||= withFeed;
       const token = await UserSession.getToken();
       const answer = token ? await HomeApi.queryUserHouseList({ type: 2 }) : undefined;
@@ -88,7 +104,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
         failures.houses = answer;
         showMessage(answer);
         home.setIsRefreshing(false);
-        home.queryUserHouseListForCache();
+        await home.queryUserHouseListForCache();
+        endWait();
         return false;
       }
       const { feed: wantsFeed = false, savedHouse } = due;
@@ -104,6 +121,16 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       return showWithoutHouse();
     },
 
+    /** For a press that depends on the houses: resolves once they have come, or can't be loaded. */
+    async needHouses(): Promise<void> {
+      if (getState().homeModel.areHousesKnown) return;
+      const arrival = new Promise<void>((resolve) => {
+        waiting.push(resolve);
+      });
+      if (!isAsking) home.queryUserHouseList();
+      await arrival;
+    },
+
     /** Selects a house that was just saved. Until it is in the list, the cards stay with the house they belong to. */
     showSavedHouse(customerHouseId?: Id | null): void {
       if (customerHouseId) due.savedHouse = customerHouseId;
@@ -116,7 +143,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       if (!kept || !isNewest()) return;
       select(kept);
       const { orderId, customerHouseId, houseInfo, houseList } = kept;
-      home.setHouseListAndInfo({ houseInfo, houseList });
+      setHouses({ houseInfo, houseList });
       home.queryHomeInfo({ orderId, customerHouseId });
       home.getMessageFlowList({ orderId });
     },

@@ -8,5 +8,8 @@ export const requests = {
   demoButtons: newestOnly(),
 };
 
+/** For each feed list, whether its next page is still under way: a list reports its end more than once. */
+export const nextPages: ((() => boolean) | undefined)[] = [];
+
 /** The answers of the newest requests that failed; those for the feed by the place of their list. */
 export const failures: { houses?: object; homeInfo?: object; feed: (object | undefined)[] } = { feed: [] };
