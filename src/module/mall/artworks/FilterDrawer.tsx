@@ -22,6 +22,7 @@ export function FilterDrawer({ onClose, onConfirm }: { onClose(): void; onConfir
           <TagSelectGroup
             data={filter.styleTypeList}
             keyName="styleName"
+            idName="styleId"
             value={filter.styleList}
             onChange={(styleList) => setState({ styleList })}
           />
@@ -29,6 +30,7 @@ export function FilterDrawer({ onClose, onConfirm }: { onClose(): void; onConfir
           <TagSelectGroup
             data={filter.priceSectionList}
             keyName="description"
+            idName="id"
             value={filter.priceRangeList}
             onChange={(priceRangeList) => setState({ priceRangeList })}
           />

@@ -5,9 +5,11 @@ import { colors, looks } from '@/shared/mall/looks';
 
 interface TagSelectGroupProps<Tag> {
   data: Tag[];
-  /** Records of `data`, in the order in which they were chosen. */
+  /** In the order in which they were chosen. */
   value: Tag[];
+  /** The field with the tag's text, and the one that tells it from the others, also after they were loaded again. */
   keyName: keyof Tag;
+  idName: keyof Tag;
   type?: 'single' | 'more';
   onChange(selection: Tag[]): void;
 }
@@ -16,18 +18,20 @@ export function TagSelectGroup<Tag>({
   data,
   value,
   keyName,
+  idName,
   type = 'more',
   onChange,
 }: TagSelectGroupProps<Tag>) {
+  const isChosen = (tag: Tag) => value.some((other) => other[idName] === tag[idName]);
   function toggle(tag: Tag) {
-    if (value.includes(tag)) onChange(value.filter((other) => other !== tag));
+    if (isChosen(tag)) onChange(value.filter((other) => other[idName] !== tag[idName]));
     else onChange(type === 'more' ? [...value, tag] : [tag]);
   }
   const renderTag = (tag: Tag, index: number) => (
     <CheckBox
       key={index}
       type="label"
-      checked={value.includes(tag)}
+      checked={isChosen(tag)}
       onChange={() => toggle(tag)}
       style={styles.tag}
       checkedStyle={{ backgroundColor: PreColors.Orange.orange_6 }}

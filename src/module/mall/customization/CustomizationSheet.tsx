@@ -19,6 +19,7 @@ function PictureChooser({ subject }: { subject: Subject }) {
         <TagSelectGroup
           data={styleTypeDtos}
           keyName="styleName"
+          idName="styleId"
           type="single"
           value={chosenStyles}
           onChange={(styles) => chooseStyles({ subject, chosenStyles: styles })}

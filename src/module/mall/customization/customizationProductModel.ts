@@ -69,7 +69,9 @@ export const customizationProduct = createModel({
         const found = payloadOf(envelope);
         if (!found) return false;
         const imgList = listOf(found.list);
-        setState({ imgList, changeImgList: imgList, styleTypeDtos: listOf(found.styleTypeDtos) });
+        setState({ imgList, styleTypeDtos: listOf(found.styleTypeDtos) });
+        // The chooser's pictures stay with the styles that are chosen there.
+        if (!getState().customizationProduct.chosenStyles.length) setState({ changeImgList: imgList });
         return true;
       },
       /** The tags change together with the list, so a failure leaves both as they were. */

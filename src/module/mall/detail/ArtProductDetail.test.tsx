@@ -3,6 +3,7 @@ import { shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { refreshPages } from '@/component/page';
 import { store } from '../store';
 import ArtProductDetail from './ArtProductDetail';
 
@@ -14,4 +15,6 @@ test('an original whose first variant is not made has no price until one is chos
   expect(document.body.textContent).not.toContain('￥');
   await page.getByRole('radio', { name: '黑色' }).click();
   await shows('￥1060');
+  await refreshPages();
+  await expect.element(page.getByRole('radio', { name: '黑色' })).toBeChecked();
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { choose, defaultChoice, describeChoice, type Spec, step } from './skuChoice';
+import { choose, defaultChoice, describeChoice, keepChoice, type Spec, step } from './skuChoice';
 
 const group = (propertySeq: number, ...values: string[]) => ({
   propertyList: values.map((propertyValue) => ({ propertySeq, propertyValue })),
@@ -18,6 +18,14 @@ test('a combination without a SKU sells nothing, and keeps the last SKU on show'
   const found = choose(spec, missing, 1, color.propertyList[1]);
   expect(found).toMatchObject({ noStock: false, chooseProduct: { skuId: 2 } });
   expect(describeChoice(found)).toBe('大/白');
+});
+
+test('a choice outlasts a reload of the goods that still offer it, with their new price', () => {
+  const chosen = step(choose(spec, defaultChoice(spec), 0, size.propertyList[1]), 1);
+  const white = choose(spec, chosen, 1, color.propertyList[1]);
+  const dearer = { ...spec, skuList: { '1:大;2:白;': { skuId: 2, price: 9 } } };
+  expect(keepChoice(dearer, white)).toEqual({ ...white, chooseProduct: { skuId: 2, price: 9 } });
+  expect(keepChoice({ ...spec, propertyGroupList: [size] }, white)).toMatchObject({ number: 1 });
 });
 
 test('goods without properties have the key ";"', () => {

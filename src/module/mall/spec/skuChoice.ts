@@ -50,6 +50,18 @@ export function defaultChoice(spec: Spec): SkuChoice {
   return { chooseProperty, chooseProduct: skuOf(spec, chooseProperty), number: 1, noStock: false };
 }
 
+/** What is chosen stays when the goods are loaded again, as long as they come in it. */
+export function keepChoice(spec: Spec, choice?: SkuChoice): SkuChoice {
+  const first = defaultChoice(spec);
+  const offered = groupsOf(spec).map(({ propertyList }) => propertyList.map(propertyKey));
+  const isOffered =
+    choice?.chooseProperty.length === offered.length &&
+    offered.every((keys, group) => keys.includes(choice.chooseProperty[group]));
+  if (!isOffered) return first;
+  const found = skuOf(spec, choice.chooseProperty);
+  return { ...choice, chooseProduct: found ?? first.chooseProduct, noStock: !found };
+}
+
 export function choose(spec: Spec, choice: SkuChoice, group: number, property: Property): SkuChoice {
   const chooseProperty = choice.chooseProperty.map((key, index) =>
     index === group ? propertyKey(property) : key,

@@ -34,7 +34,6 @@ export function PictureList<Row>({ list, empty, ...props }: PictureListProps<Row
       {(rows) => (
         <WaterfallList
           data={rows}
-          revision={rows[0]}
           gap={PreDimens.p22}
           spacer={PreDimens.p40}
           expansionOfScope={100}

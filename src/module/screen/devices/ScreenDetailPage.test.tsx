@@ -1,4 +1,4 @@
-import { asked, startHost } from '@sandbox/testing';
+import { asked, startHost, told } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -36,7 +36,7 @@ test('a late response does not bring back a member’s approval', async () => {
   await expect.element(waiting).not.toBeInTheDocument();
 });
 
-test('an unbinding that got no response is looked up', async () => {
+test('an unbinding that got no response is looked up, and the screen not asked for any more', async () => {
   const host = await startHost({ bundle: 'screen' });
   const own = (await DeviceService.queryScreenList()).find((screen) => !screen.bindUserVoList?.length);
   await host.answers({ path: '/userScreen/deleteScreen', afterWork: true, noAnswer: true });
@@ -46,4 +46,6 @@ test('an unbinding that got no response is looked up', async () => {
   await page.getByText('确定').click();
   await shows('解绑成功');
   expect(await asked('/userScreen/deleteScreen')).toHaveLength(1);
+  await eventually(() => expect(told('finish')).toHaveLength(1));
+  expect(await asked('/userScreen/queryUserDevice')).toEqual([]);
 });

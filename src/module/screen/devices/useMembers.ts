@@ -1,5 +1,5 @@
 import { Toast } from 'dovra-design';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { newestOnly } from '@/component/load/newestOnly';
 import { usePageScope } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
@@ -25,13 +25,15 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
   const { facilityId } = screenInfo;
   const members = listOf(screen.bindUserVoList);
 
+  const isUnbound = useRef(false);
   const [refreshes] = useState(newestOnly);
   /** Resolves with false when the screen could not be loaded. */
   const refreshSoon = useCallback(async (): Promise<boolean> => {
     const isNewest = refreshes.begin();
     await new Promise((resume) => setTimeout(resume, REFRESH_DELAY));
     try {
-      if (!scope.isOpen) return true;
+      // The service refuses a screen that is no longer the user's.
+      if (!scope.isOpen || isUnbound.current) return true;
       const next = await DeviceService.queryUserDevice(facilityId);
       if (isNewest()) setScreen(next);
       return true;
@@ -79,6 +81,7 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
           return isBound ? undefined : { result: undefined };
         },
         onSuccess() {
+          isUnbound.current = true;
           onChange();
           Toast.info('解绑成功');
           scope.leave(leave, LEAVE_DELAY);
