@@ -19,6 +19,7 @@ import { MineBar } from './MineBar';
 import { MineFunctionView } from './MineFunctionView';
 import { checkLoginStatus, type Houses, openFunction } from './openEntry';
 import { usePersonalCenter } from './usePersonalCenter';
+import '../feed/model/homeModel';
 import './userModel';
 
 function useIsFocused({ addListener }: ScreenProps['navigation']): boolean {
