@@ -8,6 +8,7 @@ import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { openPhone } from '../phone.testing';
 import { store } from '../store';
+import '../feed/model/homeModel';
 import MinePage from './MinePage';
 
 const MENU = '/personalCenter/queryPersonalCenter';
