@@ -48,6 +48,13 @@ export class Views {
     return this.propsOf(node).accessibilityLabel || this.textOf(node).trim() || node.props.placeholder || '';
   }
 
+  isPressable(node) {
+    const { onClick, onStartShouldSetResponder } = this.propsOf(node);
+    return (
+      !isScroll(node.view) && [onClick, onStartShouldSetResponder].every((hear) => typeof hear === 'function')
+    );
+  }
+
   all() {
     return [...this.surfaces.values()].flat();
   }

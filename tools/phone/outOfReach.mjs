@@ -13,7 +13,7 @@ const area = ({ left, top, right, bottom }) => Math.max(0, right - left) * Math.
  * What a person sees but can't scroll on Android: a finger reaches a native view only within the bounds of every view
  * around it, also of those that let their children stand out.
  */
-export function outOfReach(phone) {
+export function unreachableLists(phone) {
   const bounds = new Map();
   const shown = new Map();
   phone.walk(({ node, x, y, width, height, clip }) => {
@@ -33,4 +33,19 @@ export function outOfReach(phone) {
   };
   for (const top of [...phone.surfaces.values()].flat()) search(top, undefined);
   return found;
+}
+
+/** What a person sees and presses in vain, as an invisible twin is to take the touch: an iPhone gives it none. */
+export function deafButtons(phone) {
+  const [seen, invisible] = [[], new Set()];
+  phone.walk(({ node, x, y, width, height, opacity }) => {
+    if (!width || !phone.isPressable(node)) return;
+    if (opacity < 0.01) invisible.add(phone.nameOf(node));
+    else seen.push({ node, x: x + width / 2, y: y + height / 2 });
+  });
+  const isDeaf = ({ node, x, y }) => {
+    const target = invisible.has(phone.nameOf(node)) && phone.hit(x, y);
+    return target && !phone.around(target).some((view) => phone.isPressable(view));
+  };
+  return seen.filter(isDeaf).map(({ node }) => node);
 }

@@ -1,7 +1,7 @@
 /** Opens one link on a phone of its own, in a thread; uses the page as asked, and tells its faults. */
 import { parentPort, workerData } from 'node:worker_threads';
 import { isInput, isParagraph, isScroll } from './Layout.mjs';
-import { outOfReach } from './outOfReach.mjs';
+import { deafButtons, unreachableLists } from './outOfReach.mjs';
 import { startPhone } from './startPhone.mjs';
 import { lostStyles } from './styles.mjs';
 
@@ -47,7 +47,11 @@ function look() {
     if (uri && (!width || !height)) report('an image without a size', place);
   });
   if (phone.isAndroid)
-    for (const node of outOfReach(phone)) report('a finger does not reach this list', phone.placeOf(node));
+    for (const node of unreachableLists(phone))
+      report('a finger does not reach this list', phone.placeOf(node));
+  else
+    for (const node of deafButtons(phone))
+      report(`"${phone.nameOf(node)}" hears no finger, as its invisible twin should`, phone.placeOf(node));
   if (phone.focused && phone.hasKeyboard) lookAtField(phone.focused);
 }
 
@@ -116,11 +120,6 @@ async function trySwipes() {
   await open();
 }
 
-function isPressable(node) {
-  const { onClick, onStartShouldSetResponder } = phone.propsOf(node);
-  return [onClick, onStartShouldSetResponder].every((handler) => typeof handler === 'function');
-}
-
 /** Android's back key hides the keyboard, and the field keeps the focus. */
 async function leaveField() {
   const [field] = phone.focused ? [] : phone.reachable(({ view }) => isInput(view));
@@ -132,7 +131,7 @@ async function leaveField() {
 async function press() {
   const tried = new Set();
   const labelOf = (node) => `${phone.nameOf(node)} ${phone.placeOf(node)}`;
-  const isNew = (node) => !isScroll(node.view) && isPressable(node) && !tried.has(labelOf(node));
+  const isNew = (node) => phone.isPressable(node) && !tried.has(labelOf(node));
   let isFresh = true;
   for (let left = touches; left > 0; left -= 1) {
     if (phone.isAndroid) await leaveField();
