@@ -414,9 +414,11 @@ export class Phone extends Views {
     this.scroll(scroll, x, y + hidden, KEYBOARD);
   }
 
+  /** Types letter by letter at once; the field takes no more than `maxLength`, pinyin included. */
   type(node, text) {
     this.typed += 1;
-    this.dispatch(node, 'topChange', { text, eventCount: this.typed }, 1);
+    const typed = text.slice(0, node.props.maxLength);
+    this.dispatch(node, 'topChange', { text: typed, eventCount: this.typed }, 1);
   }
 
   /** How far a list can scroll. */

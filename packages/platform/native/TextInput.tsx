@@ -21,7 +21,7 @@ function LimitedTextInput({ value, maxLength, onChangeText, onEndEditing, ...pro
   return (
     <ToolkitTextInput
       {...props}
-      value={composed.typed && composed.kept === value ? composed.typed : value}
+      value={composed.typed && composed.kept.trim() === value.trim() ? composed.typed : value}
       onChangeText={(typed) => {
         // Half an emoji is none.
         const kept = typed.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '');
@@ -37,14 +37,14 @@ function LimitedTextInput({ value, maxLength, onChangeText, onEndEditing, ...pro
 }
 
 function Input(props: TextInputProps) {
-  const { value, maxLength, keyboardType, style } = props;
+  const { value, maxLength, keyboardType = 'default', style } = props;
   const common = {
     maxFontSizeMultiplier,
     ...props,
     // Android takes the colour of its theme, which is white at night.
     style: [{ color: 'black' }, style],
   };
-  const isLimited = value !== undefined && maxLength !== undefined && !keyboardType;
+  const isLimited = value !== undefined && maxLength !== undefined && keyboardType === 'default';
   return Platform.OS === 'ios' && isLimited ? (
     <LimitedTextInput {...common} value={value} maxLength={maxLength} />
   ) : (

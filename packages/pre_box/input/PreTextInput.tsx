@@ -4,6 +4,7 @@ import { PreColors, PreDimens } from '../resources';
 import { PlatformUtils } from '../utils/PlatformUtils';
 
 export interface PreTextInputProps {
+  value?: string;
   placeholder?: string;
   placeholderTextColor?: string;
   maxLength?: number;
@@ -20,6 +21,7 @@ const { isIOS, isWeb } = PlatformUtils;
 const lowest = isIOS() ? PreDimens.p64 : PreDimens.p48;
 
 export function PreTextInput({
+  value,
   placeholder,
   placeholderTextColor = PreColors.gray_four,
   maxLength,
@@ -30,6 +32,7 @@ export function PreTextInput({
   initialHeight = lowest,
 }: PreTextInputProps) {
   const props: TextInputProps = {
+    value,
     placeholder: placeholder || '请输入',
     placeholderTextColor,
     maxLength,

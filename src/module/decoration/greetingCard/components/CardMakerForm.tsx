@@ -55,6 +55,7 @@ export function CardMakerForm({ imageUrl, picId, mobileNum, onMakingCallBack }: 
     return (
       <PreTextInput
         {...field}
+        value={texts[name]}
         onChangeText={onChangeText}
         minHeight={PreDimens.p126}
         initialHeight={PreDimens.p126}
