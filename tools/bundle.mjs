@@ -31,6 +31,23 @@ const place = {
     join(assetPaths.getBasePath(asset), `${asset.name}${scale === 1 ? '' : `@${scale}x`}.${asset.type}`),
 };
 
+/**
+ * The bundles look their pictures up by name, which Android's build can't see: without this list it takes them for
+ * unused when it shrinks an application's resources.
+ */
+function keepResources(folder, assets) {
+  const resources = assets.map((asset) => {
+    const [type] = assetPaths.getAndroidResourceFolderName(asset, 1).split('-');
+    return `@${type}/${assetPaths.getAndroidResourceIdentifier(asset)}`;
+  });
+  const list = [...new Set(resources)].join();
+  mkdirSync(join(folder, 'raw'), { recursive: true });
+  writeFileSync(
+    join(folder, 'raw/keep.xml'),
+    `<resources xmlns:tools="http://schemas.android.com/tools" tools:keep="${list}" />\n`,
+  );
+}
+
 const sources = ['packages', 'src']
   .flatMap((folder) => readdirSync(join(root, folder), { recursive: true }).map((file) => join(folder, file)))
   .filter((file) => /\.tsx?$/.test(file));
@@ -62,6 +79,7 @@ async function bundle(server, platform) {
   const folder = join(root, 'dist', platform);
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
+  const allAssets = [];
   for (const bundleName of bundleNames) {
     const entryFile = `src/module/${bundleName}/index.ts`;
     const options = {
@@ -73,6 +91,7 @@ async function bundle(server, platform) {
     };
     const { code, assets } = await server.build(options, { withAssets: true });
     writeFileSync(join(folder, `${bundleName}.bundle`), code);
+    allAssets.push(...assets);
     for (const asset of assets) {
       asset.scales.forEach((scale, index) => {
         const target = join(folder, place[platform](asset, scale));
@@ -92,6 +111,7 @@ async function bundle(server, platform) {
     const summary = `${files}  ${size} KB of script, ${assets.length} pictures and fonts`;
     console.log([summary, ...errors].join('\n  '));
   }
+  if (platform === 'android') keepResources(folder, allAssets);
 }
 
 process.env.NODE_ENV = 'production';

@@ -5,7 +5,7 @@ import { startHost, type TestHost } from '.';
 
 let phone: TestHost;
 
-const ask = <T>(call: (callback: (value: T) => void) => void) => new Promise<T>(call);
+const ask = <T>(call: (callback: (value: T) => void) => void) => new Promise<T>((resolve) => call(resolve));
 
 test('calls are logged as copies, and call back after they return', async () => {
   phone = await startHost();

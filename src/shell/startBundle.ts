@@ -4,6 +4,7 @@ import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre
 import { AppRegistry } from 'react-native';
 import { recoverPages, refreshPages } from '@/component/page/PageScope';
 import { hearMessages } from '@/services/bus/hearMessages';
+import { keepRenderHeard } from '@/services/mqtt/renderTopic';
 import { isLogInMissed, readBaseRequest } from '@/services/session/baseRequest';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
@@ -11,12 +12,14 @@ import { initSentry } from './initSentry';
 import '@/services/link/UrlDispatcher';
 
 /** What a bundle keeps out of the phone's log once it is shown. */
-const silenced: Partial<Record<BundleName, Parameters<typeof silenceConsole>[0]>> = {
+const silenced: Record<BundleName, Parameters<typeof silenceConsole>[0]> = {
   decoration: ['log', 'info', 'warn', 'error'],
   home: ['log', 'info', 'warn', 'error'],
   im: ['log', 'info', 'warn', 'error'],
   screen: ['log', 'info', 'warn', 'error'],
   life: ['log', 'info', 'warn'],
+  mall: ['log', 'info', 'warn'],
+  user: ['log', 'info', 'warn'],
 };
 
 /** Registers the bundle's root with the host application, under the bundle's name. */
@@ -46,10 +49,11 @@ export function startBundle(config: BundleConfig): void {
     action_home_bundle_appear: recover,
     action_mall_bundle_appear: recover,
   });
+  void keepRenderHeard().catch(warn);
   const BundleRoot = createBundleRoot(config);
   AppRegistry.registerComponent(config.name, () => {
     Logger.disableYellowBox();
-    if (!setting('keepConsole')) silenceConsole(silenced[config.name] ?? []);
+    if (!setting('keepConsole')) silenceConsole(silenced[config.name]);
     return BundleRoot;
   });
 }

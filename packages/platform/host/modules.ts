@@ -316,8 +316,12 @@ export interface LoganModule {
 }
 
 export interface PickedPicture {
+  /** What the album holds: on an iPhone perhaps a raw picture. */
   uri: string;
+  /** The copy for an upload. */
   uploadUri?: string;
+  /** The same, from Android's album. */
+  uploadUrl?: string;
   width?: number;
   height?: number;
   videoUri?: string;

@@ -1,6 +1,10 @@
-import { type CameraImagePickerModule, host } from '@kelvra/platform';
+import { type CameraImagePickerModule, host, type PickedPicture } from '@kelvra/platform';
 
 const missing = () => Promise.reject(new Error('The host has no picture picker.'));
+
+/** The copy that the picker made for an upload, where there is one. */
+export const preparedCopy = ({ uploadUri, uploadUrl, uri }: Partial<PickedPicture>): string | undefined =>
+  uploadUri || uploadUrl || uri;
 
 /** The host's own picture picker and camera. A cancelled choice rejects or resolves with nothing. */
 export const CameraImagePicker: CameraImagePickerModule = {

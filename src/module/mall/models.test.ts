@@ -1,4 +1,4 @@
-import { asked, host, startHost } from '@sandbox/testing';
+import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
@@ -68,6 +68,15 @@ test('the picture tapped last is sold, whichever response comes last', async () 
   await eventually(async () => expect(await asked(PAIRING)).toHaveLength(1));
   await Promise.all([slow, pair(6102)]);
   expect(soldSku()).toBe(630561020);
+});
+
+test.each(['android', 'ios'] as const)('on %s a visitor logs in to fill the cart', async (os) => {
+  const phone = await startHost({ bundle: 'mall', os, user: 'none' });
+  const added = store.dispatch.cart.addCart({ goodsId: 6101, goodsAmount: 1 });
+  await eventually(() => expect(told('fetchTokenEvents')).toHaveLength(1));
+  await phone.set({ user: 'owner' });
+  await added;
+  expect(await asked('/userCart/addGoods')).toHaveLength(1);
 });
 
 test('an emptied search field keeps its results and searches no more', async () => {

@@ -75,14 +75,6 @@ test('an unreadable album and a video without address open no page, and a host t
   expect(onToken).toHaveBeenCalledWith('');
 });
 
-test('a promise for a token asks the host with one callback', async () => {
-  await startHost({ os: 'ios' });
-  const operation = vi.fn((answer: (token: string) => void) => answer('token'));
-  window.kelvraHost!.modules.NativeUtil = { fetchTokenNoJumpIOS: operation };
-  expect(await new Promise<string>(utils.fetchTokenNoJumpIOS)).toBe('token');
-  expect(operation.mock.calls[0]).toHaveLength(1);
-});
-
 test.each([
   ['6.0.0', 4, ['jumpNative', 4, 'u']],
   ['6.0.1', 6, ['jumpNative', 4, 'u']],

@@ -255,7 +255,6 @@ export const FunNativeUtils = {
 
   /** As `fetchToken`, but a visitor is led to the log-in page first. */
   fetchTokenEvents: (callback: (token: string) => void) => call('fetchTokenEvents', false, callback),
-  /** Used as a promise's executor too: the host takes one callback, and a phone fails on a second one. */
   fetchTokenNoJumpIOS: (callback: (token: string) => void) => call('fetchTokenNoJumpIOS', callback),
 
   queryUserInfo(flag: 'true' | 'false', callback: (json: string) => void): void {

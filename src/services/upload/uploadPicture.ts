@@ -17,8 +17,6 @@ export interface UploadProfile {
   fileType?: string;
   /** The file follows the fields; by default it is the first part. */
   isFileLast?: boolean;
-  /** Sends the entry's own address even when it has an `uploadUri`. */
-  sendsOriginal?: boolean;
   /** Only a response with code 200 counts; by default any with a file address does. */
   checksCode?: boolean;
 }
@@ -42,7 +40,7 @@ export async function uploadPicture(
   const { url, fields, fileType = 'application/octet-stream' } = profile;
   const prepared = uploadUriOf(entry);
   const multipartFile = {
-    uri: prepared && !profile.sendsOriginal ? prepared : addressOf(entry),
+    uri: prepared ?? addressOf(entry),
     name: profile.fileName(prepared !== undefined),
     type: fileType,
   };

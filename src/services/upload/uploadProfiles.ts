@@ -20,7 +20,6 @@ const artwork = (accessToken: string): UploadProfile => ({
   ...appImage(accessToken),
   fields: { bucketType: 1, businessSystemName: 'arts-centre', sceneName: 'UserArt', operatorId: 10080 },
   fileName: () => 'image',
-  sendsOriginal: true,
   checksCode: true,
 });
 
@@ -28,7 +27,6 @@ const topicContribution = (accessToken: string): UploadProfile => ({
   ...appImage(accessToken),
   fields: { bucketType: 0, businessSystemName: 'arts-centre', sceneName: 'UserArt', operatorId: 10080 },
   fileName: () => 'image.jpg',
-  sendsOriginal: true,
 });
 
 /** Demands use the file host of the build, whichever the host application names. */
@@ -41,7 +39,6 @@ const demandFile = (sceneName: string) => ({
 const demand = (): UploadProfile => ({
   ...demandFile('StaticImage'),
   fileName: () => `${randomName()}.jpg`,
-  sendsOriginal: true,
 });
 
 const demandSupplement = (): UploadProfile => ({

@@ -1,8 +1,10 @@
 // Drives an older home that no page shows, and keeps its names for the client's interface: see NewHomeService.ts.
+
 import { host } from '@kelvra/platform';
 import { DURATION, type ResponseEnvelope } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { housesOf } from '@/component/common/house/HouseInfo';
+import { saveHouseDataAction } from '@/component/common/house/saveHouseDataAction';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { readJson } from '@/component/common/utils/readJson';
 import type { ChangingPage } from '@/component/page/ChangingPage';
@@ -18,7 +20,7 @@ import { constructorShowSoftData, querySoftListByOrderId } from '../mainFrame/so
 import { WholeOrderActionService } from '../order/WholeOrderActionService';
 import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
 import { noteRightsOrder } from './core/fillHome';
-import { clearScrollData, getHouseInfo, saveHouseDataAction, showHouse } from './core/houses';
+import { clearScrollData, getHouseInfo, showHouse } from './core/houses';
 import { openPage } from './core/openPage';
 import {
   getRightMine,

@@ -1,10 +1,10 @@
 import { phoneOS } from '@kelvra/platform';
 import { Logger } from 'pre_box';
+import { saveHouseDataAction } from '@/component/common/house/saveHouseDataAction';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { FunNativeUtils } from '@/services';
 import { headerMotion } from './core/headerMotion';
 import { type HomeActions, leaveHome, listenToHome, returnAfterPayment } from './core/homeEvents';
-import { saveHouseDataAction } from './core/houses';
 import { checkWorkTime } from './core/orderNews';
 import {
   clearScrollNodeComponentData,

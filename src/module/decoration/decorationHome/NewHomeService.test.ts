@@ -1,9 +1,9 @@
 import { startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { saveHouseDataAction } from '@/component/common/house/saveHouseDataAction';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { headerHeight } from './core/headerMotion';
-import { saveHouseDataAction } from './core/houses';
 import { testHome } from './home.testing';
 import { NewHomeService } from './NewHomeService';
 

@@ -2,6 +2,7 @@ import { host } from '@kelvra/platform';
 import { DURATION, Logger, type ResponseEnvelope, warn } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import { housesOf } from '@/component/common/house/HouseInfo';
+import { saveHouseDataAction } from '@/component/common/house/saveHouseDataAction';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { ArrayHelper } from '@/component/common/utils/ArrayHelper';
 import { readJson } from '@/component/common/utils/readJson';
@@ -13,14 +14,7 @@ import type { FrameContent, MainFrame } from '../mainFrame/MainFrame';
 import { MainFrameService } from '../mainFrame/MainFrameService';
 import { fillHome } from './core/fillHome';
 import { headerHeight, headerMotion } from './core/headerMotion';
-import {
-  clearScrollData,
-  getHouseInfo,
-  listedHouse,
-  saveHouseDataAction,
-  showHouse,
-  showNoHouse,
-} from './core/houses';
+import { clearScrollData, getHouseInfo, listedHouse, showHouse, showNoHouse } from './core/houses';
 import {
   getRightMine,
   getUnhandledTimeChange,

@@ -308,8 +308,11 @@ test("the progress page takes over the host's float and follows the render", asy
 test.for([
   ['waits for', 1, 1],
   ['opens after', 2, 2],
-] as const)("the visual selection %s another solution's render", async ([, code, pages]) => {
+  ['opens after the silence of', 1, 2],
+] as const)("the visual selection %s another solution's render", async ([name, code, pages]) => {
   await start();
+  if (name.includes('silence')) vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 6 * 60_000 });
+  onTestFinished(() => void vi.useRealTimers());
   AppUtils.setMemoryCache('MQTT_RENDER_PROGRESS', '3044');
   AppUtils.setMemoryCache('MQTT_DECORATION_RECORD', JSON.stringify({ code, message: {} }));
   open(newest);

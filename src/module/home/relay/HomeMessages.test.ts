@@ -121,6 +121,7 @@ test('who logs out leaves neither houses nor a waiting render behind, and the ne
   await host.set({ user: 'none' });
   await eventually(() => expect(state().houseList).toHaveLength(0));
   expect(told('removeMemoryCache')).toEqual([['MQTT_RENDER_PROGRESS']]);
+  expect(JSON.parse(told('saveCache').at(-1)![1] as string).houseInfos.obj).toEqual({ houseList: [] });
   expect(told('updatePopView').map(([change]) => change)).toMatchObject([{ type: 2 }, { type: 5 }]);
   await eventually(() => expect(sent('MQTT_UNSUBCRIBE_TOPIC')).toHaveLength(1));
   expect(told('logout')).toHaveLength(2);

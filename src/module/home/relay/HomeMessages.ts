@@ -1,6 +1,7 @@
 import type { Subscription } from '@kelvra/platform';
 import { Message } from 'dovra-design';
 import type { Navigation } from 'pre_box';
+import { saveHouseDataAction } from '@/component/common/house/saveHouseDataAction';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { abandonRender } from '@/component/common/utils/abandonRender';
 import { LogCore, MessageAction } from '@/services';
@@ -84,6 +85,7 @@ export class HomeMessages {
     ImCore.logout();
     store.dispatch.imModel.imLogout();
     store.dispatch.homeModel.clearStoreModalOrCacheAndLoadData();
+    saveHouseDataAction([]);
     abandonRender();
     Message.sendMessage(STOP_LISTENING, {});
     LogCore.debug('HomeMqtt', `${STOP_LISTENING}-logout`);

@@ -1,4 +1,3 @@
-import { phoneOS } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { PreDimens, warn } from 'pre_box';
 import { useRef, useState } from 'react';
@@ -112,9 +111,7 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
       );
     },
     checkCommentToken(record, isReply) {
-      const token =
-        phoneOS() === 'ios' ? new Promise<string>(FunNativeUtils.fetchTokenNoJumpIOS) : tokenAfterLogIn();
-      void withRealName(token, () =>
+      void withRealName(tokenAfterLogIn(), () =>
         openInput({
           shareOrderId: record.shareOrderId,
           commentId: record.commentId,

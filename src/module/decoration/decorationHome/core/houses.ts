@@ -1,4 +1,3 @@
-import { host } from '@kelvra/platform';
 import { chooseHouse } from '@/component/common/house/HouseInfo';
 import { sameId } from '@/services';
 import type { HouseInfo, Id } from '../../house/HouseInfo';
@@ -17,12 +16,6 @@ export const listedHouse = (
   houseList.find((house) =>
     linkedHouse ? sameId(house.customerHouseId, linkedHouse) : !orderId || sameId(house.orderId, orderId),
   );
-
-/** Stores the houses in the host, for the next start and for other bundles. */
-export function saveHouseDataAction(houseList: HouseInfo[], orderId: Id = 0): void {
-  const houseInfos = { code: 1, obj: { houseList } };
-  host.NativeUtil?.saveCache?.('user_house_info', JSON.stringify({ houseInfos, orderId }));
-}
 
 /** The panels begin at their top again. The tenth keeps its place. */
 export function clearScrollData({ offsets }: Pick<HomeView, 'offsets'>): void {

@@ -80,7 +80,7 @@ test.for([
     await tap('艺术品');
   }
   await tap(name);
-  await eventually(() => expect(told('pay')).toMatchObject([[7, 5, part]]));
+  await eventually(() => expect(told('pay')).toMatchObject([['7', 5, part]]));
 });
 
 test('a full page of art orders goes on with the paged list', async () => {

@@ -13,7 +13,7 @@ export async function publishReview(
   const token = await step(new Promise<string>((resolve) => FunNativeUtils.fetchTokenEvents(resolve)));
   if (!token) throw new Error('Nobody is logged in');
 
-  const profile = { ...uploadProfiles.appImage(token), fileName: () => 'image', sendsOriginal: true };
+  const profile = { ...uploadProfiles.appImage(token), fileName: () => 'image' };
   const images: string[] = [];
   for (const picture of pictures) images.push((await step(uploadPicture(picture, profile))).fileUrl);
   if (phoneOS() === 'android') FunNativeUtils.deleteFolder();

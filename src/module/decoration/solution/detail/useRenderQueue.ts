@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import { type Id, sameId } from '@/services';
+import { hearMessages } from '@/services/bus/hearMessages';
 import type { RenderStatus } from '@/services/bus/RenderStatus';
 import { useMessage } from '@/services/bus/useMessage';
 import { useNewest } from '@/services/bus/useNewest';
@@ -15,8 +16,17 @@ export async function readRenderQueue(programId?: Id): Promise<Waiting> {
   return sameId(solutionId, programId) ? 'own' : 'other';
 }
 
+/** ms. Renders in the queue report as well: after that long, nothing more will come of this one. */
+const LONGEST_SILENCE = 5 * 60_000;
+let lastNews = Date.now();
+const noteNews = () => {
+  lastNews = Date.now();
+};
+hearMessages({ MQTT_HOME_DECORATION_MESSAGE: noteNews, visual_select_temp_rank: noteNews });
+
 /** A finished picture waits to be seen in its own solution, but it holds up no other. */
 export async function isRenderOver(): Promise<boolean> {
+  if (Date.now() - lastNews > LONGEST_SILENCE) return true;
   const json = await AppUtils.getMemoryCache('MQTT_DECORATION_RECORD').catch(() => undefined);
   const code = readJson<RenderStatus>(json)?.code;
   return code === 2 || code === 4;

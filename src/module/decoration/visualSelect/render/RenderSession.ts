@@ -4,6 +4,7 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import { ask, type Id, sameId } from '@/services';
 import type { RenderStatus } from '@/services/bus/RenderStatus';
+import { renderTopic } from '@/services/mqtt/renderTopic';
 import { spaceKey } from '../../decorate/draft/spaces';
 import { readRenderQueue } from '../../solution/detail/useRenderQueue';
 import type { VisitStore } from '../../store';
@@ -26,7 +27,6 @@ import {
   lastTaskOf,
   leaveRenderRunning,
   reconnect,
-  renderTopic,
   runningTasks,
   setAsideTasks,
   setRenderTask,

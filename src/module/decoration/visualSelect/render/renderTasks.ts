@@ -1,8 +1,7 @@
-import sha256 from 'crypto-js/sha256';
 import { Message } from 'dovra-design';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { abandonRender } from '@/component/common/utils/abandonRender';
-import { FunNativeUtils, type Id, readBaseRequest, sameId } from '@/services';
+import { type Id, sameId } from '@/services';
 import { store } from '../../store';
 import { findSpace } from '../model/visualState';
 import type { RenderTask, VisualSpace } from '../types';
@@ -42,12 +41,6 @@ export function setAsideTasks(spaces: VisualSpace[]): void {
 
 /** The host's pop view is only for an owner who has left the page. */
 export const hidePopView = () => AppUtils.updatePopView({ type: 2, param: {} });
-
-/** One topic a user, so the home bundle keeps hearing a render over several visits. */
-export async function renderTopic(): Promise<string> {
-  const token = await new Promise<string>((resolve) => FunNativeUtils.fetchToken(resolve));
-  return sha256(token || ((await readBaseRequest())?.deviceToken ?? '')).toString();
-}
 
 const listenTo = (topic: string) => Message.sendMessage('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic });
 

@@ -1,6 +1,13 @@
-import { type ChatExtras, type PickedPicture, phoneOS, requestCamera, setting } from '@kelvra/platform';
+import {
+  type ChatExtras,
+  type PickedPicture,
+  type PickerAnswer,
+  phoneOS,
+  requestCamera,
+  setting,
+} from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { CameraImagePicker } from '@/component/camera/CameraImagePicker';
+import { CameraImagePicker, preparedCopy } from '@/component/camera/CameraImagePicker';
 import { Thumb } from '@/services/chat';
 import { IMenuAction, IMessageType } from '../ChatMessage';
 import { chatLog } from '../chatLog';
@@ -10,11 +17,9 @@ const MAX_PICKED = 9;
 const DEFAULT_VIDEO_LIMIT = 50 * 1024 * 1024;
 const androidOptions = { videoQuality: 'low', quality: 0.8, noData: true };
 
-/** One picture from the camera, or a list from the album: type 1 holds a video, 0 and 2 pictures. */
-type PickerResult = Partial<PickedPicture> & { type?: number; data?: PickedPicture[] };
-
-function sendPicture({ uri, uploadUri, width, height }: Partial<PickedPicture>): void {
-  const extras = { fileUrl: uri, uploadUrl: uploadUri || uri, imgWidth: width, imgHeight: height };
+function sendPicture(picture: Partial<PickedPicture>): void {
+  const { uri, width, height } = picture;
+  const extras = { fileUrl: uri, uploadUrl: preparedCopy(picture), imgWidth: width, imgHeight: height };
   void onSend({ msgType: IMessageType.IMAGE, extras });
 }
 
@@ -30,19 +35,25 @@ const doVideoMsg = (extras: ChatExtras) =>
     extras: { ...extras, uploadUrl: extras.uploadUrl || extras.fileUrl },
   });
 
-export async function doImageMsg(result?: PickerResult | null): Promise<void> {
+export async function doImageMsg(result?: PickerAnswer | null): Promise<void> {
   if (result?.uri) return sendPicture(result);
   const { type, data = [] } = result ?? {};
   if (type === 0 || type === 2) data.forEach(sendPicture);
   if (type !== 1 || !data[0] || refusesVideo(data[0])) return;
   const still = await Thumb.get(data[0].uri);
   if (!still?.path) return;
-  doVideoMsg({ fileUrl: data[0].uri, thumbUrl: still.path, imgWidth: still.width, imgHeight: still.height });
+  doVideoMsg({
+    fileUrl: data[0].uri,
+    uploadUrl: preparedCopy(data[0]),
+    thumbUrl: still.path,
+    imgWidth: still.width,
+    imgHeight: still.height,
+  });
 }
 
 const launch = (picker: 'launchImageLibrary' | 'launchCamera', options: object) =>
-  new Promise<PickerResult | undefined>((resolve) =>
-    CameraImagePicker[picker]({ ...androidOptions, ...options }, (result) => resolve(result as PickerResult)),
+  new Promise<PickerAnswer | undefined>((resolve) =>
+    CameraImagePicker[picker]({ ...androidOptions, ...options }, resolve),
   );
 
 async function pickPhoto(): Promise<void> {

@@ -1,19 +1,15 @@
-import { PlatformUtils, PreDimens, warn } from 'pre_box';
-import { Image, Linking, Text, View } from 'react-native';
+import { PlatformUtils, PreDimens } from 'pre_box';
+import { Image, Text, View } from 'react-native';
 import { ResImages } from '@/component/res';
 import { looks } from '@/shared/goodsOrder/looks';
 import { OrderGoodsRow } from '@/shared/goodsOrder/OrderGoodsRow';
 import { OrderButton } from '../../goods/OrderButton';
 import { CardFrame, CardLine, type CardProps } from './CardFrame';
 
-function callAdviser(number?: string): void {
-  if (number)
-    Linking.canOpenURL(`tel:${number}`).then((canDial) => canDial && PlatformUtils.callTel(number), warn);
-}
-
 export function CaseCard({ row, actions }: CardProps) {
   const solution = row.solutionDetail ?? {};
   const { solutionName, solutionStyleName, solutionSeriesName, solutionTotalItemCount } = solution;
+  const adviser = solution.userInfo?.adviserMobileNum;
   return (
     <CardFrame
       icon={ResImages.icon_tavora}
@@ -48,7 +44,7 @@ export function CaseCard({ row, actions }: CardProps) {
       </CardLine>
       <View style={looks.hairline} />
       <CardLine>
-        <OrderButton label="联系置家顾问" onPress={() => callAdviser(solution.userInfo?.adviserMobileNum)} />
+        <OrderButton label="联系置家顾问" onPress={() => adviser && PlatformUtils.callTel(adviser)} />
       </CardLine>
     </CardFrame>
   );
