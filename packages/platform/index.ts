@@ -13,6 +13,7 @@ export { focusInPlace } from './device/input/focusInPlace';
 export { freeGesture, sidewaysGesture } from './device/input/gesture';
 export { keepsKeyboard } from './device/input/keepsKeyboard';
 export { listsBounce } from './device/input/listsBounce';
+export { outOfReach } from './device/input/outOfReach';
 export { PullControl } from './device/input/PullControl';
 export type { PullPhase } from './device/input/PullControl.types';
 export { swallowClick } from './device/input/swallowClick';

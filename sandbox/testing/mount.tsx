@@ -1,3 +1,4 @@
+import { DialogLayer } from 'dovra-design/core';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
@@ -11,7 +12,10 @@ export function mount(view: ReactNode, store?: object) {
   place.style.cssText = 'display: flex; position: fixed; inset: 0';
   const root = createRoot(place);
   const draw = (next: ReactNode) =>
-    flushSync(() => root.render(store ? <Provider store={store as never}>{next}</Provider> : next));
+    flushSync(() => {
+      const view = <DialogLayer style={{ flexDirection: 'row' }}>{next}</DialogLayer>;
+      root.render(store ? <Provider store={store as never}>{view}</Provider> : view);
+    });
   draw(view);
   onTestFinished(() => {
     root.unmount();

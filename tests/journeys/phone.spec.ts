@@ -56,23 +56,17 @@ test('a visitor is led to the log-in page, and goes on as the chosen person', as
   expect(await page.evaluate(() => window.host.session?.user.nickName)).toBe('小满');
 });
 
-test("a bundle's window lies over the tab bar, which shows through and takes no press", async ({
-  phone,
-  page,
-}) => {
+test("a dialog ends above the host's tab bar, which leads away from it", async ({ phone, page }) => {
   await phone.start({ open: 'rn://decoration/HomePage' });
+  const decoration = phone.bundle('decoration');
+  await decoration.getByRole('button', { name: /^切换房产/ }).click();
+  const dialog = decoration.getByRole('dialog');
+  await expect(dialog).toBeVisible();
   const tab = page.getByRole('button', { name: 'Kel商城' });
-  await expect(tab).toBeVisible();
-  await phone
-    .bundle('decoration')
-    .getByRole('button', { name: /^切换房产/ })
-    .click();
-  await expect(phone.bundle('decoration').getByRole('dialog')).toBeVisible();
-  const { x, y } = (await tab.boundingBox())!;
-  await expect
-    .poll(() => page.evaluate(([x, y]) => document.elementFromPoint(x, y)?.tagName, [x + 5, y + 5]))
-    .toBe('IFRAME');
-  await expect(tab).toBeVisible();
+  const [{ y, height }, bar] = [(await dialog.boundingBox())!, (await tab.boundingBox())!];
+  expect(y + height).toBeLessThanOrEqual(bar.y + 1);
+  await tab.click();
+  await expect(dialog).toHaveCount(0);
 });
 
 test('the built client keeps what its modules only do while they load', async ({ phone }) => {

@@ -2,8 +2,9 @@ import { drag } from '@sandbox/testing/drag';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { FlatList, RefreshListView, RefreshScrollView, ScrollView } from 'dovra-design';
+import { DialogWindow } from 'dovra-design/core';
 import { createRef } from 'react';
-import { Modal, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 
@@ -137,9 +138,9 @@ test('a strip inside a page takes sideways movement, the page the rest', async (
 
 test('a list in a dialog that a row has opened scrolls by itself', async () => {
   const choices = (
-    <Modal transparent>
+    <DialogWindow visible>
       <FlatList data={rows(60)} renderRow={row} style={{ height: 300 }} />
-    </Modal>
+    </DialogWindow>
   );
   mount(<FlatList data={['打开']} renderRow={() => choices} />);
   await eventually(() => expect(text('第20行').elements()).toHaveLength(1));

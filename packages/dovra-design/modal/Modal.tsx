@@ -72,7 +72,7 @@ function Alert({
   close = reportMissingClose,
   ref,
 }: AlertProps) {
-  // In a "view" the dialog stays mounted while another page covers its own.
+  // The dialog stays mounted while another page covers its own.
   const isInFront = useContext(PageInFront);
   const [toastMsg, setToastMsg] = useState('');
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
@@ -125,6 +125,7 @@ function Basic({
   close = reportMissingClose,
   children,
 }: WindowProps & { children?: ReactNode }) {
+  const isInFront = useContext(PageInFront);
   return (
     <DialogWindow
       visible={visible}
@@ -134,7 +135,7 @@ function Basic({
       onBack={androidBackClosable ? close : undefined}
       style={styles.lifted}
     >
-      <StatusBar barStyle="light-content" backgroundColor="#000000" />
+      {isInFront && <StatusBar barStyle="light-content" backgroundColor="#000000" />}
       {children}
     </DialogWindow>
   );

@@ -18,7 +18,7 @@ export const BackHandler = {
   },
 };
 
-/** A modal window takes every back press while it is open; the newest window gets it. */
+/** A system alert takes every back press while it is open; the newest one gets it. */
 export function takeBackPresses(request: () => void): () => void {
   dialogs.push(request);
   return () => {

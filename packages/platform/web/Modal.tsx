@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { ModalProps } from 'react-native';
 import { StyleSheet, Modal as ToolkitModal, View } from 'react-native-web';
 import { takeBackPresses } from './BackHandler';
-import { OwnWindow } from './OwnWindow';
 
-/** react-native-web's `Modal` with back button handling and native stacking: the last opened is on top. */
+/** The window of a system alert: react-native-web's `Modal` with back button handling and native stacking. */
 export function Modal({ visible = true, onDismiss, onRequestClose, children, ...props }: ModalProps) {
   // react-native-web stacks modals in mount order, so this one mounts when it opens.
   const [isPresent, setIsPresent] = useState(visible);
@@ -30,7 +29,7 @@ export function Modal({ visible = true, onDismiss, onRequestClose, children, ...
     >
       {/* Takes the initial focus, so that Enter doesn't press a button by accident. */}
       <View tabIndex={0} style={styles.content}>
-        <OwnWindow>{children}</OwnWindow>
+        {children}
       </View>
     </ToolkitModal>
   );

@@ -1,9 +1,11 @@
-import { useContext } from 'react';
+import { createContext, useContext } from 'react';
 import type { ScrollViewProps, ViewProps } from 'react-native';
 import { View as ToolkitView } from 'react-native-web';
-import { ListDirection } from './OwnWindow';
 import { RefreshControl } from './RefreshControl';
 import { ScrollView } from './ScrollView';
+
+/** The direction of the enclosing list. */
+const ListDirection = createContext<'across' | 'down' | null>(null);
 
 interface ListScrollProps extends ScrollViewProps {
   onRefresh?: (() => void) | null;

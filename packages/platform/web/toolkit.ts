@@ -7,7 +7,6 @@ export { FlatList } from './FlatList';
 export { Keyboard } from './Keyboard';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { Linking } from './Linking';
-export { Modal } from './Modal';
 export { Pressable } from './Pressable';
 export { RefreshControl } from './RefreshControl';
 export { ScrollView } from './ScrollView';

@@ -43,18 +43,6 @@ export class BundleFrame {
     };
   }
 
-  /** Whether one of the bundle's modals is open. */
-  get hasWindow(): boolean {
-    return this.element.contentDocument!.querySelector('[aria-modal]') !== null;
-  }
-
-  onChange(listener: () => void): void {
-    new MutationObserver(listener).observe(this.element.contentDocument!.body, {
-      childList: true,
-      subtree: true,
-    });
-  }
-
   /** The bundle derives its app state from its document's visibility. */
   setActive(isActive: boolean): void {
     const document = this.element.contentDocument!;

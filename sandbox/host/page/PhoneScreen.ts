@@ -194,7 +194,6 @@ export class PhoneScreen implements Screen {
     if (!frame.element.isConnected) this.pages.element.append(frame.element);
     try {
       const roots = await frame.roots;
-      if (!known) frame.onChange(() => this.followFrame());
       const element = roots.open(props);
       // Its library loads and connects while the room still opens. The log-in reports a failure.
       if (name === 'im') this.host.chat.listen().catch(() => {});
@@ -235,14 +234,6 @@ export class PhoneScreen implements Screen {
     element.parentElement?.classList.toggle('landscape', Boolean(top?.isLandscape));
     bar.hidden = !top?.hasTabBar;
     if (top) top.element.style.bottom = bar.hidden ? '' : `${bar.offsetHeight}px`;
-    this.followFrame();
-  }
-
-  /** A modal of the top page covers the whole screen. */
-  private followFrame() {
-    const { top } = this.pages;
-    const frame = top?.bundle && this.frames.get(top.bundle);
-    this.bar.classList.toggle('covered', Boolean(frame?.hasWindow));
   }
 
   private showFor(time: number, element: HTMLElement) {

@@ -1,5 +1,5 @@
 import { hidden } from '@kelvra/platform';
-import { WayBack } from 'dovra-design/core';
+import { DialogLayer, WayBack } from 'dovra-design/core';
 import { NavigatorStack, type Params } from 'pre_box';
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
@@ -64,26 +64,28 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
     else NavigatorStack.goBackHomePage();
   };
 
-  const frame = (
-    <PageFrame
-      entry={entry}
-      route={route}
-      stack={stack}
-      isFocused={isFocused}
-      screenProps={screenProps}
-      preloaded={props.preloaded}
-    />
+  const content = (
+    // The finger that drags the page back must be on the content: a dialog above it stays where it is.
+    <DialogLayer {...swipe}>
+      <WayBack onBack={goBack}>
+        <PageFrame
+          entry={entry}
+          route={route}
+          stack={stack}
+          isFocused={isFocused}
+          screenProps={screenProps}
+          preloaded={props.preloaded}
+        />
+      </WayBack>
+    </DialogLayer>
   );
   return (
     <Animated.View
-      {...swipe}
       aria-hidden={!isFocused}
       style={[styles.page, isHidden && hidden, { transform: [{ translateX: offset }] }]}
     >
       <SwipeActions value={swipeActions}>
-        <WayBack onBack={goBack}>
-          {store ? <Provider store={store as never}>{frame}</Provider> : frame}
-        </WayBack>
+        {store ? <Provider store={store as never}>{content}</Provider> : content}
       </SwipeActions>
     </Animated.View>
   );

@@ -1,6 +1,15 @@
-import { PageInFront } from 'dovra-design/core';
+import { DialogContexts, PageInFront } from 'dovra-design/core';
 import { NavigationHolder, type Params } from 'pre_box';
-import { memo, useCallback, useContext, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
 import type { RouteEntry } from '../routeTable';
 import { PageGuard } from './PageGuard';
 import { PageLink, type PageStack } from './PageLink';
@@ -62,5 +71,21 @@ function PageAttempt({
     [Screen, navigation, screenProps, preloaded, onRetry],
   );
   const isInFront = useContext(PageInFront) && isFocused;
-  return <PageInFront value={isInFront}>{content}</PageInFront>;
+  const surround = useCallback(
+    (dialog: ReactNode) => (
+      <NavigationHolder value={navigation}>
+        <PageInFront value={isInFront}>
+          <PageGuard navigation={navigation} onRetry={onRetry}>
+            {dialog}
+          </PageGuard>
+        </PageInFront>
+      </NavigationHolder>
+    ),
+    [navigation, isInFront, onRetry],
+  );
+  return (
+    <DialogContexts value={surround}>
+      <PageInFront value={isInFront}>{content}</PageInFront>
+    </DialogContexts>
+  );
 }

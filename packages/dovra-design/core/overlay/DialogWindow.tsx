@@ -1,8 +1,10 @@
-import { type ReactNode, useContext } from 'react';
+import { nativeDriver } from '@kelvra/platform';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
+  Animated,
+  BackHandler,
   type ColorValue,
   KeyboardAvoidingView,
-  Modal,
   type StyleProp,
   StyleSheet,
   View,
@@ -12,13 +14,14 @@ import { Platform } from '../../resources/Platform';
 import { PageInFront } from '../PageInFront';
 import { Press } from '../Press';
 import { PressShield } from '../PressShield';
-import { OverlayHost } from './OverlayHost';
+import { InDialogLayer } from './DialogLayer';
+import { useDialogFocus } from './useDialogFocus';
 
 export interface DialogWindowProps {
   visible?: boolean;
   /** Still visible, but fading out. */
   isClosing?: boolean;
-  /** 'modal' covers the whole window and takes the back button; 'view' covers the parent view only. */
+  /** 'modal' covers the whole page and takes the back button; 'view' covers the parent view only. */
   place?: 'modal' | 'view';
   animation?: 'none' | 'fade';
   shade?: ColorValue;
@@ -51,10 +54,69 @@ const DialogContent = ({ isFading, shade, onShadePress, style, children }: Dialo
       style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: shade }]}
     />
     {children}
-    {/* A modal stays mounted while it fades out, where a double tap would press its button again. */}
+    {/* A dialog stays mounted while it fades out, where a double tap would press its button again. */}
     {isFading && <PressShield />}
   </KeyboardAvoidingView>
 );
+
+const fadeTime = 250;
+
+interface SurfaceProps extends Pick<DialogWindowProps, 'onBack' | 'label' | 'children'> {
+  /** Until it has closed, and while no page covers it, a dialog takes the back button. */
+  takesBack: boolean;
+  isOpen: boolean;
+  isVisible: boolean;
+  fades: boolean;
+  onFadedOut(): void;
+}
+
+function Surface(props: SurfaceProps) {
+  const { takesBack, isOpen, isVisible, fades, label, children } = props;
+  const newest = useRef(props);
+  newest.current = props;
+  const goBack = () => newest.current.onBack?.();
+  useLayoutEffect(() => {
+    if (!takesBack) return;
+    const press = BackHandler.addEventListener('hardwareBackPress', () => {
+      newest.current.onBack?.();
+      return true;
+    });
+    return () => press.remove();
+  }, [takesBack]);
+
+  const view = useRef<View>(null);
+  useDialogFocus(view, isOpen, goBack);
+
+  const [opacity] = useState(() => new Animated.Value(fades ? 0 : 1));
+  useEffect(() => {
+    if (!newest.current.fades) return;
+    let isCurrent = true;
+    const run = Animated.timing(opacity, {
+      toValue: isVisible ? 1 : 0,
+      duration: fadeTime,
+      useNativeDriver: nativeDriver,
+    });
+    run.start(() => {
+      if (isCurrent && !isVisible) newest.current.onFadedOut();
+    });
+    return () => {
+      isCurrent = false;
+      run.stop();
+    };
+  }, [isVisible, opacity]);
+  return (
+    <Animated.View
+      ref={view}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={0}
+      style={[StyleSheet.absoluteFill, styles.surface, { opacity }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
 
 /** The dimmed backdrop of every dialog. It never closes itself: the caller clears `visible`. */
 export function DialogWindow({
@@ -70,30 +132,41 @@ export function DialogWindow({
   children,
 }: DialogWindowProps) {
   const isInFront = useContext(PageInFront);
+  const fades = animation === 'fade';
+  const [isPresent, setIsPresent] = useState(visible && isInFront);
+  // One that another page covers keeps what it holds, and one that would open there waits.
+  if (visible && isInFront && !isPresent) setIsPresent(true);
+  if (!visible && isPresent && !(fades && isInFront)) setIsPresent(false);
+
+  const isShown = place === 'view' ? visible : isPresent;
+  if (!isShown) return null;
   const content = (
     <DialogContent isFading={isClosing || !visible} shade={shade} onShadePress={onShadePress} style={style}>
       {children}
     </DialogContent>
   );
   if (place === 'view') {
-    return visible ? (
+    return (
       <View role="dialog" aria-label={label} style={[StyleSheet.absoluteFill, styles.layer]}>
         {content}
       </View>
-    ) : null;
+    );
   }
+  const isOpen = visible && !isClosing && isInFront;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={visible && isInFront}
-      animationType={isInFront ? animation : 'none'}
-      onRequestClose={onBack}
-      aria-label={label}
-    >
-      {content}
-      <OverlayHost />
-    </Modal>
+    <InDialogLayer isOpen={isOpen} isHidden={!isInFront}>
+      <Surface
+        takesBack={visible && isInFront}
+        isOpen={isOpen}
+        isVisible={visible}
+        fades={fades}
+        onFadedOut={() => setIsPresent(false)}
+        onBack={onBack}
+        label={label}
+      >
+        {content}
+      </Surface>
+    </InDialogLayer>
   );
 }
 
@@ -101,4 +174,5 @@ const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   shade: { cursor: 'auto' },
   layer: { zIndex: 1000 },
+  surface: { outlineStyle: 'none' as 'solid' },
 });

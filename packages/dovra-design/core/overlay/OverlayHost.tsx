@@ -1,19 +1,18 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { overlayEntries, watchOverlay } from './overlay';
-import { chooseHost, TopLayer } from './TopLayer';
 
 type Host = (isDrawing: boolean) => void;
 
 let hosts: Host[] = [];
 
+/** The newest root lies above the others. */
 function changeHosts(next: Host[]) {
   hosts = next;
-  const chosen = chooseHost(hosts);
-  for (const host of hosts) host(host === chosen);
+  for (const host of hosts) host(host === hosts.at(-1));
 }
 
-/** Renders what `overlay` shows. Each root of a bundle holds one, and so does each modal window. */
+/** Renders what `overlay` shows, above all pages and their dialogs. Each root of a bundle ends in one. */
 export function OverlayHost() {
   const [isDrawing, setIsDrawing] = useState(false);
   useLayoutEffect(() => {
@@ -24,14 +23,17 @@ export function OverlayHost() {
   const entries = useSyncExternalStore(watchOverlay, overlayEntries);
   if (!isDrawing || !entries.length) return null;
   return (
-    <TopLayer>
+    <View style={[StyleSheet.absoluteFill, styles.layer]}>
       {entries.map(({ key, view }) => (
         <View key={key} style={[StyleSheet.absoluteFill, styles.entry]}>
           {view}
         </View>
       ))}
-    </TopLayer>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ entry: { pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  layer: { zIndex: 10000, pointerEvents: 'box-none' },
+  entry: { pointerEvents: 'box-none' },
+});

@@ -1,5 +1,5 @@
-import { nativeDriver, phoneOS } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { hidden, nativeDriver, phoneOS } from '@kelvra/platform';
+import { Press, useHasDialog } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStrings } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
@@ -15,6 +15,7 @@ export function VideoFloatingView() {
   const info = useRef<MediaInfo>({});
   const [translateY] = useState(() => new Animated.Value(PreDimens.p180));
   const [isShown, setIsShown] = useState(false);
+  const hasDialog = useHasDialog();
   const slide = (isIn: boolean) => {
     if (isIn) setIsShown(true);
     Animated.timing(translateY, {
@@ -55,7 +56,7 @@ export function VideoFloatingView() {
   if (!isShown) return null;
   const playRate = duration ? Math.trunc((currentTime / duration) * 100) : 0;
   return (
-    <View style={styles.clip}>
+    <View style={[styles.clip, hasDialog && hidden]}>
       <Animated.View style={[styles.window, { transform: [{ translateY }] }]}>
         <Press
           aria-label={isPlay ? '暂停' : '播放'}

@@ -2,8 +2,9 @@ import { statusBarHeight } from '@kelvra/platform';
 import { BarPicture, DialogWindow, PictureViewer } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { savePicture } from '@/component/browse/savePicture';
+import { LightStatusBar } from '@/component/page';
 import { DecorateImages } from '../../res/DecorateImages';
 import { GoSelectBar } from '../pictures/GoSelectBar';
 
@@ -19,7 +20,7 @@ export function SpaceViewer({ pictures, first, onClose, onGoSelect }: SpaceViewe
   const [current, setCurrent] = useState(first);
   return (
     <DialogWindow visible onBack={onClose} label="空间效果图" style={styles.window}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <PictureViewer pictures={pictures} initialPage={first} onPage={setCurrent} onPress={onClose} />
       <BarPicture
         label="保存图片"

@@ -1,6 +1,7 @@
 import { DialogWindow, PictureViewer } from 'dovra-design/core';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { savePicture } from '@/component/browse/savePicture';
+import { LightStatusBar } from '@/component/page';
 
 interface PictureModalProps {
   pictures: string[];
@@ -14,7 +15,7 @@ export function PictureModal({ pictures, index, savesOnLongPress, onClose }: Pic
   if (index === undefined) return null;
   return (
     <DialogWindow visible label="大图" onBack={onClose}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <PictureViewer
         pictures={pictures}
         initialPage={index}

@@ -1,10 +1,10 @@
 import { downloads, phoneOS, statusBarHeight } from '@kelvra/platform';
 import { PdfView } from '@kelvra/platform/pdf';
 import { Toast } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { DialogWindow, Press } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
-import { Image, type ImageSourcePropType, Modal, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { COMMON_TITLE_HEIGHT, chatColors } from '../chatLayout';
 import { chatLog } from '../chatLog';
@@ -85,13 +85,11 @@ export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>
         onError={(error) => chatLog.error('pdf error : ', error)}
       />
       {showShare && <FileSharePanel onCancel={() => setShowShare(false)} onShare={shareFile} />}
-      <Modal transparent visible={showDownloading} onRequestClose={() => setShowDownloading(false)}>
-        <View style={styles.dim}>
-          <View role="progressbar" style={styles.track}>
-            <View style={[styles.progress, { width: `${progress * 100}%` }]} />
-          </View>
+      <DialogWindow visible={showDownloading} shade={chatColors.dim} onBack={() => setShowDownloading(false)}>
+        <View role="progressbar" style={styles.track}>
+          <View style={[styles.progress, { width: `${progress * 100}%` }]} />
         </View>
-      </Modal>
+      </DialogWindow>
     </View>
   );
 }
@@ -125,7 +123,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   document: { flex: 1, marginTop: 1 },
-  dim: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: chatColors.dim },
   track: { width: '50%', height: 6, borderRadius: 3, backgroundColor: chatColors.white },
   progress: { height: 6, borderRadius: 3, backgroundColor: chatColors.rightBubbleBackground },
 });

@@ -1,7 +1,7 @@
 import { clipboard } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { Press } from 'dovra-design/core';
-import { Dimensions, Modal, StyleSheet, Text, View } from 'react-native';
+import { DialogWindow, Press } from 'dovra-design/core';
+import { Dimensions, StyleSheet, Text, View } from 'react-native';
 import { ApiConfigs } from '@/services';
 import type { ChatMessage } from '../ChatMessage';
 import { withdrawMessage } from '../ChatService';
@@ -42,7 +42,7 @@ export function MessageMenu({ message, items, anchor, transformVoice, onClose }:
   );
   const top = Math.max(LEAST_TOP, anchor.y - HEIGHT - MARGIN);
   return (
-    <Modal transparent statusBarTranslucent onRequestClose={onClose}>
+    <DialogWindow visible onBack={onClose}>
       <Press aria-label="关闭菜单" style={StyleSheet.absoluteFill} onPress={onClose} />
       <View style={[styles.arrow, { left: centre - ARROW / 2, top: top + HEIGHT - ARROW / 2 - 1 }]} />
       <View style={[styles.menu, { left, top }]}>
@@ -59,7 +59,7 @@ export function MessageMenu({ message, items, anchor, transformVoice, onClose }:
           </Press>
         ))}
       </View>
-    </Modal>
+    </DialogWindow>
   );
 }
 
