@@ -1,6 +1,7 @@
 import { useFingerReach } from '@kelvra/platform';
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { inertArea } from './inertArea';
 import { usePressGuard } from './usePressGuard';
 
 export interface PressProps extends Omit<PressableProps, 'onPress' | 'style' | 'children' | 'disabled'> {
@@ -30,17 +31,19 @@ export function Press({
 }: PressProps) {
   const { isWaiting, press } = usePressGuard(guard, { disables: guardDisables });
   const reach = useFingerReach();
+  const isDisabled = disabled || isWaiting;
   return (
     <Pressable
       role={onPress && 'button'}
       tabIndex={onPress ? undefined : -1}
       {...(onPress && rest.hitSlop === undefined && reach)}
       {...rest}
-      disabled={disabled || isWaiting}
       onPress={() => press(onPress)}
+      {...(isDisabled && inertArea.props)}
       // A disabled area still blocks presses to the views below.
-      style={({ pressed }) => [{ pointerEvents: 'auto' }, style, pressed && pressedStyle]}
+      style={({ pressed }) => [{ pointerEvents: 'auto' }, style, pressed && !isDisabled && pressedStyle]}
     >
+      {isDisabled && inertArea.floor}
       {children}
     </Pressable>
   );

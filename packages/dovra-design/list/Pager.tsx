@@ -101,9 +101,11 @@ export function Pager(props: PagerProps) {
       latest.current.turnTo(target);
     };
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => {
+      onMoveShouldSetPanResponder: (_, { dx, dy, numberActiveTouches }) => {
         const { props, last } = latest.current;
-        return !props.locked && last > 0 && Math.abs(dx) > slop && Math.abs(dx) > 1.5 * Math.abs(dy);
+        // Two fingers enlarge what a page shows.
+        if (props.locked || last === 0 || numberActiveTouches > 1) return false;
+        return Math.abs(dx) > slop && Math.abs(dx) > 1.5 * Math.abs(dy);
       },
       onPanResponderGrant: () => {
         setIsHeld(true);

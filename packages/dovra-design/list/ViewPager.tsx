@@ -9,6 +9,8 @@ export interface ViewPagerProps<T> {
   /** ms between automatic page turns, 0 for none. */
   autoScroll?: number;
   loop?: boolean;
+  /** Only `setPage` turns the pages. */
+  locked?: boolean;
   onPageSelected?: (index: number) => void;
   onPageClick?: (index: number) => void;
   style?: StyleProp<ViewStyle>;

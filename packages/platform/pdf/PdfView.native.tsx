@@ -6,7 +6,7 @@ import Pdf from 'react-native-pdf';
 import { isWebAddress } from '../device/web/isWebAddress';
 import type { PdfViewProps } from './PdfView.types';
 
-export function PdfView({ source, style, onLoadComplete, onError }: PdfViewProps) {
+export function PdfView({ source, style, onLoadComplete, onScaleChanged, onError }: PdfViewProps) {
   const canLoad = isWebAddress(source.uri);
   const refuse = useEffectEvent(() => onError?.(new Error('A PDF needs a web address.')));
   useEffect(() => {
@@ -29,6 +29,7 @@ export function PdfView({ source, style, onLoadComplete, onError }: PdfViewProps
           trustAllCerts={false}
           style={styles.fill}
           onLoadComplete={(pageCount, filePath) => onLoadComplete?.(pageCount, filePath)}
+          onScaleChanged={onScaleChanged}
           onError={fail}
         />
       )}

@@ -6,44 +6,52 @@ import { BarMetrics } from '@/component/title';
 import setting from './images/icon_setting.png';
 import settingDark from './images/icon_setting_dark.png';
 
+/** Draws something in its light look, over which the dark one fades in. */
+type Fading = (draw: (isDark: boolean) => ReactNode) => ReactNode;
+
 interface FadingBarProps {
   yOffset: Animated.Value;
   onSettings(): void;
-  right(isDark: boolean): ReactNode;
+  right(fading: Fading): ReactNode;
 }
 
-/** Floats over a mine page and turns white on scroll. The light buttons take all presses: an iPhone gives none to invisible ones. */
+/** Floats over a mine page and turns white on scroll. */
 export function FadingBar({ yOffset, onSettings, right }: FadingBarProps) {
-  const buttons = (isDark: boolean) => (
-    <View style={styles.strip}>
-      <Press aria-label="设置" onPress={onSettings} style={styles.area}>
-        <Image source={isDark ? settingDark : setting} style={styles.icon} />
-      </Press>
-      {right(isDark)}
-    </View>
-  );
   const fade = <Value extends string | number>(outputRange: Value[]) =>
     yOffset.interpolate({ inputRange: [0, 50], outputRange: outputRange as string[], extrapolate: 'clamp' });
+  // Within one button: an iPhone gives an invisible one no presses.
+  const fading: Fading = (draw) => (
+    <View>
+      {draw(false)}
+      <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { opacity: fade([0, 1]) }]}>
+        {draw(true)}
+      </Animated.View>
+    </View>
+  );
   return (
     <Animated.View
       style={[styles.bar, { backgroundColor: fade(['rgba(255,255,255,0)', 'rgba(255,255,255,1)']) }]}
     >
-      {buttons(false)}
-      <Animated.View aria-hidden style={[styles.over, { opacity: fade([0, 1]) }]}>
-        {buttons(true)}
-      </Animated.View>
+      <Press aria-label="设置" onPress={onSettings} style={styles.area}>
+        {fading((isDark) => (
+          <Image source={isDark ? settingDark : setting} style={styles.icon} />
+        ))}
+      </Press>
+      {right(fading)}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: BarMetrics.statusBarHeight },
-  over: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
-  strip: {
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: Dimens.p88,
+    paddingTop: BarMetrics.statusBarHeight,
     paddingRight: Dimens.p28,
   },
   area: { height: Dimens.p88, paddingHorizontal: Dimens.p28, justifyContent: 'center' },

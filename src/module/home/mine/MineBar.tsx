@@ -1,7 +1,7 @@
 import { Colors, Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { addQuery } from 'pre_box';
-import { type Animated, StyleSheet, Text } from 'react-native';
+import { type Animated, StyleSheet, Text, View } from 'react-native';
 import { UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import type { MenuNode, PersonalCenter } from '@/services/session/PersonalCenter';
@@ -23,10 +23,14 @@ export function MineBar({ yOffset, topMenu }: MineBarProps) {
     <FadingBar
       yOffset={yOffset}
       onSettings={() => UrlDispatcher.push('native://user/setting')}
-      right={(isDark) =>
+      right={(fading) =>
         family && (
-          <Press onPress={() => openFamily(family)} style={[styles.family, isDark && styles.darkFamily]}>
-            <Text style={[styles.familyText, isDark && styles.darkFamilyText]}>我的家庭</Text>
+          <Press aria-label="我的家庭" onPress={() => openFamily(family)}>
+            {fading((isDark) => (
+              <View style={[styles.family, isDark && styles.darkFamily]}>
+                <Text style={[styles.familyText, isDark && styles.darkFamilyText]}>我的家庭</Text>
+              </View>
+            ))}
           </Press>
         )
       }

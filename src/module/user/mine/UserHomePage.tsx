@@ -93,9 +93,11 @@ export default function UserHomePage({
       <FadingBar
         yOffset={yOffset}
         onSettings={() => startPage('native://user/setting', true)}
-        right={(isDark) => (
+        right={(fading) => (
           <Press aria-label="消息" hitSlop={12} onPress={() => startPage('native://user/message', true)}>
-            <Image source={isDark ? icon_message_dark : icon_message} style={styles.message} />
+            {fading((isDark) => (
+              <Image source={isDark ? icon_message_dark : icon_message} style={styles.message} />
+            ))}
             {messageCount > 0 && <View testID="unread" style={styles.dot} />}
           </Press>
         )}

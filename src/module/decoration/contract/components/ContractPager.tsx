@@ -22,7 +22,9 @@ export function ContractPager({ onNameChange, onFileChange, ...props }: Contract
   const [showListMenu, setShowListMenu] = useState(props.showListMenu);
   const [files, setFiles] = useState<Record<number, string>>({});
   const activeIndex = chosenIndex ?? props.activeIndex;
-  const file = files[chosenIndex ?? 0];
+  const [scales, setScales] = useState<Record<number, number>>({});
+  const shownIndex = chosenIndex ?? 0;
+  const file = files[shownIndex];
   useEffect(() => {
     onFileChange(file);
     return () => onFileChange(undefined);
@@ -45,12 +47,15 @@ export function ContractPager({ onNameChange, onFileChange, ...props }: Contract
       <ViewPager
         ref={pager}
         dataSource={contracts}
+        // An enlarged page moves under the finger itself.
+        locked={scales[shownIndex] > 1.01}
         onPageSelected={choose}
         style={styles.pager}
         renderItem={({ item, index }) => (
           <ContractDocument
             uri={item.filePath ?? ''}
             onLoad={(loaded) => setFiles((old) => ({ ...old, [index]: loaded }))}
+            onScale={(scale) => setScales((old) => ({ ...old, [index]: scale }))}
           />
         )}
       />
@@ -70,7 +75,13 @@ export function ContractPager({ onNameChange, onFileChange, ...props }: Contract
   );
 }
 
-function ContractDocument({ uri, onLoad }: { uri: string; onLoad(file: string): void }) {
+interface ContractDocumentProps {
+  uri: string;
+  onLoad(file: string): void;
+  onScale(scale: number): void;
+}
+
+function ContractDocument({ uri, onLoad, onScale }: ContractDocumentProps) {
   const [hasFailed, setHasFailed] = useState(false);
   return (
     <PageContainer
@@ -80,6 +91,7 @@ function ContractDocument({ uri, onLoad }: { uri: string; onLoad(file: string): 
       <PdfView
         source={{ uri, cache: true }}
         onLoadComplete={(_, file) => onLoad(file)}
+        onScaleChanged={onScale}
         onError={() => setHasFailed(true)}
       />
     </PageContainer>

@@ -1,9 +1,10 @@
 import { RefreshLayout } from 'dovra-design';
 import { useLater } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
-import { type Ref, useEffect } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ArrayHelper } from '@/component/common/utils/ArrayHelper';
+import { afterFinger } from '@/component/list/afterFinger';
 import type { ScrollKey } from '../../mainFrame/HomeFrameConst';
 import type { FrameNode } from '../../mainFrame/MainFrame';
 import { headerHeight } from '../core/headerMotion';
@@ -26,6 +27,7 @@ interface NodePanelProps {
 export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
   const { data, isRefreash, isCanRefresh, orderId } = home.state;
   const isLater = useLater();
+  const [finger] = useState(afterFinger);
   const isBare = ArrayHelper.isJsonObjNull(data?.contentResponse);
 
   // A frame may come with its nodes alone.
@@ -45,10 +47,12 @@ export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
     <ScrollView
       ref={ref}
       scrollEventThrottle={16}
+      onScrollBeginDrag={finger.hold}
+      onScrollEndDrag={finger.release}
       onScroll={({ nativeEvent }) => {
         const { y } = nativeEvent.contentOffset;
         panelScrolled(home, scrollKey, y);
-        HomeMessageHandler.handleMoveAction(home, headerHeight, -y);
+        finger.run(() => HomeMessageHandler.handleMoveAction(home, headerHeight, -y));
       }}
       refreshControl={<RefreshLayout refreshing={isRefreash} enabled={isCanRefresh} onRefresh={pull} />}
       style={styles.panel}

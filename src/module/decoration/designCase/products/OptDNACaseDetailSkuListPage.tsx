@@ -40,7 +40,7 @@ export default function OptDNACaseDetailSkuListPage(props: ScreenProps) {
       <CaseSpaceTabs rooms={rooms} tabIndex={tabIndex} onTab={jumpTo} />
       <ScrollView
         ref={list}
-        scrollEventThrottle={1000}
+        scrollEventThrottle={16}
         onScrollBeginDrag={() => {
           followsScroll.current = true;
         }}

@@ -1,6 +1,7 @@
 import { PreColors, PreDimens, PreImage, PreStyles } from 'pre_box';
 import { useState } from 'react';
 import { Animated, Easing, Image, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
+import { afterFinger } from '@/component/list/afterFinger';
 import * as DnaModuleImages from '../DnaModuleImages';
 import type { CaseEntry } from '../types';
 import { scrollDirection } from './scrollDirection';
@@ -20,9 +21,18 @@ export function useHeaderCollapse(duration: number, { countsScrollEvents = false
       target = toValue;
       Animated.timing(height, { toValue, duration, easing: Easing.linear, useNativeDriver: false }).start();
     };
+    const finger = afterFinger();
+    const report = (isTowardTop: boolean) => finger.run(() => collapse(!isTowardTop));
+    const { onTouchStart, ...handlers } = scrollDirection(report, { countsScrollEvents });
     const scrollProps: ScrollViewProps = {
       scrollEventThrottle: 400,
-      ...scrollDirection((isTowardTop) => collapse(!isTowardTop), { countsScrollEvents }),
+      ...handlers,
+      onTouchStart(event) {
+        finger.hold();
+        onTouchStart(event);
+      },
+      onTouchEnd: finger.release,
+      onScrollEndDrag: finger.release,
     };
     return { height, scrollProps };
   })[0];

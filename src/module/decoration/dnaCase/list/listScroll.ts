@@ -76,7 +76,7 @@ export function useListScroll() {
     }
 
     const scrollProps: ScrollViewProps = {
-      scrollEventThrottle: 200,
+      scrollEventThrottle: 16,
       onLayout: ({ nativeEvent }) => measure({ height: nativeEvent.layout.height }),
       onContentSizeChange: (_, contentHeight) => measure({ contentHeight }),
       onMomentumScrollEnd(event) {

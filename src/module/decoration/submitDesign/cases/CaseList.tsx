@@ -55,7 +55,7 @@ export function CaseList({ scroll, header, showsPackages, loadData }: CaseListPr
       loadMore={shouldLoadMore}
       onEndReached={() => model.getNextProductPage()}
       onScroll={scroll.onScroll}
-      scrollEventThrottle={500}
+      scrollEventThrottle={16}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -95,7 +95,7 @@ export function RoomConfigSheet({ navigation, modalRef }: RoomConfigSheetProps) 
           onEndReached={loadMoreAfterFling}
           onEndReachedThreshold={0.5}
           onScroll={scroll.onScroll}
-          scrollEventThrottle={200}
+          scrollEventThrottle={16}
           onLayout={scroll.restore}
           contentContainerStyle={styles.content}
         />

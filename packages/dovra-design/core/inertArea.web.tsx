@@ -1,0 +1,2 @@
+/** A disabled button keeps its touches by itself. */
+export const inertArea = { props: { disabled: true }, floor: null };
