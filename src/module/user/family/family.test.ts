@@ -79,6 +79,15 @@ test('a member of another family is refused, alone or among others', async () =>
   expect((await model.addMember())?.map(({ joinResult }) => joinResult)).toEqual([false, true]);
 });
 
+test('a name that is still being typed is cut as well', async () => {
+  await invite();
+  const role = invitation().familyAddMemberList.find(({ canEditTagName }) => canEditTagName);
+  const index = invitation().familyTagList.length;
+  model.addOtherMember(role!);
+  model.modifyMemberInfo({ index, tagName: '住在隔壁的王小明叔叔', mobile });
+  expect((await model.addMember())?.map(({ tagName }) => tagName)).toEqual(['住在隔壁的王小明']);
+});
+
 test.for(['resident', 'family'])("%s can't manage the owner's family", async (user) => {
   await startHost({ bundle: 'user', user });
   const responses = await Promise.all([

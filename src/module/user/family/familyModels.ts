@@ -11,6 +11,7 @@ import {
   type InvitationRow,
 } from './FamilyApi';
 import {
+  cutName,
   deleteMobileSpace,
   editedRow,
   hasDuplicates,
@@ -146,7 +147,12 @@ const withRow = (state: InvitationState, index: number, change: (row: Invitation
   );
 
 const invitedIn = ({ familyTagList }: InvitationState): InvitationRow[] =>
-  inviteesOf(familyTagList).map((row) => ({ ...row, mobile: deleteMobileSpace(row.mobile) }));
+  inviteesOf(familyTagList).map((row) => ({
+    ...row,
+    // On a phone the field keeps the focus when a button is pressed, and has cut nothing yet.
+    tagName: cutName(row.tagName),
+    mobile: deleteMobileSpace(row.mobile),
+  }));
 
 export const familyInvitationModel = createModel({
   state: noInvitation,

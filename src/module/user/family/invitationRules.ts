@@ -1,5 +1,9 @@
 import { type FamilyMember, type FamilyTag, FREE_TAG, type InvitationRow } from './FamilyApi';
 
+const LONGEST_NAME = 8;
+
+export const cutName = (name = '') => name.slice(0, LONGEST_NAME);
+
 export const deleteMobileSpace = (text?: string): string => text?.replace(/\s/g, '') ?? '';
 
 export const mobileWithSpace = (text?: string): string =>

@@ -7,12 +7,12 @@ import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
 import { EventFunc } from '@/services/tracking';
 import { colors, look } from '../look';
 import * as FamilyImages from './FamilyImages';
-
-const LONGEST_NAME = 8;
+import { cutName } from './invitationRules';
 
 export function shortName(name: string): string {
-  if (name.length > LONGEST_NAME) Toast.info('受邀者姓名最多可填八位');
-  return name.slice(0, LONGEST_NAME);
+  const short = cutName(name);
+  if (short !== name) Toast.info('受邀者姓名最多可填八位');
+  return short;
 }
 
 /** Gives the click tracker of the page with this number. */
