@@ -25,6 +25,7 @@ export { Gradient } from './device/look/Gradient';
 export type { GradientProps } from './device/look/Gradient.types';
 export { hidden } from './device/look/hidden';
 export { nativeDriver } from './device/look/nativeDriver';
+export { sideInset } from './device/look/sideInset';
 export { statusBarHeight } from './device/look/statusBarHeight';
 export { useBottomInset } from './device/look/useBottomInset';
 export { useIsDark } from './device/look/useIsDark';

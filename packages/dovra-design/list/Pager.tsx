@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isInStrip } from '../core/isInStrip';
 import { useLater } from '../core/useLater';
 import { watchFlick } from '../core/watchFlick';
 import { Dimens } from '../resources/Dimens';
@@ -101,11 +102,11 @@ export function Pager(props: PagerProps) {
       latest.current.turnTo(target);
     };
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy, numberActiveTouches }) => {
+      onMoveShouldSetPanResponder: (event, { dx, dy, numberActiveTouches }) => {
         const { props, last } = latest.current;
         // Two fingers enlarge what a page shows.
         if (props.locked || last === 0 || numberActiveTouches > 1) return false;
-        return Math.abs(dx) > slop && Math.abs(dx) > 1.5 * Math.abs(dy);
+        return Math.abs(dx) > slop && Math.abs(dx) > 1.5 * Math.abs(dy) && !isInStrip(event);
       },
       onPanResponderGrant: () => {
         setIsHeld(true);

@@ -1,5 +1,7 @@
 import { startHost, told } from '@sandbox/testing';
+import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
+import { PageInFront } from 'dovra-design/core';
 import { type NavigatorContainer, NavigatorStack } from 'pre_box';
 import { useLayoutEffect } from 'react';
 import { expect, test } from 'vitest';
@@ -37,4 +39,19 @@ test.for([
   expect(last()).toEqual(['landscape']);
   draw(render([]));
   expect(last()).toEqual(['portrait']);
+});
+
+test('a page that covers a landscape page stands upright', async () => {
+  await startHost();
+  const orientations = () => told('setScreenOrientation').flat();
+  const cover = (isCovered: boolean) => (
+    <PageInFront value={!isCovered}>
+      <Sideways />
+    </PageInFront>
+  );
+  const { draw } = mount(cover(false));
+  draw(cover(true));
+  await eventually(() => expect(orientations()).toEqual(['landscape', 'portrait']));
+  draw(cover(false));
+  expect(orientations()).toEqual(['landscape', 'portrait', 'landscape']);
 });

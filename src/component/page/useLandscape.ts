@@ -1,63 +1,71 @@
 import { phoneOS } from '@kelvra/platform';
-import { NavigatorStack } from 'pre_box';
-import { useEffect, useLayoutEffect, useState } from 'react';
-import { Dimensions, StatusBar } from 'react-native';
+import { PageInFront } from 'dovra-design/core';
+import { type Navigation, useNavigation } from 'pre_box';
+import { useContext, useLayoutEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 
-function createLandscape(hidesStatusBar: boolean) {
-  let isTurned = false;
-  const turn = (isSideways: boolean) => {
-    if (isTurned === isSideways) return;
-    isTurned = isSideways;
-    FunNativeUtils.setScreenOrientation(isSideways ? 'landscape' : 'portrait');
-    if (hidesStatusBar && phoneOS() === 'android') StatusBar.setHidden(isSideways);
-  };
-  return {
-    turnSideways: () => turn(true),
-    /** For a page that starts to leave: the page below must not appear sideways. */
-    turnBack: () => turn(false),
-    /** For a page that is replaced by another landscape page. */
-    stayTurned: () => {
-      isTurned = false;
-    },
-    /** Leaves the turned screen to another page, which turns it back in the end. */
-    handOver(heir: { takeOver(): void }): void {
-      if (isTurned) heir.takeOver();
-      isTurned = false;
-    },
-    takeOver(): void {
-      isTurned = true;
-    },
-  };
+interface Landscape {
+  page?: Navigation;
+  hidesStatusBar: boolean;
+  /** Another landscape page is about to take its place. */
+  isReplaced?: boolean;
 }
 
-/** The open landscape pages, each with its stack. A link opens a stack of its own over the one in front. */
-const open = new Map<ReturnType<typeof createLandscape>, unknown>();
+/** Milliseconds that the next landscape page may take to appear: without them the phone would turn back and forth. */
+const handOverTime = 300;
 
-const landscapeInFront = () =>
-  [...open].findLast(([, stack]) => stack === NavigatorStack.currentNavigator())?.[0];
+const mounted = new Set<Landscape>();
+const inFront = new Set<Landscape>();
+let isTurned = false;
+let isBarHidden = false;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
-function isScreenSideways(): boolean {
-  const { width, height } = Dimensions.get('window');
-  return width > height;
+function turn(): void {
+  clearTimeout(timer);
+  if (isTurned !== inFront.size > 0) {
+    isTurned = !isTurned;
+    FunNativeUtils.setScreenOrientation(isTurned ? 'landscape' : 'portrait');
+  }
+  const hides = phoneOS() === 'android' && [...inFront].some(({ hidesStatusBar }) => hidesStatusBar);
+  if (isBarHidden !== hides) StatusBar.setHidden(hides);
+  isBarHidden = hides;
 }
 
-/**
- * Turns the screen sideways for as long as the component is mounted. With `followsOpener`, a screen that is
- * sideways already is left to the page that turned it.
- */
-export function useLandscape({ hidesStatusBar = false, followsOpener = false } = {}) {
-  const [landscape] = useState(() => createLandscape(hidesStatusBar));
+function leave(landscape: Landscape): void {
+  if (!inFront.delete(landscape)) return;
+  clearTimeout(timer);
+  if (landscape.isReplaced || mounted.size) timer = setTimeout(turn, handOverTime);
+  else turn();
+}
+
+function close(landscape: Landscape): void {
+  mounted.delete(landscape);
+  leave(landscape);
+}
+
+/** Turns the screen sideways for as long as the calling page is in front. */
+export function useLandscape({ hidesStatusBar = false } = {}) {
+  const isInFront = useContext(PageInFront);
+  const page = useNavigation();
+  const [landscape] = useState<Landscape>({ page, hidesStatusBar });
   useLayoutEffect(() => {
-    if (!followsOpener || !isScreenSideways()) landscape.turnSideways();
-    return () => {
-      open.delete(landscape);
-      const below = landscapeInFront();
-      if (below) landscape.handOver(below);
-      else landscape.turnBack();
-    };
-  }, [landscape, followsOpener]);
-  // A stack is known only once its first page has mounted.
-  useEffect(() => void open.set(landscape, NavigatorStack.currentNavigator()), [landscape]);
-  return landscape;
+    mounted.add(landscape);
+    return () => close(landscape);
+  }, [landscape]);
+  useLayoutEffect(() => {
+    if (isInFront) {
+      inFront.add(landscape);
+      turn();
+    } else if (landscape.page?.isClosed?.()) close(landscape);
+    else leave(landscape);
+  }, [isInFront, landscape]);
+  return {
+    /** For a page that starts to leave: the page below must not appear sideways. */
+    turnBack: () => close(landscape),
+    /** For a page that is replaced by another landscape page. */
+    stayTurned() {
+      landscape.isReplaced = true;
+    },
+  };
 }

@@ -1,4 +1,4 @@
-import { nativeDriver } from '@kelvra/platform';
+import { nativeDriver, sideInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
@@ -15,11 +15,12 @@ interface ControlBarProps {
   isShown: boolean;
   /** Space between the edge and the controls. */
   inset?: number;
+  isSideways?: boolean;
   children: ReactNode;
 }
 
 /** A shaded row of controls that slides out over its edge of the video. */
-export function ControlBar({ edge, isShown, inset = 0, children }: ControlBarProps) {
+export function ControlBar({ edge, isShown, inset = 0, isSideways, children }: ControlBarProps) {
   const { vignette, hiddenAt } = edges[edge];
   const [opacity] = useState(() => new Animated.Value(Number(isShown)));
   const [translateY] = useState(() =>
@@ -42,7 +43,13 @@ export function ControlBar({ edge, isShown, inset = 0, children }: ControlBarPro
       style={[styles.bar, { [edge]: 0, opacity, transform: [{ translateY }] }]}
     >
       <Image source={vignette} resizeMode="stretch" style={styles.vignette} />
-      <View style={[styles.row, edge === 'top' ? { marginTop: inset } : { marginBottom: inset }]}>
+      <View
+        style={[
+          styles.row,
+          edge === 'top' ? { marginTop: inset } : { marginBottom: inset },
+          isSideways && { marginHorizontal: sideInset() },
+        ]}
+      >
         {children}
       </View>
     </Animated.View>

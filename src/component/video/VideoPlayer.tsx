@@ -53,6 +53,7 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
   // The phone's own full-screen player would stay on the screen when its page closes.
   const { fullscreen, fullscreenOrientation, onSeek, onBack, seekColor = '#FFF', ...videoProps } = props;
   const { paused, muted } = props;
+  const isSideways = fullscreen && fullscreenOrientation === 'landscape';
   const video = useRef<VideoHandle>(null);
   const controls = useControlsShown(props.showOnStart ?? false, props.controlTimeout ?? 15_000);
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
@@ -97,7 +98,7 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
 
   return (
     <View style={[styles.player, style]}>
-      {fullscreen && fullscreenOrientation === 'landscape' && <Sideways />}
+      {isSideways && <Sideways />}
       <Video
         {...videoProps}
         ref={video}
@@ -129,12 +130,12 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
           </>
         )}
       </Press>
-      <ControlBar edge="top" isShown={controls.isShown} inset={insets?.top}>
+      <ControlBar edge="top" isShown={controls.isShown} isSideways={isSideways} inset={insets?.top}>
         {onBack && button('返回', back, onBack)}
         <View style={styles.spacer} />
         {!onBack && switches}
       </ControlBar>
-      <ControlBar edge="bottom" isShown={controls.isShown} inset={insets?.bottom}>
+      <ControlBar edge="bottom" isShown={controls.isShown} isSideways={isSideways} inset={insets?.bottom}>
         {!props.disablePlayPause &&
           (paused ? button('播放', play, props.onPlay) : button('暂停', pause, props.onPause))}
         {!props.disableTimer && (

@@ -1,10 +1,10 @@
 import type { RouteTable } from '@/shell';
 
-/** The iPhone's swipe would leave without asking and without turning the screen back. */
+/** The iPhone's swipe would leave without asking, or instead of turning the panorama. */
 const navigationOptions = { gesturesEnabled: false };
 
 export const routes = {
-  ScenePage: { name: '全景图', screen: () => import('./packages/ScenePage') },
+  ScenePage: { name: '全景图', navigationOptions, screen: () => import('./packages/ScenePage') },
   SpaceSoftVisualSelectionPage: {
     name: '空间软装可视化选配',
     navigationOptions,

@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ConfirmPopUpWindow } from '@/component/dialog/ConfirmPopUpWindow';
+import { ClearSides } from '@/component/page/ClearSides';
 import { useLandscape } from '@/component/page/useLandscape';
 import * as DnaModuleImages from '../DnaModuleImages';
 import { DISCARD_QUESTION } from '../steps/StepPage';
@@ -88,12 +89,16 @@ export function LandscapeScreen({
           )}
         </Animated.View>
       </Pressable>
-      {panel || (
+      {panel ? (
+        <View style={styles.panel}>
+          <ClearSides>{panel}</ClearSides>
+        </View>
+      ) : (
         <Animated.View pointerEvents="box-none" style={[styles.fill, { opacity: overlay.opacity }]}>
           <View pointerEvents="none" style={styles.fill}>
             <Image source={DnaModuleImages.shadow} resizeMode="stretch" style={styles.fill} />
           </View>
-          {children}
+          <ClearSides>{children}</ClearSides>
         </Animated.View>
       )}
       <ConfirmPopUpWindow
@@ -109,6 +114,7 @@ export function LandscapeScreen({
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: PreColors.bg_gray2 },
   fill: { position: 'absolute', width: '100%', height: '100%' },
+  panel: { flex: 1, backgroundColor: 'rgba(0,0,0,0.75)' },
   // The screen is wider than a room's picture: crop the ceiling, since the furniture stands on the floor.
   picture: { position: 'absolute', bottom: 0, width: '100%', height: PreDimens.fill_height / 1.6 },
   button: { ...PreStyles.center, width: ICON_BUTTON_SIZE, height: ICON_BUTTON_SIZE },

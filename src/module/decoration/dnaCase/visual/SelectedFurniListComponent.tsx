@@ -45,7 +45,7 @@ export const SelectedFurniListComponent = ({ visualSoftData, onConfirm, onClose 
 );
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, backgroundColor: 'rgba(0,0,0,0.75)' },
+  panel: { flex: 1 },
   title: {
     marginVertical: PreDimens.p30,
     textAlign: 'center',

@@ -2,6 +2,7 @@ import { bottomInset, Gradient } from '@kelvra/platform';
 import { PreColors } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { ClearSides } from '@/component/page/ClearSides';
 import { BackArrow, tabTop } from '../stage/BackArrow';
 
 interface PackageScreenProps {
@@ -15,8 +16,10 @@ interface PackageScreenProps {
 export const PackageScreen = ({ title, onBack, buttons, children }: PackageScreenProps) => (
   <View style={styles.page}>
     {children}
-    <BackArrow onPress={onBack} />
-    <Text style={[styles.title, { left: bottomInset() ? 72 : 52 }]}>{title}</Text>
+    <ClearSides>
+      <BackArrow onPress={onBack} />
+      <Text style={styles.title}>{title}</Text>
+    </ClearSides>
     {buttons && (
       <Gradient colors={['transparent', 'black']} style={[styles.band, { height: bottomInset() ? 98 : 78 }]}>
         {buttons}
@@ -32,6 +35,7 @@ const styles = StyleSheet.create({
   title: {
     position: 'absolute',
     top: tabTop,
+    left: 52,
     fontSize: 17,
     lineHeight: 42,
     fontWeight: 'bold',

@@ -2,6 +2,7 @@ import { bottomInset, WebFrame } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors, type ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { ClearSides } from '@/component/page/ClearSides';
 import { useLandscape } from '@/component/page/useLandscape';
 import { useBack } from '@/component/useBack';
 import { useVisual } from '../model/visualSelectModel';
@@ -10,7 +11,7 @@ import * as Images from '../VisualSelectImages';
 /** The panorama of the packages' solution. */
 export default function ScenePage({ navigation }: ScreenProps) {
   const uri = useVisual((state) => state.solutionGlobalViewURL);
-  useLandscape({ hidesStatusBar: true, followsOpener: true });
+  useLandscape({ hidesStatusBar: true });
   const close = useBack({ navigation }, { to: 'pop' });
   return (
     <View style={styles.page}>
@@ -19,14 +20,16 @@ export default function ScenePage({ navigation }: ScreenProps) {
       ) : (
         <Text style={styles.none}>该方案无全景图</Text>
       )}
-      <Press
-        aria-label="关闭"
-        hitSlop={10}
-        style={[styles.close, { bottom: bottomInset() ? 50 : 30 }]}
-        onPress={close}
-      >
-        <Image source={Images.close} style={styles.mark} />
-      </Press>
+      <ClearSides>
+        <Press
+          aria-label="关闭"
+          hitSlop={10}
+          style={[styles.close, { bottom: bottomInset() ? 50 : 30 }]}
+          onPress={close}
+        >
+          <Image source={Images.close} style={styles.mark} />
+        </Press>
+      </ClearSides>
     </View>
   );
 }

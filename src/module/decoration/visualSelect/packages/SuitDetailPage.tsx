@@ -10,7 +10,7 @@ import { PackageScreen } from './PackageScreen';
 
 export default function SuitDetailPage(props: ScreenProps<{ detail?: PackageRecord }>) {
   const { detail } = paramsOf(props);
-  useLandscape({ hidesStatusBar: true, followsOpener: true });
+  useLandscape({ hidesStatusBar: true });
   const back = useBack({ navigation: props.navigation }, { to: 'pop' });
   return (
     <PackageScreen title="套餐详情" onBack={back}>

@@ -1,10 +1,10 @@
 import { CacheUtil, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { ClearSides } from '@/component/page/ClearSides';
 import { useVisual } from '../model/visualSelectModel';
 import { PillButton } from '../stage/PillButton';
 import type { VisualSelectParams } from '../stage/Stage';
-import { columnLeft } from '../stage/VisualCategoryBar';
 import { trackedStage, VisualStage } from '../stage/VisualStage';
 import * as Images from '../VisualSelectImages';
 
@@ -22,13 +22,15 @@ function Guide() {
   };
   return (
     // Each picture lies over the control that it explains.
-    <View style={[StyleSheet.absoluteFill, styles.guide, { paddingLeft: columnLeft() - 14 }]}>
-      <Image source={Images.decoration_guide_solution} style={styles.solution} />
-      <Image source={Images.decotation_guide_category} style={styles.category} />
-      <Image source={Images.decoration_guide_add} style={styles.add} />
-      <Image source={Images.decoration_guide_render} style={styles.render} />
-      <Image source={Images.decoration_guide_save} style={styles.save} />
-      <PillButton label="我知道了" style={styles.button} onPress={dismiss} />
+    <View style={[StyleSheet.absoluteFill, styles.guide]}>
+      <ClearSides>
+        <Image source={Images.decoration_guide_solution} style={styles.solution} />
+        <Image source={Images.decotation_guide_category} style={styles.category} />
+        <Image source={Images.decoration_guide_add} style={styles.add} />
+        <Image source={Images.decoration_guide_render} style={styles.render} />
+        <Image source={Images.decoration_guide_save} style={styles.save} />
+        <PillButton label="我知道了" style={styles.button} onPress={dismiss} />
+      </ClearSides>
     </View>
   );
 }
@@ -45,10 +47,10 @@ export default trackedStage(VisualExperiencePage);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  guide: { paddingTop: 50, backgroundColor: 'rgba(0,0,0,0.8)' },
-  solution: { width: 383, height: 58 },
-  category: { width: 452, height: 162 },
-  add: { width: 397, height: 42 },
+  guide: { backgroundColor: 'rgba(0,0,0,0.8)' },
+  solution: { width: 383, height: 58, marginTop: 50, marginLeft: 8 },
+  category: { width: 452, height: 162, marginLeft: 8 },
+  add: { width: 397, height: 42, marginLeft: 8 },
   render: { position: 'absolute', right: 26, bottom: 10, width: 169, height: 82 },
   save: { position: 'absolute', top: 13, right: 30, width: 169, height: 77 },
   button: { position: 'absolute', left: '50%', bottom: 20, width: 164, marginLeft: -82 },

@@ -36,7 +36,7 @@ const modes = {
 /** Changes the packages of the experience, or adds upgrades to them. */
 export default function VisualSchemeEditPage({ navigation }: ScreenProps) {
   const scope = usePageScope();
-  useLandscape({ hidesStatusBar: true, followsOpener: true });
+  useLandscape({ hidesStatusBar: true });
   const { getState } = useVisitStore();
   const [{ schemeIds: oldSchemeIds, isUpdatePackage }] = useState(() => getState().visualSelectModel);
   const { title, notFound, tabList } = isUpdatePackage ? modes.upgrade : modes.base;

@@ -2,6 +2,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useSyncExternalStore } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { ClearSides } from '@/component/page/ClearSides';
 import { DebouncedTouchable } from '@/component/press';
 import { staticPicture } from '../../info/staticPicture';
 import { useIsExperience } from '../model/visualSelectModel';
@@ -50,9 +51,11 @@ export function VisualRenderProgress({ progress }: { progress: RenderProgress })
         <Text style={styles.tip}>{state.currentTip}</Text>
       </Press>
       {!isRendering && (
-        <DebouncedTouchable time={1000} aria-label="关闭" style={styles.close} onPress={progress.giveUp}>
-          <Image source={{ uri: staticPicture('render_close.png') }} style={styles.closeIcon} />
-        </DebouncedTouchable>
+        <ClearSides>
+          <DebouncedTouchable time={1000} aria-label="关闭" style={styles.close} onPress={progress.giveUp}>
+            <Image source={{ uri: staticPicture('render_close.png') }} style={styles.closeIcon} />
+          </DebouncedTouchable>
+        </ClearSides>
       )}
     </View>
   );

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { BackPress } from 'dovra-design/core';
 import { Image, StyleSheet } from 'react-native';
 import * as Images from '../VisualSelectImages';
@@ -6,7 +5,7 @@ import * as Images from '../VisualSelectImages';
 export const tabTop = 8;
 
 export const BackArrow = ({ onPress }: { onPress(): void }) => (
-  <BackPress style={[styles.button, { left: bottomInset() ? 30 : 10 }]} onPress={onPress}>
+  <BackPress style={styles.button} onPress={onPress}>
     <Image source={Images.back} style={styles.arrow} />
   </BackPress>
 );
@@ -15,6 +14,7 @@ const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     top: tabTop,
+    left: 10,
     width: 42,
     height: 42,
     alignItems: 'center',

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { Gradually, Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -13,9 +12,6 @@ import * as Images from '../VisualSelectImages';
 import { visualColors } from '../visualConstants';
 import { visualEvents } from '../visualEvents';
 import { bottomBarHeight } from './BottomBar';
-
-/** Beside the notch of a sideways iPhone. */
-export const columnLeft = (): number => (bottomInset() ? 42 : 22);
 
 function CategoryRow({ item, categoryKey }: { item: Category; categoryKey: number }) {
   const showsWarnings = useShowsWarnings();
@@ -55,7 +51,7 @@ export function VisualCategoryBar({ onEditPackages }: { onEditPackages(isUpgrade
     { title: '硬装', firstKey: 200, items: space.hardItemList.filter(isEditable) },
   ].filter(({ items }) => items.length);
   return (
-    <View style={[styles.column, { left: columnLeft() }]}>
+    <View style={styles.column}>
       {isExperience && (
         <Press style={styles.packages} onPress={() => onEditPackages(false)}>
           <Text numberOfLines={1} style={styles.label}>
@@ -89,7 +85,7 @@ export function VisualCategoryBar({ onEditPackages }: { onEditPackages(isUpgrade
 const shadow = { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 3 };
 
 const styles = StyleSheet.create({
-  column: { position: 'absolute', top: 62, bottom: bottomBarHeight + 10, width: 200 },
+  column: { position: 'absolute', top: 62, left: 22, bottom: bottomBarHeight + 10, width: 200 },
   packages: { alignSelf: 'flex-start', maxWidth: 200, marginBottom: 6 },
   link: { ...shadow, marginTop: 2, fontSize: 12, color: PreColors.white },
   section: { ...shadow, fontSize: 11, lineHeight: 22, color: visualColors.lightText },

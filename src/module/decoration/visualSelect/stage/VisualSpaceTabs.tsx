@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { useCallback, useEffect, useRef } from 'react';
@@ -65,13 +64,12 @@ export function VisualSpaceTabs() {
   }, [tabIndex, widths]);
   useEffect(setSpacePosition, [setSpacePosition]);
 
-  const [left, right] = bottomInset() ? [68, 172] : [48, 162];
   return (
     <ScrollView
       ref={strip}
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={[styles.strip, { left, right: right + (isExperience ? 80 : 0) }]}
+      style={[styles.strip, { right: isExperience ? 242 : 162 }]}
     >
       {spaces.map((space, index) => (
         <SpaceTab
@@ -90,7 +88,7 @@ export function VisualSpaceTabs() {
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', top: tabTop, height: 42 },
+  strip: { position: 'absolute', top: tabTop, left: 48, height: 42 },
   tab: { height: 42, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
   name: { fontSize: 17, lineHeight: 26, color: visualColors.lightText },
   current: { fontWeight: 'bold', color: PreColors.white },

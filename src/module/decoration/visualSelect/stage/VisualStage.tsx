@@ -4,6 +4,7 @@ import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
+import { ClearSides } from '@/component/page/ClearSides';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useLandscape } from '@/component/page/useLandscape';
 import { usePageScope } from '@/component/page/usePageScope';
@@ -156,22 +157,24 @@ export function VisualStage({
       )}
       <Animated.View style={[styles.controls, { opacity: stage.operatingFadeInAnimated }]}>
         <EdgeShading />
-        <VisualSpaceTabs />
-        <VisualCategoryBar onEditPackages={stage.editPackages} />
-        <BackArrow onPress={stage.backBtnClick} />
-        {!stage.isActivity && !failure && (
-          <PillButton
-            label={isForShow ? experienceNotice : '保存全屋'}
-            time={1000}
-            disabled={isForShow || !hasChanges}
-            style={[styles.save, { width: isForShow ? 200 : 120 }]}
-            onPress={stage.saveDraft}
-          />
-        )}
-        <Angles stage={stage} />
-        <VisualCustomGround />
-        <VisualSkuListPanel />
-        {hasSpaces && <BottomBar stage={stage} isExperiencePage={isExperiencePage} />}
+        <ClearSides>
+          <VisualSpaceTabs />
+          <VisualCategoryBar onEditPackages={stage.editPackages} />
+          <BackArrow onPress={stage.backBtnClick} />
+          {!stage.isActivity && !failure && (
+            <PillButton
+              label={isForShow ? experienceNotice : '保存全屋'}
+              time={1000}
+              disabled={isForShow || !hasChanges}
+              style={[styles.save, { width: isForShow ? 200 : 120 }]}
+              onPress={stage.saveDraft}
+            />
+          )}
+          <Angles stage={stage} />
+          <VisualCustomGround />
+          <VisualSkuListPanel />
+          {hasSpaces && <BottomBar stage={stage} isExperiencePage={isExperiencePage} />}
+        </ClearSides>
         <VisualChildrenSkuSelect />
         <VisualFloorHeatingSpaceComponent />
         <VisualPublicModalComponent />
