@@ -34,10 +34,6 @@ interface NodeQuery extends FrameQuery {
   nodeId?: Id;
 }
 
-const queryFrame = BaseService.operation('/mainPage/v530/mainFrame')<
-  FrameQuery & { version: 2 },
-  MainFrame
->();
 const queryContent = BaseService.operation('/mainPage/v530/getNodeContent')<
   NodeQuery & { houseProjectId?: Id | null; houseTypeId?: Id | null },
   FrameContent
@@ -188,7 +184,7 @@ export const NewHomeService = {
     const fail = () => isNewest() && showFailure(page);
     FunNativeUtils.fetchToken((token) => {
       const query = { orderId: token ? orderId : null, version: 2 } as const;
-      queryFrame(
+      MainFrameService.queryFrame(
         page,
         query,
         ({ obj }) => {
@@ -304,7 +300,6 @@ function fetchDialogData(page: Page, orderId: Id | null): void {
 
 declare global {
   interface ServiceCalls {
-    queryFrame: typeof queryFrame;
     queryNodeContent: typeof queryContent;
   }
 }

@@ -50,6 +50,8 @@ test.for<[change: Partial<HouseForm>, form: HouseForm, mistake: string | undefin
   [{}, typed, undefined],
   [{ houseNo: { ...typed.houseNo, unitNo: '' } }, typed, '楼栋号不能为空'],
   [{ roomType: undefined }, typed, '户型格局不能为空'],
+  // The service had no layouts to choose from.
+  [{ roomType: {} }, typed, '户型格局不能为空'],
   [{ area: '' }, typed, '户型面积不能为空'],
   [{ area: '2001' }, typed, '户型面积不能大于2000m²'],
 ])('a form with %o', ([change, form, mistake]) => {

@@ -19,11 +19,13 @@ export const roomKinds: Record<number, { name: keyof RoomCounts; unit: string }>
   5: { name: 'balcony', unit: '阳台' },
 };
 
-/** "2室 1厅 1厨 1卫 1阳台" */
+/** "2室 1厅 1厨 1卫 1阳台"; nothing when no count is known. */
 export const layoutText = (counts: RoomCounts): string =>
-  Object.values(roomKinds)
-    .map(({ name, unit }) => `${counts[name] ?? 0}${unit}`)
-    .join(' ');
+  Object.values(counts).some((count) => count != null)
+    ? Object.values(roomKinds)
+        .map(({ name, unit }) => `${counts[name] ?? 0}${unit}`)
+        .join(' ')
+    : '';
 
 /** The number of a flat, part by part. */
 export interface HouseNo {
@@ -72,6 +74,6 @@ export function readTypedAddress(buildingInfo?: string): TypedAddress | undefine
       roomNo: text(stored.roomNo),
     },
     area: text(stored.area),
-    roomType: Object.values(roomType).some((count) => count !== undefined) ? roomType : undefined,
+    roomType: layoutText(roomType) ? roomType : undefined,
   };
 }

@@ -9,7 +9,7 @@ import { FamilyOrderService } from '../order/FamilyOrderService';
 import type { Activity } from '../order/promotion/Promotion';
 import { RightsService } from '../rights/RightsService';
 import type { AnsweredQuestion } from '../submitDesign/record/StyleRecord';
-import type { AboutUsInfo, NodeData, UserComment } from './MainFrame';
+import type { AboutUsInfo, MainFrame, NodeData, UserComment } from './MainFrame';
 import type { SoftDetail } from './softList';
 
 interface OfOrder {
@@ -57,6 +57,11 @@ const queryTimeChange = whileLoggedIn(timeChange);
 
 /** The requests of the decoration home, some of which other pages make too. */
 export class MainFrameService extends BaseService {
+  static queryFrame = BaseService.operation('/mainPage/v530/mainFrame')<
+    OfOrder & { version: 2 },
+    MainFrame
+  >();
+  /** The same for the timeline of ten nodes. */
   static loadMainFrame = BaseService.operation('/homePage/v510/mainFrame')<OfOrder, NodeData>();
   static loadAboutUs = BaseService.operation('/homePage/v5/aboutUs')<OfOrder, AboutUsInfo>();
   static queryUserComment = BaseService.operation('/homePage/v5/queryUserComment')<

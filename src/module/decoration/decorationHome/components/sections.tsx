@@ -29,8 +29,13 @@ const money = (value: number) => amount(value, { grouped: true, prefix: '¥' });
 /** How many characters of full size a third of the card holds. */
 const fullSizeLength = 9;
 
-/** Figures side by side, each over its name. The longest one sets the size of all. */
-const Figures = ({ figures }: { figures: [name: string, value: string][] }) => {
+type Figure = [name: string, value: number | null | undefined, write: (value: number) => string];
+
+/** Figures side by side, each over its name. The longest one sets the size of all; an unknown one is left out. */
+const Figures = (props: { figures: Figure[] }) => {
+  const figures = props.figures.flatMap(([name, value, write]) =>
+    value == null ? [] : [[name, write(Number(value))] as const],
+  );
   const longest = Math.max(...figures.map(([, value]) => value.length));
   const fontSize = PreDimens.p36 * Math.min(1, fullSizeLength / longest);
   return (
@@ -52,9 +57,9 @@ const AboutUs: Section = ({ content: { aboutUsInfo } }) =>
     <Card heading="值得托付的理由">
       <Figures
         figures={[
-          ['服务省份', `${aboutUsInfo.provinceNum ?? 0}个`],
-          ['合作楼盘', `${aboutUsInfo.projectNum ?? 0}个`],
-          ['安心入住', `${amount(aboutUsInfo.userNum, { grouped: true })}家`],
+          ['服务省份', aboutUsInfo.provinceNum, (provinces) => `${provinces}个`],
+          ['合作楼盘', aboutUsInfo.projectNum, (projects) => `${projects}个`],
+          ['安心入住', aboutUsInfo.userNum, (homes) => `${amount(homes, { grouped: true })}家`],
         ]}
       />
     </Card>
@@ -133,19 +138,20 @@ const Draft: Section = ({ home, content }) => {
 const Price: Section = ({ content: { masterOrderInfo } }) => {
   const { totalPrice, paidMoney, unpaidMoney } = masterOrderInfo ?? {};
   if (!totalPrice) return null;
-  const paid = Number(paidMoney) || 0;
   return (
     <Card heading="方案价格">
       <Figures
         figures={[
-          ['全屋总价', money(totalPrice)],
-          ['已支付', money(paid)],
-          ['待支付', money(Number(unpaidMoney) || 0)],
+          ['全屋总价', totalPrice, money],
+          ['已支付', paidMoney, money],
+          ['待支付', unpaidMoney, money],
         ]}
       />
-      <View style={styles.track}>
-        <View style={[styles.paid, { width: `${Math.min(100, (paid / totalPrice) * 100)}%` }]} />
-      </View>
+      {paidMoney == null ? null : (
+        <View style={styles.track}>
+          <View style={[styles.paid, { width: `${Math.min(100, (paidMoney / totalPrice) * 100)}%` }]} />
+        </View>
+      )}
     </Card>
   );
 };

@@ -3,16 +3,18 @@ import { Press, StateFace, stateFaces } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useRefreshed } from '@/component/load';
+import { useLoad, useRefreshed } from '@/component/load';
 import { LightStatusBar, loadingToast, PageLoading, useChangingPage, useOnReturn } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { TwoLineRightTitle } from '@/component/title/TwoLineTitle';
 import { backToOpener, useBack } from '@/component/useBack';
-import { type HouseInfo, type Id, recordsOf } from '@/services';
+import { ask, type HouseInfo, type Id, recordsOf, sameId } from '@/services';
 import { ChatEntry } from '@/services/chat';
 import { EventFunc, Page, type PageTrackerProps } from '@/services/tracking';
 import '../../mainFrame/homeFrameModel';
+import type { MasterOrderInfo } from '../../mainFrame/MainFrame';
+import { MainFrameService } from '../../mainFrame/MainFrameService';
 import { PromotionCode } from '../../order/promotion/PromotionCode';
 import { store } from '../../store';
 import { layout, rightsColors, text } from '../components/look';
@@ -35,6 +37,15 @@ interface State extends MineRightsState {
   localFrom?: string;
   houseInfo?: Partial<HouseInfo>;
   isNoHouse: boolean;
+}
+
+/** The decoration home knows its own order only, and only once it was open. */
+async function findMasterOrder(orderId: Id): Promise<MasterOrderInfo> {
+  const { mainFrameModel } = store.getState().homeFrameModel;
+  const shown = mainFrameModel?.contentResponse?.masterOrderInfo;
+  if (shown && sameId(shown.orderId, orderId)) return shown;
+  const frame = await ask(MainFrameService.queryFrame, { orderId, version: 2 });
+  return frame.contentResponse?.masterOrderInfo ?? {};
 }
 
 const fromHere = { localFrom: 'MineRightsPage' };
@@ -96,11 +107,9 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
     toBankPage(() => navigation.navigate('AddBankCardPage', { ...fromHere, userName }));
   const goMyBankPage = () => toBankPage(() => navigation.navigate('MyBankPage', fromHere));
 
-  const [isCustom] = useState(
-    () =>
-      store.getState().homeFrameModel.mainFrameModel?.contentResponse?.masterOrderInfo?.isCustomRightVersion,
-  );
-  const asksForCard = !!data && needsBankCard(data, page.state);
+  const order = useLoad(() => findMasterOrder(orderId), [orderId]);
+  const hasCashBack = order.data !== undefined && !order.data.isCustomRightVersion;
+  const asksForCard = !!data && hasCashBack && needsBankCard(data, page.state);
   // An owner without a house ends the loading early, before the rights have come.
   const isLoading = showLoading || !(data || page.state.showEmpty);
   return (
@@ -156,7 +165,7 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
             ))}
             <RightsUpgradeGuide data={data} judgeIsHousePerfection={judgeIsHousePerfection} />
           </ScrollView>
-          {asksForCard && !isCustom && (
+          {asksForCard && (
             <View style={[layout.spread, styles.cardEntry]}>
               <Text style={[text.plain, text.white]}>领取立减权益返现</Text>
               <Press onPress={goAddBankPage}>

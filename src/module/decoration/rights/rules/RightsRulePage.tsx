@@ -4,10 +4,12 @@ import { PreDimens, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
+import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
+import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { type LeaveRule, leavePage } from '@/component/leavePage';
 import { useRefreshed } from '@/component/load';
-import { LightStatusBar, loadingToast, PageLoading, useChangingPage } from '@/component/page';
+import { LightStatusBar, PageLoading, useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
@@ -17,7 +19,6 @@ import { useBackPressed } from '@/component/useBackPressed';
 import { FunNativeUtils, type Id, recordsOf } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
-import { findHouse } from '../../house/findHouse';
 import { layout, Remote, rightsColors, text } from '../components/look';
 import { RightsAction } from '../RightsAction';
 import { RightsGrade } from '../RightsConst';
@@ -77,11 +78,10 @@ function RightsRulePage(props: ScreenProps<RightsRuleParams>) {
   function completeHouse() {
     page.setState({ showHouseDialog: false });
     EventFunc({ name: '订单权益-完善房产', id: 'action_order_rights_perfect_house' })();
-    void page.scope.run(() => findHouse(orderId), {
-      onBusy: loadingToast,
-      onSuccess: (house) =>
+    void page.scope.run(() => CacheStorage.get<HomeHouseInfo>('homeHouseInfo'), {
+      onSuccess: (chosen) =>
         navigation.navigate('PerfectApartmentPage', {
-          ...(house && { customerHouseId: house.customerHouseId ?? '' }),
+          ...(chosen && { customerHouseId: chosen.customerHouseId }),
           finishAction: TypeCode.GO_PAY,
           localFrom: 'RightsRulePage',
           fromLocal: true,

@@ -84,7 +84,7 @@ test('an overlay that was closed stays closed until the next render, and its pic
   expect(isShown()).toBe(true);
 });
 
-test('reports of another task, repeated ones and those after the result change nothing', async () => {
+test('reports of another task, overtaken ones and those after the result change nothing', async () => {
   const { session } = await render('主卧', '吊灯');
   const { progress } = session;
   const { renderStep } = progress.state;
@@ -93,6 +93,10 @@ test('reports of another task, repeated ones and those after the result change n
   session.handleMQMsg(report('主卧', 1, { expectRatio: 35, nodeMessage: 'second' }));
   session.handleMQMsg(report('主卧', 1, { expectRatio: 10, nodeMessage: 'first' }));
   expect(progress.state.desc).toBe('second');
+  const run = vi.spyOn(progress, 'runProgress');
+  session.handleMQMsg(report('主卧', 1, { expectRatio: 35, progress: 0.2, nodeMessage: 'second' }));
+  // Only the time for which it may be silent starts over.
+  expect(run.mock.lastCall).toEqual([expect.any(Number), 0, 'second']);
   session.handleMQMsg(report('主卧', 2, { uri: 'done' }));
   progress.dismissProgress();
   session.handleMQMsg(report('主卧', 3, { remainQueueCount: 2 }));

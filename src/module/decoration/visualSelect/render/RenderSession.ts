@@ -3,7 +3,7 @@ import { Toast } from 'dovra-design';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import { ask, type Id, sameId } from '@/services';
-import type { RenderStatus } from '@/services/bus/RenderStatus';
+import type { RenderDetails, RenderStatus } from '@/services/bus/RenderStatus';
 import { renderTopic } from '@/services/mqtt/renderTopic';
 import { spaceKey } from '../../decorate/draft/spaces';
 import { readRenderQueue } from '../../solution/detail/useRenderQueue';
@@ -148,8 +148,7 @@ export class RenderSession {
     if (code === Code.done && message.uri) this.finish(task, message.uri);
     else if (code === Code.done || code === Code.failed) this.fail(task);
     else if (!isWatched) return;
-    else if (code === Code.progress && this.isNews(taskId, message.expectRatio))
-      this.progress.runProgress(message.duration ?? 0.1, message.progress ?? 0, message.nodeMessage);
+    else if (code === Code.progress) this.showProgress(message, taskId);
     else if (code === Code.queued) this.progress.runQueue(message.remainQueueCount ?? 0);
   }
 
@@ -284,10 +283,14 @@ export class RenderSession {
     return this.page.isOpen && !isPartner && isOnScreen && !this.closedRooms.has(String(roomId));
   }
 
-  private isNews(taskId?: Id, expectRatio?: number): boolean {
-    if (expectRatio == null) return true;
-    if (expectRatio <= (this.reached.get(String(taskId)) ?? -1)) return false;
-    this.reached.set(String(taskId), expectRatio);
-    return true;
+  /** A report that a newer one has overtaken is dropped. One that repeats the newest shows that the render goes on. */
+  private showProgress(
+    { expectRatio, duration = 0.1, progress = 0, nodeMessage }: RenderDetails,
+    taskId?: Id,
+  ) {
+    const reached = this.reached.get(String(taskId)) ?? -1;
+    if (expectRatio != null && expectRatio < reached) return;
+    if (expectRatio != null) this.reached.set(String(taskId), expectRatio);
+    this.progress.runProgress(duration, expectRatio === reached ? 0 : progress, nodeMessage);
   }
 }
