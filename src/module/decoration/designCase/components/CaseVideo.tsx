@@ -4,6 +4,7 @@ import { DialogWindow, PageInFront } from 'dovra-design/core';
 import { useContext, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { VideoPlayer } from '@/component/video';
+import { ofPerson } from '@/services/session/ofPerson';
 
 interface CaseVideoProps {
   uri: string;
@@ -12,6 +13,9 @@ interface CaseVideoProps {
 }
 
 const ignore = () => {};
+
+/** Who has muted one video wants to hear nothing of the next one either. */
+const sound = ofPerson(() => ({ isMuted: false }));
 
 function PlatformVideo({ uri }: CaseVideoProps) {
   const isInFront = useContext(PageInFront);
@@ -39,7 +43,7 @@ function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
   const currTime = useRef(0);
   const hasEnded = useRef(false);
   const [paused, setPaused] = useState(false);
-  const [muted, setMuted] = useState(false);
+  const [muted, setMuted] = useState(sound.current.isMuted);
   const [isFullscreen, setIsFullscreen] = useState(false);
 
   const play = () => {
@@ -58,6 +62,11 @@ function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
     else setPaused(false);
   };
 
+  const toggleSound = () => {
+    sound.current.isMuted = !muted;
+    setMuted(!muted);
+  };
+
   const video = (
     <VideoPlayer
       ref={player}
@@ -69,7 +78,7 @@ function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
       showOnStart={isFullscreen}
       onPlay={play}
       onPause={() => setPaused(true)}
-      onMuted={() => setMuted(!muted)}
+      onMuted={toggleSound}
       onEnterFullscreen={requestFullscreen}
       onExitFullscreen={exitFullscreen}
       onLoad={() => player.current?.seek(currTime.current)}

@@ -62,7 +62,7 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
   }
 
   function back() {
-    if (scope.isHeld) return;
+    if (showLoading) return;
     if (edited) setShowSaveBox(true);
     else if (isDirect) closeWebView();
     else leavePage(navigation);
