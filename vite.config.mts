@@ -19,7 +19,9 @@ const scannedForTests = [
 
 /** The libraries of the `.native` files don't run in a browser; these do as their native sources say. */
 const nativeStandIns = {
+  '@react-native-camera-roll/camera-roll': path('packages/platform/device/files/nativeAlbum.testing.ts'),
   'react-native-blob-util': path('packages/platform/device/files/nativeFiles.testing.ts'),
+  'react-native-camera-kit': path('packages/platform/device/camera/nativeCamera.testing.tsx'),
   'react-native-pdf': path('packages/platform/pdf/nativePdf.testing.tsx'),
   'react-native-video': path('packages/platform/video/nativeVideo.testing.tsx'),
   'react-native-webview': path('packages/platform/device/web/nativeWebView.testing.tsx'),

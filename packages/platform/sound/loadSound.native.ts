@@ -15,11 +15,6 @@ export const loadSound: LoadSound = async (uri) => {
   const enqueue = (command: () => Promise<unknown>) => {
     queue = queue.then(command).catch(() => end(false));
   };
-  const stop = () => {
-    if (state !== 'stopped') enqueue(() => player.stopPlayer());
-    state = 'stopped';
-  };
-
   return {
     isPlaying: () => state === 'playing',
     play(callback) {
@@ -38,10 +33,15 @@ export const loadSound: LoadSound = async (uri) => {
       state = 'paused';
       enqueue(() => player.pausePlayer());
     },
-    stop,
+    stop() {
+      if (state !== 'stopped') enqueue(() => player.stopPlayer());
+      state = 'stopped';
+    },
     release() {
-      stop();
+      state = 'stopped';
       enqueue(async () => player.removePlaybackEndListener());
+      // Also after the end: only this frees the phone's player.
+      enqueue(() => player.stopPlayer());
     },
   };
 };

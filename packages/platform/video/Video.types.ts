@@ -27,6 +27,8 @@ export interface VideoProps {
   onBuffer?(data: { isBuffering: boolean }): void;
   onEnd?(): void;
   onError?(error: unknown): void;
+  /** On phones: a call or another app takes the sound, or the earphones are pulled. The owner pauses. */
+  onInterrupt?(): void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoHandle>;
 }

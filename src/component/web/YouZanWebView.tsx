@@ -24,7 +24,7 @@ interface YouZanWebViewProps {
   /** The shop's start URL. */
   urlStr: string;
   onReceiveNotice: (notice: YouZanNotice) => void;
-  /** Each time a page begins to load. */
+  /** Each time a page begins to load, and when it has. */
   onLoadingStart: (event: { url?: string; canGoBack?: boolean }) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<YouZanWebView>;
@@ -54,7 +54,8 @@ export function YouZanWebView({ urlStr, onReceiveNotice, onLoadingStart, style, 
       source={{ uri: urlStr }}
       startInLoadingState
       style={style}
-      onLoadStart={({ nativeEvent }) => onLoadingStart(nativeEvent)}
+      // An iPhone reports a page that the shop shows by `history.pushState` here alone.
+      onNavigationStateChange={onLoadingStart}
       onMessage={({ nativeEvent: { url, data } }) => {
         const notice = originOf(url) === originOf(urlStr) ? readJson<YouZanNotice>(data) : undefined;
         if (notice) onReceiveNotice(notice);

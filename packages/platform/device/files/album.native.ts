@@ -16,6 +16,13 @@ async function localFile(uri: string): Promise<{ path: string; release?: () => v
   return { path: `file://${file.path()}`, release: () => file.flush() };
 }
 
+/**
+ * An iPhone whose owner lets the app add pictures, but not see them, saves one and can't return it then. Errors of
+ * the system itself have another domain.
+ */
+const isSavedUnseen = ({ code, domain }: { code?: string; domain?: string }) =>
+  code === 'E_UNABLE_TO_SAVE' && domain === 'RCTErrorDomain';
+
 export const album: Album = {
   async read({ first, after }) {
     const { edges, page_info } = await CameraRoll.getPhotos({
@@ -37,6 +44,8 @@ export const album: Album = {
     const { path, release } = await localFile(uri);
     try {
       await CameraRoll.saveAsset(path, { type: 'photo' });
+    } catch (error) {
+      if (!isSavedUnseen(error as object)) throw error;
     } finally {
       release?.();
     }

@@ -5,5 +5,5 @@ import type { Download } from './download.types';
 export const download: Download = async (address, fileName) => {
   const path = `${ReactNativeBlobUtil.fs.dirs.DocumentDir}/${fileName}`;
   const file = await ReactNativeBlobUtil.config({ path }).fetch('GET', address);
-  return { status: file.info().status, path: `file://${path}` };
+  return { status: file.info().status, path: `file://${path}`, remove: () => file.flush() };
 };

@@ -1,2 +1,8 @@
-/** Resolves with the HTTP status and the file's local path. */
-export type Download = (address: string, fileName: string) => Promise<{ status: number; path: string }>;
+export interface DownloadedFile {
+  /** The HTTP status. */
+  status: number;
+  path: string;
+  remove(): void;
+}
+
+export type Download = (address: string, fileName: string) => Promise<DownloadedFile>;

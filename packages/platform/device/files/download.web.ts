@@ -1,7 +1,8 @@
 import type { Download } from './download.types';
 
-/** Fetches a file and keeps it while the bundle runs. */
+/** Fetches a file and keeps it until it is removed. */
 export const download: Download = async (address) => {
   const answer = await fetch(address);
-  return { status: answer.status, path: URL.createObjectURL(await answer.blob()) };
+  const path = URL.createObjectURL(await answer.blob());
+  return { status: answer.status, path, remove: () => URL.revokeObjectURL(path) };
 };

@@ -2,7 +2,7 @@ import { Video, type VideoHandle } from '@kelvra/platform/video';
 import { PreStrings } from 'pre_box';
 import { useLayoutEffect, useRef } from 'react';
 import { useEvent } from '@/services/bus/useEvent';
-import { useNowPlaying, VideoAction } from './VideoAction';
+import { type MediaInfo, setPlaying, useNowPlaying, VideoAction } from './VideoAction';
 import { VideoFloatingView } from './VideoFloatingView';
 
 /** Two open articles have one each, and all hear the same events: only the oldest plays. */
@@ -17,6 +17,10 @@ function VideoPlayer() {
     };
   }, []);
   const { isPlay, videoSource } = useNowPlaying();
+  const info = useRef<MediaInfo>({});
+  useEvent('videoPlayLift', (next) => {
+    info.current = next;
+  });
   useEvent('changeVideoProcess', (fraction) => player.current?.seek(PreStrings.duration * fraction));
   const [oldest = player] = players;
   if (!videoSource || oldest !== player) return null;
@@ -35,6 +39,7 @@ function VideoPlayer() {
       onProgress={({ currentTime }) => VideoAction.getPlayTime(currentTime)}
       onEnd={() => player.current?.seek(0)}
       onError={VideoAction.postVideoError}
+      onInterrupt={() => isPlay && setPlaying(false, info.current)}
       style={{ position: 'absolute', width: 0, height: 0 }}
     />
   );

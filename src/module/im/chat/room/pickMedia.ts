@@ -11,7 +11,7 @@ import { CameraImagePicker, preparedCopy } from '@/component/camera/CameraImageP
 import { Thumb } from '@/services/chat';
 import { IMenuAction, IMessageType } from '../ChatMessage';
 import { chatLog } from '../chatLog';
-import { onSend } from './sendMessage';
+import { onSend, withScheme } from './sendMessage';
 
 const MAX_PICKED = 9;
 const DEFAULT_VIDEO_LIMIT = 50 * 1024 * 1024;
@@ -43,9 +43,9 @@ export async function doImageMsg(result?: PickerAnswer | null): Promise<void> {
   const still = await Thumb.get(data[0].uri);
   if (!still?.path) return;
   doVideoMsg({
-    fileUrl: data[0].uri,
-    uploadUrl: preparedCopy(data[0]),
-    thumbUrl: still.path,
+    fileUrl: withScheme(data[0].uri),
+    uploadUrl: withScheme(preparedCopy(data[0])),
+    thumbUrl: withScheme(still.path),
     imgWidth: still.width,
     imgHeight: still.height,
   });

@@ -33,7 +33,8 @@ const addressOf = ({ to, clientMsgId }: ChatMessage) => ({
 const upload = async (sceneName: string, uri: string, extension: string) =>
   (await uploadFile(sceneName, uri, `dovra_${Date.now()}.${extension}`)).fileUrl;
 
-const withScheme = (path: string) => (/^[a-z]+:/i.test(path) ? path : `file://${path}`);
+/** Android's picker gives some files as bare paths. */
+export const withScheme = (path: string) => (/^[a-z]+:/i.test(path) ? path : `file://${path}`);
 
 const sendTextMessage = async (message: ChatMessage) =>
   ImCore.sendTextMessage({ ...addressOf(message), text: message.content ?? '' });
