@@ -8,6 +8,15 @@ import VideoPlay from './VideoPlay';
 
 vi.mock('@kelvra/platform/video', () => import('../../../../../packages/platform/video/Video.native'));
 
+test('the back key leaves full screen first', async () => {
+  await startHost({ bundle: 'im' });
+  const routes = await openScreen(VideoPlay, { isAbove: true });
+  await eventually(() => press('全屏'));
+  (routes().at(-1)!.params as { backPressed(): void }).backPressed();
+  await eventually(() => press('全屏'));
+  expect(routes()).toHaveLength(2);
+});
+
 test('a video that ends in full screen leaves the chat behind it, upright and uncovered', async () => {
   await startHost({ bundle: 'im' });
   const routes = await openScreen(VideoPlay, { params: { url: 'https://example.com/v.mp4' }, isAbove: true });
