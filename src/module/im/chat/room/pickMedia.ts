@@ -44,7 +44,7 @@ export async function doImageMsg(result?: PickerAnswer | null): Promise<void> {
   if (!still?.path) return;
   doVideoMsg({
     fileUrl: withScheme(data[0].uri),
-    uploadUrl: withScheme(preparedCopy(data[0])),
+    uploadUrl: preparedCopy(data[0]),
     thumbUrl: withScheme(still.path),
     imgWidth: still.width,
     imgHeight: still.height,
