@@ -47,6 +47,16 @@ test.for<[Options['endsBy'], ListPage<string>, ListPage<string>]>([
   expect(calls.args().map(([pageNo]) => pageNo)).toEqual([1, 2, 1]);
 });
 
+test('a page without payload ends the list, and the first one empties it', async () => {
+  const { calls, list } = await start();
+  list.loadMore();
+  await calls.reject(1, new ServiceError({ code: 1 }, ''));
+  expect(list.state).toMatchObject({ data: ['a', 'b'], hasMore: false, didLoadMoreFail: false });
+  list.refresh();
+  await calls.reject(2, new ServiceError({ code: 1 }, ''));
+  expect(list.state).toMatchObject({ data: [], status: 'no_data' });
+});
+
 test('asks for one page at a time, and for a failed page again', async () => {
   const { calls, list } = await start({ firstPage: 0 });
   list.loadMore();

@@ -1,4 +1,5 @@
 import { warn } from 'pre_box';
+import { orNone } from '@/services/request/ServiceError';
 import { type Failure, failureStatus, type LoadStatus, type Owner } from '../load/loadState';
 import { newestOnly } from '../load/newestOnly';
 import type { Preloaded } from '../load/preloaded';
@@ -93,9 +94,10 @@ function append<Row>(listed: readonly Row[], rows: readonly Row[], keyOf?: (row:
 
 /** A list that loads page by page, for class screens and models. Function screens call `usePagedList`. */
 export function pagedList<Row, Query extends unknown[] = []>(
-  fetchPage: (pageNo: number, ...query: Query) => Promise<ListPage<Row>>,
+  requestPage: (pageNo: number, ...query: Query) => Promise<ListPage<Row>>,
   options: PagingOptions<Row> & Owner<PagedState<Row>>,
 ): Pager<Row, Query> {
+  const fetchPage: typeof requestPage = (...query) => orNone(requestPage(...query), {});
   const { endsBy, firstPage = 1 } = options;
   const requests = newestOnly();
   let query: Query | undefined;
@@ -142,7 +144,7 @@ export function pagedList<Row, Query extends unknown[] = []>(
     show(meanwhile);
     let next: PagedState<Row>;
     try {
-      const response = early?.response ?? fetchPage(firstPage + index, ...query);
+      const response = early ? orNone(early.response, {}) : fetchPage(firstPage + index, ...query);
       early = undefined;
       const page = await response;
       if (!isNewest() || !isOpen()) return;

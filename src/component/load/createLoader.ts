@@ -1,3 +1,4 @@
+import { isNone } from '@/services/request/ServiceError';
 import { isLogInDue } from '@/services/session/baseRequest';
 import { type Failure, failureStatus, type LoadStatus, type Owner } from './loadState';
 import { newestOnly } from './newestOnly';
@@ -10,7 +11,7 @@ export interface LoaderState<Data> extends LoadStatus {
 }
 
 export interface LoadOptions<Data> {
-  /** A missing payload always counts as empty. */
+  /** For what may be empty. A missing payload always counts as that, and replaces what was there before. */
   isEmpty?(data: NonNullable<Data>): boolean;
   /**
    * What a failure shows while there is no content, which always stays: by default the error view. "keepLoading"
@@ -62,6 +63,8 @@ export function createLoader<Data, Args extends unknown[] = []>(
   let lastArgs: Args | undefined;
   let pending: Promise<boolean> | undefined;
   let newestFailure: Failure | undefined;
+  /** Why there are no data, although nothing has failed. */
+  let none: Failure | undefined;
 
   const isOpen = () => options.scope?.isOpen ?? true;
   function show(next: LoaderState<Data>): void {
@@ -97,6 +100,7 @@ export function createLoader<Data, Args extends unknown[] = []>(
     if (!lastArgs || !isOpen()) return true;
     const isNewest = requests.begin();
     newestFailure = undefined;
+    none = undefined;
     show(meanwhile);
     let data: Data;
     let next: LoaderState<Data>;
@@ -107,6 +111,11 @@ export function createLoader<Data, Args extends unknown[] = []>(
       next = loaded(data);
     } catch (error) {
       if (!isNewest() || !isOpen()) return true;
+      if (options.isEmpty && isNone(error)) {
+        none = { error };
+        show({ status: 'no_data', isRefreshing: false });
+        return true;
+      }
       newestFailure = { error };
       if (isQuiet) {
         show({ ...state, isRefreshing: false });
@@ -147,8 +156,9 @@ export function createLoader<Data, Args extends unknown[] = []>(
     async need() {
       const isMissing = () => state.data === undefined;
       while (isMissing() && pending) await pending;
-      if (isMissing() && newestFailure) await run(state);
-      if (isMissing() && newestFailure) throw newestFailure.error;
+      if (isMissing() && (newestFailure || none)) await run(state);
+      const failure = newestFailure ?? none;
+      if (isMissing() && failure) throw failure.error;
       return state.data as Data;
     },
     failure: () => newestFailure,

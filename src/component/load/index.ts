@@ -1,5 +1,4 @@
 export { createLoader, initialLoad, type Loader, type LoaderState, type LoadOptions } from './createLoader';
-export { joinLoads } from './joinLoads';
 export { LoadView } from './LoadView';
 export { failureStatus, type LoadStatus } from './loadState';
 export { type Load, useLoad } from './useLoad';

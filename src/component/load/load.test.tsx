@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ServiceError } from '@/services/request/ServiceError';
-import { createLoader, joinLoads, type LoadOptions, LoadView, useLoad } from '.';
+import { createLoader, type LoadOptions, LoadView, useLoad } from '.';
 import { asPreloaded } from './preloaded';
 
 const offline = new ServiceError({ code: -1 }, '');
@@ -32,6 +32,20 @@ test.for([
   await calls.resolve(1, 'a');
   expect(calls.args()).toEqual([['A'], ['A']]);
   expect(loader.state).toEqual({ status: 'success', data: 'a', isRefreshing: false });
+});
+
+test('an answer without payload means none: also instead of a list that was there, but not of a record', async () => {
+  const none = new ServiceError({ code: 1 }, '');
+  for (const isEmpty of [undefined, () => false]) {
+    const { calls, loader } = start({ isEmpty });
+    await calls.reject(0, none);
+    expect(loader.state.status).toBe('no_data');
+    loader.retry();
+    await calls.resolve(1, 'a');
+    loader.refresh();
+    await calls.reject(2, none);
+    expect(loader.state).toMatchObject(isEmpty ? { status: 'no_data' } : { status: 'success', data: 'a' });
+  }
 });
 
 test.for([undefined, 'none'])('the payload %s is empty', async (payload) => {
@@ -162,29 +176,6 @@ test('a refresh that fails ends its spinner and keeps the content', async () => 
   await rooms.reject(1, offline);
   await expect.element(page.getByText('已刷新')).toBeVisible();
   expect(document.body.textContent).toContain('客厅');
-});
-
-const parts = { store: pendingCalls<string>(), filters: pendingCalls<string>() };
-
-function Library() {
-  const store = useLoad(parts.store.request);
-  const filters = useLoad(parts.filters.request);
-  return (
-    <LoadView {...joinLoads({ store, filters })}>
-      {({ store, filters }) => <Text>{`${store}${filters}`}</Text>}
-    </LoadView>
-  );
-}
-
-test('a page of several loads shows when all are there, and a retry asks for what is missing', async () => {
-  mount(<Library />);
-  await parts.filters.reject(0, refused);
-  await parts.store.resolve(0, '静安店');
-  await page.getByText('订单不存在').click();
-  await expect.poll(parts.filters.args).toHaveLength(2);
-  await parts.filters.resolve(1, '北欧');
-  await expect.element(page.getByText('静安店北欧')).toBeVisible();
-  expect(parts.store.args()).toHaveLength(1);
 });
 
 test('a renewal replaces what is shown when it arrives, and a failed one changes nothing', async () => {

@@ -1,6 +1,6 @@
 import type { PageStatus } from 'dovra-design';
 import { warn } from 'pre_box';
-import { ServiceError } from '@/services/request/ServiceError';
+import { isNone, ServiceError } from '@/services/request/ServiceError';
 import { Code } from '../common/constants/Code';
 
 /** Fits the `indicator` prop of `PageContainer` and `FocusPageContainer` as it is. */
@@ -16,6 +16,7 @@ export interface Failure {
 }
 
 export function failureStatus(error: unknown): LoadStatus {
+  if (isNone(error)) return { status: 'no_data', message: undefined };
   if (!(error instanceof ServiceError)) warn(error);
   const envelope = error instanceof ServiceError ? error.envelope : undefined;
   if (envelope?.code === Code.RSP_NET_BAD) return { status: 'network_error', message: undefined };

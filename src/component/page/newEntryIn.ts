@@ -1,4 +1,4 @@
-import { type Id, sameId } from '@/services';
+import { type Id, orNone, sameId } from '@/services';
 import type { Find, Step } from './outcomeOf';
 
 interface EntryList<Entry, Result> {
@@ -15,14 +15,15 @@ interface EntryList<Entry, Result> {
 export function newEntryIn<Entry, Result>({ load, idOf, resultOf }: EntryList<Entry, Result>) {
   let known: readonly Entry[] = [];
   const isKnown = (entry: Entry) => known.some((other) => sameId(idOf(other), idOf(entry)));
+  const entries = () => orNone(load(), []);
   const find: Find<Result> = async () => {
-    const added = (await load()).find((entry) => !isKnown(entry));
+    const added = (await entries()).find((entry) => !isKnown(entry));
     return added && { result: resultOf(added) };
   };
   return {
     find,
     async note(step: Step): Promise<void> {
-      known = await step(load());
+      known = await step(entries());
     },
   };
 }

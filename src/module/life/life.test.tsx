@@ -9,11 +9,13 @@ import { page } from 'vitest/browser';
 import type { PhotoPickerGridProps } from '@/component/camera/PhotoPickerGrid';
 import { LifeFeed } from '@/shared/life/LifeFeed';
 import { constructShowDate } from './article/constructShowDate';
+import LifeArticleCommentPage from './article/LifeArticleCommentPage';
 import LifeHomePage from './home/LifeHomePage';
 import LifeWayPage from './home/LifeWayPage';
 import NewHomeSun from './post/NewHomeSun';
 import NewHomeSunDetail from './post/NewHomeSunDetail';
 import PublishHome from './publish/PublishHome';
+import SubjectDetailPage from './topic/SubjectDetailPage';
 
 vi.mock('@/component/camera/PhotoPickerGrid', () => ({
   PhotoPickerGrid: ({ onImageSelectCallBack }: PhotoPickerGridProps) => (
@@ -45,6 +47,21 @@ test.for([
   await openScreen(NewHomeSunDetail, { params: { shareOrderId } });
   await shows(text);
   expect(page.getByText(/删除/).elements()).toHaveLength(count);
+});
+
+test.for([
+  [
+    'comments of a topic',
+    SubjectDetailPage,
+    '/shareorder/getShareOrderCommentList',
+    '评论加载失败，点击重试',
+  ],
+  ['article over its comments', LifeArticleCommentPage, '/lifeComment/articleSimpleInfo', '作者'],
+] as const)('without the %s the rest still shows', async ([, Screen, path, text]) => {
+  const host = await startHost({ bundle: 'life' });
+  await host.answers({ path, status: 500, times: 9 });
+  await openScreen(Screen, { params: { shareOrderId: 6901, articleId: 5001 } });
+  await shows(text);
 });
 
 test('a refused delete brings the post back', async () => {

@@ -11,3 +11,13 @@ export class ServiceError extends Error {
     super(message);
   }
 }
+
+/** The service has succeeded, but sent no payload. For a list or a record that means that there is none. */
+export const isNone = (error: unknown): boolean => error instanceof ServiceError && error.envelope.code === 1;
+
+/** Takes a success without a payload as `none`: somebody new has no houses, no demands and no family yet. */
+export const orNone = <Value>(pending: Promise<Value>, none: NoInfer<Value>): Promise<Value> =>
+  pending.catch((error) => {
+    if (isNone(error)) return none;
+    throw error;
+  });

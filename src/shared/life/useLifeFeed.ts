@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
-import { ask } from '@/services';
+import { ask, orNone } from '@/services';
 import { LifeService } from './LifeService';
 
 const longestRefresh = 10_000;
@@ -14,7 +14,7 @@ export function useLifeFeed(querySource?: string) {
   const posts = useLoad(async () => {
     if (!hasHome) return [];
     const query = { page: 1, limit: 10, querySource };
-    return (await ask(LifeService.queryShareHomeList, query, { mayBeEmpty: true })) ?? [];
+    return orNone(ask(LifeService.queryShareHomeList, query), []);
   }, [hasHome]);
 
   const [isRefreshing, setIsRefreshing] = useState(false);

@@ -1,6 +1,6 @@
 import type { Navigation } from 'pre_box';
 import { leavePage } from '@/component/leavePage';
-import { ask, FunNativeUtils, type Id } from '@/services';
+import { ask, FunNativeUtils, type Id, orNone } from '@/services';
 import { refreshHome } from '@/services/host/refreshHome';
 import { ofPerson } from '@/services/session/ofPerson';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
@@ -36,7 +36,8 @@ export class CommentAction {
   static initialReview = (orderId?: Id): Review =>
     unsent.current.get(String(orderId)) ?? { score: 5, chosenIds: [], text: '' };
 
-  static getLables = async (orderId?: Id) => (await ask(CommentService.getLabels, { orderId })).labels ?? [];
+  static getLables = async (orderId?: Id) =>
+    (await orNone(ask(CommentService.getLabels, { orderId }), {})).labels ?? [];
 
   static async comments(orderId: Id, review: Review, labels: ReviewLabel[]): Promise<void> {
     const { score, chosenIds, text } = review;

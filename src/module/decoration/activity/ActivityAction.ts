@@ -1,6 +1,6 @@
 import { log } from 'pre_box';
 import type { ChangingPage } from '@/component/page';
-import { ask, type Id, listOf, readBaseRequest, ServiceError } from '@/services';
+import { ask, type Id, listOf, orNone, readBaseRequest, ServiceError } from '@/services';
 import type { Activity } from '../order/promotion/Promotion';
 import { holdPayment } from '../pay/paymentHold';
 import {
@@ -114,11 +114,13 @@ export class ActivityAction {
     const base = await readBaseRequest().catch(() => null);
     if (!base) throw refusal(LOAD_FAILED);
     if (!base.location) throw refusal('获取定位信息失败，请检查位置设置');
-    return activitiesOf(await ask(ActivityService.queryEffectiveActivityByAccessTokenAndLocation, null));
+    return activitiesOf(
+      await orNone(ask(ActivityService.queryEffectiveActivityByAccessTokenAndLocation, null), {}),
+    );
   }
 
   static queryEffectiveActivitiesByOrderId = async (orderId: Id): Promise<Activity[]> =>
-    activitiesOf(await ask(ActivityService.queryEffectiveActivitiesByOrderId, { orderId }));
+    activitiesOf(await orNone(ask(ActivityService.queryEffectiveActivitiesByOrderId, { orderId }), {}));
 
   static async queryEffectiveActivityById(
     activityId?: Id,

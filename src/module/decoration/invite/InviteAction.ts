@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import { sum } from '@/component/common/money/sum';
 import type { ChangingPage, PageViews } from '@/component/page';
-import { ask, type Envelope, failText, type Id, listOf, sameId } from '@/services';
+import { ask, type Envelope, failText, type Id, listOf, orNone, sameId } from '@/services';
 import type { BindResult, DrawResult, InviteCodeInfo, InviteInformation, Prize } from './Invitation';
 import { InviteService } from './InviteService';
 
@@ -88,7 +88,7 @@ function countDown(page: ChangingPage<LandingState>, lastSecond: number) {
 
 /** What the friend's last draw has won, if fewer than `before` are left. */
 async function findDraw(userId: Id | undefined, before: number): Promise<{ result: DrawResult } | undefined> {
-  const { paidList, moneyList } = await ask(InviteService.getInviteInformation, null);
+  const { paidList, moneyList } = await orNone(ask(InviteService.getInviteInformation, null), {});
   const friend = listOf(paidList).find((each) => sameId(each.userId, userId));
   if (!friend || Number(friend.times) >= before) return undefined;
   // The newest first.
@@ -201,7 +201,7 @@ export class InviteAction {
   /** Loads the prizes and whether a draw is left. Rejects when either fails. */
   static async getWelfareList(page: ChangingPage<WelfareListState>, accessToken?: string): Promise<void> {
     const loadPrizes = async () => {
-      const { prizeDtoList } = await ask(InviteService.getWelfareList, ownToken(accessToken));
+      const { prizeDtoList } = await orNone(ask(InviteService.getWelfareList, ownToken(accessToken)), {});
       page.setState({ data: listOf(prizeDtoList), showLoading: false });
     };
     await Promise.all([loadPrizes(), InviteAction.getLuckDrawOrNotInformation(page)]);

@@ -1,6 +1,6 @@
 import { Message } from 'dovra-design';
 import { Logger } from 'pre_box';
-import { ask, type Id } from '@/services';
+import { ask, type Id, orNone } from '@/services';
 import { ProgramOrderService } from '../order/ProgramOrderService';
 import { getSelectedLoanRateInfo, type LoanForm, LoanFormData } from './LoanFormData';
 import { type LoanApplication, type LoanBaseData, type LoanRecord, LoanService } from './LoanService';
@@ -21,7 +21,7 @@ const application = (orderId: Id, rateInfo?: LoanBaseData, form = LoanFormData):
 export const LoanAction = {
   async getLoanList(orderId?: Id | null): Promise<LoanRecord[]> {
     try {
-      return (await ask(LoanService.getLoanList, { orderId })).loanList ?? [];
+      return (await orNone(ask(LoanService.getLoanList, { orderId }), {})).loanList ?? [];
     } catch (error) {
       Logger.log('LoanAction:', '获取贷款列表失败');
       throw error;

@@ -1,4 +1,4 @@
-import { ask, type Id, sameId } from '@/services';
+import { ask, type Id, orNone, sameId } from '@/services';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { MaintainService, type RepairableHouse } from './MaintainService';
 
@@ -13,7 +13,10 @@ export interface RepairOrigin {
 export const isFromHome = ({ fromName }: RepairOrigin): boolean => fromName === HomeFrameConst.homepage;
 
 export async function loadMaintenanceInfo(origin: RepairOrigin) {
-  const { linkMan, linkMobile, maintainList } = await ask(MaintainService.getMaintainUserInfo, null);
+  const { linkMan, linkMobile, maintainList } = await orNone(
+    ask(MaintainService.getMaintainUserInfo, null),
+    {},
+  );
   const isWanted = (house: RepairableHouse) => !isFromHome(origin) || sameId(house.orderId, origin.orderId);
   return { linkMan, linkMobile, maintainList: maintainList?.filter(isWanted) ?? [] };
 }

@@ -2,7 +2,17 @@ import { Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
-import { ask, type Call, failText, type HouseInfo, type Id, listOf, ServiceError, sameId } from '@/services';
+import {
+  ask,
+  type Call,
+  failText,
+  type HouseInfo,
+  type Id,
+  listOf,
+  orNone,
+  ServiceError,
+  sameId,
+} from '@/services';
 import { refreshHome } from '@/services/host/refreshHome';
 import { ProductOrderService } from '../order/ProductOrderService';
 import { holdPayment } from '../pay/paymentHold';
@@ -213,7 +223,7 @@ export class RightsAction {
     page: Loading<{ houseInfo?: Partial<HouseInfo>; isNoHouse: boolean }>,
     params: { orderId?: Id; type?: number },
   ): Promise<void> {
-    const { houseList } = await ask(RightsService.queryUserHouseList, params);
+    const { houseList } = await orNone(ask(RightsService.queryUserHouseList, params), {});
     if (!page.scope.isOpen) return;
     if (houseList?.length) change(page, { houseInfo: RightsAction.getHouseInfo(houseList, params.orderId) });
     else change(page, { showLoading: false, isNoHouse: true });

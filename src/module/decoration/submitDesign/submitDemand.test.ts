@@ -20,6 +20,8 @@ test.for([
   { when: 'it never arrives', answer: { noAnswer: true }, told: '系统异常，请稍后再试...', held: 0 },
 ])('a demand pressed twice is sent once, and the person told when $when', async ({ answer, told, held }) => {
   await startHost();
+  // The service may send nobody's demands as no payload at all.
+  await host.answers({ path: '/personalneed/queryStyleRecord', answer: { code: 1 } });
   const toast = vi.spyOn(Toast, 'info').mockImplementation(() => {});
   onTestFinished(() => toast.mockRestore());
   for (const isLeft of [false, true]) {

@@ -8,7 +8,7 @@ import { GradientView } from '@/component/basic/GradientView';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { listProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
-import { joinLoads, LoadView, useLoad } from '@/component/load';
+import { LoadView, useLoad } from '@/component/load';
 import { holdBackKey, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
@@ -80,19 +80,21 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
   return (
     <View style={lifeStyles.page}>
       <Title title="全部评论" onLeftClick={back} />
-      <LoadView {...joinLoads({ article, list })}>
-        {({ article: { title, coverUrl } }) => (
+      <LoadView {...list} status={isEmpty ? 'success' : list.status}>
+        {() => (
           <RefreshListView
             {...listProps(list)}
             ListHeaderComponent={
-              <View>
-                <Photo uri={coverUrl} style={styles.cover} />
-                <GradientView color={['#00000000', '#00000099']} style={styles.band}>
-                  <Text numberOfLines={2} style={styles.title}>
-                    {title}
-                  </Text>
-                </GradientView>
-              </View>
+              article.data && (
+                <View>
+                  <Photo uri={article.data.coverUrl} style={styles.cover} />
+                  <GradientView color={['#00000000', '#00000099']} style={styles.band}>
+                    <Text numberOfLines={2} style={styles.title}>
+                      {article.data.title}
+                    </Text>
+                  </GradientView>
+                </View>
+              )
             }
             ListEmptyComponent={<NoComments />}
             renderItem={({ item }) => <ArticleCommentItem commentInfo={item} onDeleteComment={setDeleting} />}

@@ -7,7 +7,7 @@ import { chooseHouse } from '@/component/common/house/HouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { loadingToast, usePageScope } from '@/component/page';
-import { ask, FunNativeUtils, type Id, UrlDispatcher } from '@/services';
+import { ask, FunNativeUtils, type Id, orNone, UrlDispatcher } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { routeLink } from '@/services/link/routeLink';
 import { EventFunc } from '@/services/tracking';
@@ -37,7 +37,7 @@ export function useDemandEntry(
 
   /** Takes the house that the link names, else the one chosen on the home feed, else the first. */
   async function queryUserHouseList() {
-    const { houseList } = await ask(LifeService.queryUserHouseList, { type: 2 });
+    const { houseList } = await orNone(ask(LifeService.queryUserHouseList, { type: 2 }), {});
     const stored = await CacheStorage.get<HomeHouseInfo>('homeHouseInfo');
     const wanted = house.current.customerHouseId ?? stored?.customerHouseId;
     const { orderId, customerHouseId } = chooseHouse(houseList ?? [], 'customerHouseId', wanted) ?? {};

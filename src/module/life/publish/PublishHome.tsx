@@ -9,7 +9,7 @@ import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
-import { ask, FunNativeUtils } from '@/services';
+import { ask, FunNativeUtils, orNone } from '@/services';
 import { uploadProfiles } from '@/services/upload';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import { type PostLocation, ShareOrderService } from '../post/ShareOrderService';
@@ -26,7 +26,7 @@ async function queryUserHouseInfo(): Promise<Partial<PostLocation>> {
 }
 
 async function isPosted(textContent: string): Promise<boolean> {
-  const posts = await ask(ShareOrderService.getShareHomeList, { page: 1, limit: 10 });
+  const posts = await orNone(ask(ShareOrderService.getShareHomeList, { page: 1, limit: 10 }), []);
   return posts.some((post) => Boolean(post.canDeleteFlag) && post.textContent === textContent);
 }
 

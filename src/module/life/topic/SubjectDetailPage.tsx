@@ -6,13 +6,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { leavePage } from '@/component/leavePage';
-import { joinLoads, LoadView, useLoad } from '@/component/load';
+import { LoadView, useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title';
-import { ApiConfigs, ask, type Id, UrlDispatcher } from '@/services';
+import { ApiConfigs, ask, type Id, orNone, UrlDispatcher } from '@/services';
 import { lifeStyles } from '@/shared/life/lifeStyles';
+import { NoComments } from '../article/ArticleCommentItem';
 import { HtmlBody } from '../HtmlBody';
 import { IconButton, LikeButton } from '../IconButton';
 import { LifeImages } from '../LifeImages';
@@ -30,7 +31,11 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
     [shareOrderId],
   );
   const comments = useLoad(
-    () => ask(ShareOrderService.getShareOrderCommentList, { shareOrderId, type: 1, page: 1, limit: 100 }),
+    () =>
+      orNone(
+        ask(ShareOrderService.getShareOrderCommentList, { shareOrderId, type: 1, page: 1, limit: 100 }),
+        {},
+      ),
     [shareOrderId],
   );
   const { actions, overlays, openInput } = usePostActions({
@@ -61,13 +66,14 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
         title="晒家"
         onLeftClick={() => (isFromList ? leavePage(navigation) : BackController.backNative())}
       />
-      <LoadView {...joinLoads({ post: load, comments })}>
-        {({ post }) => (
+      <LoadView {...load}>
+        {(post) => (
           <>
             <ScrollView>
               <HtmlBody html={topic.content} onLink={(url) => UrlDispatcher.push(url)} />
               <TopicFeaturedStrip topic={topic} open={openStory} />
               <ShareOrderCommentList comments={comments.data?.comments} />
+              {comments.status.endsWith('_error') && <NoComments onRetry={comments.retry} />}
             </ScrollView>
             <View style={styles.bar}>
               <View style={styles.wide}>

@@ -31,7 +31,7 @@ function FamilyInvitationListPage(props: ScreenProps<FamilyPageParams>) {
 
   function invite() {
     track('一键邀请', 'action_user_one_click_invitation');
-    void scope.write(() => model.addMember(), {
+    void scope.write((step) => model.addMember(step), {
       onBusy: loadingToast,
       find: () => model.findAdded(),
       onSuccess: (familyList) =>

@@ -1,4 +1,4 @@
-import { asked, startHost } from '@sandbox/testing';
+import { asked, host, startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { expect, test } from 'vitest';
 import { store } from '../store';
@@ -87,6 +87,19 @@ test('a name that is still being typed is cut as well', async () => {
   model.modifyMemberInfo({ index, tagName: '住在隔壁的王小明叔叔', mobile });
   expect((await model.addMember())?.map(({ tagName }) => tagName)).toEqual(['住在隔壁的王小明']);
 });
+
+test.for([{ answer: { code: 1 } }, { status: 500 }])(
+  'somebody is invited though the family is not known yet: %j',
+  async (answer) => {
+    await startHost({ bundle: 'user', user: 'resident' });
+    await host.answers({ path: '/crm/family/queryDetail', ...answer });
+    store.dispatch.familyListModel.clearModel();
+    model.clearModel();
+    await model.queryFamilyTagList();
+    model.modifyMemberInfo({ index: 0, mobile });
+    expect((await model.addMember())?.map(({ joinResult }) => joinResult)).toEqual([true]);
+  },
+);
 
 test.for(['resident', 'family'])("%s can't manage the owner's family", async (user) => {
   await startHost({ bundle: 'user', user });

@@ -1,6 +1,7 @@
 import { Message, Toast } from 'dovra-design';
 import { warn } from 'pre_box';
-import { ask, type Id, listOf, phoneNumberOf, sameId, UserSession } from '@/services';
+import type { Step } from '@/component/page/outcomeOf';
+import { ask, type Id, listOf, orNone, phoneNumberOf, sameId, UserSession } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
 import {
@@ -19,6 +20,8 @@ import {
   invitationRows,
   inviteesOf,
 } from './invitationRules';
+
+const loadFamily = () => orNone(ask(FamilyApi.queryDetail, null), {});
 
 /** Who may see which houses has changed, so the home and the mine page load again. */
 function announceChange(): void {
@@ -62,7 +65,7 @@ export const familyListModel = createModel({
   effects: (dispatch: Dispatch, getState: () => RootState, requests) => ({
     async queryDetail(): Promise<{ familyId?: Id }> {
       const isNewest = requests.begin();
-      const { familyId, isOneself, familyMemberList } = await ask(FamilyApi.queryDetail, null);
+      const { familyId, isOneself, familyMemberList } = await loadFamily();
       const familyList = listOf(familyMemberList);
       if (isNewest())
         dispatch.familyListModel.setState({
@@ -107,7 +110,7 @@ export const familyListModel = createModel({
 
     /** Whether the user has left the family, after an `exit` without a response. */
     async findExit(): Promise<{ result: undefined } | undefined> {
-      const { familyId } = await ask(FamilyApi.queryDetail, null);
+      const { familyId } = await loadFamily();
       if (sameId(familyId, getState().familyListModel.familyId)) return undefined;
       announceChange();
       return { result: undefined };
@@ -179,21 +182,24 @@ export const familyInvitationModel = createModel({
         (user) => dispatch.familyInvitationModel.setState({ userMobile: phoneNumberOf(user) }),
         warn,
       );
-      // A page that a link opened, or whose opener is still loading, does not know the family yet.
-      if (!getState().familyListModel.familyList.length) await dispatch.familyListModel.queryDetail();
-      const { familyTagList } = await ask(FamilyApi.queryFamilyTagList, null);
+      // A page that a link opened, or whose opener is still loading, does not know the family yet. Without it the
+      // relations can be invited all the same.
+      if (!getState().familyListModel.familyList.length)
+        await dispatch.familyListModel.queryDetail().catch(warn);
+      const { familyTagList } = await orNone(ask(FamilyApi.queryFamilyTagList, null), {});
       dispatch.familyInvitationModel.setState(
         invitationRows(listOf(familyTagList), getState().familyListModel.familyList),
       );
     },
 
     /** Resolves with the results if somebody has joined; else the user has been told why not. */
-    async addMember(): Promise<InvitationResult[] | undefined> {
+    async addMember(step: Step = (pending) => pending): Promise<InvitationResult[] | undefined> {
       const { familyInvitationModel: invitation, familyListModel: family } = getState();
       const familyMemberList = invitedIn(invitation);
       if (hasDuplicates(familyMemberList, invitation.userMobile))
         return void Toast.info('你邀请的家人中存在相同的手机号');
-      const invitees = { familyId: family.familyId, familyMemberList };
+      const { familyId } = family.familyId ? family : await step(dispatch.familyListModel.queryDetail());
+      const invitees = { familyId, familyMemberList };
       const results = await ask(FamilyApi.addMember, invitees, { explain: () => '邀请失败，请重试' });
       const refused = results.filter((result) => !result?.joinResult).map((result) => result?.mobile);
       if (refused.length === familyMemberList.length) {
@@ -208,7 +214,7 @@ export const familyInvitationModel = createModel({
 
     /** Who has joined, after an `addMember` without a response. */
     async findAdded(): Promise<{ result: InvitationResult[] } | undefined> {
-      const members = listOf((await ask(FamilyApi.queryDetail, null)).familyMemberList);
+      const members = listOf((await loadFamily()).familyMemberList);
       const results = invitedIn(getState().familyInvitationModel).map(({ tagName, mobile }) => ({
         tagName,
         mobile,

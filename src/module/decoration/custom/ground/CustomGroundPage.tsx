@@ -1,9 +1,10 @@
 import { paramsOf } from '@/component/page/paramsOf';
 import './customGroundModel';
 import { FlatList } from 'dovra-design';
-import type { ScreenProps } from 'pre_box';
+import { StateFace, stateFaces } from 'dovra-design/core';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
 import { useVisitStore } from '../../store';
@@ -42,7 +43,18 @@ function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
         data={[TABS, ...state.skuList]}
         stickyHeaderIndices={[TABS]}
         ListHeaderComponent={<CustomGroundRecommendation navigation={navigation} />}
-        ListFooterComponent={<View style={skuStyles.end} />}
+        ListFooterComponent={
+          state.lacksFloors && !state.skuList.length ? (
+            <StateFace
+              {...stateFaces.network_error}
+              onPress={() => ground.queryHardSkuList(state.previousPageParams)}
+              isRetry
+              style={styles.failure}
+            />
+          ) : (
+            <View style={skuStyles.end} />
+          )
+        }
         renderRow={(row) =>
           row === TABS ? (
             <CustomGroundCategoryTabs />
@@ -57,5 +69,7 @@ function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
     </GroundEditor>
   );
 }
+
+const styles = StyleSheet.create({ failure: { height: PreDimens.p600 } });
 
 export default Page({ name: '定制铺贴' })(CustomGroundPage);

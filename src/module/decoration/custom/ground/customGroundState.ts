@@ -20,6 +20,8 @@ export const initialState = {
   areaSkuDetailShowLoading: true,
   /** What a page still waits for could not be loaded. */
   hasFailed: false,
+  /** The floors of the chosen categories could not be loaded. */
+  lacksFloors: false,
   isSelectedSku: {} as FloorSku,
   /** The SKU whose craft strip is open. */
   processVisibleId: '' as Id,

@@ -95,7 +95,10 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
         ...selectedIds(params, state()),
       });
       if (!isNewest()) return;
-      if (!endLoading('showLoading', response)) return;
+      const lacksFloors = !isSuccess(response);
+      // The recommended floor can be chosen without the others.
+      model.setLoadingState({ showLoading: false, lacksFloors });
+      if (lacksFloors) return;
       const isAllowed = Boolean(params.showHalvingReplaceEntrance);
       const { selectedSkuTemporary: pick } = state();
       const floors = response.obj ?? [];

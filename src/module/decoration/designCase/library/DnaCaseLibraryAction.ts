@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import type { ListPage } from '@/component/list/pagedList';
 import type { PageScope } from '@/component/page';
-import { ask, type Id, listOf } from '@/services';
+import { ask, type Id, listOf, orNone } from '@/services';
 import type { BoardQuery } from '../../submitDesign/api/DemandApi';
 import { setCollection } from '../collectCase';
 import type { DnaCaseItem } from '../DnaCaseItem';
@@ -17,8 +17,7 @@ export const DnaCaseLibraryAction = {
   },
 
   /** Without options the list is unfiltered. */
-  getProductFilterInfo: async (): Promise<FilterInfo> =>
-    (await ask(calls.getProductFilterInfo, null, { mayBeEmpty: true })) ?? {},
+  getProductFilterInfo: (): Promise<FilterInfo> => orNone(ask(calls.getProductFilterInfo, null), {}),
 
   getStoreDetail: (storeId?: Id) => ask(calls.queryStoreDetail, { storeId }),
 

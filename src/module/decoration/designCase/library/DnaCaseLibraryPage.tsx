@@ -1,8 +1,8 @@
-import { Dimens } from 'dovra-design';
+import { Dimens, PageContainer } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { LoadView, useLoad } from '@/component/load';
+import { useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import type { Id } from '@/services';
@@ -55,16 +55,21 @@ function FilteredCases({ info, orderId, onRetry }: Params & { info: FilterInfo; 
   );
 }
 
-/** All design cases, by style and size. The options load first, since every page must carry the same values. */
+/**
+ * All design cases, by style and size. The options load first, since every page must carry the same values; without
+ * them all cases show.
+ */
 export default function DnaCaseLibraryPage(props: ScreenProps<Params>) {
   const { orderId } = paramsOf<Params>(props);
-  const filters = useLoad(DnaCaseLibraryAction.getProductFilterInfo);
+  const filters = useLoad(DnaCaseLibraryAction.getProductFilterInfo, [], {
+    failure: () => ({ status: 'success' }),
+  });
   return (
     <View style={PreStyles.container}>
       <Title title="设计案例" {...props} />
-      <LoadView {...filters}>
-        {(info) => <FilteredCases info={info} orderId={orderId} onRetry={filters.refresh} />}
-      </LoadView>
+      <PageContainer indicator={filters}>
+        <FilteredCases info={filters.data ?? {}} orderId={orderId} onRetry={filters.refresh} />
+      </PageContainer>
     </View>
   );
 }

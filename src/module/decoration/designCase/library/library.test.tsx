@@ -51,9 +51,12 @@ test('a heart changes only when the service agrees, and follows one that a topic
   await expect.element(button('取消收藏')).toBeVisible();
 });
 
-test('a service without filters still offers its cases', async () => {
-  await startHost();
-  await host.answers({ path: '/homeCard/getProductFilterInfo', answer: { code: 1, obj: null } });
-  await openScreen(DnaCaseLibraryPage);
-  await shows('现代简约-');
-});
+test.for([{ answer: { code: 1, obj: null } }, { status: 500 }])(
+  'without filters (%j) all cases show',
+  async (answer) => {
+    await startHost();
+    await host.answers({ path: '/homeCard/getProductFilterInfo', ...answer });
+    await openScreen(DnaCaseLibraryPage);
+    await shows('现代简约-');
+  },
+);

@@ -1,7 +1,7 @@
 import type { ScreenProps } from 'pre_box';
 import { useLoad } from '@/component/load';
 import { useBack } from '@/component/useBack';
-import { ask, type Call } from '@/services';
+import { ask, type Call, orNone } from '@/services';
 
 /** What the three per-house lists have in common. */
 export function useOrderHouses<House>(
@@ -10,7 +10,7 @@ export function useOrderHouses<House>(
   word: string,
   onError?: () => void,
 ) {
-  const load = async () => (await ask(call, null, { mayBeEmpty: true })) ?? [];
+  const load = () => orNone(ask(call, null), []);
   const list = useLoad(load, [], { isEmpty: (houses) => !houses.length, onError });
   const onBack = useBack({ navigation, screenProps }, { tabBar: 'ios' });
   return {

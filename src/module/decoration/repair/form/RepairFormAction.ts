@@ -3,7 +3,7 @@ import { Toast } from 'dovra-design';
 import type { ChangingPage } from '@/component/page';
 import type { Step } from '@/component/page/PageScope';
 import { DURATION } from '@/component/toast/ToastView';
-import { ask, FunNativeUtils, listOf, ServiceError, sameId } from '@/services';
+import { ask, FunNativeUtils, listOf, orNone, ServiceError, sameId } from '@/services';
 import { type PictureEntry, uploadPictures, uploadProfiles } from '@/services/upload';
 import { loadMaintenanceInfo, type RepairOrigin } from '../loadMaintenanceInfo';
 import {
@@ -99,7 +99,10 @@ async function uploadAll(pictures: PictureEntry[], step: Step): Promise<string[]
 
 /** Whether the service has the repair as it was sent. Its pictures' addresses are new with each attempt. */
 async function isSaved({ taskId, orderId, questionDesc, maintainUrls }: RepairTask): Promise<boolean> {
-  const { list } = await ask(MaintainService.queryMaintainRecordList, { orderId: orderId || null });
+  const { list } = await orNone(
+    ask(MaintainService.queryMaintainRecordList, { orderId: orderId || null }),
+    {},
+  );
   const open = listOf(list).filter((record) =>
     taskId ? sameId(record.taskId, taskId) : isSubmitted(record),
   );

@@ -2,7 +2,7 @@ import { Toast } from 'dovra-design';
 import { Logger, type Navigation } from 'pre_box';
 import type { PageScope } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
-import { ask } from '@/services';
+import { ask, orNone } from '@/services';
 import { isFromHome, loadMaintenanceInfo, type RepairOrigin } from '../loadMaintenanceInfo';
 import { MaintainService, type RepairableHouse, type RepairRecord } from '../MaintainService';
 
@@ -18,7 +18,7 @@ export class RepairAction {
   static async getMaintainInfo(origin: RepairOrigin) {
     const caseInfo = await loadMaintenanceInfo(origin);
     const orderId = (isFromHome(origin) && origin.orderId) || null;
-    const { list } = await ask(MaintainService.queryMaintainRecordList, { orderId });
+    const { list } = await orNone(ask(MaintainService.queryMaintainRecordList, { orderId }), {});
     return { caseInfo, dataList: list ?? [] };
   }
 

@@ -3,7 +3,7 @@ import type { HouseInfo } from '@/component/common/house/HouseInfo';
 import { leavePage } from '@/component/leavePage';
 import type { ChangingPage, Step } from '@/component/page';
 import { pagePart } from '@/component/page/pagePart';
-import { ask, FunNativeUtils, sameId } from '@/services';
+import { ask, FunNativeUtils, orNone, sameId } from '@/services';
 import type { DesignChoicePage, DesignChoiceState } from '../../decorate/actions/DesignChoicePage';
 import { loadSolutionSpaceInfo } from '../../decorate/actions/designChoice';
 import { closeSoon, readStoredDraft, storeSolutionDraft } from '../../decorate/actions/storedDrafts';
@@ -109,7 +109,7 @@ export class DesignChoice implements DesignChoicePage {
       ask(DesignDemandRecordService.queryStyleRecord, { orderId }, { mayBeEmpty: true }).then((records) =>
         this.setState({ userHasDemond: Boolean(records?.styleRecordList?.length) }),
       ),
-      ask(DraftService.queryUserHouseList, { type: 3 }).then(({ houseList }) =>
+      orNone(ask(DraftService.queryUserHouseList, { type: 3 }), {}).then(({ houseList }) =>
         this.setState({ houseInfo: houseList?.find((house) => sameId(house.orderId, orderId)) }),
       ),
     ]);
@@ -203,7 +203,7 @@ export class DesignChoice implements DesignChoicePage {
   private async loadLoan(): Promise<OrderLoan> {
     const { orderId } = this.state;
     const [{ loanList }, order] = await Promise.all([
-      ask(LoanService.getLoanList, { orderId }),
+      orNone(ask(LoanService.getLoanList, { orderId }), {}),
       ask(MainFrameService.loadMainFrame, { orderId }),
     ]);
     return { loanList: loanList ?? [], order };

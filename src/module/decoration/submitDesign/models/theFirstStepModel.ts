@@ -1,5 +1,5 @@
 import { newestOnly } from '@/component/load/newestOnly';
-import { ask, type Id, listOf } from '@/services';
+import { ask, type Id, listOf, orNone } from '@/services';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../../store';
 import type { DemandRoom } from '../api/Demand';
@@ -123,7 +123,7 @@ export const theFirstStepModel = createModel({
       async queryStoreList(): Promise<boolean> {
         const listed = () => getState().theFirstStepModel.storeList;
         dispatch.theFirstStepModel.setStoreInfo(listed().map((shop) => ({ ...shop, choose: false })));
-        const stores = await quietly(ask(DemandHouseApi.queryStoreList, null));
+        const stores = await quietly(orNone(ask(DemandHouseApi.queryStoreList, null), []));
         if (!stores) return false;
         const { tenantId, storeInfolist } = Array.isArray(stores)
           ? { tenantId: 0, storeInfolist: stores }

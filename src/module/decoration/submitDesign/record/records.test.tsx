@@ -162,10 +162,13 @@ test('in a 2.0 room list a custom room also serves the default rooms of its clas
   ]);
 });
 
-test('an older demand shows its answers though the service has nothing else to tell of it', async () => {
-  await startHost();
-  const path = '/style/queryQuestionAnwserSimpleInfo';
-  await host.answers({ path, answer: { code: 1, obj: null } });
-  await openScreen(StyleSubmitDetailPage, { params: { orderId: 10012987, commitRecordId: 6003 } });
-  await shows('修改需求');
-});
+test.for([{ answer: { code: 1, obj: null } }, { status: 500 }])(
+  'an older demand shows its answers though the service has nothing else to tell of it: %j',
+  async (answer) => {
+    await startHost();
+    await host.answers({ path: '/style/queryQuestionAnwserSimpleInfo', ...answer });
+    await openScreen(StyleSubmitDetailPage, { params: { orderId: 10012987, commitRecordId: 6003 } });
+    await page.getByText('修改需求').click();
+    await shows('重新提交后，将按新的需求为您设计');
+  },
+);

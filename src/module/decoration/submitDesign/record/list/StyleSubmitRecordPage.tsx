@@ -6,7 +6,7 @@ import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
-import { ask, type Id, listOf } from '@/services';
+import { ask, type Id, listOf, orNone } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
 import type { StaffContext } from '../../api/Demand';
@@ -38,7 +38,7 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   const { createUserId, userId, source } = params;
   const orderId = params.orderId || 0;
   const scope = usePageScope();
-  const records = useLoad(() => ask(calls.queryStyleRecord, { orderId }));
+  const records = useLoad(() => orNone(ask(calls.queryStyleRecord, { orderId }), {}));
   const status = useLoad(() => ask(calls.queryOrderSubmitDesignDemandNowStatus, { orderId }));
   const info = useLoad(() => ask(calls.queryQuestionAnwserSimpleInfo, { orderId }));
   // A new demand counts as allowed until the status is known.

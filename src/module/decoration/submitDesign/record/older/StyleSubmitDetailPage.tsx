@@ -8,7 +8,7 @@ import { loadingToast, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title';
-import { ask, FunNativeUtils, failText, listOf } from '@/services';
+import { ask, FunNativeUtils, failText, listOf, orNone } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { ChatEntry } from '@/services/chat/ChatEntry';
 import { Page } from '@/services/tracking';
@@ -25,20 +25,23 @@ import { constructOldStyleData, getTipsDesc, mayModify, type OlderDetailParams }
 import { QuestionView } from './QuestionView';
 
 /** The oldest demands have no id: their questions are made of their own fields. */
-async function loadQuestions({ dnaItem, designResponse, ...params }: OlderDetailParams) {
-  const local = dnaItem ? !dnaItem.styleCommitRecordId && dnaItem : designResponse;
-  if (local) return { questions: constructOldStyleData(local), info: {} };
-  const commitRecordId = dnaItem?.styleCommitRecordId ?? params.commitRecordId ?? '';
-  const orderId = params.orderId ?? dnaItem?.orderId ?? '';
-  const [questions, info] = await Promise.all([
-    ask(HouseInfoService.queryQuestionAnwserDetail, { commitRecordId, orderId }),
-    ask(
-      DesignDemandRecordService.queryQuestionAnwserSimpleInfo,
-      { commitRecordId, orderId },
-      { mayBeEmpty: true },
-    ),
-  ]);
-  return { questions, info: info ?? {} };
+const ownRecord = ({ dnaItem, designResponse }: OlderDetailParams) =>
+  dnaItem ? !dnaItem.styleCommitRecordId && dnaItem : designResponse;
+
+const idsOf = ({ dnaItem, ...params }: OlderDetailParams) => ({
+  commitRecordId: dnaItem?.styleCommitRecordId ?? params.commitRecordId ?? '',
+  orderId: params.orderId ?? dnaItem?.orderId ?? '',
+});
+
+async function loadQuestions(params: OlderDetailParams) {
+  const own = ownRecord(params);
+  return own ? constructOldStyleData(own) : ask(HouseInfoService.queryQuestionAnwserDetail, idsOf(params));
+}
+
+/** Whether the design has begun. */
+async function loadInfo(params: OlderDetailParams): Promise<SimpleInfo> {
+  if (ownRecord(params)) return {};
+  return orNone(ask(DesignDemandRecordService.queryQuestionAnwserSimpleInfo, idsOf(params)), {});
 }
 
 /** A demand from before the wizard, as questions and answers. */
@@ -47,10 +50,13 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
   const [params] = useState(() => paramsOf<OlderDetailParams>(props));
   const scope = usePageScope();
   const demand = useLoad(() => loadQuestions(params));
-  const info: SimpleInfo = { ...demand.data?.info, taskStatus: demand.data?.info.taskStatus ?? 1 };
+  const info = useLoad(() => loadInfo(params));
   const [showTipsModal, setShowTipsModal] = useState(false);
   useEffect(() => FunNativeUtils.sendTracker('/选风格提交详情'), []);
-  useMessage('refreshStyleSubmitRecordPage', () => demand.refresh());
+  useMessage('refreshStyleSubmitRecordPage', () => {
+    void demand.refresh();
+    void info.refresh();
+  });
 
   const back = useRecordBack(navigation, params);
 
@@ -65,7 +71,7 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
 
   function anewChoice() {
     setShowTipsModal(false);
-    if (info.taskStatus === 6) scope.after(100, skipToSelectStylePage);
+    if (info.data?.taskStatus === 6) scope.after(100, skipToSelectStylePage);
     else skipToSelectStylePage();
   }
 
@@ -87,7 +93,7 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
     <View style={looks.page}>
       <Title title="提交详情" onLeftClick={back} />
       <LoadView {...demand}>
-        {({ questions }) => (
+        {(questions) => (
           <ScrollView>
             {listOf(questions).map((question) => (
               <QuestionView key={question.questionDetail} {...question} />
@@ -96,7 +102,7 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
               {mayModify(params) && (
                 <>
                   <PreTouchLayout
-                    onPress={() => setShowTipsModal(true)}
+                    onPress={() => scope.run(info.need, { onSuccess: () => setShowTipsModal(true) })}
                     style={[looks.centered, styles.modify]}
                   >
                     <Text style={[looks.heading, looks.white]}>修改需求</Text>
@@ -116,7 +122,7 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
       <TipDialog
         showWindow={showTipsModal}
         title="温馨提示"
-        {...getTipsDesc(info)}
+        {...getTipsDesc(info.data ?? {})}
         anewChoice={anewChoice}
         close={() => setShowTipsModal(false)}
       />

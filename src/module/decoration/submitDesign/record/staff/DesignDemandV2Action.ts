@@ -1,5 +1,5 @@
 import { Message } from 'dovra-design';
-import { ask, type Envelope, type Id, listOf } from '@/services';
+import { ask, type Envelope, type Id, listOf, orNone } from '@/services';
 import type { CasePage } from '../../../designCase/DnaCaseItem';
 import { HouseInfoService } from '../../../house/HouseInfoService';
 import '../../../mainFrame/homeFrameModel';
@@ -55,8 +55,7 @@ async function fetchBoard(page: V2Page, req: BoardRequest<unknown>['req']): Prom
 
 /** The house list of the staff tool, and the operations of the 2.0 demand pages. */
 export const DesignDemandV2Action = {
-  queryDemandListByUserId: async (body: { userId?: Id }) =>
-    (await ask(calls.queryDemandListByUserId, body, { mayBeEmpty: true })) ?? {},
+  queryDemandListByUserId: (body: { userId?: Id }) => orNone(ask(calls.queryDemandListByUserId, body), {}),
 
   async queryBuildingHouseInfoByOrderNum(page: V2Page, body: object): Promise<void> {
     page.setState({ showLoading: true });
