@@ -8,6 +8,8 @@ import { page } from 'vitest/browser';
 import { DecorateFilterConst } from '../decorate/DecorateConst';
 import { store } from '../store';
 import MoreSoftSelectPage from './catalogue/MoreSoftSelectPage';
+import HardSkuDetailPage from './detail/HardSkuDetailPage';
+import SoftSkuDetailPage from './detail/SoftSkuDetailPage';
 import DecorateHardSelectionItemPage from './item/DecorateHardSelectionItemPage';
 import DecorateSoftSelectionItemPage from './item/DecorateSoftSelectionItemPage';
 import { SkuService } from './SkuService';
@@ -37,6 +39,18 @@ test('a filter whose request fails keeps the list, and the page can be used agai
   await tap('选择晨光云朵沙发', 'radio');
   await tap('保存');
   await eventually(() => expect(selectCallBack.mock.calls).toMatchObject([[{ priceDiff: -800 }, undefined]]));
+});
+
+test.each([
+  ['hard', HardSkuDetailPage],
+  ['soft', SoftSkuDetailPage],
+])('a withdrawn %s product says so, and ends its spinner', async (_, Screen) => {
+  const host = await startHost();
+  const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});
+  await host.answers({ path: SkuService.detail.path, answer: { code: 2, ext: { msg: '商品已下架' } } });
+  await openScreen(Screen, { params: { skuId: 1101020 } });
+  await eventually(() => expect(info).toHaveBeenCalledWith('商品已下架'));
+  await eventually(() => expect(page.getByRole('progressbar').elements()).toEqual([]));
 });
 
 test('after an order that fails to load, the heading tells the one that is shown', async () => {

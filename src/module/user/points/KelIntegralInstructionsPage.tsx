@@ -1,7 +1,7 @@
 import { Dimens, NavigationBar } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useLoad } from '@/component/load';
+import { LoadView, useLoad } from '@/component/load';
 import { useBack } from '@/component/useBack';
 import { ask, listOf } from '@/services';
 import { Page } from '@/services/tracking';
@@ -9,18 +9,22 @@ import { look } from '../look';
 import { PointsApi } from './PointsApi';
 
 function KelIntegralInstructionsPage(props: ScreenProps) {
-  const { data } = useLoad(() => ask(PointsApi.getKvbHelpDesc, null));
+  const help = useLoad(() => ask(PointsApi.getKvbHelpDesc, null));
   return (
     <View style={look.page}>
       <NavigationBar title="Kel积分使用说明" onLeftClick={useBack(props)} />
-      <ScrollView contentContainerStyle={styles.entries}>
-        {listOf(data?.remarkList).map(({ question, answer }) => (
-          <View key={question}>
-            <Text style={[look.title, styles.question]}>{question}</Text>
-            <Text style={[look.text, styles.answer]}>{answer}</Text>
-          </View>
-        ))}
-      </ScrollView>
+      <LoadView {...help}>
+        {({ remarkList }) => (
+          <ScrollView contentContainerStyle={styles.entries}>
+            {listOf(remarkList).map(({ question, answer }) => (
+              <View key={question}>
+                <Text style={[look.title, styles.question]}>{question}</Text>
+                <Text style={[look.text, styles.answer]}>{answer}</Text>
+              </View>
+            ))}
+          </ScrollView>
+        )}
+      </LoadView>
     </View>
   );
 }

@@ -1,6 +1,7 @@
+import { PageContainer } from 'dovra-design';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
-import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
@@ -19,23 +20,27 @@ function VirusPage(props: ScreenProps<VirusParams>) {
   const { navigation } = props;
   const { localFrom } = paramsOf<VirusParams>(props);
   const { imageList } = useStore((state) => state.virusModel.propertiesValue);
-  useEffect(() => void store.dispatch.virusModel.getPropertiesByKey({ propertiesKey }), []);
+  const load = useLoad(() =>
+    store.dispatch.virusModel.getPropertiesByKey({ propertiesKey }).then(() => true),
+  );
   const back = useBack({ navigation }, { to: localFrom ? 'pop' : 'host' });
 
   const pictures: string[] = Array.isArray(imageList) ? imageList : [];
   return (
     <View style={PreStyles.container}>
       <Title title="公告详情" noLine onLeftClick={back} />
-      <View style={styles.body}>
-        {pictures.map((uri, index) => (
-          <Image
-            key={uri}
-            source={{ uri }}
-            resizeMode="contain"
-            style={index === 1 ? styles.footer : styles.row}
-          />
-        ))}
-      </View>
+      <PageContainer indicator={pictures.length ? null : load} onIndicatorPress={load.retry}>
+        <View style={styles.body}>
+          {pictures.map((uri, index) => (
+            <Image
+              key={uri}
+              source={{ uri }}
+              resizeMode="contain"
+              style={index === 1 ? styles.footer : styles.row}
+            />
+          ))}
+        </View>
+      </PageContainer>
     </View>
   );
 }

@@ -21,13 +21,10 @@ export const virusModel = createModel({
     setPropertiesValue: (state, propertiesValue: object) => ({ ...state, propertiesValue }),
   },
   effects: (dispatch: Dispatch) => ({
-    async getPropertiesByKey(params: PropertyQuery) {
-      try {
-        const { propertiesValue } = await ask(getPropertiesByKey, params);
-        dispatch.virusModel.setPropertiesValue(JSON.parse(propertiesValue ?? '') ?? {});
-      } catch {
-        // A failed read or a malformed value leaves the previous one in place.
-      }
+    /** Rejects after a failed read and for a malformed value, which leave the previous one in place. */
+    async getPropertiesByKey(params: PropertyQuery): Promise<void> {
+      const { propertiesValue } = await ask(getPropertiesByKey, params);
+      dispatch.virusModel.setPropertiesValue(JSON.parse(propertiesValue ?? '') ?? {});
     },
   }),
 });

@@ -1,8 +1,9 @@
 import { RefreshScrollView } from 'dovra-design';
 import { type Navigation, PreDimens } from 'pre_box';
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
-import { useLoad } from '@/component/load';
+import { LoadView, useLoad } from '@/component/load';
 import { DebouncedTouchable } from '@/component/press';
 import { DecorationModuleImages } from '@/component/res';
 import { listOf, ServiceError } from '@/services';
@@ -20,7 +21,7 @@ async function loadOrders(): Promise<MemberOrder[]> {
 }
 
 export function MemberOrderTab({ navigation }: { navigation: Pick<Navigation, 'navigate'> }) {
-  const { data: orders, isRefreshing, refresh } = useLoad(loadOrders);
+  const load = useLoad(loadOrders);
   const card = (order: MemberOrder, index: number) => (
     <DebouncedTouchable
       key={index}
@@ -37,10 +38,19 @@ export function MemberOrderTab({ navigation }: { navigation: Pick<Navigation, 'n
       </View>
     </DebouncedTouchable>
   );
-  return (
-    <RefreshScrollView refreshing={isRefreshing} onRefresh={refresh} contentContainerStyle={looks.listEnd}>
-      {orders ? orders.map(card) : <NoOrders />}
+  const inScroll = (content: ReactNode) => (
+    <RefreshScrollView
+      refreshing={load.isRefreshing}
+      onRefresh={load.refresh}
+      contentContainerStyle={looks.listEnd}
+    >
+      {content}
     </RefreshScrollView>
+  );
+  return (
+    <LoadView {...load} empty={inScroll(<NoOrders />)}>
+      {(orders) => inScroll(orders.map(card))}
+    </LoadView>
   );
 }
 

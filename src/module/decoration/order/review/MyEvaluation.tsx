@@ -1,7 +1,7 @@
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useLoad } from '@/component/load';
+import { LoadView, useLoad } from '@/component/load';
 import { Stars } from '@/component/rating/Stars';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
@@ -13,11 +13,17 @@ import { findReview, type Review, type ReviewParams } from './ReviewService';
 function MyEvaluation({ navigation }: ScreenProps<ReviewParams>) {
   const { orderId, data } = navigation.state.params ?? {};
   const productId = listOf(data)[0]?.fidProduct;
-  const { data: review } = useLoad(() => findReview({ orderId, productId }), [orderId, productId]);
+  const review = useLoad(() => findReview({ orderId, productId }), [orderId, productId]);
   return (
     <View style={looks.page}>
       <Title title="我的评价" navigation={navigation} />
-      <ScrollView>{review && <ReviewCard {...review} />}</ScrollView>
+      <LoadView {...review}>
+        {(own) => (
+          <ScrollView>
+            <ReviewCard {...own} />
+          </ScrollView>
+        )}
+      </LoadView>
     </View>
   );
 }

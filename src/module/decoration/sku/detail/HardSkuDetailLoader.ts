@@ -1,7 +1,9 @@
+import { Toast } from 'dovra-design';
 import type { ChangingPage } from '@/component/page';
 import type { Id } from '@/services';
 import { DecorateService } from '../../decorate/DecorateService';
 import type { SkuDetailRecord } from '../types';
+import { withdrawalText } from './useSoftSkuDetail';
 
 export interface HardSkuDetailState {
   skuId?: Id;
@@ -12,8 +14,19 @@ export interface HardSkuDetailState {
 
 export const HardSkuDetailLoader = {
   loadHardSkuDetailData(page: ChangingPage<HardSkuDetailState>): void {
-    DecorateService.getSkuDetailHard(page.state.skuId, page.state.productType, ({ obj }) => {
-      if (obj && page.scope.isOpen) page.setState({ showLoading: false, skuData: obj });
-    });
+    const { skuId, productType } = page.state;
+    DecorateService.getSkuDetailHard(
+      skuId,
+      productType,
+      ({ obj }) => {
+        if (obj && page.scope.isOpen) page.setState({ showLoading: false, skuData: obj });
+      },
+      (failure) => {
+        const text = withdrawalText(failure);
+        if (!text || !page.scope.isOpen) return;
+        Toast.info(text);
+        page.setState({ showLoading: false });
+      },
+    );
   },
 };

@@ -20,7 +20,7 @@ export function DraftContrastHardSkuDetail({ skuId }: { skuId: Id }) {
     HardSkuDetailLoader.loadHardSkuDetailData,
   );
   const { skuData } = page.state;
-  if (!skuData) return <LoadingBox>{loadingView}</LoadingBox>;
+  if (!skuData) return page.state.showLoading ? <LoadingBox>{loadingView}</LoadingBox> : null;
   const urls = (skuData.images ?? []).map(({ url }) => url);
   return (
     <OnBackdrop keyWidth={p180} attributeInset={p180}>

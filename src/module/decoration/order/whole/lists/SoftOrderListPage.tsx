@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { KVListView } from '@/component/list/KVListView';
-import { useLoad } from '@/component/load';
+import { LoadView, useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ItemSoftOrderComponent, type SoftOrderRecord } from '@/component/row/ItemSoftOrderComponent';
 import { Title } from '@/component/title';
@@ -22,17 +22,26 @@ export interface SoftOrderListParams extends Pick<WholeOrderParams, 'orderId' | 
 
 function SoftOrderListPage(props: ScreenProps<SoftOrderListParams>) {
   const [params] = useState(() => paramsOf(props));
-  const { data: order } = useLoad(() => ProgramOrderAction.queryValetOrderDetailById(orderIdOf(params)));
+  const order = useLoad(() => ProgramOrderAction.queryValetOrderDetailById(orderIdOf(params)));
+  const ownLines = order.data && (order.data.softDeliveryInfo?.valetSoftProductInfoList ?? []);
   const back = () => leavePage(props.navigation, { to: params.fromNative ? 'host' : 'pop' });
   return (
     <View style={PreStyles.container}>
       <Title title={params.title || '软装清单'} onLeftClick={back} />
-      <KVListView
-        dataSource={params.dataList ?? order?.softDeliveryInfo?.valetSoftProductInfoList ?? []}
-        isHideRefresh
-        renderRow={(line: SoftOrderRecord) => <ItemSoftOrderComponent rowData={line} />}
-        renderFooter={() => <View style={PreStyles.bottomPadding} />}
-      />
+      <LoadView
+        {...order}
+        status={params.dataList ? 'success' : order.status}
+        data={params.dataList ?? ownLines}
+      >
+        {(lines) => (
+          <KVListView
+            dataSource={lines}
+            isHideRefresh
+            renderRow={(line: SoftOrderRecord) => <ItemSoftOrderComponent rowData={line} />}
+            renderFooter={() => <View style={PreStyles.bottomPadding} />}
+          />
+        )}
+      </LoadView>
     </View>
   );
 }
