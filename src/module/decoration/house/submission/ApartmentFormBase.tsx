@@ -34,6 +34,8 @@ import {
   type ApartmentFormPage,
   type FormChange,
   SubmitApartmentActionService,
+  tellRefusal,
+  toastFailure,
 } from './SubmitApartmentActionService';
 
 /** The house form with its sheets. Each page built on it says how the form is saved. */
@@ -57,7 +59,10 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
   }
 
   async load(): Promise<void> {
-    await Promise.all([SubmitApartmentActionService.getBuildingInfo(this), this.styles.load()]);
+    await Promise.all([
+      SubmitApartmentActionService.getBuildingInfo(this).catch(toastFailure(this)),
+      this.styles.load(),
+    ]);
     this.change({ showLoading: false });
   }
 
@@ -92,7 +97,12 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
   /** Covers the page while a sheet's list loads. An empty sheet would say that there is nothing to choose. */
   private cover(load: () => Promise<void>, onSuccess?: () => void, key?: Id): void {
     this.closeSheet();
-    this.scope.run(load, { onBusy: this.updateLoadingStatus, onSuccess, key });
+    this.scope.run(load, {
+      onBusy: this.updateLoadingStatus,
+      onSuccess,
+      onError: tellRefusal(this),
+      key,
+    });
   }
   private loadZone({ zoneId }: Zone, onSuccess?: () => void): void {
     this.cover(

@@ -81,10 +81,12 @@ export class EditApartmentActionService {
       houseInfo: { ...form.houseInfo, houseTypeId: form.seletedApartment?.houseTypeId },
     });
     const { seletedPartitions: zone } = form;
+    // A press on a row asks again for a list that is missing.
     await Promise.all([
-      SubmitApartmentActionService.getBuildingInfo(page),
+      SubmitApartmentActionService.getBuildingInfo(page).catch(toastFailure(page)),
       page.styles.load(),
-      zone && SubmitApartmentActionService.queryBuildingUnitNoByZoneId(page, zone.zoneId),
+      zone &&
+        SubmitApartmentActionService.queryBuildingUnitNoByZoneId(page, zone.zoneId).catch(toastFailure(page)),
     ]);
     page.change((loaded) => ({ ...findInLists(loaded), showLoading: false }));
   }

@@ -2,7 +2,7 @@ import { DURATION } from 'pre_box';
 import type { PageViews } from '@/component/page';
 import type { PageScope } from '@/component/page/PageScope';
 import type { PagePart } from '@/component/page/pagePart';
-import { ask, FunNativeUtils, failText, listOf } from '@/services';
+import { ask, FunNativeUtils, failText, listOf, orNone } from '@/services';
 import { ProductOrderService } from '../../order/ProductOrderService';
 import { readProvinces, readZoneHouses } from '../community/readLists';
 import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
@@ -46,10 +46,10 @@ export const tellRefusal =
 
 /** The requests of the form that registers a house by its type. */
 export class SubmitApartmentActionService {
+  /** Rejects when it failed. */
   static async getBuildingInfo(page: ApartmentFormPage): Promise<void> {
-    const answer = await ask(HomeBuildingService.getBuildingInfo, null).catch(toastFailure(page));
-    if (answer)
-      page.change({ buildingProvinceList: sortProvinces(readProvinces(answer.buildingProvinceList)) });
+    const { buildingProvinceList } = await orNone(ask(HomeBuildingService.getBuildingInfo, null), {});
+    page.change({ buildingProvinceList: sortProvinces(readProvinces(buildingProvinceList)) });
   }
 
   /** Resolves with false when it failed. */
@@ -66,12 +66,13 @@ export class SubmitApartmentActionService {
     return true;
   }
 
-  /** The buildings and the house types of the chosen zone. */
+  /** The buildings and the house types of the chosen zone. Rejects when it failed. */
   static async queryBuildingUnitNoByZoneId(page: ApartmentFormPage, zoneId: Id): Promise<void> {
-    const answer = await ask(HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, {
-      zoneId,
-    }).catch(toastFailure(page));
-    if (answer && page.state.seletedPartitions?.zoneId === zoneId) {
+    const answer = await orNone(
+      ask(HomeBuildingService.queryBuildingUnitListAndHouseTypeListByZoneId, { zoneId }),
+      {},
+    );
+    if (page.state.seletedPartitions?.zoneId === zoneId) {
       const { buildingNoList, houseTypeList } = readZoneHouses(answer);
       page.change({ buildingNoList, apartmentList: houseTypeList });
     }

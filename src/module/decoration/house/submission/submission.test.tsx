@@ -79,13 +79,20 @@ test('another community takes the house types of the former one away, also when 
   await pickCommunity('浙江省', '杭州市', '云栖澜庭', '一期');
   await pickHouseType(/^A2户型/);
   await shows('A2户型·89㎡·2室2厅1厨1卫1阳台');
-  await host.answers({ path: ZONE, answer: { code: 0, ext: { msg: '系统繁忙' } }, times: 2 });
+  await host.answers(
+    { path: ZONE, answer: { code: 0, ext: { msg: '系统繁忙' } } },
+    { path: ZONE, noAnswer: true },
+  );
   await pickCommunity('广东省', '深圳市', '前海星河湾畔', '一期');
   await shows('系统繁忙');
   await hides('A2户型');
+  // An empty sheet would say that the service knows no house types there.
+  openRow(/^户型/);
+  await shows('系统异常');
+  await settles();
+  expect(document.body.textContent).not.toContain('没有我家的户型');
   openRow(/^户型/);
   await shows('没有我家的户型');
-  expect(document.body.textContent).not.toContain('A2户型');
 });
 
 test('a failed submission can be sent again, and a running one only once', async () => {
