@@ -9,7 +9,7 @@ import { loadingToast, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { useBack } from '@/component/useBack';
-import { type Id, ServiceError } from '@/services';
+import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { holdPayment } from '../pay/paymentHold';
 import { BatchCard } from './components/BatchCard';
@@ -25,11 +25,6 @@ export interface CommodityChangeParams {
 }
 
 const logFailure = (error: unknown) => log('CommodityChange', error);
-
-function showServiceText(error: unknown): void {
-  const text = error instanceof ServiceError && error.envelope.ext?.msg;
-  if (text) Toast.info(text);
-}
 
 const AllDone = () => (
   <View style={styles.empty}>
@@ -73,9 +68,10 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
   const showEContractPage = (batchId: Id) =>
     scope.run(() => ProductChangeApi.previewChangeOrder(orderNum.current, batchId), {
       onBusy: loadingToast,
-      onError: showServiceText,
-      onSuccess: (file) =>
-        file?.fileUrl && navigation.navigate('EContractPage', { hasMenu: false, pdfUrl: file.fileUrl }),
+      onSuccess(file) {
+        if (file?.fileUrl) navigation.navigate('EContractPage', { hasMenu: false, pdfUrl: file.fileUrl });
+        else Toast.info('合同尚未生成，请稍后再试');
+      },
     });
 
   return (

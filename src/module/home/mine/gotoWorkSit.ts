@@ -1,5 +1,6 @@
+import { Toast } from 'dovra-design';
 import { warn } from 'pre_box';
-import { UrlDispatcher, UserSession } from '@/services';
+import { failText, UrlDispatcher, UserSession } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { store } from '../store';
 import '../feed/model/homeModel';
@@ -20,5 +21,6 @@ export async function gotoWorkSit(url: string): Promise<void> {
     );
   } catch (error) {
     warn('The work site was not opened:', error);
+    Toast.info(failText(error));
   }
 }

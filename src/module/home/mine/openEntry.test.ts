@@ -1,4 +1,5 @@
 import { startHost, type TestHost } from '@sandbox/testing';
+import { Toast } from 'dovra-design';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { MenuNode } from '@/services/session/PersonalCenter';
 import { store } from '../store';
@@ -89,6 +90,8 @@ test.each([
   store.dispatch.homeModel.setOrderId(7);
   await host.answers({ path, answer: { code: obj ? 1 : 0, obj }, times: 1 });
   opened();
+  const toast = vi.spyOn(Toast, 'info').mockImplementation(() => {});
   await gotoWorkSit('rn://list');
-  expect(opened()).toEqual(result);
+  expect([opened(), toast.mock.calls.length]).toEqual([result, result.length ? 0 : 1]);
+  toast.mockRestore();
 });

@@ -63,7 +63,6 @@ export function useDemandEntry(
       },
       {
         onBusy: loadingToast,
-        onError: warn,
         onSuccess({ popUpData }) {
           EventFunc({ name: '提交需求入口', id: 'action_submit_design_entrance' })({
             page_title,

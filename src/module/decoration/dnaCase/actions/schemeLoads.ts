@@ -1,7 +1,7 @@
 import { PlatformUtils } from 'pre_box';
 import { Code } from '@/component/common/constants/Code';
 import type { ChangingPage } from '@/component/page';
-import { FunNativeUtils, type Id, payloadOf, sameId } from '@/services';
+import { type Envelope, FunNativeUtils, type Id, payloadOf, sameId } from '@/services';
 import type { ContrastInfoRecord } from '../../compare/solutions/types';
 import { newestOf } from '../../decorate/actions/newestOf';
 import { ProgramOrderService } from '../../order/ProgramOrderService';
@@ -74,18 +74,19 @@ export async function getProgramDetailById(
   orderId?: Id,
   orderType?: number,
   programId?: Id,
-): Promise<{ code: number; detail?: SchemeDetail }> {
-  const { code, obj } = await ProductProgramService.getProgramDetailById.send({
+): Promise<{ failure?: Envelope; detail?: SchemeDetail }> {
+  const envelope = await ProductProgramService.getProgramDetailById.send({
     orderId,
     orderType,
     programId,
   });
-  if (code !== 1) {
-    page.refs?.loading?.processWrongCode(code);
-    return { code };
+  if (envelope.code !== 1) {
+    page.refs?.loading?.processWrongCode(envelope.code);
+    return { failure: envelope };
   }
+  const { obj } = envelope;
   const kept = page.run.state.caseDetailModel;
-  return { code, detail: caseDetailData(page, sameId(kept?.programId, programId) ? kept : obj, programId) };
+  return { detail: caseDetailData(page, sameId(kept?.programId, programId) ? kept : obj, programId) };
 }
 
 export async function getSpaceDetailById(page: LoadingPage<SpaceDetailState>, spaceId?: Id) {

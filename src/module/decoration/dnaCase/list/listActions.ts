@@ -40,11 +40,11 @@ export const takeScheme = (
   move(page, async () => {
     if (!(await mayChoose(page))) return;
     page.run.update({ orderType: CaseWizardState.ORDER_CASE, caseDetailModel: null, hardStandardList: null });
-    const [{ code, detail }] = await Promise.all([
+    const [{ failure, detail }] = await Promise.all([
       getProgramDetailById(page, orderId, CaseWizardState.ORDER_CASE, programId),
       queryHardStandardDetail(page, programId, orderId),
     ]);
-    if (code !== 1) Toast.info(failText({ code }));
+    if (failure) Toast.info(failText(failure));
     else if (detail && page.scope.isOpen)
       await ActionDNACaseRouter.chargeSpaceCollocation(page, { caseDetailModel: detail });
   });

@@ -1,5 +1,5 @@
 import { Toast } from 'dovra-design';
-import { Logger, type Navigation } from 'pre_box';
+import type { Navigation } from 'pre_box';
 import type { PageScope } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
 import { ask, orNone } from '@/services';
@@ -44,7 +44,6 @@ export class RepairAction {
   ): Promise<void> {
     return page.scope.run(() => RepairAction.queryMaintainRecordDetail(record.taskId), {
       onBusy: page.updateLoadingStatus,
-      onError: (error) => Logger.log('RepairAction:--err', error),
       onSuccess({ linkMan, linkMobile, taskId, questionDesc, maintainUrls, orderId }) {
         const caseInfo = { linkMan, linkMobile, taskId, questionDesc, maintainUrls, orderId, maintainList };
         page.navigation.push('RepairPage', { fromName, caseInfo, type: 1 });

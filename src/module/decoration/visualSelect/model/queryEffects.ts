@@ -82,8 +82,9 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
     } catch (error) {
       if (!isNewest() || !isOpen()) return false;
       Toast.info(failText(error, serviceError.otherwise));
-      // Without a list the category can be pressed again.
-      model().merge(state().skuList.arrangement ?? { selectIndex: -1 });
+      // Without a list the category, or the part of a tiling, can be pressed again.
+      const closed = state().openCategory?.primaryKey ? { openCategory: null } : { selectIndex: -1 };
+      model().merge(state().skuList.arrangement ?? closed);
       return false;
     }
   }

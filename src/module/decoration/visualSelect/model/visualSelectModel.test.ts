@@ -307,6 +307,15 @@ test('an order that fails to load leaves the list with its own, and a category w
   await host.answers({ path: SOFT_LIST, status: 500, text: '' });
   await openCategory('客厅', '茶几');
   expect(state()).toMatchObject({ selectIndex: -1, skuList: { data: null } });
+
+  await openCategory('厨房', '地面铺贴');
+  const floor = findTiling(state(), state().customGroundModalInfo.primaryKey);
+  await host.answers({ path: '/productprogram/v529/queryHardSkuList', status: 500, text: '' });
+  await visual.spaceHardCategoryClick(floor?.putieHardItemList?.[0] ?? {});
+  expect([state().openCategory, state().customGroundModalInfo.customGroundModalVisible]).toEqual([
+    null,
+    true,
+  ]);
 });
 
 test('a first load that fails is told, and the next try shows the rooms', async () => {

@@ -1,8 +1,9 @@
+import { Toast } from 'dovra-design';
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { ScreenUtil } from '@/component/basic/ScreenUtil';
 import { newestOnly } from '@/component/load/newestOnly';
-import { ask, type Id } from '@/services';
+import { ask, failText, type Id } from '@/services';
 import { HttpDecorateApi } from '../../decorate/api/HttpDecorateApi';
 import { getVisualImageGroupSkuIds } from '../../decorate/draft/pictures';
 import { MapJsonHelper } from '../../decorate/MapJsonHelper';
@@ -39,7 +40,11 @@ export function useRoomSelection(space: Space | undefined, given: ReplaceMap | u
     };
     const key = JSON.stringify(query);
     const answer =
-      cache.get(key) ?? (await ask(HttpDecorateApi.querySoftSkuList, query).catch(() => undefined));
+      cache.get(key) ??
+      (await ask(HttpDecorateApi.querySoftSkuList, query).catch((error) => {
+        if (isNewest()) Toast.info(failText(error));
+        return undefined;
+      }));
     if (answer) cache.set(key, answer);
     if (!answer || !isNewest()) return false;
     setCategorySelected({ ...item, ...answer, superKey: item.superKey });

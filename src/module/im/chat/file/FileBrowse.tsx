@@ -1,6 +1,6 @@
 import { downloads, phoneOS, statusBarHeight } from '@kelvra/platform';
 import { PdfView } from '@kelvra/platform/pdf';
-import { Toast } from 'dovra-design';
+import { PageContainer, Toast } from 'dovra-design';
 import { DialogWindow, Press } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
@@ -21,6 +21,8 @@ export interface FileBrowseParams {
   fileName?: string;
 }
 
+const failure = { status: 'business_error', message: '文件加载失败，点击重试' } as const;
+
 interface BarButtonProps {
   label: string;
   icon: ImageSourcePropType;
@@ -40,6 +42,7 @@ export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>
   const [showShare, setShowShare] = useState(false);
   const [showDownloading, setShowDownloading] = useState(false);
   const [progress, setProgress] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => chatLog.debug('enter in fileBrowse page'), []);
 
   async function fileDownload() {
@@ -55,6 +58,7 @@ export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>
       Toast.info(`文件保存至${path}`);
     } catch (error) {
       chatLog.error('fileDownload ', error);
+      Toast.info('下载失败，请稍后再试');
     }
     setShowDownloading(false);
   }
@@ -78,12 +82,17 @@ export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>
           <BarButton label="分享" icon={shareIcon} onPress={() => setShowShare(true)} />
         </View>
       </View>
-      <PdfView
-        source={{ uri: fileUrl, cache: true }}
-        style={styles.document}
-        onLoadComplete={(pages) => chatLog.debug(`pdf loaded : ${pages} pages`)}
-        onError={(error) => chatLog.error('pdf error : ', error)}
-      />
+      <PageContainer indicator={hasFailed ? failure : null} onIndicatorPress={() => setHasFailed(false)}>
+        <PdfView
+          source={{ uri: fileUrl, cache: true }}
+          style={styles.document}
+          onLoadComplete={(pages) => chatLog.debug(`pdf loaded : ${pages} pages`)}
+          onError={(error) => {
+            chatLog.error('pdf error : ', error);
+            setHasFailed(true);
+          }}
+        />
+      </PageContainer>
       {showShare && <FileSharePanel onCancel={() => setShowShare(false)} onShare={shareFile} />}
       <DialogWindow visible={showDownloading} shade={chatColors.dim} onBack={() => setShowDownloading(false)}>
         <View role="progressbar" style={styles.track}>

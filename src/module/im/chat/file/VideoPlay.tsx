@@ -1,4 +1,5 @@
 import { bottomInset, statusBarHeight } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -36,7 +37,10 @@ export default function VideoPlay({ navigation }: ScreenProps<VideoPlayParams>) 
         onExitFullscreen={() => setIsFullscreen(false)}
         onBack={close}
         onEnd={close}
-        onError={close}
+        onError={() => {
+          Toast.info('视频播放失败，请稍后再试');
+          close();
+        }}
       />
     </View>
   );

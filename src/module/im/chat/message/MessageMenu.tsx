@@ -2,7 +2,7 @@ import { clipboard } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { DialogWindow, Press } from 'dovra-design/core';
 import { Dimensions, StyleSheet, Text, View } from 'react-native';
-import { ApiConfigs } from '@/services';
+import { ApiConfigs, failText } from '@/services';
 import type { ChatMessage } from '../ChatMessage';
 import { withdrawMessage } from '../ChatService';
 import { chatColors } from '../chatLayout';
@@ -32,7 +32,11 @@ export function MessageMenu({ message, items, anchor, transformVoice, onClose }:
         () => Toast.info('复制失败'),
       ),
     转文字: () => transformVoice(message),
-    撤回: () => message.id && withdrawMessage(ApiConfigs.tessikApi, { messageId: message.id }),
+    async 撤回() {
+      if (!message.id) return;
+      const answer = await withdrawMessage(ApiConfigs.tessikApi, { messageId: message.id });
+      if (answer?.code !== 1) Toast.info(failText(answer, '撤回失败，请稍后再试'));
+    },
   };
   const width = items.length * ITEM_WIDTH;
   const centre = anchor.x + anchor.width / 2;

@@ -1,4 +1,5 @@
 import { loadSound, type Sound } from '@kelvra/platform/sound';
+import { Toast } from 'dovra-design';
 import { newestOnly } from '@/component/load/newestOnly';
 import { ApiConfigs } from '@/services';
 import { store } from '../../store';
@@ -12,6 +13,7 @@ const TRANSFORM_TIMEOUT = 10_000;
 
 const { imModel } = store.dispatch;
 const loads = newestOnly();
+const tellFailure = () => Toast.info('语音播放失败，请稍后再试');
 let player: Sound | undefined;
 
 /** Also keeps a sound that is still loading from starting. */
@@ -36,11 +38,18 @@ export async function onPlayVoice(message: ChatMessage): Promise<void> {
   if (message.playStatus === PlayStatus.PLAYING) return;
   const isNewest = loads.follow();
   const sound = await loadSound(uri).catch((error) => chatLog.error('load voice ', error));
-  if (!sound) return;
+  if (!sound) {
+    if (isNewest()) tellFailure();
+    return;
+  }
   if (!isNewest()) return sound.release();
   player = sound;
   imModel.playVoice({ id: MessageUtils.getMessageId(message) });
-  sound.play(() => player === sound && stopVoice());
+  sound.play((isSuccess) => {
+    if (player !== sound) return;
+    stopVoice();
+    if (!isSuccess) tellFailure();
+  });
 }
 
 export async function transformVoice({ id, content }: ChatMessage): Promise<void> {
