@@ -63,8 +63,8 @@ const visits = samples.map((sample, index) => ({
 const results = await visitPages(script, visits, threads);
 
 const faults = new Faults();
-for (const [index, sample] of samples.entries()) faults.addVisit(sample, results[index]);
-faults.addVariations();
+for (const [index, sample] of samples.entries())
+  for (const fault of results[index]) faults.add(sample, fault);
 const lines = faults.lines();
 const seconds = Math.round((performance.now() - begin) / 1000);
 console.log([...lines, `${samples.length} pages opened in ${seconds} s, ${lines.length} faults`].join('\n'));

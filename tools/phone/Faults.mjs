@@ -1,7 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 import { relative, resolve } from 'node:path';
-import { variations } from './callFaults.mjs';
 
 const root = resolve(import.meta.dirname, '../..');
 const maps = new Map();
@@ -30,36 +29,13 @@ function sourcesOf(stack) {
 /** What the visits of all pages have found: each fault once, with the phones and pages that show it. */
 export class Faults {
   faults = new Map();
-  /** By operation of the host on Android: each way it was called, and the first page that did so. */
-  hostCalls = new Map();
 
-  add(message, os, link, place, stack = '') {
+  add({ os, link }, { text: message, place, stack = '' }) {
     const text = [message.slice(0, 400), place || sourcesOf(stack)].filter(Boolean).join(' in ');
     const fault = this.faults.get(text) ?? { systems: new Set(), pages: new Set() };
     this.faults.set(text, fault);
     fault.systems.add(os);
     fault.pages.add(link.replace(/^rn:\/\/|\?.*/g, ''));
-  }
-
-  addVisit({ os, link }, { faults, hostCalls }) {
-    for (const { text, place, stack } of faults) this.add(text, os, link, place, stack);
-    if (os !== 'android') return;
-    for (const [call, calls] of hostCalls) {
-      const signatures = this.hostCalls.get(call) ?? new Map();
-      this.hostCalls.set(call, signatures);
-      for (const [signature, stack] of calls)
-        if (!signatures.has(signature)) signatures.set(signature, { stack, link });
-    }
-  }
-
-  addVariations() {
-    for (const [call, signatures] of this.hostCalls) {
-      const kinds = [...signatures.keys()].map((signature) => (signature ? signature.split(',') : []));
-      const places = () =>
-        [...signatures].map(([signature, { stack }]) => `(${signature}) in ${sourcesOf(stack)}`).join(', ');
-      for (const varying of variations(kinds))
-        this.add(`${call}: ${varying}`, 'android', [...signatures.values()].at(-1).link, places());
-    }
   }
 
   /** One line for each. */

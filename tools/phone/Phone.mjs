@@ -3,7 +3,6 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
 import { Animated } from './Animated.mjs';
 import { traffic } from './browser.mjs';
-import { kindOf } from './callFaults.mjs';
 import { Finger } from './Finger.mjs';
 import { isInput, isModal, isParagraph, isScroll, Layout, linesOf } from './Layout.mjs';
 import { nativeModules } from './nativeModules.mjs';
@@ -22,8 +21,7 @@ export class Phone extends Views {
   onOffline = [];
   callable = {};
   crashReports = [];
-  /** How often each operation of the host was called with which kinds of arguments, and from where. */
-  hostCalls = new Map();
+  /** Operations of the host. */
   lastCalls = [];
   modals = new Map();
   closingModals = [];
@@ -91,14 +89,6 @@ export class Phone extends Views {
       this.pending -= 1;
       this.fromNative(run);
     }, time);
-  }
-
-  noteCall(call, args) {
-    this.lastCalls.push(call);
-    const signatures = this.hostCalls.get(call) ?? new Map();
-    this.hostCalls.set(call, signatures);
-    const signature = args.map(kindOf).join();
-    if (!signatures.has(signature)) signatures.set(signature, new Error().stack);
   }
 
   globals() {

@@ -1,19 +1,11 @@
-/** What native modules take: the host's as the project declares them, the others as their libraries do. */
+/** What the native modules of React Native and of the libraries take, as their code for the phones is made from it. */
 import { existsSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { parse } from '@babel/parser';
 import codegen from '@react-native/codegen/lib/cli/combine/combine-js-to-schema.js';
 
 const root = resolve(import.meta.dirname, '../..');
 
 const simpleTypes = {
-  TSStringKeyword: 'string',
-  TSNumberKeyword: 'number',
-  TSBooleanKeyword: 'boolean',
-  TSNullKeyword: 'null',
-  TSUndefinedKeyword: 'undefined',
-  TSUnknownKeyword: 'any',
-  TSFunctionType: 'function',
   StringTypeAnnotation: 'string',
   NumberTypeAnnotation: 'number',
   DoubleTypeAnnotation: 'number',
@@ -28,50 +20,18 @@ const simpleTypes = {
 
 /** Names of kinds, and literals as JSON. */
 function typesOf(type) {
-  if (type.type === 'TSParenthesizedType') return typesOf(type.typeAnnotation);
   if (type.types) return type.types.flatMap(typesOf);
   if (type.type === 'NullableTypeAnnotation') return ['null', 'undefined', ...typesOf(type.typeAnnotation)];
-  if (type.type === 'TSLiteralType') return [JSON.stringify(type.literal.value)];
   if (type.type === 'StringLiteralTypeAnnotation') return [JSON.stringify(type.value)];
-  if (['Answer', 'Done'].includes(type.typeName?.name)) return ['function'];
   return [simpleTypes[type.type] ?? 'object'];
-}
-
-/** By module and operation of the host. Everything that knows how these are declared is here. */
-function hostCalls() {
-  const text = readFileSync(join(root, 'packages/platform/host/modules.ts'), 'utf8');
-  const { program } = parse(text, { sourceType: 'module', plugins: ['typescript'] });
-  const interfaces = Object.fromEntries(
-    program.body
-      .map((statement) => statement.declaration ?? statement)
-      .filter(({ type }) => type === 'TSInterfaceDeclaration')
-      .map(({ id, body }) => [id.name, body.body]),
-  );
-  const membersOf = ({ members, typeName, typeParameters, typeArguments = typeParameters }) =>
-    members ?? interfaces[typeName?.name] ?? (typeArguments ? membersOf(typeArguments.params[0]) : []);
-  const paramOf = (param) => ({
-    name: param.name ?? '...',
-    isOptional: Boolean(param.optional),
-    isRest: param.type === 'RestElement',
-    types: param.typeAnnotation ? typesOf(param.typeAnnotation.typeAnnotation) : ['any'],
-  });
-  return Object.fromEntries(
-    interfaces.HostModules.map(({ key, typeAnnotation }) => [
-      key.name,
-      Object.fromEntries(
-        membersOf(typeAnnotation.typeAnnotation)
-          .filter(({ type }) => type === 'TSMethodSignature')
-          .map((member) => [member.key.name, { params: (member.params ?? member.parameters).map(paramOf) }]),
-      ),
-    ]),
-  );
 }
 
 /** A phone takes nothing for all but numbers and booleans. */
 const withNothing = (types, isOptional) =>
   isOptional || !/number|boolean/.test(types) ? [...types, 'null', 'undefined'] : types;
 
-function libraryCalls(os) {
+/** By module and operation. */
+export function declaredCalls(os) {
   const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
   const folders = Object.keys(dependencies)
     .map((name) => join(root, 'node_modules', name))
@@ -104,5 +64,3 @@ function libraryCalls(os) {
       ]),
   );
 }
-
-export const declaredCalls = (os) => ({ host: hostCalls(), library: libraryCalls(os) });

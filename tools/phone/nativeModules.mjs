@@ -145,7 +145,7 @@ export function nativeModules(phone) {
   const own = answers(phone);
   const modules = engineModules(phone);
   const make = (name) => {
-    const declared = phone.calls.library[name];
+    const declared = phone.calls[name];
     if (!declared) return null;
     const operations = Object.entries(declared).map(([operation, call]) => [
       operation,
@@ -179,11 +179,8 @@ function hostModule(phone, name) {
     operation,
     (...args) => {
       const call = `${name}.${operation}`;
-      const declared = phone.calls.host[name]?.[operation];
-      for (const fault of declared ? callFaults(declared, args) : [])
-        phone.report(`${call}: ${fault}`, '', new Error().stack);
       if (/^Log\w+\.error$/.test(call)) phone.report(`logs ${args[1]}`, '', new Error().stack);
-      phone.noteCall(call, args);
+      phone.lastCalls.push(call);
       return run(...guarded(phone, args));
     },
   ]);

@@ -158,6 +158,5 @@ if (touches) {
   await press();
 }
 phone.close();
-const hostCalls = [...phone.hostCalls].map(([call, signatures]) => [call, [...signatures]]);
-parentPort.postMessage({ faults: [...faults.values()], hostCalls });
+parentPort.postMessage([...faults.values()]);
 process.exit();

@@ -1,26 +1,24 @@
 import { Worker } from 'node:worker_threads';
 
-const failed = (text) => ({ faults: [{ text }], hostCalls: [] });
-
-/** Opens a page in a thread of its own, and returns what that found. */
+/** Opens a page in a thread of its own, and returns its faults. */
 function visit(script, visitData) {
   const worker = new Worker(script, { workerData: visitData });
   return new Promise((done) => {
-    let result = failed('the tool ends without a result');
+    let faults = [{ text: 'the tool ends without a result' }];
     const giveUp = () => {
-      result = failed('the page never ends');
+      faults = [{ text: 'the page never ends' }];
       void worker.terminate();
     };
     const timer = setTimeout(giveUp, 60_000 + visitData.touches * 5000);
     worker.on('message', (found) => {
-      result = found;
+      faults = found;
     });
     worker.on('error', (error) => {
-      result = failed(`the tool fails: ${error.stack}`);
+      faults = [{ text: `the tool fails: ${error.stack}` }];
     });
     worker.on('exit', () => {
       clearTimeout(timer);
-      done(result);
+      done(faults);
     });
   });
 }
