@@ -261,7 +261,13 @@ export class Phone extends Views {
       if (isParagraph(node.view) && this.propsOf(node).onTextLayout) {
         this.later(() =>
           this.dispatch(node, 'topTextLayout', {
-            lines: linesOf(node, frame.width).map((line) => ({ x: 0, y: 0, text: '', ...line })),
+            lines: linesOf(node, frame.width).map(({ width, height }) => ({
+              x: 0,
+              y: 0,
+              text: '',
+              width,
+              height,
+            })),
           }),
         );
       }

@@ -1,5 +1,5 @@
 /** The views that React has committed: where they stand, and which one a finger touches. */
-import { isModal, isScroll, Layout } from './Layout.mjs';
+import { isModal, isParagraph, isScroll, Layout } from './Layout.mjs';
 import { touchTarget } from './touchTarget.mjs';
 
 const toolkitNames =
@@ -160,12 +160,21 @@ export class Views {
   /** The views that a finger reaches, each with a point to touch it. */
   *reachable(isWanted) {
     const all = [];
-    this.walk(({ node, x, y, width, height, clip }) => {
+    const add = ({ node, x, y, width, height, clip }) => {
       if (!isWanted(node)) return;
       const [left, right] = [Math.max(x, clip.left), Math.min(x + width, clip.right)];
       const [top, bottom] = [Math.max(y, clip.top), Math.min(y + height, clip.bottom)];
       if (right - left > 3 && bottom - top > 3)
         all.push({ node, x: (left + right) / 2, y: (top + bottom) / 2 });
+    };
+    this.walk((place) => {
+      add(place);
+      if (!isParagraph(place.node.view)) return;
+      for (const text of this.layout.textPlaces(place.node)) {
+        const { node, x, y, width, height } = text;
+        if (node !== place.node)
+          add({ node, x: place.x + x, y: place.y + y, width, height, clip: place.clip });
+      }
     });
     for (const place of all) {
       const hit = this.hit(place.x, place.y);

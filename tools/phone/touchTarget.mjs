@@ -1,5 +1,5 @@
 /** Which view gets a touch. Not every view exists on a phone, and an Android phone and an iPhone search differently. */
-import { isModal, isScroll } from './Layout.mjs';
+import { isModal, isParagraph, isScroll } from './Layout.mjs';
 
 const isSet = (value) => value !== undefined && value !== null && value !== false && value !== '';
 const isSeen = (color) => typeof color === 'number' && color >>> 24 > 0;
@@ -129,7 +129,26 @@ class Search {
       const found = this.highest(node.children, point.x + left, point.y + top);
       if (found) return found;
     }
-    return isInside && pointerEvents !== 'box-none' ? node : undefined;
+    if (!isInside || pointerEvents === 'box-none') return undefined;
+    return isParagraph(node.view) ? this.textAt(node, point) : node;
+  }
+
+  /**
+   * The `Text` within a sentence whose letter is next to a point. Android looks no further than the line goes, an iPhone
+   * no further than the sentence (ReactTextView.java, RCTTextLayoutManager.mm).
+   */
+  textAt(paragraph, { x, y }) {
+    const places = this.phone.layout.textPlaces(paragraph);
+    if (places.every(({ node }) => node === paragraph)) return paragraph;
+    const { y: lineTop } = places.findLast((place) => place.y <= y) ?? places[0];
+    const line = places.filter((place) => place.y === lineTop);
+    const isBefore = x < line[0].x;
+    const isBehind = x > line.at(-1).x + line.at(-1).width;
+    const isOut = this.phone.isAndroid
+      ? isBefore || isBehind
+      : (isBefore && line[0] === places[0]) || (isBehind && line.at(-1) === places.at(-1));
+    if (isOut) return paragraph;
+    return (line.find((place) => x <= place.x + place.width) ?? line.at(-1)).node;
   }
 
   reachesOut(node, frame, { x, y }) {
