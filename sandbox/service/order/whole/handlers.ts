@@ -43,7 +43,6 @@ export const wholeOrderHandlers: Handlers = {
     return {
       ...checklistOf(call.world, order),
       homeAdviserMobile: ADVISER_MOBILE,
-      confirmationFlag: canMove(order.stage, 'startWork'),
       preConfirmFlag: awaitsConfirmation(call.world, order),
     };
   },

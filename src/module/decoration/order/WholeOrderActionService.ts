@@ -4,6 +4,7 @@ import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { loadingToast, type PageScope, type WriteOptions } from '@/component/page';
 import { ask, failText, type Id, ServiceError } from '@/services';
 import { refreshHome } from '@/services/host/refreshHome';
+import { HttpDecorateApi } from '../decorate/api/HttpDecorateApi';
 import { holdPayment } from '../pay/paymentHold';
 import { type DeliveryInfo, FamilyOrderService } from './FamilyOrderService';
 
@@ -50,6 +51,11 @@ export class WholeOrderActionService {
     return scope.write(confirm, { onBusy: loadingToast, find, onError: toastFailure, ...options });
   }
 
+  /** Whether the customer may agree to start the work, and has not done so yet. */
+  static async awaitsConsent(orderId: Id): Promise<boolean> {
+    return Boolean((await ask(HttpDecorateApi.querySelectedDesign, { orderId })).confirmationFlag);
+  }
+
   /** Agrees to start the work. */
   static demandConfirmation(
     { scope }: Pick<OrderPage, 'scope'>,
@@ -67,8 +73,7 @@ export class WholeOrderActionService {
       return obj;
     }
     async function find() {
-      const { confirmationFlag } = await WholeOrderActionService.querySoftAndHardListById(orderId);
-      if (confirmationFlag) return undefined;
+      if (await WholeOrderActionService.awaitsConsent(orderId)) return undefined;
       refreshHome();
       return { result: {} };
     }

@@ -31,8 +31,10 @@ test.for([
     const leave = scope.attach();
     const navigation = { replace: vi.fn() };
     const sent = (await asked(COMMIT)).length;
-    commitDemand({ navigation, scope }, body);
-    commitDemand({ navigation, scope }, body);
+    // Away from its page, a demand of the one page is told of too.
+    const openFrom = isLeft ? '文章详情' : '流程入口';
+    commitDemand({ navigation, scope }, body, openFrom);
+    commitDemand({ navigation, scope }, body, openFrom);
     if (isLeft) leave();
     await eventually(() => expect(toast.mock.calls).toEqual([[told]]));
     expect(await asked(COMMIT)).toHaveLength(sent + 1);

@@ -20,6 +20,7 @@ interface SubmittingPage {
 }
 
 const STAFF_EXIT_DELAY = 1500;
+const SUBMITTED = '提交设计需求成功';
 
 function packageBody({ submitDesignDemandModel: root, theThirdEasyStepModel }: RootState): DemandBody {
   const { layoutId, orderId, storeId } = root;
@@ -78,7 +79,6 @@ function submitOnce<Result>(
     {
       ...reactions,
       onBusy: loadingToast,
-      done: '提交设计需求成功',
       find: added.find,
       onError: (error) =>
         Toast.info(error instanceof ServiceError ? failText(error) : '图片上传失败，请稍后再试'),
@@ -86,13 +86,18 @@ function submitOnce<Result>(
   );
 }
 
-/** Submits as the customer, and replaces the page with the result. */
+const WIZARD = '流程入口';
+
+/** Submits as the customer, and replaces the page with the result. Only the wizard says more than that page does. */
 export const commitDemand = (page: SubmittingPage, body: DemandBody, openFrom?: string) =>
   submitOnce<{ taskId?: Id } | undefined>(page, {
     orderId: body.orderId,
     send: () => ask(DesignDemandApi.commitDesignDemandV3, body, { mayBeEmpty: true }),
     resultOf: (taskId) => ({ taskId }),
-    onDone: () => Message.sendMessage('refreshHomeRn', {}),
+    onDone() {
+      Message.sendMessage('refreshHomeRn', {});
+      if (openFrom === WIZARD || !page.scope.isOpen) Toast.info(SUBMITTED);
+    },
     onSuccess(result) {
       const params = { orderId: body.orderId, taskId: result?.taskId ?? 0, openFrom };
       page.scope.leave(() => page.navigation.replace('SubmitDesignSuccessPage', params));
@@ -146,7 +151,10 @@ function sendForConfirmation(
       buildingName,
       houseNumber: flatName(house),
     }),
-    onDone: (sent) => sendToUser({ ...sent, ...staff }),
+    onDone(sent) {
+      Toast.info(SUBMITTED);
+      sendToUser({ ...sent, ...staff });
+    },
     onSuccess: () => page.scope.leave(BackController.backNative, STAFF_EXIT_DELAY),
   });
 }
@@ -156,7 +164,7 @@ const submit = (bodyOf: (state: RootState) => DemandBody) => (page: SubmittingPa
   const state = visit.getState();
   return isStaffApp(state.appModel.appInfo)
     ? sendForConfirmation(page, bodyOf(state), visit)
-    : commitDemand(page, bodyOf(state), '流程入口');
+    : commitDemand(page, bodyOf(state), WIZARD);
 };
 
 export const commitDesignDemandV3 = submit(wizardBody);

@@ -2,7 +2,8 @@ import type { Navigation } from 'pre_box';
 import { type Id, sameId } from '@/services';
 import type { CabinetQueryItem } from '../../custom/types';
 import { DecorateConst } from '../../decorate/DecorateConst';
-import type { HardPackage, HardSku, RoomPicture, Space } from '../../decorate/types';
+import type { HardPackage, HardSku, ProductRow, RoomPicture, Space } from '../../decorate/types';
+import { goSkuDetailPage } from '../../solution/spaces/goSkuDetailPage';
 
 export interface SkuRowEntry {
   skuName?: string;
@@ -15,6 +16,8 @@ export interface SkuRowEntry {
   bomGroupId?: Id | null;
   guiBomGroupQueryList?: CabinetQueryItem[];
   spaceImage?: RoomPicture[];
+  /** Of a draft's group or cabinet: which page shows it depends on its kind. */
+  product?: ProductRow;
 }
 
 /** One category of a checklist. */
@@ -55,7 +58,9 @@ export function openSkuEntry(
   detailPage: SkuRow['detailPage'],
   entry: SkuRowEntry,
 ): void {
-  if (detailPage === 'CurtainSkuDetailPage') {
+  if (entry.product) {
+    goSkuDetailPage(navigation, detailPage === 'HardSkuDetailPage', entry.product);
+  } else if (detailPage === 'CurtainSkuDetailPage') {
     navigation.navigate(detailPage, { groupId: entry.bomGroupId ?? undefined, type: 1 });
   } else if (detailPage === 'CustomAmbryDetailPage') {
     const headerImage = entry.spaceImage?.[0]?.pictureUrl;

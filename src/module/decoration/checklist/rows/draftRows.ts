@@ -7,7 +7,7 @@ import {
   getSolutionSpaceDesignReplaceCount,
 } from '../../decorate/draft/roomChoices';
 import { hardItemsOf, softItemsOf, spacesOf } from '../../decorate/draft/spaces';
-import { cabinetName, cabinetQuery } from '../../decorate/kinds/cabinet';
+import { cabinetName } from '../../decorate/kinds/cabinet';
 import { skuKey } from '../../decorate/kinds/crafts';
 import { furniture } from '../../decorate/kinds/furniture';
 import { changePrice, rulesOf } from '../../decorate/kinds/itemKinds';
@@ -56,8 +56,7 @@ function compositeRow(item: Item, row: Omit<SkuRow, 'skuList'>, format: AmountFo
       (product): SkuRowEntry => ({
         skuName: cabinetName(product.replaceBomList ?? []) || joinWords(product.skuName, product.processName),
         smallSkuImg: product.image,
-        defaultSkuId: product.skuId,
-        guiBomGroupQueryList: product.replaceBomList ? cabinetQuery(product.replaceBomList) : undefined,
+        product,
       }),
     );
   const isReplaced = item.status === ItemStatus.replaced;
@@ -68,7 +67,6 @@ function compositeRow(item: Item, row: Omit<SkuRow, 'skuList'>, format: AmountFo
     ...row,
     titleSmallText: isReplaced ? REPLACED : '',
     skuList: isReplaced ? [...entriesOf({ ...item, ...rules.clear(item), status: null }), ...chosen] : chosen,
-    detailPage: item.cabinetBomGroup ? 'CustomAmbryDetailPage' : row.detailPage,
   };
 }
 

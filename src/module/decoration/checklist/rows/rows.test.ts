@@ -117,6 +117,10 @@ test('a swapped room names both designs, and an added one costs its whole price'
     priceText: '-1,200元',
   });
   expect(replacementTexts({ selected })).toMatchObject({ oldText: '更换为', priceText: '+1,800元' });
+  // The draft of another client.
+  const spaceDesignReplaceMap = JSON.stringify({ 1: { default: defaultSpace, selected } });
+  const stored = draftToSpaceDesignReplaceMap({ spaceDesignReplaceMap }).get('1');
+  expect(stored).toEqual({ defaultSpace, selected });
 });
 
 test('the basic list skips an empty row, and ends a space at a titled row without a selection', () => {
@@ -143,15 +147,22 @@ test('a stored draft lists what the editor chose, also groups and cabinets, and 
   const { spaces, counts } = draftList(
     storedDraft(edited.solutionSelected!, rooms, editing().data!.spaceDesignList!, edited),
   );
-  const rowOf = (room: string, title: string) => {
+  const found = (room: string, title: string) => {
     const { hardRows, softRows } = spaces.find(({ space }) => space.spaceUsageName === room)!;
-    const row = [...hardRows, ...softRows].find(({ titleName }) => titleName === title);
+    return [...hardRows, ...softRows].find(({ titleName }) => titleName === title);
+  };
+  const rowOf = (room: string, title: string) => {
+    const row = found(room, title);
     return row && read(row);
   };
   expect(rowOf('客厅', '定制窗帘')).toBe('替换为|晨光布纱双层帘|晨光拼色布帘|-220元');
   expect(rowOf('主卧', '定制衣柜')).toMatch(/^替换为\|晨光造型门衣柜.*\|晨光平开门衣柜.*\|\+1500元$/);
   expect(rowOf('餐厅', '吊顶')).toBe('晨光悬浮灯带吊顶|+2,379元');
   expect(rowOf('书房', '室内门')).toBeUndefined();
+  const group = { groupId: expect.anything(), type: 1 };
+  expect(target(found('客厅', '定制窗帘')!)).toMatchObject(['CurtainSkuDetailPage', group]);
+  expect(target(found('餐厅', '吊顶')!)).toMatchObject(['CurtainSkuDetailPage', group]);
+  expect(target(found('主卧', '定制衣柜')!)[0]).toBe('CustomAmbryDetailPage');
   expect(counts).toEqual({ spaceReplaceNum: 0, hardReplaceNum: 10, softReplaceNum: 4 });
 });
 

@@ -66,21 +66,30 @@ export function constructInitSpaceInfo(page: DesignChoicePage, offers: SolutionO
 }
 
 function showSolutions(page: DesignChoicePage, offers: SolutionOffers, draft: DraftContent | null): void {
-  const solution = draft?.solutionSelected ?? null;
-  if (!solution) constructInitSpaceInfo(page, offers);
+  const { solutionChanged, initSolutionSelected } = page.state;
+  const solution = (solutionChanged ? initSolutionSelected : draft?.solutionSelected) ?? null;
   const all = offers.solutionEffectInfoList ?? [];
   const others =
     all.length > 1 ? all.filter(({ solutionId }) => !sameId(solutionId, solution?.solutionId)) : all;
+  const lists = {
+    data: { ...offers, solutionEffectInfoList: others },
+    originalData: offers,
+    hasTask: offers.hasTask,
+    showLoading: false,
+  };
+  // A demand may bring further solutions. What was chosen before it and is not saved yet stays.
+  if (solutionChanged) {
+    page.setState(lists, () => page.setCustomizedSolutionCount());
+    return;
+  }
+  if (!solution) constructInitSpaceInfo(page, offers);
   page.setState(
     {
-      data: { ...offers, solutionEffectInfoList: others },
-      originalData: offers,
-      hasTask: offers.hasTask,
+      ...lists,
       draftCache: draft,
       initSolutionSelected: solution,
       solutionSelected: solution,
       spaceDesignReplaceMap: draftToSpaceDesignReplaceMap(draft),
-      showLoading: false,
     },
     () => {
       if (solution) void page.rooms.load();

@@ -2,7 +2,7 @@ import { sum } from '@/component/common/money/sum';
 import { ItemStatus } from '../DecorateConst';
 import { changePrice } from '../kinds/itemKinds';
 import type { DraftContent, DraftSpace, HardItem, SelectionMaps, SoftItem, Space } from '../types';
-import { draftToSpaceDesignReplaceMap, getSolutionSpaceDesignTotalPrice } from './roomChoices';
+import { basicDesignOf, draftToSpaceDesignReplaceMap, getSolutionSpaceDesignTotalPrice } from './roomChoices';
 import { recordsOf } from './selectionMaps';
 import { changedItemsOf, hardItemsOf, isWholeHouse, softItemsOf, spaceKey, spacesOf } from './spaces';
 
@@ -74,7 +74,7 @@ export const calculateSelectedItemDiffPrice = (draft?: DraftContent | null): num
   strictSum(
     spacesOf(draft).flatMap((space) => [
       space.selected?.spaceDesignPrice,
-      -(space.defaultSpace?.spaceDesignPrice ?? Number.NaN),
+      -(basicDesignOf(space)?.spaceDesignPrice ?? Number.NaN),
       ...itemAmounts(
         space,
         (item) => (item.bomGroupSelected ?? item.cabinetBomGroup ?? item.furnitureSelected)?.priceDiff,

@@ -48,13 +48,25 @@ export const chooseRoom = (map: OptionalChoices, selected: Space, defaultSpace: 
 export const isSpaceDesignSelected = (map: OptionalChoices, design: Space): boolean =>
   choicesOf(map).some((choice) => sameId(designInForce(choice).spaceDesignId, design.spaceDesignId));
 
+/** In drafts of other clients the design that the solution came with has the shorter name. */
+export const basicDesignOf = (choice: RoomChoice & { default?: Space }): Space | undefined =>
+  choice.defaultSpace ?? choice.default;
+
 /** Reads the map from its text where the draft has one, else from the spaces. */
 export function draftToSpaceDesignReplaceMap(draft?: DraftContent | null): RoomChoices {
-  if (draft?.spaceDesignReplaceMap) return MapJsonHelper.jsonToMap(draft.spaceDesignReplaceMap);
+  if (draft?.spaceDesignReplaceMap) {
+    const stored: RoomChoices = MapJsonHelper.jsonToMap(draft.spaceDesignReplaceMap);
+    return new Map(
+      [...stored].map(([key, choice]) => [
+        key,
+        { defaultSpace: basicDesignOf(choice), selected: choice.selected },
+      ]),
+    );
+  }
   return new Map(
     spacesOf(draft).map((space) => {
       const selected = space.selected ?? space;
-      const defaultSpace = space.defaultSpace ?? selected;
+      const defaultSpace = basicDesignOf(space) ?? selected;
       return [spaceKey(defaultSpace), { defaultSpace, selected }];
     }),
   );

@@ -34,7 +34,6 @@ export function LoanCancelDialog({ visible, onClose }: { visible: boolean; onClo
         { title: '确认取消', onPress: () => onClose(chosen) },
         { title: '我再想想', onPress: () => onClose('') },
       ]}
-      close={() => onClose('')}
     />
   );
 }

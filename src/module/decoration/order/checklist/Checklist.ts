@@ -29,8 +29,6 @@ export interface Checklist {
   /** The names of the gifts, joined by "、". */
   activeGift?: string | null;
   homeAdviserMobile?: string;
-  /** The order waits for the owner's consent to start the work. */
-  confirmationFlag?: boolean;
   /** The order waits for the owner to confirm its solution. */
   preConfirmFlag?: boolean;
 }

@@ -1,12 +1,11 @@
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import { GeneralResultView as ResultBody } from '@/component/page/views/GeneralResultView';
 import { useBackPressed } from '@/component/useBackPressed';
-import { FunNativeUtils, type Id } from '@/services';
+import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { BottomButton } from './parts';
 
@@ -37,15 +36,7 @@ function StartWorkConfirmSuccessPage(props: ScreenProps<StartWorkSuccessParams>)
   const { navigation } = props;
   // The button is the only way on.
   useBackPressed(navigation, () => {});
-  // Not the page's scope: the timer must fire while the closed page slides out.
-  const tabBarTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(tabBarTimer.current), []);
-
-  function backHome() {
-    leavePage(navigation, { to: 'top' });
-    clearTimeout(tabBarTimer.current);
-    tabBarTimer.current = setTimeout(() => FunNativeUtils.hideTabBar(false), 200);
-  }
+  const backHome = () => leavePage(navigation, { to: 'top', tabBar: 'after' });
 
   return (
     <ResultBody

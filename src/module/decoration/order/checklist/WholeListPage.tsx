@@ -29,8 +29,12 @@ function WholeListPage(props: ScreenProps<WholeListParams>) {
   const [{ orderId, from }] = useState(() => paramsOf(props));
   const scope = usePageScope();
   const { data, retry, refresh } = useLoad(() => WholeOrderActionService.querySoftAndHardListById(orderId));
+  const consent = useLoad(() => WholeOrderActionService.awaitsConsent(orderId));
   // After a confirmation or a consent, the page offers the next step.
-  useEvent(TypeCode.EMIT_REFRESH_HOME, () => refresh());
+  useEvent(TypeCode.EMIT_REFRESH_HOME, () => {
+    void refresh();
+    void consent.refresh();
+  });
   const [question, setQuestion] = useState<'scheme' | 'work'>();
   const dismiss = () => setQuestion(undefined);
 
@@ -56,7 +60,7 @@ function WholeListPage(props: ScreenProps<WholeListParams>) {
         onRightClick={() => setQuestion('scheme')}
       />
       {data ? <ChecklistView checklist={data} /> : <PageLoading refreshListener={retry} />}
-      {data?.confirmationFlag ? (
+      {data && consent.data ? (
         <BottomButton text="确认开工" time={500} onPress={() => setQuestion('work')} />
       ) : null}
       <TipDialog

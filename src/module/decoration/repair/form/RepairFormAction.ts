@@ -146,7 +146,13 @@ export class RepairFormAction {
         onBusy: (showPreLoading) => form.setState({ showPreLoading }),
         done: params.type === 1 ? '修改成功' : '提交成功',
         find: async () => (task && (await isSaved(task)) ? { result: undefined } : undefined),
-        onSuccess: () => scope.leave(onSaved, RESULT_TIME),
+        onSuccess() {
+          form.setState({ showPreLoading: true });
+          scope.leave(() => {
+            form.setState({ showPreLoading: false });
+            onSaved();
+          }, RESULT_TIME);
+        },
         onError(error) {
           if (error === inProgress) form.setState({ isHaveRepair: true });
           else Toast.info('提交失败', DURATION.LENGTH_SHORT);

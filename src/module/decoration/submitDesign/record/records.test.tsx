@@ -79,11 +79,13 @@ describe('the record', () => {
   );
 });
 
-test("choosing again warns of a family member's demand, and is refused once the designer has started", async () => {
+test("choosing again warns of a family member's demand, and is refused once the designer has started; a status that fails to load changes nothing", async () => {
   await startHost({ user: 'family' });
   await ask(DemandRecordApi.updateAndCommitConfirmedDesignDemand, { taskId: 6006 });
   await host.set({ user: 'owner' });
   await openScreen(StyleSubmitRecordPage, { params: { orderId: 10013633 } });
+  await shows('不满意效果？重新选择');
+  await host.answers({ path: '/designDemand/queryOrderSubmitDesignDemandNowStatus', noAnswer: true });
   await page.getByText('不满意效果？重新选择').click();
   await shows('你的妻子已经提交了设计需求');
   await page.getByText('再想想').click();

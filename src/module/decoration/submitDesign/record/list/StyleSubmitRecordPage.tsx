@@ -98,14 +98,19 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
     });
   }
 
+  function goOn(isAllowed: boolean): void {
+    if (!isAllowed) setDialog('notNow');
+    else if (records.data?.whetherCoverReminder) setDialog('family');
+    else skipToSelectStylePage();
+  }
   const chooseAgain = () =>
     scope.run(() => ask(calls.queryOrderSubmitDesignDemandNowStatus, { orderId }), {
       onSuccess(now) {
         status.setData(() => now);
-        if (now.code !== 0) setDialog('notNow');
-        else if (records.data?.whetherCoverReminder) setDialog('family');
-        else skipToSelectStylePage();
+        goOn(now.code === 0);
       },
+      // The service checks the demand itself too.
+      onError: () => goOn(mayPropose),
     });
 
   const closeDialog = () => setDialog(undefined);
