@@ -86,8 +86,8 @@ class HomePage extends BasePage<HomeParams, FrameHomeState, OwnProps> {
       () => NewHomeService.renew(this.home),
       () => this.home.failure,
     );
-    // Another user, or nobody, has other houses.
-    this.messages = hearMessages({ action_user_login: this.refresh, action_user_logout: this.refresh });
+    // Nobody has no houses. After a log-in the open pages load again by themselves.
+    this.messages = hearMessages({ action_user_logout: this.refresh });
     if (navigation.state.params?.fromNative) navigation.setParams({ backPressed: BackController.backNative });
   }
 

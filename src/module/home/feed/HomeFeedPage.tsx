@@ -41,7 +41,7 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
     isPreloaded = false;
     this.messages.start();
     this.scope.keepFresh(
-      () => home.queryUserHouseList(),
+      () => home.renewHouses(),
       () => failures.houses ?? failures.homeInfo,
     );
     this.scope.keepWhole({ load: home.loadMissingLists, failure: feedFailure });

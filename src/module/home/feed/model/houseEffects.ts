@@ -21,6 +21,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
   /** What the next list of houses brings along; survives a reload that has failed or that a newer one has superseded. */
   let due: { feed?: boolean; savedHouse?: Id } = {};
 
+  /** The load that a log-in has begun, as long as it lasts. */
+  let sinceLogIn: Promise<boolean> | undefined;
   let isAsking = false;
   /** The presses that wait for the houses. */
   const waiting: (() => void)[] = [];
@@ -207,7 +209,13 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       home.setIsThird(false);
       home.setStoreInfo([]);
       select({});
-      home.queryUserHouseList(true);
+      const load = home.queryUserHouseList(true).finally(() => {
+        if (sinceLogIn === load) sinceLogIn = undefined;
+      });
+      sinceLogIn = load;
     },
+
+    /** After a write, and after a log-in, which has begun its own load. */
+    renewHouses: (): Promise<boolean> => sinceLogIn ?? home.queryUserHouseList(),
   };
 }
