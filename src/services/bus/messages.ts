@@ -77,6 +77,8 @@ declare global {
     // The progress of a render
     MQTT_HOME_DECORATION_LISTEN_TOPIC: { topic: string };
     MQTT_HOME_DECORATION_MESSAGE: RenderStatus;
+    /** The topic is heard again after a lost connection, so a status may have been missed. */
+    MQTT_HOME_DECORATION_RESUMED: None;
     mqtt_reconnect: None;
     MQTT_UNSUBCRIBE_TOPIC: None;
   }

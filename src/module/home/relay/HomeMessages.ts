@@ -34,7 +34,10 @@ function progressText({ code, message }: RenderStatus): string | undefined {
  * pages that wait for it. The feed page starts it on mount and stops it on unmount.
  */
 export class HomeMessages {
-  private readonly broker = new HomeMqtt((status) => this.relay(status));
+  private readonly broker = new HomeMqtt(
+    (status) => this.relay(status),
+    () => Message.sendMessage('MQTT_HOME_DECORATION_RESUMED', {}),
+  );
   private messages?: Subscription;
   private recalls?: Subscription;
 

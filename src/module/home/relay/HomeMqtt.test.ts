@@ -3,7 +3,24 @@ import { host, startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Service } from '@/services';
+import { BrokerLink } from '@/services/mqtt/BrokerLink';
 import { HomeMqtt } from './HomeMqtt';
+
+test('a topic that is heard again after a lost connection says so', async () => {
+  await startHost({ bundle: 'home' });
+  Service.mqHost = setting('renderBrokerUrl');
+  vi.spyOn(Date, 'now').mockReturnValueOnce(7);
+  const onResumed = vi.fn();
+  const client = new HomeMqtt(() => {}, onResumed);
+  onTestFinished(() => client.close());
+  await new Promise<void>((resolve) => client.listenTopic('render/7', resolve));
+  expect(onResumed).not.toHaveBeenCalled();
+  // The broker drops a client when another one takes its id.
+  const rival = new BrokerLink({ onConnect: () => rival.close(), onMessage() {} });
+  const login = { username: 'test', password: setting('renderBrokerPassword') };
+  await rival.connect(setting('renderBrokerUrl'), { ...login, clientId: 'com.kelvra.device7' });
+  await eventually(() => expect(onResumed).toHaveBeenCalledOnce());
+});
 
 test('each subscription calls back, and connection events go to the logs only', async () => {
   await startHost({ bundle: 'home' });

@@ -35,17 +35,25 @@ export class HomeMqtt {
       this.subscribe();
     },
     onFailure: (message) => this.trace(4, message),
-    onLost: (message) => this.trace(5, message),
+    onLost: (message) => {
+      this.mayHaveMissed = true;
+      this.trace(5, message);
+    },
     onMessage: (_topic, json) => this.hear(json),
   });
   private topic = '';
   private subscribeCallback?: () => void;
+  private mayHaveMissed = false;
 
   private readonly messages = hearMessages({
     mqtt_reconnect: () => this.connect('mqtt_reconnect begin'),
   });
 
-  constructor(private readonly statusCallback: (status: RenderStatus) => void) {}
+  constructor(
+    private readonly statusCallback: (status: RenderStatus) => void,
+    /** Runs when the topic is heard again after the connection was lost. */
+    private readonly onResumed?: () => void,
+  ) {}
 
   close(): void {
     this.messages.remove();
@@ -84,6 +92,8 @@ export class HomeMqtt {
       if (!isGranted) return this.trace(3, '订阅失败');
       this.trace(2, '订阅成功');
       this.subscribeCallback?.();
+      if (this.mayHaveMissed) this.onResumed?.();
+      this.mayHaveMissed = false;
     });
   }
 

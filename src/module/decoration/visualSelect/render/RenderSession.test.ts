@@ -172,6 +172,19 @@ test('a render that nobody has heard of after 5 s is announced again', async () 
   send.mockRestore();
 });
 
+test('a picture whose report was missed comes when the render is asked for again', async () => {
+  const { session, sku } = await render('主卧', '吊灯');
+  const first = taskOf('主卧');
+  await session.askAgain();
+  expect(taskOf('主卧')).not.toBe(first);
+  await host.staff('Renderer has the picture at once');
+  await session.askAgain();
+  session.progress.dismissProgress();
+  expect(roomNamed('主卧').actualImage).toContain(String(sku.skuId));
+  await session.askAgain();
+  expect(await asked('/productprogram/rtx/actualImageDraw')).toHaveLength(3);
+});
+
 test('a render of a demonstration home ends with the visit', async () => {
   const { session } = await render('主卧', '吊灯');
   solutions.setExperienceVirtual(true);

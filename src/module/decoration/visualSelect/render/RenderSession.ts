@@ -59,6 +59,9 @@ async function post(requests: RenderRequestData[]): Promise<RenderAnswer[]> {
   });
 }
 
+const answerTo = ({ request }: RenderTask, answers: RenderAnswer[]) =>
+  answers.find((answer) => sameId(answer?.betaRoomId, request.roomId));
+
 /** A page's renders: sends the requests, and applies the reports to the overlay and to the rooms. */
 export class RenderSession {
   readonly progress: RenderProgress;
@@ -152,6 +155,27 @@ export class RenderSession {
     else if (code === Code.queued) this.progress.runQueue(message.remainQueueCount ?? 0);
   }
 
+  /** Sends the requests of running renders again: what has finished unheard comes in the response. */
+  async askAgain(): Promise<void> {
+    const tasks = this.runningTasks;
+    const partners = tasks.filter((task) => task.isPartner);
+    await Promise.all(
+      tasks
+        .filter((task) => !task.isPartner)
+        .map(async (task) => {
+          const pair = task.request.requestFlag ? [task, ...partners] : [task];
+          const answers = await post(pair.map(({ request }) => request)).catch((): RenderAnswer[] => []);
+          for (const each of pair.filter(isAwaited)) {
+            const answer = answerTo(each, answers);
+            const beginsAnew = !!answer?.taskId && !sameId(answer.taskId, each.taskId);
+            if (!answer?.urlList?.length && !beginsAnew) continue;
+            if (!answer.urlList?.length && this.isWatched(each)) this.progress.runWaitingQueue();
+            this.accept(each, answer);
+          }
+        }),
+    );
+  }
+
   /** Takes up the render that an earlier visit of this solution left running. */
   async handleMsgRecord(mayChangeRoom: boolean): Promise<void> {
     const isOwn = (await readRenderQueue(this.state.solutionId)) === 'own';
@@ -209,11 +233,7 @@ export class RenderSession {
     for (const task of tasks) setRenderTask(task);
     announceTopic(topic);
     const answers = await post(requests).catch((): RenderAnswer[] => []);
-    for (const task of tasks.filter(isAwaited))
-      this.accept(
-        task,
-        answers.find((answer) => sameId(answer?.betaRoomId, task.request.roomId)),
-      );
+    for (const task of tasks.filter(isAwaited)) this.accept(task, answerTo(task, answers));
   }
 
   private accept(sent: RenderTask, { taskId, tips, urlList }: RenderAnswer = {}): void {

@@ -1,9 +1,9 @@
 import { Gradient } from '@kelvra/platform';
 import { PageContainer } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { ClearSides } from '@/component/page/ClearSides';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useLandscape } from '@/component/page/useLandscape';
@@ -54,7 +54,7 @@ function RoomPicture({ stage }: { stage: Stage }) {
     <Press aria-label="效果图" style={StyleSheet.absoluteFill} onPress={() => stage.operationAnimate(true)}>
       {uri && isPlan ? (
         <View style={styles.planGround}>
-          <Image source={{ uri }} resizeMode="contain" style={styles.plan} />
+          <Picture source={{ uri }} resizeMode="contain" style={styles.plan} />
         </View>
       ) : null}
       {uri && !isPlan ? (
@@ -141,6 +141,7 @@ export function VisualStage({
   );
   useLayoutEffect(() => stage.mount(), [stage]);
   useMessage('MQTT_HOME_DECORATION_MESSAGE', (status) => stage.renders.handleMQMsg(status));
+  useMessage('MQTT_HOME_DECORATION_RESUMED', () => void stage.renders.askAgain());
   useBackPressed(navigation, stage.backBtnClick);
 
   const hasChanges = useVisual((state) => getSelectedCount(state) > 0);
