@@ -1,7 +1,7 @@
 import { setting } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { BrokerLink } from './BrokerLink';
 
 async function open() {
@@ -47,4 +47,29 @@ test('a lost connection is reported and made again', async () => {
   await rival.connect(setting('renderBrokerUrl'), { username: 'test', password, clientId: 'one' });
   await eventually(() => expect(events.slice(2, 5)).toEqual(['lost', 'connect', expect.any(String)]));
   await eventually(() => expect(events.at(-1)).toBe('a/b granted true'));
+});
+
+test('a connection that is given up while it opens does not stay', async () => {
+  const { events, connect } = await open();
+  const sockets: WebSocket[] = [];
+  // As on Android.
+  class Socket extends WebSocket {
+    constructor(...address: ConstructorParameters<typeof WebSocket>) {
+      super(...address);
+      sockets.push(this);
+    }
+    close(): void {
+      if (this.readyState !== this.CONNECTING) super.close();
+    }
+  }
+  vi.stubGlobal('WebSocket', Socket);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  void connect();
+  await vi.waitFor(() => expect(sockets).toHaveLength(1), { interval: 1 });
+  expect(sockets[0].readyState).toBe(WebSocket.CONNECTING);
+  await connect();
+  await eventually(() =>
+    expect(sockets.map(({ readyState }) => readyState)).toEqual([WebSocket.CLOSED, WebSocket.OPEN]),
+  );
+  expect(events[0]).toBe('connect');
 });

@@ -17,8 +17,19 @@ interface BrokerListener {
   onLost?(message: string): void;
 }
 
+/** Android ignores that a socket is closed while it still opens, and keeps it. So it is closed once more then. */
+function createWebsocket(url: string, protocols: string[]): WebSocket {
+  const socket = new WebSocket(url, protocols);
+  const close = socket.close.bind(socket);
+  socket.close = (...reason) => {
+    if (socket.readyState === socket.CONNECTING) socket.addEventListener('open', () => close());
+    close(...reason);
+  };
+  return socket;
+}
+
 /** The write cache is 65,536 small buffers, built at the first packet: 7 MB and several frames for each bundle. */
-const fixedOptions = { resubscribe: false, writeCache: false } satisfies IClientOptions;
+const fixedOptions = { resubscribe: false, writeCache: false, createWebsocket } satisfies IClientOptions;
 
 type Library = Pick<typeof import('mqtt'), 'connect'>;
 
