@@ -22,6 +22,9 @@ export const ImDB = {
   insertMessage: (messages: ChatBody | ChatBody[]) => host.ImDBModule?.insertMessage?.([messages].flat()),
 };
 
+/** For the newest messages: four days ahead, in case the phone's clock is behind the service's. */
+export const firstPageTime = () => Date.now() + 345_600_000;
+
 /** The unread count, from either form that hosts return; undefined when the host doesn't know. */
 export async function queryUnreadCount(): Promise<number | undefined> {
   const answer = await ImDB.queryAllUnRead();

@@ -1,7 +1,7 @@
 export { ChatEntry } from './ChatEntry';
 export { CountBadge } from './CountBadge';
 export { ImCore } from './ImCore';
-export { ImDB, queryUnreadCount } from './ImDB';
+export { firstPageTime, ImDB, queryUnreadCount } from './ImDB';
 export { ImNotify } from './ImNotify';
 export { ServiceChatBadge } from './ServiceChatBadge';
 export { Thumb } from './Thumb';

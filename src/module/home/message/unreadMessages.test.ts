@@ -48,6 +48,14 @@ test.each([
   expect(summaries()).toEqual([{ imCount: 1, imContent, imTime: '03月07日 09:05' }, systemNews]);
 });
 
+test('a message that is newer than the slow clock of the phone shows', async () => {
+  await open();
+  await chat({ msgType: 1, content: '前一条' });
+  await chat({ id: '2', msgType: 1, content: '最新一条', createTime: Date.now() + 3_600_000 });
+  await queryUnRead();
+  expect(summaries()[0]).toMatchObject({ imContent: '最新一条' });
+});
+
 test('nothing changes while it is unknown who took a message back, or when the service refuses', async () => {
   await open();
   await queryUnRead();

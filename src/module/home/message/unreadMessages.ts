@@ -2,7 +2,7 @@ import type { ChatBody } from '@kelvra/platform';
 import { DateUtils, warn } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
 import { UserSession } from '@/services';
-import { ImDB, queryUnreadCount } from '@/services/chat';
+import { firstPageTime, ImDB, queryUnreadCount } from '@/services/chat';
 import { isDone, MessageBoxApi } from '@/shared/messageBox/MessageBoxApi';
 import { store } from '../store';
 import { chatPreview, greeting } from './chatPreview';
@@ -19,7 +19,7 @@ const requests = { chat: newestOnly(), system: newestOnly() };
 async function queryChat(isNewest: () => boolean): Promise<boolean> {
   const [imCount = 0, messages] = await Promise.all([
     queryUnreadCount(),
-    ImDB.queryChatBodys(Date.now(), 1, false),
+    ImDB.queryChatBodys(firstPageTime(), 1, false),
   ]);
   const newest: ChatBody = messages?.[0] ?? {};
   const imContent = await chatPreview(newest);

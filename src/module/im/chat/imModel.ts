@@ -1,7 +1,7 @@
 import type { ChatLogIn } from '@kelvra/platform';
 import { serviceTimeText } from '@/component/time';
 import { ApiConfigs } from '@/services';
-import { ImCore, ImDB } from '@/services/chat';
+import { firstPageTime, ImCore, ImDB } from '@/services/chat';
 import { logInExpired, reactToCode } from '@/services/request/answerReactions';
 import { failText } from '@/services/request/failText';
 import { ServiceError } from '@/services/request/ServiceError';
@@ -12,7 +12,7 @@ import { listSyncImChatMessage, queryDovraChatSession, setAuthorization } from '
 import { chatLog } from './chatLog';
 import * as storage from './chatStorage';
 import { ImNativeUtils } from './ImNativeUtils';
-import { firstPageTime, imReducers, initialState, PAGE_SIZE } from './imReducers';
+import { imReducers, initialState, PAGE_SIZE } from './imReducers';
 import { isSameAccount } from './MessageUtils';
 
 const CONNECT_DELAY = 200;

@@ -11,9 +11,6 @@ import { MessageUtils } from './MessageUtils';
 
 export const PAGE_SIZE = 20;
 
-/** Four days ahead, in case the phone's clock is behind the service's. */
-export const firstPageTime = () => Date.now() + 345_600_000;
-
 interface ImState {
   connectStatus?: ValueOf<typeof ConnectStatus>;
   loadStatus: ValueOf<typeof LoadStatus>;
