@@ -16,6 +16,7 @@ import type { City } from '../HouseInfo';
 import type { PickedCity } from '../houseForm';
 import { type CityRow, decorateFlatCity } from './decorateFlatCity';
 import '../houseModel';
+import { preparePinyin } from './pinyinOf';
 
 interface CityPickProps extends ScreenProps {
   cityData: City[];
@@ -46,7 +47,12 @@ function CityPick({ navigation, cityData, showLoading = true, loadCities }: City
   const list = useRef<ScrollView>(null);
   const rows = useMemo(() => decorateFlatCity(cityData), [cityData]);
 
-  const { retry } = useLoad(async () => (rows.length ? undefined : loadCities()), [], {
+  const load = async () => {
+    if (rows.length) return;
+    preparePinyin();
+    await loadCities();
+  };
+  const { retry } = useLoad(load, [], {
     failure: 'keepLoading',
     onError(error) {
       const text = error instanceof Error && error.message;

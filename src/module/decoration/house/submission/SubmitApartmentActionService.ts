@@ -4,6 +4,7 @@ import type { PageScope } from '@/component/page/PageScope';
 import type { PagePart } from '@/component/page/pagePart';
 import { ask, FunNativeUtils, failText, listOf, orNone } from '@/services';
 import { ProductOrderService } from '../../order/ProductOrderService';
+import { preparePinyin } from '../community/pinyinOf';
 import { readProvinces, readZoneHouses } from '../community/readLists';
 import { HomeBuildingService, type HouseBody } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
@@ -48,6 +49,7 @@ export const tellRefusal =
 export class SubmitApartmentActionService {
   /** Rejects when it failed. */
   static async getBuildingInfo(page: ApartmentFormPage): Promise<void> {
+    preparePinyin();
     const { buildingProvinceList } = await orNone(ask(HomeBuildingService.getBuildingInfo, null), {});
     page.change({ buildingProvinceList: sortProvinces(readProvinces(buildingProvinceList)) });
   }
