@@ -3,6 +3,7 @@ import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -14,6 +15,9 @@ import LifeHomePage from './home/LifeHomePage';
 import LifeWayPage from './home/LifeWayPage';
 import NewHomeSun from './post/NewHomeSun';
 import NewHomeSunDetail from './post/NewHomeSunDetail';
+import { PostView } from './post/PostView';
+import type { ShownPost } from './post/postRules';
+import { usePostActions } from './post/usePostActions';
 import PublishHome from './publish/PublishHome';
 import SubjectDetailPage from './topic/SubjectDetailPage';
 
@@ -98,6 +102,42 @@ test("a praise marks the owner's post, not the editors' entry with the same id",
   await page.getByRole('button', { name: '点赞' }).last().click();
   await expect.element(page.getByRole('button', { name: '已点赞' })).toHaveTextContent('8');
   await expect.element(page.getByRole('button', { name: '点赞', exact: true })).toHaveTextContent('7');
+});
+
+function Posts(props: { posts: ShownPost[] }) {
+  const [posts, setPosts] = useState(props.posts);
+  const { actions, overlays } = usePostActions({
+    kind: 'feed',
+    update: (id, change) =>
+      setPosts((all) => all.map((post) => (post.shareOrderId === id ? change(post) : post))),
+  });
+  return (
+    <>
+      {posts.map((post) => (
+        <PostView key={post.shareOrderId} post={post} actions={actions} canDelete={false} />
+      ))}
+      {overlays}
+    </>
+  );
+}
+
+test('a praise renders only the post that it is about', async () => {
+  const host = await startHost({ bundle: 'life' });
+  await host.answers({ path: '/shareorder/addPraise', answer: { code: 1 } });
+  let renders = 0;
+  const other: ShownPost = {
+    shareOrderId: 2,
+    get textContent() {
+      renders += 1;
+      return '另一条';
+    },
+  };
+  const posts = [{ shareOrderId: 1, textContent: '第一条' }, other];
+  await openScreen(() => <Posts posts={posts} />);
+  const before = renders;
+  await page.getByRole('button', { name: '点赞' }).first().click();
+  await expect.element(page.getByRole('button', { name: '已点赞' })).toHaveTextContent('1');
+  expect(renders).toBe(before);
 });
 
 test('after a failed upload the post goes out once, with each picture once', async () => {

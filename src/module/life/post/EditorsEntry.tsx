@@ -1,5 +1,6 @@
 import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
+import { memo } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { FunNativeUtils } from '@/services';
 import { Avatar } from '@/shared/life/Avatar';
@@ -19,7 +20,13 @@ export const OrnateHeading = ({ text }: { text: string }) => (
   </View>
 );
 
-export function EditorsEntry({ post, actions }: { post: ShownPost; actions: PostActions }) {
+export const EditorsEntry = memo(function EditorsEntry({
+  post,
+  actions,
+}: {
+  post: ShownPost;
+  actions: PostActions;
+}) {
   if (!post.buildingTopicData) return null;
   const { openPage, headImgData, authorImg, author, clickCount } = post.buildingTopicData;
   return (
@@ -41,7 +48,7 @@ export function EditorsEntry({ post, actions }: { post: ShownPost; actions: Post
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   mirrored: { transform: [{ scaleX: -1 }] },

@@ -1,6 +1,6 @@
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ResImages } from '@/component/res';
 import { Avatar } from '@/shared/life/Avatar';
@@ -31,7 +31,7 @@ function CommentRow({ data, onPress }: { data: ShareOrderComment; onPress(): voi
   );
 }
 
-export function PostView({
+export const PostView = memo(function PostView({
   post,
   actions,
   canDelete,
@@ -90,7 +90,7 @@ export function PostView({
       </View>
     </View>
   );
-}
+});
 
 export const HomeSunRowStyles = StyleSheet.create({
   rowItem: {

@@ -1,11 +1,12 @@
 import { Toast } from 'dovra-design';
 import { PreDimens, warn } from 'pre_box';
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { CommentInputBar } from '@/component/comment/CommentInputBar';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { holdBackKey, usePageScope } from '@/component/page';
 import { ask, FunNativeUtils, failText, type Id, sameId } from '@/services';
+import { useNewest } from '@/services/bus/useNewest';
 import type { ShareOrderComment } from '@/shared/life/records';
 import { tokenAfterLogIn } from '../pageTools';
 import { getOfficialFlag, type ShownPost } from './postRules';
@@ -87,41 +88,43 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
     );
   }
 
-  const actions: PostActions = {
-    praise({ shareOrderId: id, type }) {
-      const shareOrderId = id ?? '';
-      void scope.run(
-        async () =>
-          ask(
-            ShareOrderService.addPraise,
-            {
-              accessToken: await tokenAfterLogIn(),
-              shareOrderId,
-              type: kind === 'detail' ? undefined : type,
-            },
-            { mayBeEmpty: true },
-          ),
-        {
-          key: `praise ${shareOrderId} ${type}`,
-          // An owner's post and an entry of the editors may have the same id.
-          onSuccess: () =>
-            update(shareOrderId, (post) => (post.type === type ? { ...post, isPraisedHere: true } : post)),
-          onError: warn,
-        },
-      );
-    },
-    checkCommentToken(record, isReply) {
-      void withRealName(tokenAfterLogIn(), () =>
-        openInput({
-          shareOrderId: record.shareOrderId,
-          commentId: record.commentId,
-          replyNickName: isReply ? record.userNickName : '',
-          officialFlag: getOfficialFlag(record, record.userOfficialName),
-        }),
-      );
-    },
-    askToDelete: ({ shareOrderId }) => setDeleting(shareOrderId),
-  };
+  const praise = useNewest(({ shareOrderId: id, type }: ShownPost) => {
+    const shareOrderId = id ?? '';
+    void scope.run(
+      async () =>
+        ask(
+          ShareOrderService.addPraise,
+          {
+            accessToken: await tokenAfterLogIn(),
+            shareOrderId,
+            type: kind === 'detail' ? undefined : type,
+          },
+          { mayBeEmpty: true },
+        ),
+      {
+        key: `praise ${shareOrderId} ${type}`,
+        // An owner's post and an entry of the editors may have the same id.
+        onSuccess: () =>
+          update(shareOrderId, (post) => (post.type === type ? { ...post, isPraisedHere: true } : post)),
+        onError: warn,
+      },
+    );
+  });
+  const checkCommentToken = useNewest((record: ShareOrderComment, isReply: boolean) => {
+    void withRealName(tokenAfterLogIn(), () =>
+      openInput({
+        shareOrderId: record.shareOrderId,
+        commentId: record.commentId,
+        replyNickName: isReply ? record.userNickName : '',
+        officialFlag: getOfficialFlag(record, record.userOfficialName),
+      }),
+    );
+  });
+  // Always the same object, so that a change renders only the post that it is about.
+  const actions: PostActions = useMemo(
+    () => ({ praise, checkCommentToken, askToDelete: ({ shareOrderId }) => setDeleting(shareOrderId) }),
+    [praise, checkCommentToken],
+  );
 
   const overlays = (
     <>
