@@ -1,6 +1,6 @@
 import { BarRight, type BarRightProps, cutTitle } from 'dovra-design/core';
-import { PreDimens, PreIcon, PreTouchLayout } from 'pre_box';
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { PreDimens, PreIcon, PreStyles, PreTouchLayout } from 'pre_box';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type BarLeftProps, InsetBarLeft, iconSize } from './BarLeft';
 import { rightText } from './Title';
 import { TitleFrame } from './TitleFrame';
@@ -35,10 +35,10 @@ export function DropDownTitle({
       style={style}
       title={
         <PreTouchLayout underlayColor="transparent" onPress={titleClick} style={styles.title}>
-          <Text role="heading" style={[styles.text, textStyle]}>
-            {title.length > 12 ? cutTitle(title) : `${title} `}
+          <View role="heading" style={PreStyles.rowCenter}>
+            <Text style={[styles.text, textStyle]}>{title.length > 12 ? cutTitle(title) : `${title} `}</Text>
             <PreIcon name={open ? 'close' : 'open'} size={PreDimens.p20} style={styles.mark} />
-          </Text>
+          </View>
         </PreTouchLayout>
       }
       left={<InsetBarLeft {...props} />}

@@ -1,8 +1,9 @@
 import { bottomInset } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
+import { Picture } from 'dovra-design/core';
 import { PlatformUtils, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackController } from '@/component/BackController';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
@@ -33,7 +34,13 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
       <QuizTitle onBack={() => leavePage(navigation, { to: 'pop' })} />
       {isStartPage ? (
         <View style={styles.start}>
-          <Image source={{ uri: staticPicture('quiz_start.png') }} style={styles.picture} />
+          <View style={StyleSheet.absoluteFill}>
+            <Picture
+              fallback={null}
+              source={{ uri: staticPicture('quiz_start.png') }}
+              style={styles.picture}
+            />
+          </View>
           <PictureButton
             label="开始测试"
             picture="quiz_begin"
@@ -52,7 +59,7 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
 
 const styles = StyleSheet.create({
   // On a short phone it loses its foot, not the heading.
-  picture: { position: 'absolute', top: 0, width: '100%', minHeight: '100%', aspectRatio: 0.5 },
+  picture: { width: '100%', height: 2 * Dimens.fill_width, minHeight: '100%' },
   start: {
     flex: 1,
     alignItems: 'center',

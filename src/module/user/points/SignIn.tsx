@@ -1,5 +1,5 @@
 import { Dimens } from 'dovra-design';
-import { DialogWindow, Press } from 'dovra-design/core';
+import { DialogWindow, Picture, Press } from 'dovra-design/core';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { listOf } from '@/services';
 import { colors, look } from '../look';
@@ -41,7 +41,7 @@ export function StreakCard({ signInfo, onRecords }: { signInfo: SignInfo; onReco
         {days.map(({ signInStatus, integral }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a card is known by its day
           <View key={index} style={styles.day}>
-            <Image source={getSignInIcon(index, signInStatus)} style={look.backdrop} />
+            <Picture source={getSignInIcon(index, signInStatus)} style={StyleSheet.absoluteFill} />
             <Text style={[look.note, signInStatus ? look.white : look.orange]}>{`+${integral ?? 0}`}</Text>
           </View>
         ))}

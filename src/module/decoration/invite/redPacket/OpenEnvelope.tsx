@@ -1,3 +1,4 @@
+import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { type ReactNode, useMemo } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
@@ -46,7 +47,7 @@ export function OpenEnvelope({ amount, motion, children }: OpenEnvelopeProps) {
       </Animated.View>
       <Animated.Image source={InviteImages.Bitmap} style={[styles.coin, animated.coin]} />
       <View style={[styles.half, styles.lower]}>
-        <Image source={InviteImages.hb_down_slices} resizeMode="stretch" style={styles.front} />
+        <Picture source={InviteImages.hb_down_slices} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         {children}
       </View>
       <View style={styles.flowers}>
@@ -61,7 +62,6 @@ const styles = StyleSheet.create({
   half: { position: 'absolute', right: 0, bottom: 0, left: 0 },
   upper: { top: PreDimens.p500 },
   lower: { top: PreDimens.p640, alignItems: 'center', gap: PreDimens.p40, paddingTop: PreDimens.p200 },
-  front: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   card: {
     position: 'absolute',
     top: SHOWN_TOP,

@@ -94,7 +94,8 @@ const styles = StyleSheet.create({
   tag: { width: PreDimens.p96, height: PreDimens.p32 },
   divider: { alignItems: 'center', marginVertical: -p12 },
   notch: { width: p24, height: p24, borderRadius: p12, backgroundColor: PreColors.gray_five },
-  line: { flex: 1, width: 1 },
+  // Without a height, a phone takes that of the file.
+  line: { flex: 1, width: 1, height: 0 },
   right: { flex: 1, justifyContent: 'space-between', gap: PreDimens.p10, padding: p24 },
   name: { ...PreStyles.tvBlack32Bold, marginRight: PreDimens.p70 },
   rule: { fontSize: PreDimens.p26, color: PreColors.tvGray },

@@ -1,6 +1,15 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, useNavigation } from 'pre_box';
-import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import {
+  Image,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import * as Images from '../VisualSelectImages';
 import { visualColors } from '../visualConstants';
 import type { PackageRecord } from './PackageCatalogue';
@@ -8,10 +17,10 @@ import { priceParts, tagsOf } from './packageTexts';
 
 const styleColors: Record<string, string> = { 现代: '#333333', 轻奢: '#914C3F' };
 
-export function PackageSummary({ record }: { record: PackageRecord }) {
+export function PackageSummary({ record, style }: { record: PackageRecord; style?: StyleProp<ViewStyle> }) {
   const { amount, unit } = priceParts(record.price);
   return (
-    <View style={styles.summary}>
+    <View style={[styles.summary, style]}>
       <Text style={styles.name}>{record.setName}</Text>
       <View style={styles.tags}>
         {tagsOf(record.lable).map((tag) => (
@@ -60,7 +69,7 @@ export function PackageCardGrid({ dataList, componentTop, selectId, click }: Pac
             onPress={() => click(record)}
           >
             <View style={styles.upper}>
-              <Image
+              <Picture
                 source={{ uri: `${record.picUrl}!M-SMALL` }}
                 style={[styles.picture, { width: 140 * scale }]}
               />
@@ -69,7 +78,7 @@ export function PackageCardGrid({ dataList, componentTop, selectId, click }: Pac
                   {record.style}
                 </Text>
               )}
-              <PackageSummary record={record} />
+              <PackageSummary record={record} style={styles.beside} />
             </View>
             <View style={styles.lower}>
               <Image source={Images.logo} style={styles.logo} />
@@ -121,7 +130,8 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: PreColors.white,
   },
-  summary: { flexGrow: 1, flexShrink: 1, gap: 8 },
+  summary: { gap: 8 },
+  beside: { flexGrow: 1, flexShrink: 1 },
   name: { fontSize: 16, fontWeight: 'bold', color: PreColors.white },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   tag: {

@@ -1,5 +1,6 @@
+import { Picture } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useLandscape } from '@/component/page/useLandscape';
 import { useBack } from '@/component/useBack';
@@ -16,7 +17,7 @@ export default function SuitDetailPage(props: ScreenProps<{ detail?: PackageReco
     <PackageScreen title="套餐详情" onBack={back}>
       {detail?.setName && (
         <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-          <Image source={{ uri: detail.picUrl }} style={styles.picture} />
+          <Picture source={{ uri: detail.picUrl }} style={styles.picture} />
           <View style={styles.texts}>
             <PackageSummary record={detail} />
             {detail.style !== '-' && <Text style={styles.text}>风格：{detail.style}</Text>}
