@@ -156,6 +156,7 @@ export class Host {
     if (changes.album !== undefined) this.album.fill(changes.album);
     if (changes.dark !== undefined) void this.emit('appearanceChanged');
     if (changes.online !== undefined) this.chat.reportConnection();
+    if (changes.online) void this.emit('reconnected');
     if (user !== undefined && user !== this.phone.user) {
       if (this.token) await this.logOut();
       if (user !== 'none') await this.logIn(user);

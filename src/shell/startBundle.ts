@@ -1,5 +1,5 @@
-import { type BundleName, events, setting } from '@kelvra/platform';
-import { askAgain, explainFailures, overlay } from 'dovra-design/core';
+import { type BundleName, events, onComeback, setting } from '@kelvra/platform';
+import { askAgain, explainFailures, overlay, retryPictures } from 'dovra-design/core';
 import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
 import { recoverPages, refreshPages } from '@/component/page/PageScope';
@@ -43,6 +43,10 @@ export function startBundle(config: BundleConfig): void {
   };
   const recover = () => recoverPages();
   NavigatorStack.watch(recover);
+  onComeback(() => {
+    recover();
+    retryPictures();
+  });
   hearMessages({
     action_user_login: () => void logIn().catch(warn),
     action_decoration_bundle_appear: recover,

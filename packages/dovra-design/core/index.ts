@@ -17,6 +17,8 @@ export { statePictures } from '../page/statePictures';
 export { default as emptyRoom } from '../picture/images/default_img.png';
 export { LoadingPicture } from '../picture/LoadingPicture';
 export { Picture, type PictureProps } from '../picture/Picture';
+export { useFileRatio } from '../picture/useFileRatio';
+export { retryPictures, useLost } from '../picture/useLost';
 export { p } from '../resources/Dimens';
 export { ICON_GLYPHS } from '../resources/iconGlyphs';
 export { Gradually } from './Gradually';

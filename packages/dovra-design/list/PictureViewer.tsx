@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Press } from '../core/Press';
 import emptyRoom from '../picture/images/default_img.png';
+import { useLost } from '../picture/useLost';
 import { Pager } from './Pager';
 import { ZoomView } from './ZoomView';
 
@@ -30,8 +31,9 @@ export interface PictureViewerProps {
 }
 
 function ViewedPicture({ address, ...props }: { address: string } & ImageProps) {
-  const [state, setState] = useState<'loading' | 'shown' | 'lost'>(address ? 'loading' : 'lost');
-  if (state === 'lost') return <Image source={emptyRoom} resizeMode="contain" style={styles.picture} />;
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [isLost, setIsLost] = useLost<true>();
+  if (isLost || !address) return <Image source={emptyRoom} resizeMode="contain" style={styles.picture} />;
   return (
     <>
       <Image
@@ -39,10 +41,10 @@ function ViewedPicture({ address, ...props }: { address: string } & ImageProps) 
         resizeMode="contain"
         {...props}
         style={[styles.picture, props.style]}
-        onLoad={() => setState('shown')}
-        onError={() => setState('lost')}
+        onLoad={() => setIsLoaded(true)}
+        onError={() => setIsLost(true)}
       />
-      {state === 'loading' ? <ActivityIndicator color="white" style={StyleSheet.absoluteFill} /> : null}
+      {isLoaded ? null : <ActivityIndicator color="white" style={StyleSheet.absoluteFill} />}
     </>
   );
 }

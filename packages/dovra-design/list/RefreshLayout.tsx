@@ -2,6 +2,7 @@ import { PullControl, type PullPhase } from '@kelvra/platform';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, type RefreshControlProps, StyleSheet, Text, View } from 'react-native';
 import { LoadingPicture } from '../picture/LoadingPicture';
+import { retryPictures } from '../picture/useLost';
 import { Dimens } from '../resources/Dimens';
 import arrow from './images/pull_arrow.png';
 
@@ -65,6 +66,7 @@ export function RefreshLayout({
       refreshing={refreshing ?? isPulled}
       onRefresh={() => {
         setIsPulled(true);
+        retryPictures();
         onRefresh?.();
       }}
       renderHeader={headers[headerStyle] ?? headers.classic}

@@ -4,12 +4,14 @@ import {
   type ImageProps,
   type ImageSourcePropType,
   type ImageStyle,
+  PixelRatio,
   type StyleProp,
   StyleSheet,
   View,
 } from 'react-native';
 import { Press } from '../core/Press';
 import emptyRoom from './images/default_img.png';
+import { useLost } from './useLost';
 
 type Source = ImageSourcePropType | null;
 
@@ -35,8 +37,14 @@ const pictureProps = [
   'onPartialLoad',
   'onProgress',
   'progressiveRenderingEnabled',
-  'resizeMethod',
 ] as const;
+
+/** In pixels. Android makes no side of a resized picture longer, which would blur a long one. */
+const longestResized = 2048;
+
+/** By default Android decodes a remote picture at the size of its file, however small it is shown. */
+const savesMemory = (address: unknown, { height }: ImageStyle): boolean =>
+  /^https?:/.test(String(address)) && !(Number(height) * PixelRatio.get() > longestResized);
 
 /** The URI of a remote picture; a bundled asset identifies itself. */
 function addressOf(source: Source | undefined): unknown {
@@ -50,6 +58,7 @@ export function Picture({
   placeholder,
   fallback = emptyRoom,
   style,
+  resizeMethod,
   resizeMode,
   tintColor,
   onLoad,
@@ -58,10 +67,12 @@ export function Picture({
 }: PictureProps) {
   const address = addressOf(source);
   const [isLoaded, setIsLoaded] = useState(false);
-  const [failed, setFailed] = useState<unknown>();
-  const isShown = Boolean(address) && address !== failed;
-  const lost = source && !isShown ? fallback : undefined;
-  const standIn = isShown && isLoaded ? undefined : (placeholder ?? lost);
+  const [lost, setLost] = useLost<unknown>();
+  // Keeps the fallback in place while the picture is asked for again.
+  const [lastLost, setLastLost] = useState<unknown>();
+  const isShown = Boolean(address) && address !== lost;
+  const isMissing = source && (!isShown || address === lastLost);
+  const standIn = isShown && isLoaded ? undefined : (placeholder ?? (isMissing ? fallback : undefined));
 
   const own: Partial<ImageProps> = Object.fromEntries(
     pictureProps.filter((name) => name in props).map((name) => [name, props[name]]),
@@ -77,6 +88,7 @@ export function Picture({
         <Image
           {...own}
           source={source!}
+          resizeMethod={resizeMethod ?? (savesMemory(address, box) ? 'resize' : 'auto')}
           resizeMode={resizeMode ?? styledMode}
           tintColor={tintColor ?? styledTint}
           style={styles.picture}
@@ -85,7 +97,9 @@ export function Picture({
             onLoad?.(event);
           }}
           onError={(event) => {
-            setFailed(address);
+            setIsLoaded(false);
+            setLost(address);
+            setLastLost(address);
             onError?.(event);
           }}
         />

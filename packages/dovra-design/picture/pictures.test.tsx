@@ -3,10 +3,11 @@ import { startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { Image, ImageBackground, Toast } from 'dovra-design';
+import { retryPictures } from 'dovra-design/core';
 import { PreCustomerImage, PreImage } from 'pre_box';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 
 const drawn = (width: number, height: number) =>
   `data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"/>`;
@@ -51,6 +52,36 @@ test('a picture over its address that failed comes back with a new address', asy
   await eventually(() => expect(shown()[0]).toSatisfy(isPlaceholder));
   draw(<Image source={{ uri: room }} />);
   await eventually(() => expect(shown()).toContain(room));
+});
+
+test('a picture that could not be loaded comes when all are asked for again, and its fallback stays until then', async () => {
+  const { Image: BrowserImage } = window;
+  const connect = () => Object.assign(window, { Image: BrowserImage });
+  onTestFinished(() => void connect());
+  const construct = () => {
+    const image = new BrowserImage();
+    const load = (address: string) =>
+      image.setAttribute('src', decodeURIComponent(address) === room ? lost : address);
+    return Object.defineProperty(image, 'src', { set: load });
+  };
+  Object.assign(window, { Image: new Proxy(BrowserImage, { construct }) });
+  mount(
+    <>
+      <Image source={{ uri: room }} />
+      <PreCustomerImage uri={room} width={300} testID="measured" />
+    </>,
+  );
+  const isLost = () => expect(shown().map(isPlaceholder)).toEqual([true, true]);
+  await eventually(isLost);
+  retryPictures();
+  await eventually(() => expect(shown()).toHaveLength(4));
+  await eventually(isLost);
+
+  connect();
+  retryPictures();
+  await eventually(() => expect(shown()).toEqual([room, room]));
+  const measured = document.querySelector('[data-testid=measured]')!;
+  await eventually(() => expect(measured.getBoundingClientRect().height).toBeCloseTo(150));
 });
 
 test('a background fills its box, rounded as its picture style says, under the children', () => {

@@ -4,6 +4,8 @@ declare global {
   /** Event name to payload. The client's are in src/services/bus/events.ts. */
   interface BundleEvents {
     appearanceChanged: unknown;
+    /** From a host page in a browser: its phone has a network again. */
+    reconnected: unknown;
   }
 }
 

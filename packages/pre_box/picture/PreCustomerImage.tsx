@@ -1,6 +1,5 @@
-import { emptyRoom, Picture, type PictureProps } from 'dovra-design/core';
-import { useEffect, useState } from 'react';
-import { Image, type ImageSourcePropType, type ImageStyle } from 'react-native';
+import { emptyRoom, Picture, type PictureProps, useFileRatio } from 'dovra-design/core';
+import type { ImageSourcePropType, ImageStyle } from 'react-native';
 
 export interface PreCustomerImageProps extends Omit<PictureProps, 'source' | 'width'> {
   uri?: string | null;
@@ -9,7 +8,7 @@ export interface PreCustomerImageProps extends Omit<PictureProps, 'source' | 'wi
 }
 
 /** Of the packaged placeholder, and of a picture that is not measured yet. */
-const defaultRatio = 1.39;
+const defaultRatio = 1 / 1.39;
 
 /** A picture as wide as told and as high as its own proportions ask. */
 export function PreCustomerImage({
@@ -19,12 +18,7 @@ export function PreCustomerImage({
   style,
   ...props
 }: PreCustomerImageProps) {
-  const [ratio, setRatio] = useState(defaultRatio);
-  // Only the first picture is measured.
-  useEffect(() => {
-    const keepRatio = (width: number, height: number) => width && height && setRatio(width / height);
-    if (uri) Image.getSize(uri, keepRatio, () => {});
-  }, []);
-  const size: ImageStyle = width ? { width, height: width / (uri ? ratio : defaultRatio) } : {};
+  const ratio = useFileRatio(uri);
+  const size: ImageStyle = width ? { width, height: width * ((uri && ratio) || defaultRatio) } : {};
   return <Picture {...props} source={uri ? { uri } : defaultImage} style={[style, size]} />;
 }

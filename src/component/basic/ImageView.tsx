@@ -1,5 +1,5 @@
 import { ImageBackground } from 'dovra-design';
-import { Picture, type PictureProps } from 'dovra-design/core';
+import { Picture, type PictureProps, useLost } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
@@ -38,8 +38,8 @@ export function ImageView({
   const [shown, setShown] = useState({ given: uri, uri });
   if (shown.given !== uri) setShown({ given: uri, uri });
   useImperativeHandle(ref, () => ({ setImage: (next) => setShown({ given: uri, uri: next }) }), [uri]);
-  // Never reset: once a picture has failed, the view keeps its placeholder.
-  const [isLost, setIsLost] = useState(false);
+  // Once a picture has failed, the view keeps its placeholder for another address, too.
+  const [isLost, setIsLost] = useLost<true>();
 
   const source = shown.uri ? { uri: shown.uri } : null;
   const box = StyleSheet.flatten<ImageStyle>([styles.ground, style]);

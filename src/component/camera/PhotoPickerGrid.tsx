@@ -1,5 +1,5 @@
 import { phoneOS } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { useState } from 'react';
 import { Image, PixelRatio, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { addressOf } from '@/services/upload';
@@ -52,7 +52,12 @@ export function PhotoPickerGrid({
         // biome-ignore lint/suspicious/noArrayIndexKey: the host's picker can add a picture a second time
         <View key={`${index} ${addressOf(picture)}`} style={frame}>
           <Press aria-label={`图片${index + 1}`} onPress={choose} guard={openingTime} style={styles.fill}>
-            <Image source={{ uri: addressOf(picture) }} resizeMode="cover" style={styles.fill} />
+            <Picture
+              fallback={null}
+              source={{ uri: addressOf(picture) }}
+              resizeMode="cover"
+              style={styles.fill}
+            />
           </Press>
           <Press
             aria-label={`删除图片${index + 1}`}

@@ -38,6 +38,10 @@ export class BaseStatePage<P = Params, S = object, Own = object> extends BasePag
   }
 
   componentDidMount(): void {
+    this.scope.keepWhole({
+      load: async () => this.clickToRefresh(),
+      failure: () => (this.state.isError || this.state.noNet ? this.state : undefined),
+    });
     this.checkNetConnect();
     this.watchdog = setTimeout(() => this.setErrorPage({ code: Code.RSP_NET_BAD }), longestLoading);
   }
@@ -51,7 +55,7 @@ export class BaseStatePage<P = Params, S = object, Own = object> extends BasePag
     this.move(() => ({ loading: true }));
   }
 
-  /** A page that shows an error keeps it until the user taps. */
+  /** A page that shows an error keeps it until it is asked for again. */
   setSuccessPage(): void {
     this.move(({ isError }) => (isError ? null : { loading: false }));
   }

@@ -4,13 +4,12 @@ import { type Navigation, PreColors, PreDimens, PreStyles, useNavigation } from 
 import { type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { useEvent } from '@/services/bus/useEvent';
-import { useNewest } from '@/services/bus/useNewest';
 import { isAwaitingService } from '@/services/request/send';
 import { TouchLayout } from '../../basic/TouchLayout';
 import { bundleTraits } from '../../bundleTraits';
 import { Code } from '../../common/constants/Code';
 import { AppUtils } from '../../common/utils/AppUtils';
-import { usePageScope } from '../usePageScope';
+import { useRecovery } from '../useRecovery';
 import loadingBg from './images/loading_bg.png';
 import { loadingFace } from './loadingFaces';
 
@@ -85,16 +84,9 @@ function usePhase(showLoading: boolean) {
   return { phase, isStill, ...steps };
 }
 
-/** Lets the person's next tap or return load what has failed. A page that waits for no response has, too. */
-function useRecovery(phase: Phase, refresh: () => void): void {
-  const { isLoading, isOffline, code } = phase;
-  const scope = usePageScope();
-  const load = useNewest(async () => refresh());
-  const failure = useNewest(() =>
-    (isLoading ? !isAwaitingService() : isOffline || !code) ? phase : undefined,
-  );
-  useEffect(() => scope.keepWhole({ load, failure }), [scope, load, failure]);
-}
+/** A page that waits for no response has failed, too. */
+const hasFailed = ({ isLoading, isOffline, code }: Phase) =>
+  isLoading ? !isAwaitingService() : isOffline || !code;
 
 /** Shown instead of a page's content while that is loading, empty or failed. */
 export function PageLoading({
@@ -132,7 +124,7 @@ export function PageLoading({
   useEvent('logInDue', () => change({ isLoading: false }));
   // Some pages stay here after a failure.
   useAskAgain(phase.isLoading ? refreshListener : undefined);
-  useRecovery(phase, refreshListener);
+  useRecovery(refreshListener, () => (hasFailed(phase) ? phase : undefined));
 
   if (phase.isLoading) {
     const picture = isStill ? (

@@ -1,7 +1,4 @@
-import type { PictureProps } from 'dovra-design/core';
-import { Picture } from 'dovra-design/core';
-import { log } from 'pre_box';
-import { useEffect, useState } from 'react';
+import { Picture, type PictureProps, useFileRatio } from 'dovra-design/core';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { GiftLabelImages } from './GiftLabelImages';
 
@@ -20,16 +17,6 @@ function addressOf(source: AutoHeightImageProps['source']): string | undefined {
   return typeof first === 'string' ? first : first?.uri;
 }
 
-/** Height divided by width; measured once, for the first address. */
-function useRatio(address: string | undefined) {
-  const [first] = useState(address);
-  const [ratio, setRatio] = useState<number>();
-  useEffect(() => {
-    if (first) Image.getSize(first, (width, height) => setRatio(height / width), log);
-  }, [first]);
-  return ratio;
-}
-
 /** A picture whose height follows its own proportions. */
 export function AutoHeightImage({
   uri,
@@ -40,7 +27,7 @@ export function AutoHeightImage({
   ...rest
 }: AutoHeightImageProps) {
   const box = StyleSheet.flatten(style) ?? {};
-  const hwRatio = useRatio(uri || (box.width && box.height ? undefined : addressOf(source)));
+  const hwRatio = useFileRatio(uri || (box.width && box.height ? undefined : addressOf(source)));
   const { default_img } = GiftLabelImages;
   if (uri) {
     // One point less, so that pictures in a column join without a seam.

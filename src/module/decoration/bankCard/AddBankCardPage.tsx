@@ -1,5 +1,5 @@
 import { phoneOS } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
@@ -81,7 +81,11 @@ function AddBankCardPage(props: ScreenProps<AddBankCardParams>) {
             <View style={PreStyles.center_horizontal}>
               <Image source={BankCardImages.icon_help} style={styles.help} />
               {isShowTips ? (
-                <Image source={{ uri: staticPicture('bing_card_tip_no_click.png') }} style={styles.tip} />
+                <Picture
+                  fallback={null}
+                  source={{ uri: staticPicture('bing_card_tip_no_click.png') }}
+                  style={styles.tip}
+                />
               ) : null}
             </View>
           ) : null}

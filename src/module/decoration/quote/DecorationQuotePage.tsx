@@ -43,7 +43,7 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
 
   return (
     <View style={PreStyles.container}>
-      <Image source={{ uri: background }} style={StyleSheet.absoluteFill} />
+      <Picture fallback={null} source={{ uri: background }} style={StyleSheet.absoluteFill} />
       <Title title="装修报价" noLine onLeftClick={back} style={styles.bar} />
       <ScrollView keyboardShouldPersistTaps="handled" bounces={false} contentContainerStyle={styles.column}>
         <Picture

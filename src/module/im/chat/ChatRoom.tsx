@@ -3,6 +3,7 @@ import { StateFace, stateFaces } from 'dovra-design/core';
 import { Activity, useEffect } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
+import { useRecovery } from '@/component/page/useRecovery';
 import { Title } from '@/component/title/Title';
 import { useStore } from '../store';
 import { LoadStatus } from './ChatMessage';
@@ -23,10 +24,11 @@ const faceOf = (refusal?: string) =>
   refusal ? { ...stateFaces.business_error, title: refusal, hint: undefined } : stateFaces.network_error;
 
 export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeof preload, ChatRoomParams>) {
-  const { loadStatus, refusal } = useStore(({ imModel }) => ({
-    loadStatus: imModel.loadStatus,
-    refusal: imModel.refusal,
-  }));
+  const status = useStore(({ imModel }) => ({ loadStatus: imModel.loadStatus, refusal: imModel.refusal }));
+  const { loadStatus, refusal } = status;
+  // Without a refusal the network is to blame.
+  const failure = loadStatus === LoadStatus.ERROR && !refusal ? status : undefined;
+  useRecovery(enterAgain, () => failure);
   useEffect(() => preloaded?.take()?.data ?? joinRoom(), [preloaded]);
 
   return (

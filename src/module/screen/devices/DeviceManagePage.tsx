@@ -1,5 +1,6 @@
 import { phoneOS, setting } from '@kelvra/platform';
 import { Colors, RefreshLayout, Toast } from 'dovra-design';
+import { Picture } from 'dovra-design/core';
 import { PreDimens, PreTouchView, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -31,7 +32,8 @@ const AddLabel = ({ text }: { text: string }) => (
 
 const NoDevices = ({ onAdd }: { onAdd(): void }) => (
   <PreTouchView onPress={onAdd} style={styles.empty}>
-    <Image
+    <Picture
+      fallback={null}
       source={{ uri: `${setting('staticHost')}/common-system/staticImage/artScreen_paint.png` }}
       style={styles.painting}
     />

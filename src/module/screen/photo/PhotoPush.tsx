@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { type Navigation, PreDimens } from 'pre_box';
 import { useState } from 'react';
 import { Image, LayoutAnimation, StyleSheet, View } from 'react-native';
@@ -38,7 +38,8 @@ export function PhotoPush({ navigation, uri, road, send }: PhotoPushProps) {
             source={isH ? ScreenImages.ic_kuangh : ScreenImages.ic_kuang}
             style={isH ? styles.lying : styles.upright}
           />
-          <Image
+          <Picture
+            fallback={null}
             source={{ uri }}
             resizeMode="contain"
             style={[styles.photo, isH ? styles.lyingPhoto : styles.uprightPhoto]}

@@ -1,8 +1,9 @@
 import { statusBarHeight } from '@kelvra/platform';
 import { Dimens, NavigationBar } from 'dovra-design';
+import { Picture } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import type { ReactNode } from 'react';
-import { Image, type ImageStyle, StyleSheet, View } from 'react-native';
+import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { backToOpener, useBack } from '@/component/useBack';
@@ -16,7 +17,7 @@ export interface FamilyPageParams {
 }
 
 const picture = (uri: string | undefined, style: ImageStyle) =>
-  !!uri && <Image source={{ uri }} style={style} />;
+  !!uri && <Picture fallback={null} source={{ uri }} style={style} />;
 
 /** What a family account is for, told by the service's four pictures. */
 export function Introduction({ button, ...props }: ScreenProps<FamilyPageParams> & { button?: ReactNode }) {

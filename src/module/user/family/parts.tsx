@@ -1,6 +1,6 @@
 import { bottomInset } from '@kelvra/platform';
 import { Dimens, Toast } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
@@ -20,7 +20,7 @@ export const clicksOf = (pageNumber: string) => (name: string, id: string) =>
   void EventFunc({ name, id })({ id: pageNumber });
 
 export const Avatar = ({ uri }: { uri?: string }) => (
-  <Image source={uri ? { uri } : undefined} style={styles.avatar} />
+  <Picture fallback={null} source={uri ? { uri } : undefined} style={styles.avatar} />
 );
 
 interface TickBoxProps {

@@ -1,5 +1,5 @@
 import { Dimens, FlatList, NavigationBar, PageContainer } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { addQuery, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -41,7 +41,7 @@ const Group = ({ group, onOpen }: { group: TimeGroup; onOpen(resource: Resource,
         pressedStyle={styles.pressed}
         onPress={() => onOpen(resource, index)}
       >
-        <Image source={{ uri: resource.headImage ?? '' }} style={styles.picture} />
+        <Picture source={{ uri: resource.headImage ?? '' }} style={styles.picture} />
         <Text style={[look.title, styles.title]}>{resource.title}</Text>
         <Text numberOfLines={2} style={styles.desc}>
           {resource.desc}

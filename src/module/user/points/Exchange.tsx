@@ -1,6 +1,6 @@
 import { Dimens, Router } from 'dovra-design';
-import { Press } from 'dovra-design/core';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Picture, Press } from 'dovra-design/core';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useCenteredTab } from '@/component/tabs/useCenteredTab';
 import { jsonRouteLink } from '@/services/link/routeLink';
 import { colors, look } from '../look';
@@ -54,7 +54,7 @@ export const ArtworkPair = ({ artworks }: { artworks: Artwork[] }) => (
         style={styles.card}
         onPress={() => Router.push(jsonRouteLink('mall', 'ArtProductDetail', { worksId }))}
       >
-        <Image source={{ uri: worksPicUrl ?? '' }} style={styles.picture} />
+        <Picture source={{ uri: worksPicUrl ?? '' }} style={styles.picture} />
         <Text numberOfLines={1} style={look.text}>
           {worksName}
         </Text>

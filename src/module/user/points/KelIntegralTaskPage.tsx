@@ -1,5 +1,5 @@
 import { Dimens, NavigationBar, RefreshScrollView } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
@@ -24,7 +24,7 @@ function openTask(task: Task): void {
 
 const TaskRow = ({ task }: { task: Task }) => (
   <View style={[look.row, styles.task]}>
-    <Image source={{ uri: task.imageUrl ?? '' }} style={styles.picture} />
+    <Picture source={{ uri: task.imageUrl ?? '' }} style={styles.picture} />
     <View style={look.fill}>
       <View style={[look.row, styles.name]}>
         <Text style={[look.title, styles.taskName]}>{task.taskName}</Text>

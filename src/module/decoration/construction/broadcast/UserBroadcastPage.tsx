@@ -1,8 +1,8 @@
 import { NavigationBar, PageContainer } from 'dovra-design';
-import { List } from 'dovra-design/core';
+import { List, Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { usePagedList } from '@/component/list/usePagedList';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
@@ -104,7 +104,11 @@ const StageBand = ({ name, isFirst }: { name?: string | null; isFirst?: boolean 
 const NoBroadcasts = () => (
   <View>
     <StageBand name="开工交底" isFirst />
-    <Image source={{ uri: staticPicture('broadcast_empty.png') }} style={styles.emptyPicture} />
+    <Picture
+      fallback={null}
+      source={{ uri: staticPicture('broadcast_empty.png') }}
+      style={styles.emptyPicture}
+    />
     <Text numberOfLines={2} style={styles.emptyText}>
       在这里你可以看见前一天工地的施工情况，明天记得来
     </Text>

@@ -1,5 +1,6 @@
+import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { staticPicture } from '../../info/staticPicture';
 import type { BroadcastDay } from '../DeliveryService';
 
@@ -16,7 +17,11 @@ export const WorkersTable = ({ workNumber, workTime, workerTodayRecordVos }: Bro
       <Text style={styles.fact}>工人: {workNumber}</Text>
       <Text style={styles.fact}>到岗时间: {workTime}</Text>
     </View>
-    <Image source={{ uri: staticPicture('broadcast_pointer.png') }} style={styles.pointer} />
+    <Picture
+      fallback={null}
+      source={{ uri: staticPicture('broadcast_pointer.png') }}
+      style={styles.pointer}
+    />
     <View style={styles.table}>
       <View style={PreStyles.row}>
         {columns.map(([field, title]) => (

@@ -1,6 +1,7 @@
 import { PageContainer } from 'dovra-design';
+import { Picture } from 'dovra-design/core';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
@@ -32,7 +33,8 @@ function VirusPage(props: ScreenProps<VirusParams>) {
       <PageContainer indicator={pictures.length ? null : load} onIndicatorPress={load.retry}>
         <View style={styles.body}>
           {pictures.map((uri, index) => (
-            <Image
+            <Picture
+              fallback={null}
               key={uri}
               source={{ uri }}
               resizeMode="contain"

@@ -48,8 +48,7 @@ function HardProgressPage(props: ScreenProps<HardProgressParams>) {
     [changing, orderId],
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page object stays when its order changes
-  useEffect(() => void DeliveryAction.getHardDetail(page), [page, orderId]);
-  useEffect(() => page.scope.keepFresh(() => DeliveryAction.getHardDetail(page)), [page]);
+  useEffect(() => page.scope.load(() => DeliveryAction.getHardDetail(page)), [page, orderId]);
   useEffect(
     () =>
       page.scope.keepWhole({

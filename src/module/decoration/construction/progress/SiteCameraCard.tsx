@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { memo } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
@@ -35,7 +35,8 @@ export const SiteCameraCard = memo(function SiteCameraCard({
   return (
     <Press guard={1500} onPress={openLive} style={styles.band}>
       <Image source={DecorationHomeImages.default_image} style={styles.cover} />
-      <Image
+      <Picture
+        fallback={null}
         source={camera.url ? { uri: camera.url } : AfterSalesImages.ic_live_camera_def}
         style={styles.cover}
       />

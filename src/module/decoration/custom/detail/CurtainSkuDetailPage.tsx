@@ -4,8 +4,10 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
+import { useRecovery } from '@/component/page/useRecovery';
 import { useBackPressed } from '@/component/useBackPressed';
 import type { Id } from '@/services';
+import { isAwaitingService } from '@/services/request/send';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
 import { useLeave } from '../../sku/components/useLeave';
@@ -43,11 +45,14 @@ function CurtainSkuDetailPage(props: ScreenProps<CurtainSkuDetailParams>) {
     }
   }, [page, type, groupId, info]);
   useEffect(load, [load]);
+  const { data, indicator } = page.state;
+  // A failed request leaves the page loading.
+  useRecovery(load, () => (data || isAwaitingService() ? undefined : indicator));
 
   return (
     <View style={skuStyles.page}>
       <NavigationBar title="商品详情" onLeftClick={back} />
-      <PageContainer indicator={page.state.indicator} onIndicatorPress={load} pressWhileLoading>
+      <PageContainer indicator={indicator} onIndicatorPress={load} pressWhileLoading>
         <ScrollView>
           <CustomGoodsDetailView {...page.state} />
           <View style={skuStyles.end} />

@@ -1,7 +1,7 @@
 import { Dimens, Image as RemoteImage } from 'dovra-design';
-import { emptyRoom, Pager, Press, ZoomView } from 'dovra-design/core';
+import { emptyRoom, Pager, Press, useFileRatio, ZoomView } from 'dovra-design/core';
 import { PreStyles } from 'pre_box';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SubmitDesignImages } from '../../submitDesign/SubmitDesignImages';
 import { DnaAtlasImages } from './DnaAtlasImages';
@@ -17,18 +17,10 @@ export interface DnaBigImageViewerProps {
 }
 
 function FittedPicture({ uri, children }: { uri?: string; children: ReactNode }) {
-  const [aspectRatio, setAspectRatio] = useState(4 / 3);
-  useEffect(() => {
-    if (uri)
-      Image.getSize(
-        uri,
-        (width, height) => setAspectRatio((width || 10) / (height || 10)),
-        () => {},
-      );
-  }, [uri]);
+  const aspectRatio = 1 / (useFileRatio(uri) ?? 3 / 4);
   return (
     <View style={[PreStyles.center, styles.picture, { aspectRatio }]}>
-      <RemoteImage source={{ uri }} defaultSource={emptyRoom} style={styles.fill} />
+      <RemoteImage source={{ uri }} defaultSource={emptyRoom} resizeMethod="auto" style={styles.fill} />
       {children}
     </View>
   );

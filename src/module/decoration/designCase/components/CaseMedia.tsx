@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -37,7 +37,7 @@ export function CaseMedia({ item, videoNeedPlay, headHeight = videoHeight, ...on
   return (
     <View>
       <View style={[styles.head, { height: headHeight }]}>
-        <Image source={{ uri: headImgUrl }} style={styles.picture} />
+        <Picture source={{ uri: headImgUrl }} style={styles.picture} />
         {video ? <CaseVideo key={video} uri={video} onFinish={on.onVideoFinish} /> : null}
         {!video && hasVideo && (
           <DebouncedTouchable aria-label="播放视频" onPress={on.onPlay}>
@@ -56,7 +56,7 @@ export function CaseMedia({ item, videoNeedPlay, headHeight = videoHeight, ...on
             onPress={() => (position === undefined ? openTour() : on.onOpenAtlas(position))}
             style={styles.tile}
           >
-            <Image source={{ uri: picture }} style={styles.picture} />
+            <Picture source={{ uri: picture }} style={styles.picture} />
             {position === undefined && <Image source={card3d} style={styles.tour} />}
             {isMore && (
               <View style={styles.cover}>

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, PreImage, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
@@ -20,7 +20,8 @@ export function DesignerInfoHeader({ designer, onShare }: { designer: DesignerDe
           resizeMode="stretch"
           style={styles.fill}
         />
-        <Image
+        <Picture
+          fallback={null}
           source={{ uri: staticPicture('designer_shade.png') }}
           resizeMode="stretch"
           style={styles.fill}

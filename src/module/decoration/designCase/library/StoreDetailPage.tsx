@@ -1,5 +1,5 @@
 import { Colors, Dimens } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -37,7 +37,7 @@ export default function StoreDetailPage(props: ScreenProps<Params>) {
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {pictures.map((uri, index) => (
             <Press key={uri} aria-label="门店照片" onPress={() => setImageIndex(index)}>
-              <Image source={{ uri }} style={styles.thumbnail} />
+              <Picture source={{ uri }} style={styles.thumbnail} />
             </Press>
           ))}
         </ScrollView>

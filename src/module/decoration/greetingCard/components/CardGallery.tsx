@@ -1,5 +1,6 @@
+import { Picture } from 'dovra-design/core';
 import type { ReactNode, Ref } from 'react';
-import { Image, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import type { CardPainting } from '../../activity/ActivityService';
 import { staticPicture } from '../../info/staticPicture';
 import { CardStyles } from '../CardStyles';
@@ -35,7 +36,11 @@ export const CardGallery = ({
   onRowSizeChange,
 }: CardGalleryProps) => (
   <>
-    <Image source={{ uri: staticPicture('GreetingCardImg.png') }} style={CardStyles.img_card_bg} />
+    <Picture
+      fallback={null}
+      source={{ uri: staticPicture('GreetingCardImg.png') }}
+      style={CardStyles.img_card_bg}
+    />
     <View style={CardStyles.viewHeader}>
       <Text style={CardStyles.tv_title_main}>
         给最爱的人<Text style={CardStyles.tv_title_main_secondary}>制作一份贺卡</Text>

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import {
@@ -33,7 +33,8 @@ export const PictureButton = ({ label, source, style, disabled, onPress }: Pictu
 
 /** A picture of the static host, stretched behind its parent's content. */
 export const Backdrop = ({ name }: { name: string }) => (
-  <Image
+  <Picture
+    fallback={null}
     source={{ uri: staticPicture(`invite_reward_${name}.png`) }}
     resizeMode="stretch"
     style={StyleSheet.absoluteFill}

@@ -1,6 +1,6 @@
 import { Dimens } from 'dovra-design';
-import { Press } from 'dovra-design/core';
-import { Image, StyleSheet } from 'react-native';
+import { Picture, Press } from 'dovra-design/core';
+import { StyleSheet } from 'react-native';
 import { staticPicture } from '../../info/staticPicture';
 
 interface PictureButtonProps {
@@ -14,7 +14,8 @@ interface PictureButtonProps {
 
 export const PictureButton = ({ label, picture, isLarge, disabled, onPress }: PictureButtonProps) => (
   <Press aria-label={label} disabled={disabled} onPress={onPress} pressedStyle={styles.pressed}>
-    <Image
+    <Picture
+      fallback={null}
       source={{ uri: staticPicture(`${picture}${disabled ? '_disabled' : ''}.png`) }}
       style={isLarge ? styles.large : styles.small}
     />

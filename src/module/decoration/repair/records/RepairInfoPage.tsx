@@ -1,14 +1,7 @@
+import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, PreTouchLayout, type ScreenProps } from 'pre_box';
 import { type ReactNode, useState } from 'react';
-import {
-  Image,
-  ImageBackground,
-  type ImageSourcePropType,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PictureGrid } from '@/component/browse/PictureGrid';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
@@ -101,7 +94,12 @@ const showPictures = (pictures: string[], index: number) =>
   );
 
 const Header = ({ state }: { state?: string | null }) => (
-  <ImageBackground source={{ uri: staticPicture('repair_info_bg.png') }} style={styles.header}>
+  <View style={styles.header}>
+    <Picture
+      fallback={null}
+      source={{ uri: staticPicture('repair_info_bg.png') }}
+      style={StyleSheet.absoluteFill}
+    />
     <View style={styles.rest}>
       <Text style={styles.headerText}>{'报修进度 >>'}</Text>
       <Text style={styles.state}>{state}</Text>
@@ -113,7 +111,7 @@ const Header = ({ state }: { state?: string | null }) => (
         <Text style={styles.hours}>服务时间 08:30-20:00</Text>
       </View>
     </PreTouchLayout>
-  </ImageBackground>
+  </View>
 );
 
 const Progress = ({ taskStatus, praiseDesc, subscribeTime }: RepairRecord) => (

@@ -1,5 +1,6 @@
+import { Picture } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
-import { Image, type ImageProps, StyleSheet } from 'react-native';
+import { type ImageProps, StyleSheet } from 'react-native';
 import { default_img } from '../RightsImages';
 
 export const rightsColors = {
@@ -34,5 +35,5 @@ export const layout = StyleSheet.create({
 
 /** A picture of the service, or the default one without an address. */
 export const Remote = ({ uri, ...props }: { uri?: string } & Omit<ImageProps, 'source'>) => (
-  <Image source={uri ? { uri } : default_img} {...props} />
+  <Picture fallback={null} source={uri ? { uri } : default_img} {...props} />
 );

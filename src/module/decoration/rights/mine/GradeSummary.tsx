@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
@@ -24,7 +24,7 @@ export function GradeCard({ rights: { gradeId, confirmReapAmount } }: { rights: 
       <View style={styles.band} />
       <View style={styles.card}>
         <Image source={card} resizeMode="stretch" style={layout.backdrop} />
-        <Image source={{ uri: nameText() }} resizeMode="contain" style={styles.name} />
+        <Picture fallback={null} source={{ uri: nameText() }} resizeMode="contain" style={styles.name} />
         {badge && <Image source={badge} resizeMode="contain" style={styles.badge} />}
         <Text style={[styles.paid, { color }]}>
           {confirmReapAmount ? (

@@ -1,5 +1,5 @@
 import { bottomInset } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { type ComponentType, type ReactElement, useRef } from 'react';
 import { FlatList, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -90,7 +90,8 @@ function RightsGradeChoiceList({ currentList, gradeId }: ListProps) {
     <>
       <View style={styles.choiceHeader}>
         {choiceTexts[gradeId] && (
-          <Image
+          <Picture
+            fallback={null}
             source={{ uri: gradeLook(gradeId).nameText() }}
             resizeMode="contain"
             style={styles.gradeName}

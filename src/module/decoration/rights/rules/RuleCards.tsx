@@ -1,6 +1,6 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { recordsOf } from '@/services';
 import { layout, Remote, rightsColors, text } from '../components/look';
 import { gradeColors } from '../grades';
@@ -32,7 +32,14 @@ export function GradeCardView({
           )}
         </View>
         <Text style={[tint, styles.more]}>{'查看更多 >'}</Text>
-        {isCurrent && <Image aria-label="当前等级" source={{ uri: dangqian_right() }} style={styles.badge} />}
+        {isCurrent && (
+          <Picture
+            fallback={null}
+            aria-label="当前等级"
+            source={{ uri: dangqian_right() }}
+            style={styles.badge}
+          />
+        )}
       </View>
       <View style={layout.grid}>
         {classifications.map(
@@ -59,7 +66,7 @@ function LevelTableRow({ row, isHead }: { row: LevelRow; isHead?: boolean }) {
   const bold = [text.bold, { color: gradeColors(grade).tableText }];
   const cell = (content: string | undefined, isBold?: boolean) => (
     <View style={[styles.cell, { minHeight: height }]}>
-      <Image source={{ uri: table_li_bg() }} resizeMode="stretch" style={layout.backdrop} />
+      <Picture fallback={null} source={{ uri: table_li_bg() }} resizeMode="stretch" style={layout.backdrop} />
       <Text style={[styles.cellText, isBold && bold]}>{content}</Text>
     </View>
   );

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { layout } from '../components/look';
@@ -29,7 +29,7 @@ export function SubsidyCard({ rights, isMasked, onMask, onRecords, onPay }: Subs
   const uri = rights.mineDecorationSubsidyBgImg;
   return (
     <View style={[styles.card, { height: reminder ? PreDimens.p400 : PreDimens.p350 }]}>
-      {!!uri && <Image source={{ uri }} resizeMode="stretch" style={layout.backdrop} />}
+      {!!uri && <Picture fallback={null} source={{ uri }} resizeMode="stretch" style={layout.backdrop} />}
       <View style={styles.content}>
         <View style={layout.row}>
           <Text style={styles.text}>装修补贴</Text>

@@ -1,7 +1,7 @@
 import '../models';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { type Navigation, PreDimens } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from '../../store';
 import { CHOSEN_BAR_HEIGHT, looks } from '../components/demandLooks';
 import { openCaseAtlas } from '../openAtlas';
@@ -20,7 +20,7 @@ export function ChosenCaseBar({ navigation }: { navigation: Pick<Navigation, 'na
       </Text>
       <View style={styles.pictures}>
         {imageList?.slice(0, 3).map((uri) => (
-          <Image key={uri} source={{ uri }} style={styles.picture} />
+          <Picture key={uri} source={{ uri }} style={styles.picture} />
         ))}
       </View>
     </Press>

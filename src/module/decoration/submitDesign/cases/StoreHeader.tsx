@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -25,7 +25,7 @@ export function StoreHeader({
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {pictures.map((uri, index) => (
             <Press key={uri} aria-label={`门店图片${index + 1}`} onPress={() => setImageIndex(index)}>
-              <Image source={{ uri }} style={styles.picture} />
+              <Picture source={{ uri }} style={styles.picture} />
             </Press>
           ))}
         </ScrollView>

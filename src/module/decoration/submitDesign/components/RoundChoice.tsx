@@ -1,6 +1,6 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
-import { type DimensionValue, Image, StyleSheet, Text, View } from 'react-native';
+import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 import { amber, looks } from './demandLooks';
 
 interface RoundChoiceProps {
@@ -18,7 +18,7 @@ export function RoundChoice({ picture, name, size, width, isChosen, onPress }: R
   return (
     <Press aria-selected={isChosen} onPress={onPress} style={[styles.cell, { width }]}>
       <View style={[styles.ring, isChosen && styles.chosenRing]}>
-        <Image source={{ uri: picture }} style={[styles.picture, { width: size, height: size }]} />
+        <Picture source={{ uri: picture }} style={[styles.picture, { width: size, height: size }]} />
       </View>
       <Text numberOfLines={1} style={[looks.note, isChosen && styles.chosenName]}>
         {name}

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { type Navigation, PreDimens, PreTouchLayout } from 'pre_box';
 import { Image, StyleSheet, View } from 'react-native';
 import { choosePictures } from '@/component/camera/choosePictures';
@@ -46,7 +46,7 @@ export function DemandPhotoGrid({
         // biome-ignore lint/suspicious/noArrayIndexKey: a picture can be added twice
         <View key={`${index} ${url}`}>
           <PreTouchLayout aria-label={`图片${index + 1}`} onPress={() => onPreview(index)}>
-            <Image source={{ uri: url }} style={styles.tile} />
+            <Picture source={{ uri: url }} style={styles.tile} />
           </PreTouchLayout>
           <Press
             aria-label={`删除图片${index + 1}`}

@@ -1,3 +1,4 @@
+import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -12,7 +13,7 @@ export function RoomCard({ room, answer, onPress }: { room: Room; answer?: RoomA
   const configured = hasCase(answer) ? answer : undefined;
   return (
     <DebouncedTouchable aria-label={roomName(room)} onPress={onPress} style={styles.card}>
-      <Image
+      <Picture
         source={{ uri: configured ? configured.dna.headImgUrl : room.backgroundImage }}
         style={styles.picture}
       />

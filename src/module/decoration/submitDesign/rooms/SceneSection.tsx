@@ -1,6 +1,6 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Label } from '../api/Demand';
 import { amber, looks } from '../components/demandLooks';
 import { trackDemand } from '../demandTracking';
@@ -26,7 +26,7 @@ export function SceneSection({ question, labels, answer, onChange }: QuestionSec
               onPress={() => press(label)}
               style={[styles.cell, isChosen && styles.chosen]}
             >
-              <Image source={{ uri: label.imgUrl }} style={styles.picture} />
+              <Picture source={{ uri: label.imgUrl }} style={styles.picture} />
               <Text style={[looks.note, styles.name, isChosen && looks.white]}>{label.labelName}</Text>
             </Press>
           );

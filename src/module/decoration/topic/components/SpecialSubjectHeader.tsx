@@ -1,4 +1,5 @@
 import { Colors, Dimens } from 'dovra-design';
+import { Picture } from 'dovra-design/core';
 import { PreColors, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import type { SpecialSubject } from '../SpecialSubjectApi';
@@ -25,7 +26,7 @@ export const SpecialSubjectHeader = ({
           ))}
         </View>
       </View>
-      <Image source={{ uri: subject.headImage }} style={styles.picture} />
+      <Picture source={{ uri: subject.headImage }} style={styles.picture} />
     </View>
     <Text style={subjectStyles.text}>{subject.desc}</Text>
   </View>

@@ -1,7 +1,7 @@
 import { Dimens } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreStyles } from 'pre_box';
-import { Image, ImageBackground, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
 import type { SubjectArticle } from '../SpecialSubjectApi';
 import { SpecialSubjectImages } from '../SpecialSubjectImages';
@@ -14,7 +14,8 @@ interface SubjectArticleItemProps {
 
 export const SubjectArticleItem = ({ article, onPress }: SubjectArticleItemProps) => (
   <Press onPress={() => onPress(article)} style={subjectStyles.row}>
-    <ImageBackground source={{ uri: article.coverUrl }} style={styles.cover}>
+    <View style={styles.cover}>
+      <Picture source={{ uri: article.coverUrl }} style={StyleSheet.absoluteFill} />
       <GradientView
         color={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']}
         start={{ x: 0, y: 0 }}
@@ -24,7 +25,7 @@ export const SubjectArticleItem = ({ article, onPress }: SubjectArticleItemProps
         <Image source={SpecialSubjectImages.browse} style={subjectStyles.icon} />
         <Text style={PreStyles.tvNormalWhite}>{article.browseCount ?? 0}</Text>
       </GradientView>
-    </ImageBackground>
+    </View>
     <Text style={subjectStyles.title}>{article.title}</Text>
     <Text numberOfLines={2} style={subjectStyles.text}>
       {article.summary}

@@ -1,4 +1,4 @@
-import { List, Press } from 'dovra-design/core';
+import { List, Picture, Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import type { ReactElement } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -43,7 +43,7 @@ function SkuCell({ item, sku }: CellProps) {
       style={styles.cell}
       onPress={() => itemClick(item, sku)}
     >
-      <Image source={{ uri: sku.smallImage }} style={styles.picture} />
+      <Picture source={{ uri: sku.smallImage }} style={styles.picture} />
       <Image source={checkOf(isSelected)} style={[styles.corner, styles.check]} />
       <CellPrice item={item} sku={sku} />
       {sku.freeFlag === 1 && <Text style={[styles.tag, styles.gift]}>赠品</Text>}
@@ -61,7 +61,7 @@ function ReplaceItemCell({ item, sku }: CellProps) {
   const isSelected = isCurrent(item, sku);
   return (
     <View style={styles.cell}>
-      <Image source={{ uri: sku.headImage }} style={styles.picture} />
+      <Picture source={{ uri: sku.headImage }} style={styles.picture} />
       <CellPrice item={item} sku={sku} />
       <Press
         role="radio"

@@ -1,5 +1,5 @@
 import { phoneOS } from '@kelvra/platform';
-import { p } from 'dovra-design/core';
+import { Picture, p } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
@@ -50,7 +50,7 @@ function ChildrenDialog({ item, sku }: { item: Category; sku: SkuEntry }) {
         onPress={() => setSelectedArr(toggleChild(selectedArr, option))}
       >
         <View>
-          <Image source={{ uri: option.headImage }} style={styles.optionPicture} />
+          <Picture source={{ uri: option.headImage }} style={styles.optionPicture} />
           <Image source={isChosen ? Images.check_box_origin : Images.check_box_gray} style={styles.check} />
           <PriceTag text={dialogPrice(option.hardProcessList?.[0]?.price)} />
         </View>
@@ -69,7 +69,7 @@ function ChildrenDialog({ item, sku }: { item: Category; sku: SkuEntry }) {
     >
       <View style={styles.body}>
         <View style={{ width: side, height: side }}>
-          <Image source={{ uri: sku.headImage }} style={styles.picture} />
+          <Picture source={{ uri: sku.headImage }} style={styles.picture} />
           <PriceTag text={dialogPrice(priceOf(item, sku))} />
         </View>
         <View style={styles.choice}>

@@ -1,5 +1,6 @@
+import { Picture } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { sameId } from '@/services';
 import { tiling } from '../../decorate/kinds/tiling';
@@ -27,7 +28,7 @@ export function VisualCustomGround() {
             style={styles.part}
             onPress={() => isOpen || visual.spaceHardCategoryClick(part)}
           >
-            <Image source={{ uri: sku?.smallImage }} style={styles.picture} />
+            <Picture source={{ uri: sku?.smallImage }} style={styles.picture} />
             <View style={styles.texts}>
               <Text style={[styles.name, isOpen && styles.open]}>{part.hardItemName}</Text>
               <Text numberOfLines={1} style={styles.sku}>

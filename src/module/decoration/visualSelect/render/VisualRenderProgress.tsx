@@ -1,7 +1,7 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useSyncExternalStore } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ClearSides } from '@/component/page/ClearSides';
 import { DebouncedTouchable } from '@/component/press';
 import { staticPicture } from '../../info/staticPicture';
@@ -41,7 +41,11 @@ export function VisualRenderProgress({ progress }: { progress: RenderProgress })
   return (
     <View role="alert" style={StyleSheet.absoluteFill}>
       <Press role="none" style={styles.mask} onPress={tap}>
-        <Image source={{ uri: staticPicture('render_loading.gif') }} style={styles.animation} />
+        <Picture
+          fallback={null}
+          source={{ uri: staticPicture('render_loading.gif') }}
+          style={styles.animation}
+        />
         {progressLines(state, isExperience).map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a line's text changes with every tick
           <Text key={index} style={styles.line}>
@@ -53,7 +57,11 @@ export function VisualRenderProgress({ progress }: { progress: RenderProgress })
       {!isRendering && (
         <ClearSides>
           <DebouncedTouchable time={1000} aria-label="关闭" style={styles.close} onPress={progress.giveUp}>
-            <Image source={{ uri: staticPicture('render_close.png') }} style={styles.closeIcon} />
+            <Picture
+              fallback={null}
+              source={{ uri: staticPicture('render_close.png') }}
+              style={styles.closeIcon}
+            />
           </DebouncedTouchable>
         </ClearSides>
       )}

@@ -1,6 +1,6 @@
-import { Press, ZoomView } from 'dovra-design/core';
+import { Picture, Press, ZoomView } from 'dovra-design/core';
 import { useCallback, useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 /** Give it the address as its key, so each picture starts unzoomed. */
 export function ZoomableImage({ uri, onPress }: { uri?: string; onPress(): void }) {
@@ -13,7 +13,14 @@ export function ZoomableImage({ uri, onPress }: { uri?: string; onPress(): void 
     <ZoomView enabled={isLoaded} maxScale={2} style={StyleSheet.absoluteFill}>
       <Press aria-label="效果图" style={StyleSheet.absoluteFill} onPress={onPress}>
         {!!uri && (
-          <Image source={{ uri }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} onLoad={onLoad} />
+          <Picture
+            fallback={null}
+            source={{ uri }}
+            resizeMethod="auto"
+            resizeMode={resizeMode}
+            style={StyleSheet.absoluteFill}
+            onLoad={onLoad}
+          />
         )}
       </Press>
     </ZoomView>

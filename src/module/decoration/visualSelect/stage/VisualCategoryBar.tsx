@@ -1,4 +1,4 @@
-import { Gradually, Press } from 'dovra-design/core';
+import { Gradually, Picture, Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -29,7 +29,7 @@ function CategoryRow({ item, categoryKey }: { item: Category; categoryKey: numbe
   return (
     <DebouncedTouchable aria-selected={isCurrent} style={styles.row} onPress={open}>
       <View style={styles.icon}>
-        {!!icon && <Image source={{ uri: icon }} style={styles.icon} />}
+        {!!icon && <Picture fallback={null} source={{ uri: icon }} style={styles.icon} />}
         {item.isSelected && <View style={styles.dot} />}
       </View>
       <Text style={[styles.label, isCurrent && styles.current]}>{labelOf(item)}</Text>

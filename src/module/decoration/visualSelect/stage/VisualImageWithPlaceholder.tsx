@@ -1,3 +1,4 @@
+import { useLost } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { useState } from 'react';
 import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -21,19 +22,24 @@ export function VisualImageWithPlaceholder({
   ...look
 }: PictureProps) {
   const [placeholder, setPlaceholder] = useState(placeholderSource);
+  const [lost, setLost] = useLost<string>();
   // Stable, because an image loads again when its handlers change.
   const onLoad = useNewest(() => setPlaceholder(source.uri));
+  const onError = useNewest(() => setLost(source.uri));
   const onLoadEnd = useNewest(() => onLoadFinish?.());
   return (
     <View style={[styles.ground, style]}>
-      <Image
-        {...look}
-        source={source}
-        fadeDuration={0}
-        style={StyleSheet.absoluteFill}
-        onLoad={onLoad}
-        onLoadEnd={onLoadEnd}
-      />
+      {lost === source.uri ? null : (
+        <Image
+          {...look}
+          source={source}
+          fadeDuration={0}
+          style={StyleSheet.absoluteFill}
+          onLoad={onLoad}
+          onError={onError}
+          onLoadEnd={onLoadEnd}
+        />
+      )}
       {!!placeholder && placeholder !== source.uri && (
         <Image {...look} source={{ uri: placeholder }} fadeDuration={0} style={StyleSheet.absoluteFill} />
       )}

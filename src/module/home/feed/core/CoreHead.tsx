@@ -1,4 +1,5 @@
 import { Dimens } from 'dovra-design';
+import { Picture } from 'dovra-design/core';
 import { PreTouchView } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
@@ -30,7 +31,7 @@ export function CoreHead({
           style={styles.link}
         >
           <View style={styles.divider} />
-          {middle.icon ? <Image source={{ uri: middle.icon }} style={styles.icon} /> : null}
+          {middle.icon ? <Picture fallback={null} source={{ uri: middle.icon }} style={styles.icon} /> : null}
           <Text style={styles.text}>{middle.copywriting}</Text>
         </PreTouchView>
       ) : null}

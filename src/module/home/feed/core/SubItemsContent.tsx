@@ -1,4 +1,5 @@
 import { Dimens } from 'dovra-design';
+import { Picture } from 'dovra-design/core';
 import { PlatformUtils, PreTouchView } from 'pre_box';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { assets } from '../../assets';
@@ -22,9 +23,15 @@ export function SubItemsContent({ title, subItems, videoInfo, pushAndAction }: S
         </Text>
         {video.copywriting ? (
           <PreTouchView onPress={() => pushAndAction(video.openUrl, video.copywriting)}>
-            <ImageBackground source={{ uri: video.icon }} resizeMode="stretch" style={styles.video}>
+            <View style={styles.video}>
+              <Picture
+                fallback={null}
+                source={{ uri: video.icon }}
+                resizeMode="stretch"
+                style={StyleSheet.absoluteFill}
+              />
               <Text style={styles.videoText}>{video.copywriting}</Text>
-            </ImageBackground>
+            </View>
           </PreTouchView>
         ) : null}
       </View>

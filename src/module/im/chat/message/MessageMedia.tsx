@@ -1,11 +1,11 @@
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { Image, StyleSheet } from 'react-native';
 import { chatColors, MAX_IMAGE_WIDTH } from '../chatLayout';
 import playMark from '../images/icon_im_video_play.png';
 import type { ContentProps } from './MessageActions';
 import { textOf, thumbnailSize } from './messageLooks';
 
-const Still = ({ uri }: { uri: string }) => (uri ? <Image source={{ uri }} style={styles.still} /> : null);
+const Still = ({ uri }: { uri: string }) => (uri ? <Picture source={{ uri }} style={styles.still} /> : null);
 
 export function MessageImage({ message, actions, menuTrigger }: ContentProps) {
   const { extras } = message;

@@ -1,5 +1,5 @@
-import { Press } from 'dovra-design/core';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Picture, Press } from 'dovra-design/core';
+import { StyleSheet, Text, View } from 'react-native';
 import { chatColors } from '../chatLayout';
 import defaultPicture from '../images/icon_default.png';
 import type { ContentProps } from './MessageActions';
@@ -17,7 +17,11 @@ export function MessageCard({ message, actions }: ContentProps) {
           {textOf(description) || 'Kelvra生活,成就美好生活'}
         </Text>
       </View>
-      <Image source={textOf(thumburl) ? { uri: thumburl } : defaultPicture} style={styles.square} />
+      <Picture
+        fallback={null}
+        source={textOf(thumburl) ? { uri: thumburl } : defaultPicture}
+        style={styles.square}
+      />
     </Press>
   );
 }

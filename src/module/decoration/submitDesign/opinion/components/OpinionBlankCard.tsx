@@ -1,13 +1,14 @@
 import { setting } from '@kelvra/platform';
 import { Colors, Dimens } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreStyles } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { opinionStyles } from './opinionStyles';
 
 export const OpinionBlankCard = ({ submitCallback }: { submitCallback(): void }) => (
   <View style={styles.card}>
-    <Image
+    <Picture
+      fallback={null}
       source={{ uri: `${setting('staticHost')}/common-system/staticImage/opinion_blank.png` }}
       style={styles.picture}
     />

@@ -1,8 +1,8 @@
 import { Dimens } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { type ReactNode, useState } from 'react';
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import { AfterSalesImages } from '@/component/res';
 import { listOf } from '@/services';
@@ -77,7 +77,7 @@ export const StyleSection = ({ dnaStyleName, answerMaps }: StyleAnswer) => (
     <View style={styles.grid}>
       {listOf(answerMaps).map(({ labelId, labelName, imgUrl }) => (
         <View key={`${labelId}/${labelName}`} style={looks.centered}>
-          <Image source={{ uri: imgUrl }} style={[styles.thumbnail, styles.color]} />
+          <Picture source={{ uri: imgUrl }} style={[styles.thumbnail, styles.color]} />
           <Text style={looks.note}>{labelName}</Text>
         </View>
       ))}
@@ -101,11 +101,11 @@ export const RoomsSection = ({ record, rooms, onRoom }: RoomsSectionProps) => (
           disabled={!canOpen(record, room)}
           onPress={() => onRoom(room)}
         >
-          <ImageBackground
-            source={{ uri: room.backgroundImage }}
-            imageStyle={!room.dnaImageIsReal && styles.standIn}
-            style={[looks.centered, styles.tile]}
-          >
+          <View style={[looks.centered, styles.tile]}>
+            <Picture
+              source={{ uri: room.backgroundImage }}
+              style={[StyleSheet.absoluteFill, !room.dnaImageIsReal && styles.standIn]}
+            />
             {room.dnaImageIsReal ? <View style={[StyleSheet.absoluteFill, styles.veil]} /> : null}
             <Text style={[looks.heading, room.dnaImageIsReal && styles.onPicture]}>{roomName(room)}</Text>
             <View style={[looks.wrap, styles.tags]}>
@@ -115,7 +115,7 @@ export const RoomsSection = ({ record, rooms, onRoom }: RoomsSectionProps) => (
                 </Text>
               ))}
             </View>
-          </ImageBackground>
+          </View>
         </DebouncedTouchable>
       ))}
     </View>
@@ -132,7 +132,7 @@ export function NeedsSection({ description, documents = [], onAdd }: DemandRecor
         {pictures.map((uri, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a picture can be added twice
           <Press key={place} aria-label={`图片${place + 1}`} onPress={() => setIndex(place)}>
-            <Image source={{ uri }} style={styles.thumbnail} />
+            <Picture source={{ uri }} style={styles.thumbnail} />
           </Press>
         ))}
         {onAdd && (

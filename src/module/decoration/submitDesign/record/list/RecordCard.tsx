@@ -1,5 +1,5 @@
 import { Dimens } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PlatformUtils, PreColors } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -54,7 +54,7 @@ export function RecordCard({ record, onPress, onPicture }: RecordCardProps) {
         {shown.map((uri, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two rooms can show one picture
           <Press key={index} aria-label="效果图" onPress={() => onPicture(pictures, index)}>
-            <Image source={{ uri }} style={shown.length === 1 ? styles.wide : styles.square} />
+            <Picture source={{ uri }} style={shown.length === 1 ? styles.wide : styles.square} />
           </Press>
         ))}
       </View>

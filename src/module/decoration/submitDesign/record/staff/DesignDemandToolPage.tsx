@@ -1,9 +1,9 @@
 import { setting } from '@kelvra/platform';
 import { Colors, Dimens, NavigationBar, PageContainer } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
@@ -23,7 +23,8 @@ function HouseCard({ house, onOpen }: { house: StaffHouse; onOpen(params: object
       </Text>
       <View style={PreStyles.line} />
       <View style={looks.row}>
-        <Image
+        <Picture
+          fallback={null}
           source={{ uri: `${setting('staticHost')}/1/appImage/WechatIMG31.png` }}
           style={styles.picture}
         />

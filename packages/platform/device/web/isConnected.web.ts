@@ -1,1 +1,0 @@
-export const isConnected = async (): Promise<boolean> => window.kelvraHost?.isOnline() ?? navigator.onLine;
