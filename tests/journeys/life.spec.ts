@@ -29,6 +29,7 @@ test('an owner reads, likes and comments on an article, then replies to a post',
 test('an article opens no page by itself, and its links still open', async ({ phone }) => {
   const open = `parent.postMessage('native://user/login', '*')`;
   const content = `<script>${open}; ReactNativeWebView.postMessage('native://user/login')</script>
+    <meta http-equiv="refresh" content="0; url=data:text/html,登录">
     <img src="data:," onerror="${open}">
     <p><a href="javascript:${open}">领取红包</a></p>
     <p><a href="rn://life/NewHomeSunRowDetail?shareOrderId=6002">看看新家</a></p>`;

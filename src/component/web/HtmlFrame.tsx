@@ -11,7 +11,7 @@ interface HtmlFrameProps extends Omit<WebViewProps, 'source' | 'onMessage'> {
 
 /** Frames inside the document, such as a video's, can post messages too, but don't know the nonce. */
 const reportLinks = (nonce: string) => `document.addEventListener('click', function (event) {
-  var link = event.target.closest('a[href]');
+  var link = event.target.closest('a, area');
   if (!link) return;
   event.preventDefault();
   window.ReactNativeWebView.postMessage('${nonce}' + link.getAttribute('href'));
@@ -23,14 +23,15 @@ function closedHtml(html: string, nonce: string, script: string): string {
   const policy = `script-src 'nonce-${nonce}'; base-uri 'none'; form-action 'none'`;
   const head = `<meta http-equiv="Content-Security-Policy" content="${policy}">
 <script nonce="${nonce}">${reportLinks(nonce)}${script}</script>`;
-  return html.replace(start, (tags) => tags + head);
+  // Android lets a refresh lead away when the app is too busy to refuse it.
+  return html.replace(/http-equiv/gi, 'data-$&').replace(start, (tags) => tags + head);
 }
 
 const isLink = (text: string) => /^(?!javascript:)[a-z][a-z\d+.-]*:\/\//i.test(text);
 
 /** The document's own address, which changes by its fragment only, and the frames inside it. */
 const isAllowed = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) =>
-  isTopFrame === false || url.startsWith('about:blank');
+  isTopFrame === false || url.startsWith('about:');
 
 const openLink = (url: string) => UrlDispatcher.push(url);
 
