@@ -41,6 +41,7 @@ export { useHasDialog } from './overlay/useHasDialog';
 export { PageInFront } from './PageInFront';
 export { Press, type PressProps } from './Press';
 export { PressShield } from './PressShield';
+export { useBackKey } from './useBackKey';
 export { useLater } from './useLater';
 export { usePressGuard } from './usePressGuard';
 export { type Turning, useTurning } from './useTurning';

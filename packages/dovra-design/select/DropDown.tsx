@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Press } from '../core/Press';
+import { useBackKey } from '../core/useBackKey';
 import { Colors } from '../resources/Colors';
 import { Dimens } from '../resources/Dimens';
 import { Icon } from '../resources/Icon';
@@ -27,6 +28,7 @@ export function DropDown({ config }: DropDownProps) {
   };
   const closeMenu = () => open(-1);
   const openEntry = entries[openIndex];
+  useBackKey(openEntry !== undefined, closeMenu);
 
   return (
     <View style={[styles.box, openEntry && styles.open]}>

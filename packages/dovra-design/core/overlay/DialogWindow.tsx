@@ -1,8 +1,7 @@
 import { nativeDriver } from '@kelvra/platform';
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  BackHandler,
   type ColorValue,
   KeyboardAvoidingView,
   type StyleProp,
@@ -14,6 +13,7 @@ import { Platform } from '../../resources/Platform';
 import { PageInFront } from '../PageInFront';
 import { Press } from '../Press';
 import { PressShield } from '../PressShield';
+import { useBackKey } from '../useBackKey';
 import { InDialogLayer } from './DialogLayer';
 import { useDialogFocus } from './useDialogFocus';
 
@@ -75,14 +75,7 @@ function Surface(props: SurfaceProps) {
   const newest = useRef(props);
   newest.current = props;
   const goBack = () => newest.current.onBack?.();
-  useLayoutEffect(() => {
-    if (!takesBack) return;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => {
-      newest.current.onBack?.();
-      return true;
-    });
-    return () => press.remove();
-  }, [takesBack]);
+  useBackKey(takesBack, goBack);
 
   const view = useRef<View>(null);
   useDialogFocus(view, isOpen, goBack);

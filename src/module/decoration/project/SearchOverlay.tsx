@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Press, useBackKey } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { withKeys } from '@/component/list/withKeys';
@@ -13,27 +13,30 @@ interface SearchOverlayProps {
   onClose(): void;
 }
 
-export const SearchOverlay = ({ entries, selectedId, onEntry, onClose }: SearchOverlayProps) => (
-  <View style={styles.layer}>
-    <Pressable role="button" aria-label="关闭搜索" onPress={onClose} style={styles.shade} />
-    <View style={styles.panel}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        {withKeys(entries).map(({ item: entry, key }) => {
-          const isSelected = sameId(entry.id, selectedId);
-          return (
-            <Press key={key} role="menuitem" onPress={() => onEntry(entry)} style={styles.row}>
-              <Text numberOfLines={1} style={[styles.name, isSelected && styles.selected]}>
-                {entry.name}
-              </Text>
-              {entry.isRegion ? null : <Image source={DnaModuleImages.right} style={styles.mark} />}
-              {isSelected ? <Image source={DnaModuleImages.house_check} style={styles.mark} /> : null}
-            </Press>
-          );
-        })}
-      </ScrollView>
+export const SearchOverlay = ({ entries, selectedId, onEntry, onClose }: SearchOverlayProps) => {
+  useBackKey(true, onClose);
+  return (
+    <View style={styles.layer}>
+      <Pressable role="button" aria-label="关闭搜索" onPress={onClose} style={styles.shade} />
+      <View style={styles.panel}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {withKeys(entries).map(({ item: entry, key }) => {
+            const isSelected = sameId(entry.id, selectedId);
+            return (
+              <Press key={key} role="menuitem" onPress={() => onEntry(entry)} style={styles.row}>
+                <Text numberOfLines={1} style={[styles.name, isSelected && styles.selected]}>
+                  {entry.name}
+                </Text>
+                {entry.isRegion ? null : <Image source={DnaModuleImages.right} style={styles.mark} />}
+                {isSelected ? <Image source={DnaModuleImages.house_check} style={styles.mark} /> : null}
+              </Press>
+            );
+          })}
+        </ScrollView>
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const cover = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 

@@ -1,5 +1,5 @@
 import { Button } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Press, useBackKey } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { looks } from '@/shared/mall/looks';
@@ -11,6 +11,7 @@ import './artwork';
 export function FilterDrawer({ onClose, onConfirm }: { onClose(): void; onConfirm(): void }) {
   const filter = useStore((root) => root.artwork);
   const { setState, clearFilter } = store.dispatch.artwork;
+  useBackKey(true, onClose);
   return (
     <View style={StyleSheet.absoluteFill}>
       <Press aria-label="收起筛选" onPress={onClose} style={looks.fill}>

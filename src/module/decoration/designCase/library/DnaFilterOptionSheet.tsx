@@ -1,5 +1,5 @@
 import { Colors, Dimens, Icon } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Press, useBackKey } from 'dovra-design/core';
 import { PreColors, PreStyles } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { FilterOption } from './filters';
@@ -16,26 +16,29 @@ export const DnaFilterOptionSheet = ({
   itemIndex,
   handleFilterItem,
   onClose,
-}: DnaFilterOptionSheetProps) => (
-  <View style={styles.layer}>
-    <ScrollView style={styles.panel}>
-      {options.map(({ filterId, filterName }, index) => (
-        <Press
-          key={`${filterId}/${filterName}`}
-          role="radio"
-          aria-label={filterName}
-          aria-checked={index === itemIndex}
-          onPress={() => handleFilterItem(index)}
-          style={[PreStyles.rowCenter, styles.row]}
-        >
-          <Text style={[styles.name, index === itemIndex && styles.chosen]}>{filterName}</Text>
-          {index === itemIndex && <Icon name="check" size={12} color={Colors.Gold} />}
-        </Press>
-      ))}
-    </ScrollView>
-    <Press aria-label="关闭筛选" onPress={onClose} style={styles.rest} />
-  </View>
-);
+}: DnaFilterOptionSheetProps) => {
+  useBackKey(true, onClose);
+  return (
+    <View style={styles.layer}>
+      <ScrollView style={styles.panel}>
+        {options.map(({ filterId, filterName }, index) => (
+          <Press
+            key={`${filterId}/${filterName}`}
+            role="radio"
+            aria-label={filterName}
+            aria-checked={index === itemIndex}
+            onPress={() => handleFilterItem(index)}
+            style={[PreStyles.rowCenter, styles.row]}
+          >
+            <Text style={[styles.name, index === itemIndex && styles.chosen]}>{filterName}</Text>
+            {index === itemIndex && <Icon name="check" size={12} color={Colors.Gold} />}
+          </Press>
+        ))}
+      </ScrollView>
+      <Press aria-label="关闭筛选" onPress={onClose} style={styles.rest} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   layer: {

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Press, useBackKey } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { BarMetrics } from '@/component/title/BarMetrics';
@@ -7,6 +7,7 @@ import { ChatEntry } from '@/services/chat';
 import * as LoanImages from '../LoanImages';
 
 export function ContactMenu({ mobile, onClose }: { mobile: string; onClose(): void }) {
+  useBackKey(true, onClose);
   const entries = [
     { text: '在线客服', icon: LoanImages.ic_message, open: () => ChatEntry.push('Kelvra贷') },
     { text: '联系置家顾问', icon: LoanImages.ic_tel, open: () => FunNativeUtils.phone(mobile) },

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Press, useBackKey } from 'dovra-design/core';
 import { PreColors, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { hairline, texts } from '@/component/form/looks';
@@ -17,16 +17,19 @@ interface Props {
   onClose(): void;
 }
 
-export const FilterMenu = ({ value, onChoose, onClose }: Props) => (
-  <View style={StyleSheet.absoluteFill}>
-    {options.map(([option, label]) => (
-      <Press key={label} onPress={() => onChoose(option)} style={styles.option}>
-        <Text style={[styles.label, option === value && texts.accent]}>{label}</Text>
-      </Press>
-    ))}
-    <Press aria-label="关闭" onPress={onClose} style={styles.shade} />
-  </View>
-);
+export const FilterMenu = ({ value, onChoose, onClose }: Props) => {
+  useBackKey(true, onClose);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {options.map(([option, label]) => (
+        <Press key={label} onPress={() => onChoose(option)} style={styles.option}>
+          <Text style={[styles.label, option === value && texts.accent]}>{label}</Text>
+        </Press>
+      ))}
+      <Press aria-label="关闭" onPress={onClose} style={styles.shade} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   option: { ...PreStyles.center, ...hairline, height: 45, backgroundColor: PreColors.white },

@@ -1,4 +1,4 @@
-import { Press } from 'dovra-design/core';
+import { Press, useBackKey } from 'dovra-design/core';
 import { PreColors, PreImage } from 'pre_box';
 import { Animated, Easing, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { sameId } from '@/services';
@@ -39,6 +39,7 @@ export function VisualSelectionDrawer({
     isOpen ? opening : closing,
   );
   const skus = selectionInfo?.furnitureList?.filter(Boolean);
+  useBackKey(isOpen && Boolean(skus?.length), onClose);
   if (!selectionInfo || !skus?.length) return null;
   const designed = defaultOf(selectionInfo, replaceInfo);
 

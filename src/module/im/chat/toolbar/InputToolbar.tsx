@@ -1,5 +1,5 @@
 import { keepsKeyboard, useBottomInset } from '@kelvra/platform';
-import { GrowingTextInput, Press } from 'dovra-design/core';
+import { GrowingTextInput, Press, useBackKey } from 'dovra-design/core';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, Keyboard, StyleSheet, Text, View } from 'react-native';
 import { CHAT_CMD, IMessageType, type MessageDraft } from '../ChatMessage';
@@ -54,6 +54,7 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
   const input = useRef<GrowingTextInput>(null);
   const content = text.trim();
   const inset = useBottomInset();
+  useBackKey(menuType !== 'none', () => setMenuType('none'));
 
   // The input may mount only with the render that follows the request.
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { Colors } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { Press, useBackKey } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { compareStyles } from '../../compareStyles';
@@ -19,27 +19,30 @@ const JumpButton = ({ label, onPress }: { label?: string; onPress(): void }) => 
   </Press>
 );
 
-export const ScreeningPanel = ({ spaces, onJump, onClose }: ScreeningPanelProps) => (
-  <View style={compareStyles.fill}>
-    <Press aria-label="收起" onPress={onClose} style={[StyleSheet.absoluteFill, styles.veil]} />
-    <ScrollView style={styles.panel} contentContainerStyle={styles.content}>
-      <Text style={compareStyles.heading}>基础信息</Text>
-      <View style={styles.buttons}>
-        <JumpButton label="基础信息" onPress={() => onJump()} />
-      </View>
-      <Text style={compareStyles.heading}>各空间</Text>
-      <View style={styles.buttons}>
-        {spaces.map(
-          (space, position) =>
-            canJumpTo(space) && (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two spaces may share a name
-              <JumpButton key={position} label={space.spaceUsageName} onPress={() => onJump(position)} />
-            ),
-        )}
-      </View>
-    </ScrollView>
-  </View>
-);
+export const ScreeningPanel = ({ spaces, onJump, onClose }: ScreeningPanelProps) => {
+  useBackKey(true, onClose);
+  return (
+    <View style={compareStyles.fill}>
+      <Press aria-label="收起" onPress={onClose} style={[StyleSheet.absoluteFill, styles.veil]} />
+      <ScrollView style={styles.panel} contentContainerStyle={styles.content}>
+        <Text style={compareStyles.heading}>基础信息</Text>
+        <View style={styles.buttons}>
+          <JumpButton label="基础信息" onPress={() => onJump()} />
+        </View>
+        <Text style={compareStyles.heading}>各空间</Text>
+        <View style={styles.buttons}>
+          {spaces.map(
+            (space, position) =>
+              canJumpTo(space) && (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two spaces may share a name
+                <JumpButton key={position} label={space.spaceUsageName} onPress={() => onJump(position)} />
+              ),
+          )}
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
 
 const { p20, p28, p30, p60, p156, p540 } = PreDimens;
 

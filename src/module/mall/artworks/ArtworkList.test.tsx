@@ -1,0 +1,17 @@
+import { host, startHost } from '@sandbox/testing';
+import { hides, shows } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { store } from '../store';
+import ArtworkList from './ArtworkList';
+
+test('the back key closes the open filters before it leaves the list', async () => {
+  await startHost({ bundle: 'mall' });
+  const routes = await openScreen(ArtworkList, { store, isAbove: true });
+  await page.getByRole('button', { name: '筛选', exact: true }).click();
+  await shows('风格类别');
+  host.back();
+  await hides('风格类别');
+  expect(routes()).toHaveLength(2);
+});
