@@ -77,7 +77,7 @@ export class Finger {
       (node, index) =>
         isScroll(node.view) &&
         node.props.scrollEnabled !== false &&
-        Boolean(node.props.horizontal) === isSideways &&
+        this.phone.isSideways(node) === isSideways &&
         this.phone.canScroll(node, -distance) &&
         !this.isHeld(around.slice(0, index), around.slice(index + 1)),
     );

@@ -32,6 +32,8 @@ export class Phone extends Views {
   finger = new Finger(this);
   /** The view whose JavaScript has the finger. */
   responder = undefined;
+  /** By list: when it last told how far it has scrolled. */
+  scrollTimes = new Map();
   /** By timer: what it would do, while the application is in the background. */
   waiting = undefined;
 
@@ -349,7 +351,7 @@ export class Phone extends Views {
     if (name === 'focus') this.focus(node);
     else if (name === 'blur') this.blur(node);
     else if (name === 'scrollTo') this.scroll(node, args[0], args[1]);
-    else if (name === 'scrollToEnd') this.scroll(node, node.props.horizontal ? 1e9 : 0, 1e9);
+    else if (name === 'scrollToEnd') this.scroll(node, this.isSideways(node) ? 1e9 : 0, 1e9);
   }
 
   // What a person does
@@ -430,12 +432,25 @@ export class Phone extends Views {
   }
 
   canScroll(list, distance) {
-    const axis = list.props.horizontal ? 'x' : 'y';
+    const axis = this.isSideways(list) ? 'x' : 'y';
     const now = this.scrolls.get(list.tag)?.[axis] ?? 0;
     return distance > 0 ? now < this.scrollRange(list)[axis] - 1 : now > 1;
   }
 
+  /** emitScrollEvent in ReactScrollViewHelper.kt, and scrollViewDidScroll in RCTScrollViewComponentView.mm. */
+  isThrottled({ tag, props }, type) {
+    const now = performance.now();
+    const last = this.scrollTimes.get(tag) ?? 0;
+    const isTooSoon = props.scrollEventThrottle > 16 && now - last < props.scrollEventThrottle;
+    if (type === 'Scroll' && isTooSoon) return true;
+    if (type === 'Scroll') this.scrollTimes.set(tag, now);
+    // An iPhone tells of the first movement of each finger.
+    if (type === 'ScrollBeginDrag' && !this.isAndroid) this.scrollTimes.delete(tag);
+    return false;
+  }
+
   scrollEvent(list, type, inset = 0) {
+    if (this.isThrottled(list, type)) return;
     const { frame, content } = this.scrollRange(list);
     const event = {
       contentOffset: this.scrolls.get(list.tag) ?? { x: 0, y: 0 },
@@ -457,7 +472,8 @@ export class Phone extends Views {
   /** The list comes to rest after a finger has left it; one with pages, at a page. */
   letGo(list, from, distance) {
     const { frame } = this.scrollRange(list);
-    const { pagingEnabled, snapToInterval, horizontal } = list.props;
+    const { pagingEnabled, snapToInterval } = list.props;
+    const horizontal = this.isSideways(list);
     this.scrollEvent(list, 'ScrollEndDrag');
     this.scrollEvent(list, 'MomentumScrollBegin');
     const [axis, size] = horizontal ? ['x', frame.width] : ['y', frame.height];

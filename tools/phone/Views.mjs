@@ -38,6 +38,11 @@ export class Views {
     return node.handle?.stateNode?.canonical?.currentProps ?? node.handle?.memoizedProps ?? {};
   }
 
+  /** An iPhone's native list isn't told which way it goes: its content decides. */
+  isSideways(list) {
+    return Boolean(this.propsOf(list).horizontal);
+  }
+
   textOf(node) {
     if (node.view === 'RCTRawText') return String(node.props.text ?? '');
     return node.children.map((child) => this.textOf(child)).join('');
@@ -203,7 +208,11 @@ export class Views {
         const { x = 0, y = 0 } = this.scrolls.get(node.tag) ?? {};
         return [x, y];
       },
-      getParentNode: () => null,
+      getParentNode: (node) => this.around(node)[1]?.handle ?? null,
+      getScrollSize: (node) => {
+        const { frame, x: across, y: along } = this.scrollRange(node);
+        return [frame.width + across, frame.height + along];
+      },
       getChildNodes: () => [],
       isConnected: (node) => this.isMounted(node),
       linkRootNode: () => ({}),

@@ -23,6 +23,12 @@ class OpenPhone {
     return this.host.service.url;
   }
 
+  /** Forces the service's next answer: `path`, and what it shall be. */
+  force(answer) {
+    const headers = { 'content-type': 'application/json' };
+    return fetch(`${this.service}/answers`, { method: 'POST', headers, body: JSON.stringify(answer) });
+  }
+
   /** The texts in sight, also those behind a dialog. */
   texts() {
     const { phone } = this;

@@ -59,6 +59,10 @@ function pointWithin(frame, transform, x, y) {
 
 const listOf = (transform) => (Array.isArray(transform) ? transform : []);
 
+/** Android's view of a disabled button isn't enabled, so it takes no touch itself (TouchTargetHelper.kt). */
+const passing = ({ pointerEvents }) =>
+  pointerEvents === 'box-only' ? 'none' : pointerEvents === 'none' ? 'none' : 'box-none';
+
 class Search {
   /** By tag: how far the content of a view stands out of it. */
   spills = new Map();
@@ -117,7 +121,9 @@ class Search {
   /** TouchTargetHelper.kt, and `hitTest` in RCTViewComponentView.mm. */
   target({ node, isEmpty }, x, y) {
     const { isAndroid, animated, scrolls } = this.phone;
-    const { pointerEvents, transform, opacity = 1 } = { ...node.props, ...animated.styleOf(node.tag) };
+    const { transform, opacity = 1, ...props } = { ...node.props, ...animated.styleOf(node.tag) };
+    const pointerEvents =
+      isAndroid && props.accessibilityState?.disabled ? passing(props) : props.pointerEvents;
     const frame = this.frame(node);
     const point = pointWithin(frame, listOf(transform), x, y);
     if (pointerEvents === 'none' || !point) return undefined;

@@ -99,7 +99,7 @@ async function tryScrolls() {
   });
   for (const node of scrolls.slice(0, 4)) {
     for (const far of [300, 1e6, 0]) {
-      phone.scroll(node, node.props.horizontal ? far : 0, node.props.horizontal ? 0 : far);
+      phone.scroll(node, phone.isSideways(node) ? far : 0, phone.isSideways(node) ? 0 : far);
       await phone.rest(1000);
     }
   }
