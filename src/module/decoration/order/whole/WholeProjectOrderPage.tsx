@@ -49,7 +49,8 @@ function useOrderDetail(params: WholeOrderParams) {
     loadData();
   });
   useEffect(() => FunNativeUtils.fetchToken((token) => (token ? onSignedIn() : signIn())), [onSignedIn]);
-  useMessage('action_user_login', onSignedIn);
+  // A loaded order loads again by itself then, as every open page does.
+  useMessage('action_user_login', () => !loader.state.data && onSignedIn());
   useMessage('payResult', loadData);
   // The pages above this one change the order. Some tell it by an event, the others by a message.
   const refresh = () => isToken && loadData();
