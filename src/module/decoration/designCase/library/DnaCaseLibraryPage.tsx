@@ -23,6 +23,8 @@ function FilteredCases({ info, orderId, onRetry }: Params & { info: FilterInfo; 
   const [choice, setChoice] = useState<FilterChoice>({});
   const [modalKey, setModalKey] = useState<FilterGroup>();
   const { filterHeight, handleFilterHeight, scrollProps } = useCollapsingBar();
+  const { style, room } = optionsOf(info);
+  const hasBar = style.length + room.length > 0;
 
   function handleFilterItem(group: FilterGroup, index: number) {
     if (index !== (choice[group] ?? 0)) setChoice({ ...choice, [group]: index });
@@ -36,7 +38,7 @@ function FilteredCases({ info, orderId, onRetry }: Params & { info: FilterInfo; 
         query={filterValues(info, choice)}
         orderId={orderId}
         onRetry={onRetry}
-        ListHeaderComponent={spaceForBar}
+        ListHeaderComponent={hasBar ? spaceForBar : undefined}
         {...scrollProps}
       />
       {modalKey && (
@@ -47,10 +49,12 @@ function FilteredCases({ info, orderId, onRetry }: Params & { info: FilterInfo; 
           onClose={() => setModalKey(undefined)}
         />
       )}
-      <DnaFilterBar
-        {...{ info, choice, modalKey, filterHeight }}
-        handleModalShow={(group) => setModalKey(group === modalKey ? undefined : group)}
-      />
+      {hasBar && (
+        <DnaFilterBar
+          {...{ info, choice, modalKey, filterHeight }}
+          handleModalShow={(group) => setModalKey(group === modalKey ? undefined : group)}
+        />
+      )}
     </View>
   );
 }

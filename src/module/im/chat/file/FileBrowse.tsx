@@ -1,7 +1,7 @@
 import { downloads, phoneOS, statusBarHeight } from '@kelvra/platform';
 import { PdfView } from '@kelvra/platform/pdf';
 import { PageContainer, Toast } from 'dovra-design';
-import { DialogWindow, Press } from 'dovra-design/core';
+import { BackPress, DialogWindow, Press } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
@@ -24,16 +24,18 @@ export interface FileBrowseParams {
 const failure = { status: 'business_error', message: '文件加载失败，点击重试' } as const;
 
 interface BarButtonProps {
+  /** The way back, when it is that. */
+  as?: typeof Press;
   label: string;
   icon: ImageSourcePropType;
   size?: number;
   onPress(): void;
 }
 
-const BarButton = ({ label, icon, size = 24, onPress }: BarButtonProps) => (
-  <Press aria-label={label} style={styles.button} onPress={onPress}>
+const BarButton = ({ as: Button = Press, label, icon, size = 24, onPress }: BarButtonProps) => (
+  <Button aria-label={label} style={styles.button} onPress={onPress}>
     <Image source={icon} resizeMode="contain" style={{ width: size, height: size }} />
-  </Press>
+  </Button>
 );
 
 export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>) {
@@ -76,7 +78,13 @@ export default function FileBrowse({ navigation }: ScreenProps<FileBrowseParams>
         <Text numberOfLines={1} style={styles.title}>
           {fileTitle(fileName, 8)}
         </Text>
-        <BarButton label="返回" icon={backIcon} size={20} onPress={() => leavePage(navigation)} />
+        <BarButton
+          as={BackPress}
+          label="返回"
+          icon={backIcon}
+          size={20}
+          onPress={() => leavePage(navigation)}
+        />
         <View style={styles.buttons}>
           {phoneOS() === 'android' && <BarButton label="下载" icon={downloadIcon} onPress={fileDownload} />}
           <BarButton label="分享" icon={shareIcon} onPress={() => setShowShare(true)} />
