@@ -150,7 +150,7 @@ export function nativeModules(phone) {
     const operations = Object.entries(declared).map(([operation, call]) => [
       operation,
       (...args) => {
-        for (const fault of callFaults(call, args, !phone.isAndroid))
+        for (const fault of callFaults(call, args, phone.isAndroid))
           phone.report(`${name}.${operation}: ${fault}`, '', new Error().stack);
         const answer = own[name]?.[operation]?.(...guarded(phone, args));
         if (call.returns === 'Promise') return phone.promise(answer);
