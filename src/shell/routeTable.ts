@@ -30,7 +30,11 @@ export interface RouteEntry {
    * keep what they show.
    */
   beginsVisit?: boolean;
-  navigationOptions?: { gesturesEnabled?: boolean };
+  navigationOptions?: {
+    gesturesEnabled?: boolean;
+    /** False for a page that holds others, whose bar stays below the keyboard. */
+    risesWithKeyboard?: boolean;
+  };
 }
 
 /** Route name to entry, in the order in which the developer's route list shows them. */

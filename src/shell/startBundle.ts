@@ -1,4 +1,4 @@
-import { type BundleName, events, onComeback, setting } from '@kelvra/platform';
+import { type BundleName, events, leaveFieldsWithKeyboard, onComeback, setting } from '@kelvra/platform';
 import { askAgain, explainFailures, overlay, retryPictures } from 'dovra-design/core';
 import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
@@ -33,6 +33,7 @@ export function startBundle(config: BundleConfig): void {
     overlay.clear();
     ExpiringStore.forgetRead();
   });
+  leaveFieldsWithKeyboard();
   explainFailures(() => (isLogInMissed() ? '登录已过期，请重新登录' : undefined));
   // What the ended session was refused, the open pages ask for again.
   const logIn = async () => {

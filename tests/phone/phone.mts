@@ -10,11 +10,13 @@ export interface OnPhone {
   openPhone(link: string, options?: { user?: string; online?: boolean }): ReturnType<typeof openPhone>;
 }
 
+export type Phone = Awaited<ReturnType<OnPhone['openPhone']>>;
+
 /** Each test runs on an Android phone and on an iPhone, and fails on what a real one would refuse. */
 export const test = base.extend<OnPhone>({
   os: ['android', { option: true }],
   openPhone: async ({ os }, use, { testId }) => {
-    const phones: Awaited<ReturnType<typeof openPhone>>[] = [];
+    const phones: Phone[] = [];
     const module: { openPhone: typeof openPhone } = await import(process.env.KELVRA_PHONE!);
     await use(async (link, options) => {
       const phone = await module.openPhone({

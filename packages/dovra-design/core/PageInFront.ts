@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** False while another page covers the caller's: a modal left open would cover that page too. */
+/** False while another page covers the caller's, which stays mounted. */
 export const PageInFront = createContext(true);

@@ -21,6 +21,7 @@ export { useFileRatio } from '../picture/useFileRatio';
 export { retryPictures, useLost } from '../picture/useLost';
 export { p } from '../resources/Dimens';
 export { ICON_GLYPHS } from '../resources/iconGlyphs';
+export { AboveKeyboard } from './AboveKeyboard';
 export { Gradually } from './Gradually';
 export { GrowingTextInput } from './GrowingTextInput';
 export { isText } from './isText';

@@ -5,7 +5,6 @@ export { Animated } from './Animated';
 export { BackHandler } from './BackHandler';
 export { FlatList } from './FlatList';
 export { Keyboard } from './Keyboard';
-export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { Linking } from './Linking';
 export { Pressable } from './Pressable';
 export { RefreshControl } from './RefreshControl';

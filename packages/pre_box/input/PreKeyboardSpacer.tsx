@@ -1,8 +1,8 @@
 import { useKeyboardHeight } from '@kelvra/platform';
 import { View } from 'react-native';
 
-/** Keeps the end of a screen above the keyboard. */
+/** Room below the end of a page while the keyboard is open: the page itself ends where the keyboard begins. */
 export function PreKeyboardSpacer({ topSpacing = 0 }: { topSpacing?: number }) {
-  const height = useKeyboardHeight();
-  return <View style={{ height: height === null ? 0 : height + topSpacing }} />;
+  const isOpen = useKeyboardHeight() !== null;
+  return <View style={{ height: isOpen ? topSpacing : 0 }} />;
 }

@@ -19,7 +19,7 @@ export type CommentInputBar = GrowingTextInput;
 
 /**
  * A text input that sits on top of the open keyboard. The page positions it below its own bottom edge, by the
- * spacing that the bar adds to the keyboard, so it is off screen while the keyboard is closed.
+ * spacing that the bar gets while the keyboard is open, so it is off screen while that is closed.
  */
 export function CommentInputBar({
   customPlaceholder,

@@ -5,7 +5,10 @@ import type { tabs } from './tab/tabs';
 // Keep the spreads in alphabetical order.
 export const routes = {
   // The bundle always starts with it.
-  HomeTab: { screen: async () => HomeTab, navigationOptions: { gesturesEnabled: false } },
+  HomeTab: {
+    screen: async () => HomeTab,
+    navigationOptions: { gesturesEnabled: false, risesWithKeyboard: false },
+  },
   Mall: { screen: () => import('./mall/Mall') },
   ...unsupportedRoute,
 } satisfies RouteTable<'home'>;

@@ -1,4 +1,4 @@
-import { DialogContexts, PageInFront } from 'dovra-design/core';
+import { AboveKeyboard, DialogContexts, PageInFront, useHasDialog } from 'dovra-design/core';
 import { NavigationHolder, type Params } from 'pre_box';
 import {
   memo,
@@ -10,6 +10,7 @@ import {
   useMemo,
   useState,
 } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { RouteEntry } from '../routeTable';
 import { PageGuard } from './PageGuard';
 import { PageLink, type PageStack } from './PageLink';
@@ -71,6 +72,8 @@ function PageAttempt({
     [Screen, navigation, screenProps, preloaded, onRetry],
   );
   const isInFront = useContext(PageInFront) && isFocused;
+  const hasDialog = useHasDialog();
+  const rises = isInFront && !hasDialog && entry.navigationOptions?.risesWithKeyboard !== false;
   const surround = useCallback(
     (dialog: ReactNode) => (
       <NavigationHolder value={navigation}>
@@ -85,7 +88,14 @@ function PageAttempt({
   );
   return (
     <DialogContexts value={surround}>
-      <PageInFront value={isInFront}>{content}</PageInFront>
+      <PageInFront value={isInFront}>
+        <AboveKeyboard isNeeded={rises} style={styles.frame}>
+          {/* What the page places by its edges ignores the room that its parent makes. */}
+          <View style={styles.frame}>{content}</View>
+        </AboveKeyboard>
+      </PageInFront>
     </DialogContexts>
   );
 }
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

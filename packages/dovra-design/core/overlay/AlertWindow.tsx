@@ -40,4 +40,4 @@ export function AlertWindow({
   );
 }
 
-const styles = StyleSheet.create({ card: { cursor: 'auto' } });
+const styles = StyleSheet.create({ card: { maxHeight: '90%', cursor: 'auto' } });

@@ -5,7 +5,6 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -50,13 +49,12 @@ export interface DialogBoxProps {
 
 /** The white box in the middle of a dialog window. A long text scrolls inside it. */
 export function DialogBox({ look, title, contain, bottom, style, children }: DialogBoxProps) {
-  const { height } = useWindowDimensions();
   const body = typeof contain === 'function' ? contain() : contain;
   const hasText = isText(body);
   const buttons = Array.isArray(bottom) ? bottom : [];
   const space = look.body({ hasTitle: Boolean(title), hasText });
   return (
-    <View style={[styles.box, { width: look.width, maxHeight: height * 0.9 }, style]}>
+    <View style={[styles.box, { width: look.width }, style]}>
       {title ? (
         <View style={[styles.titleArea, { minHeight: look.titleHeight }]}>
           <Text role="heading" style={styles.title}>
@@ -101,7 +99,13 @@ export function DialogBox({ look, title, contain, bottom, style, children }: Dia
 }
 
 const styles = StyleSheet.create({
-  box: { borderRadius: Dimens.p12, overflow: 'hidden', backgroundColor: 'white' },
+  box: {
+    flexShrink: 1,
+    maxHeight: '90%',
+    borderRadius: Dimens.p12,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
   titleArea: { alignItems: 'center', justifyContent: 'center', paddingVertical: Dimens.p20 },
   title: {
     paddingHorizontal: Dimens.p40,

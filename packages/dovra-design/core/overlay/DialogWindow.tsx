@@ -3,13 +3,12 @@ import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type ColorValue,
-  KeyboardAvoidingView,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
-import { Platform } from '../../resources/Platform';
+import { AboveKeyboard } from '../AboveKeyboard';
 import { PageInFront } from '../PageInFront';
 import { Press } from '../Press';
 import { PressShield } from '../PressShield';
@@ -37,15 +36,14 @@ export interface DialogWindowProps {
 
 interface DialogContentProps
   extends Pick<DialogWindowProps, 'shade' | 'onShadePress' | 'style' | 'children'> {
+  /** A dialog within the page rises with it. */
+  rises: boolean;
   isFading: boolean;
 }
 
 /** A component of its own, so that the many dialogs of a page cost nothing until they open. */
-const DialogContent = ({ isFading, shade, onShadePress, style, children }: DialogContentProps) => (
-  <KeyboardAvoidingView
-    behavior={Platform.isAndroid() ? undefined : 'padding'}
-    style={[styles.window, style]}
-  >
+const DialogContent = ({ rises, isFading, shade, onShadePress, style, children }: DialogContentProps) => (
+  <AboveKeyboard isNeeded={rises} style={[styles.window, style]}>
     <Press
       role="none"
       accessible={false}
@@ -56,7 +54,7 @@ const DialogContent = ({ isFading, shade, onShadePress, style, children }: Dialo
     {children}
     {/* A dialog stays mounted while it fades out, where a double tap would press its button again. */}
     {isFading && <PressShield />}
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );
 
 const fadeTime = 250;
@@ -103,8 +101,7 @@ function Surface(props: SurfaceProps) {
       role="dialog"
       aria-modal
       aria-label={label}
-      tabIndex={0}
-      style={[StyleSheet.absoluteFill, styles.surface, { opacity }]}
+      style={[StyleSheet.absoluteFill, { opacity }]}
     >
       {children}
     </Animated.View>
@@ -133,8 +130,15 @@ export function DialogWindow({
 
   const isShown = place === 'view' ? visible : isPresent;
   if (!isShown) return null;
+  const isOpen = visible && !isClosing && isInFront;
   const content = (
-    <DialogContent isFading={isClosing || !visible} shade={shade} onShadePress={onShadePress} style={style}>
+    <DialogContent
+      rises={isOpen && place === 'modal'}
+      isFading={isClosing || !visible}
+      shade={shade}
+      onShadePress={onShadePress}
+      style={style}
+    >
       {children}
     </DialogContent>
   );
@@ -145,7 +149,6 @@ export function DialogWindow({
       </View>
     );
   }
-  const isOpen = visible && !isClosing && isInFront;
   return (
     <InDialogLayer isOpen={isOpen} isHidden={!isInFront}>
       <Surface
@@ -167,5 +170,4 @@ const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   shade: { cursor: 'auto' },
   layer: { zIndex: 1000 },
-  surface: { outlineStyle: 'none' as 'solid' },
 });

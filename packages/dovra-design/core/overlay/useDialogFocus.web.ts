@@ -10,6 +10,8 @@ export function useDialogFocus(view: RefObject<View | null>, isOpen: boolean, on
     const dialog = view.current as unknown as HTMLElement;
     if (!isOpen) return;
     // On the dialog itself, so that Enter presses no button by accident.
+    dialog.tabIndex = 0;
+    dialog.style.outline = 'none';
     if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
     const press = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.repeat || event.defaultPrevented) return;

@@ -2,7 +2,7 @@ import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { CommentField } from '@/component/form/CommentField';
 import { leavePage } from '@/component/leavePage';
@@ -20,7 +20,6 @@ import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { CommentAction, type CommentParams, labelsFor } from './CommentAction';
 import type { ReviewLabel } from './CommentService';
-import { FormScroll } from './components/FormScroll';
 import { titleButton } from './components/titleButton';
 
 const scoreTexts = [
@@ -85,7 +84,7 @@ function CommentPage(props: ScreenProps<CommentParams>) {
       />
       <LoadView {...labels}>
         {(all) => (
-          <FormScroll contentContainerStyle={styles.form}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
             <Text style={styles.level}>{scoreTexts[score - 1]}</Text>
             <Stars
               value={score}
@@ -108,7 +107,7 @@ function CommentPage(props: ScreenProps<CommentParams>) {
               onChangeText={(typed) => setReview({ ...review, text: typed })}
               note="您的评价将决定我们对相关人员的奖惩以及服务制度的改善"
             />
-          </FormScroll>
+          </ScrollView>
         )}
       </LoadView>
       <PopUpWindow

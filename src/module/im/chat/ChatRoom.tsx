@@ -1,7 +1,6 @@
-import { phoneOS } from '@kelvra/platform';
 import { StateFace, stateFaces } from 'dovra-design/core';
 import { Activity, useEffect } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { useRecovery } from '@/component/page/useRecovery';
 import { Title } from '@/component/title/Title';
@@ -32,7 +31,7 @@ export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeo
   useEffect(() => preloaded?.take()?.data ?? joinRoom(), [preloaded]);
 
   return (
-    <KeyboardAvoidingView behavior={phoneOS() === 'android' ? 'height' : 'padding'} style={styles.page}>
+    <View style={styles.page}>
       <Title navigation={navigation} title="小Kel" />
       {loadStatus !== LoadStatus.ERROR && (
         // Rendered while the connection takes its time, so that only the messages are left then.
@@ -47,7 +46,7 @@ export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeo
           <Text style={styles.loadingText}>正在加载...</Text>
         </View>
       )}
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

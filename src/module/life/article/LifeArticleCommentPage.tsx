@@ -1,7 +1,7 @@
 import { keepsKeyboard, useBottomInset } from '@kelvra/platform';
 import { RefreshListView, Toast } from 'dovra-design';
 import { GrowingTextInput, Press } from 'dovra-design/core';
-import { PreColors, PreDimens, PreKeyboardSpacer, type ScreenProps } from 'pre_box';
+import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { GradientView } from '@/component/basic/GradientView';
@@ -125,7 +125,6 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
           </Text>
         </Press>
       </View>
-      <PreKeyboardSpacer />
       <BottomButtonsAlert
         visible={deleting !== undefined}
         contain="确定删除吗？"

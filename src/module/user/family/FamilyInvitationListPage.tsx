@@ -3,7 +3,7 @@ import { Dimens, NavigationBar } from 'dovra-design';
 import { BottomSheet, Press } from 'dovra-design/core';
 import type { ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
-import { Image, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { loadingToast, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
@@ -53,7 +53,7 @@ function FamilyInvitationListPage(props: ScreenProps<FamilyPageParams>) {
         <Image source={tip} style={styles.tip} />
         <Text style={look.note}>只需填写想要邀请的家人的手机号即可</Text>
       </View>
-      <KeyboardAvoidingView behavior={phoneOS() === 'ios' ? 'padding' : undefined} style={look.fill}>
+      <View style={look.fill}>
         <LoadView {...roles}>
           {() => (
             <ScrollView keyboardShouldPersistTaps="handled">
@@ -65,7 +65,7 @@ function FamilyInvitationListPage(props: ScreenProps<FamilyPageParams>) {
             </ScrollView>
           )}
         </LoadView>
-      </KeyboardAvoidingView>
+      </View>
       {!(phoneOS() === 'android' && keyboardHeight > 10) && (
         <Footer>
           <WideButton text=" 一键邀请 " disabled={!invitation.canInvitation} onPress={invite} />

@@ -69,7 +69,7 @@ export default function DNADesignDemandStepOnePage(props: ScreenProps<{ orderId?
       <Title title="个性化设计定制" onLeftClick={back} />
       {tagList && data ? (
         <>
-          <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <ScrollView keyboardShouldPersistTaps="handled">
             <Field title="生活标签">
               <Chips
                 labels={tagList.map(({ label }) => label)}

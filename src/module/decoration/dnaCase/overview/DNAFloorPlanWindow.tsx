@@ -1,5 +1,5 @@
 import { DialogWindow, Press } from 'dovra-design/core';
-import { PlatformUtils, PreColors, PreDimens, PreImage, PreStyles } from 'pre_box';
+import { PreColors, PreDimens, PreImage, PreStyles } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { CaseFurnitureActionService } from '../actions/CaseFurnitureActionService';
 import { CloseMark } from '../components/CardWindow';
@@ -26,7 +26,6 @@ export function DNAFloorPlanWindow(props: DNAFloorPlanWindowProps) {
   return (
     <DialogWindow
       visible={props.showWindow}
-      place={PlatformUtils.isWeb() ? 'view' : 'modal'}
       label="平面设计图"
       shade={PreColors.transparent}
       onBack={onClickClose}

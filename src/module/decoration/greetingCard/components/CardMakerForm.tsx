@@ -1,14 +1,5 @@
 import { Picture } from 'dovra-design/core';
-import {
-  PlatformUtils,
-  PreColors,
-  PreDialog,
-  PreDimens,
-  PreKeyboardSpacer,
-  PreTextInput,
-  PreToast,
-  preDismissKeyboard,
-} from 'pre_box';
+import { PreColors, PreDialog, PreDimens, PreTextInput, PreToast, preDismissKeyboard } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { usePageScope } from '@/component/page';
@@ -80,7 +71,6 @@ export function CardMakerForm({ imageUrl, picId, mobileNum, onMakingCallBack }: 
         </View>
         <DoneButton onPress={make} />
       </View>
-      {PlatformUtils.isIOS() && <PreKeyboardSpacer />}
       <PreDialog visible={isMaking} text="制作中..." />
       <PreToast ref={toast} position="top" />
     </View>

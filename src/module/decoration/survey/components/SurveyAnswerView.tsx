@@ -1,5 +1,5 @@
 import { Colors, Dimens } from 'dovra-design';
-import { PreColors, PreKeyboardSpacer } from 'pre_box';
+import { PreColors } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { QuestionSurveyAction, type SurveyPage } from '../QuestionSurveyAction';
@@ -66,7 +66,6 @@ export function SurveyAnswerView({ page }: { page: SurveyPage }) {
         ))}
         {!questionSurveyDisabled && <SurveyButton text="提交问题" onPress={checkSubmit} />}
       </ScrollView>
-      <PreKeyboardSpacer />
       {warningVisible && (
         <View role="alert" style={styles.warning}>
           <Image source={SurveyImages.warning} style={styles.warningIcon} />

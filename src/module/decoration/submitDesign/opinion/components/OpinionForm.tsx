@@ -22,10 +22,7 @@ export function OpinionForm({ spaces, onChange }: OpinionFormProps) {
     onChange?.(spaces.map((other) => (other === space ? changed : other)));
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={onChange && styles.roomForKeyboard}
-    >
+    <ScrollView keyboardShouldPersistTaps="handled">
       <View style={opinionStyles.intro}>
         <Text style={opinionStyles.heading}>{onChange ? '提交修改意见' : '修改意见详情'}</Text>
         {onChange && (
@@ -84,7 +81,6 @@ export function OpinionForm({ spaces, onChange }: OpinionFormProps) {
 }
 
 const styles = StyleSheet.create({
-  roomForKeyboard: { paddingBottom: Dimens.p600 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', padding: Dimens.p30, gap: Dimens.p20 },
   chip: {
     paddingVertical: Dimens.p10,

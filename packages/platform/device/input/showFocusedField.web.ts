@@ -1,0 +1,2 @@
+/** Scrolls the list around the field that has the focus, if it hides any of it. */
+export const showFocusedField = (): void => document.activeElement?.scrollIntoView({ block: 'nearest' });

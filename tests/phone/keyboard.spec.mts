@@ -1,0 +1,47 @@
+import { expect, type Phone, test } from './phone.mts';
+
+/** Checks that the button or field of this name ends above the keyboard. */
+async function standsAbove(phone: Phone, name: string | RegExp) {
+  const { node } = await phone.reach(name);
+  const [, top, , height] = phone.phone.rectOf(node);
+  expect(top + height).toBeLessThanOrEqual(phone.phone.keyboardTop);
+}
+
+test('a comment bar stands above the keyboard, and a sheet with a field and its button', async ({
+  openPhone,
+}) => {
+  const article = await openPhone('rn://life/LifeArticleCommentPage?articleId=5001');
+  await article.type('添加评论', '客厅真亮堂');
+  await standsAbove(article, '添加评论');
+  await standsAbove(article, '发表');
+
+  const site = await openPhone('rn://decoration/HardProgressPage?orderId=10012987');
+  await site.press('水电阶段');
+  await site.press('我要评价');
+  await site.type(/^您对/, '满意');
+  await standsAbove(site, /^您对/);
+  await standsAbove(site, '提交');
+});
+
+test('a form scrolls to the field that has the focus, and its button rises', async ({ openPhone }) => {
+  const phone = await openPhone('rn://decoration/DNADesignDemandStepOnePage?orderId=10013902', {
+    user: 'partner',
+  });
+  await phone.type('还有什么想告诉设计师的？', '要一个大书房');
+  await standsAbove(phone, '还有什么想告诉设计师的？');
+  await standsAbove(phone, '提交需求');
+});
+
+test("after Android's back key has hidden the keyboard, the same field can be typed into again", async ({
+  os,
+  openPhone,
+}) => {
+  test.skip(os !== 'android');
+  const phone = await openPhone('rn://life/NewHomeSunDetail?shareOrderId=6002');
+  for (const text of ['第一次', '第二次']) {
+    await phone.press('评论');
+    await phone.type('添加评论', text);
+    phone.phone.back();
+    await expect.poll(() => phone.phone.focused).toBe(undefined);
+  }
+});
