@@ -85,14 +85,16 @@ test('the header waits for the finger before it moves the list below it', async 
   await expect.poll(top).toBeLessThan(before);
 });
 
-test('what a list opens at its end is there after a fling', async ({ openPhone }) => {
+test('what a list opens at its end is there after a fling', async ({ openPhone, os }) => {
   const link = 'rn://decoration/DNACaseList?buildingId=510101&customerHouseId=7004&orderId=10013902';
   const phone = await openPhone(link, { user: 'partner' });
   await phone.see('都市留白');
   for (let times = 0; times < 6; times += 1) await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.2 });
   // An iPhone's list asks for a second pull.
-  await phone.swipe({ x: 0.5, y: 0.5 }, { x: 0.5, y: 0.53 });
-  await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.2 });
+  if (os === 'ios') {
+    await phone.swipe({ x: 0.5, y: 0.5 }, { x: 0.5, y: 0.53 });
+    await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.2 });
+  }
   await phone.see('多空间自由搭配');
 });
 

@@ -214,6 +214,14 @@ export class Views {
         return [frame.width + across, frame.height + along];
       },
       getChildNodes: () => [],
+      // How JavaScript animates a view.
+      setNativeProps: ({ tag }, props) => {
+        const [node, ...outer] = this.around({ tag });
+        if (!node) return;
+        node.props = { ...node.props, ...props };
+        for (const view of [node, ...outer]) this.layout.renew(view);
+        this.arrangeSoon();
+      },
       isConnected: (node) => this.isMounted(node),
       linkRootNode: () => ({}),
       getTagName: (node) => `RN:${node.view}`,
