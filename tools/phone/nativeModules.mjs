@@ -18,6 +18,7 @@ function answers(phone) {
   const reactNativeVersion = { major: 0, minor: 86, patch: 3 };
   const links = { canOpenURL: async () => true, openURL: async () => true };
   const imageSize = async (uri) => {
+    if (!phone.isOnline) throw new Error('no network');
     const { width, height } = await phone.imageSize(uri);
     return isAndroid ? { width, height } : [width, height];
   };

@@ -1,0 +1,49 @@
+import { expect, test } from './phone.mts';
+
+type Source = { uri: string } | { uri: string }[];
+interface View {
+  node: { props: { source?: Source; src?: Source } };
+  height: number;
+}
+
+test('what a page could not load comes by itself with the network', async ({ openPhone }) => {
+  const phone = await openPhone('rn://home/HomeTab', { online: false });
+  await phone.see('我的');
+  expect(phone.texts()).not.toContain('云栖澜庭');
+  await phone.setOnline(true);
+  await phone.see('云栖澜庭');
+});
+
+test('what a page could not load comes by itself with the app', async ({ openPhone }) => {
+  const phone = await openPhone('rn://decoration/HousePropertyPage', { online: false });
+  const answers = (method: string, answer?: object) =>
+    fetch(`${phone.service}/answers`, {
+      method,
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(answer),
+    });
+  // As long as an iPhone asks whether the app may use the network, all requests fail.
+  await answers('POST', { path: '*', noAnswer: true, times: 1000 });
+  await phone.setOnline(true);
+  await phone.phone.rest();
+  phone.goAway();
+  await answers('DELETE');
+  phone.comeBack();
+  await phone.see(/云栖澜庭/);
+});
+
+test('pictures that could not be loaded come by themselves', async ({ openPhone }) => {
+  const phone = await openPhone('rn://decoration/RightsActivityPage', { online: false });
+  const pictures = () => {
+    const heights: number[] = [];
+    phone.phone.walk(({ node, height }: View) => {
+      const [source] = [node.props.source ?? node.props.src].flat();
+      if (source?.uri.includes('rights_huodong')) heights.push(height);
+    });
+    return heights.filter((height) => height > 0).length;
+  };
+  await phone.phone.rest();
+  expect(pictures()).toBe(0);
+  await phone.setOnline(true);
+  await expect.poll(pictures, { timeout: 30_000 }).toBe(4);
+});
