@@ -350,8 +350,8 @@ export class Phone extends Views {
   command(node, name, args) {
     if (name === 'focus') this.focus(node);
     else if (name === 'blur') this.blur(node);
-    else if (name === 'scrollTo') this.scroll(node, args[0], args[1]);
-    else if (name === 'scrollToEnd') this.scroll(node, this.isSideways(node) ? 1e9 : 0, 1e9);
+    else if (name === 'scrollTo') this.jump(node, ...args);
+    else if (name === 'scrollToEnd') this.jump(node, this.isSideways(node) ? 1e9 : 0, 1e9, args[0]);
   }
 
   // What a person does
@@ -465,8 +465,21 @@ export class Phone extends Views {
   scrollTo(list, x, y, inset = 0) {
     const range = this.scrollRange(list, inset);
     const within = (axis, value) => Math.max(0, Math.min(value, range[axis]));
-    this.scrolls.set(list.tag, { x: within('x', x), y: within('y', y) });
+    const old = this.scrolls.get(list.tag) ?? { x: 0, y: 0 };
+    const place = { x: within('x', x), y: within('y', y) };
+    if (place.x === old.x && place.y === old.y) return false;
+    this.scrolls.set(list.tag, place);
     this.scrollEvent(list, 'Scroll', inset);
+    return true;
+  }
+
+  /**
+   * What JavaScript moves has no drag. An iPhone always tells its end, Android that of an animation (scrollToOffset in
+   * RCTScrollViewComponentView.mm, startFlingAnimator in ReactScrollView.java).
+   */
+  jump(list, x, y, isAnimated) {
+    if (!this.layout.frame(list.tag) || !isScroll(list.view) || !this.scrollTo(list, x, y)) return;
+    if (isAnimated || !this.isAndroid) this.scrollEvent(list, 'MomentumScrollEnd');
   }
 
   /** The list comes to rest after a finger has left it; one with pages, at a page. */
