@@ -1,4 +1,5 @@
 import { isScroll } from './Layout.mjs';
+import { touchTarget } from './touchTarget.mjs';
 
 const scrollsItself = ({ view }) => isScroll(view) || /WebView|Pdf/.test(view);
 const overlap = (one, other) => ({
@@ -43,9 +44,8 @@ export function deafButtons(phone) {
     if (opacity < 0.01) invisible.add(phone.nameOf(node));
     else seen.push({ node, x: x + width / 2, y: y + height / 2 });
   });
-  const isDeaf = ({ node, x, y }) => {
-    const target = invisible.has(phone.nameOf(node)) && phone.hit(x, y);
-    return target && !phone.around(target).some((view) => phone.isPressable(view));
-  };
+  const isHeard = (target) => Boolean(target) && phone.around(target).some((view) => phone.isPressable(view));
+  const isDeaf = ({ node, x, y }) =>
+    invisible.has(phone.nameOf(node)) && !isHeard(phone.hit(x, y)) && isHeard(touchTarget(phone, x, y, true));
   return seen.filter(isDeaf).map(({ node }) => node);
 }

@@ -67,8 +67,9 @@ class Search {
   /** By tag: how far the content of a view stands out of it. */
   spills = new Map();
 
-  constructor(phone) {
+  constructor(phone, findsInvisible) {
     this.phone = phone;
+    this.findsInvisible = findsInvisible;
   }
 
   frame({ tag }) {
@@ -129,7 +130,7 @@ class Search {
     if (pointerEvents === 'none' || !point) return undefined;
     const isInside = isWithin(point.x, point.y, frame, slopOf(node.props));
     if (pointerEvents === 'box-only') return isInside ? node : undefined;
-    if (!isAndroid && opacity < 0.01) return undefined;
+    if (!this.findsInvisible && opacity < 0.01) return undefined;
     if (!isEmpty && (isInside || this.reachesOut(node, frame, point))) {
       const { x: left = 0, y: top = 0 } = scrolls.get(node.tag) ?? {};
       const found = this.highest(node.children, point.x + left, point.y + top);
@@ -171,9 +172,10 @@ class Search {
   }
 }
 
-export function touchTarget(phone, x, y) {
+/** An Android phone finds invisible views too. */
+export function touchTarget(phone, x, y, findsInvisible = phone.isAndroid) {
   phone.arrange();
   // A modal is a window of its own, above all that is there.
   const modal = phone.openModals().at(-1);
-  return new Search(phone).highest(modal ? modal.children : phone.all(), x, y) ?? modal;
+  return new Search(phone, findsInvisible).highest(modal ? modal.children : phone.all(), x, y) ?? modal;
 }
