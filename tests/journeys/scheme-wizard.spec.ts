@@ -97,7 +97,7 @@ test('schemes of another house that a link opens over the order leave it as it i
   await app.see('方案总价205340元');
   await app.getByRole('link', { name: '我的-我的订单' }).click();
   await app.see('4-1-401');
-  await app.see('205,340元');
+  await app.see('订单总价：205340元');
   expect(await phone.asked('/programOrder/createOrder')).toHaveLength(1);
 });
 

@@ -1,13 +1,6 @@
 import { nativeDriver } from '@kelvra/platform';
 import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  type ColorValue,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AboveKeyboard } from '../AboveKeyboard';
 import { PageInFront } from '../PageInFront';
 import { Press } from '../Press';
