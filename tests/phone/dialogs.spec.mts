@@ -12,6 +12,8 @@ test('a sheet takes the place of another one', async ({ openPhone }) => {
 
 test("the host's picker opens once its sheet has gone", async ({ openPhone }) => {
   const phone = await openPhone('rn://screen/MyScreenPage');
+  // The tabs wait for the screens.
+  await phone.see(/^客厅画屏/);
   await phone.press('上传');
   await phone.press('个人上传');
   await phone.press('图片库');

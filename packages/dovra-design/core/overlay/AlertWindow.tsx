@@ -40,4 +40,4 @@ export function AlertWindow({
   );
 }
 
-const styles = StyleSheet.create({ card: { maxHeight: '90%', cursor: 'auto' } });
+const styles = StyleSheet.create({ card: { flexShrink: 1, cursor: 'auto' } });

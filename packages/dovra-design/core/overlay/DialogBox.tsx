@@ -101,7 +101,7 @@ export function DialogBox({ look, title, contain, bottom, style, children }: Dia
 const styles = StyleSheet.create({
   box: {
     flexShrink: 1,
-    maxHeight: '90%',
+    marginVertical: Dimens.p80,
     borderRadius: Dimens.p12,
     overflow: 'hidden',
     backgroundColor: 'white',

@@ -1,8 +1,9 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
-import { pressUnguarded, wait } from '@sandbox/testing/mount';
+import { mount, pressUnguarded, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { OverlayHost } from 'dovra-design/core';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { recoverPages } from '@/component/page';
@@ -14,6 +15,7 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 
 async function evaluate(nodeName: string) {
   await startHost();
+  mount(<OverlayHost />);
   await openScreen(HardProgressPage, { params: { orderId: '10012987' } });
   await shows('已进行');
   await page.getByRole('tab', { name: nodeName }).click();
