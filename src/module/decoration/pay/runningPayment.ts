@@ -130,14 +130,17 @@ hearMessages({
   },
 });
 
-/** The record by which an order is paid. It waits for the newest payment, so that nobody pays the same sum again. */
-export async function queryDues(order: OrderRef): Promise<OrderPayInfo> {
+/**
+ * The record by which an order is paid. It waits for the newest payment, so that nobody pays the same sum again, as
+ * long as the page is open.
+ */
+export async function queryDues(order: OrderRef, page: { readonly isOpen: boolean }): Promise<OrderPayInfo> {
   const record = await PayAction.queryFamilyOrderPayInfo(order);
   const { newest } = memory.current;
   const isOwn = newest && sameId(orderIdOf(newest), orderIdOf(order) ?? record.orderNum);
   if (!isOwn || (record.paidAmount ?? 0) >= sumWith(newest) || Date.now() > newest.until) return record;
   await new Promise((resolve) => setTimeout(resolve, PAUSE));
-  return queryDues(order);
+  return page.isOpen ? queryDues(order, page) : record;
 }
 
 function remember({ amount, orderState }: Payment): void {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { type LoadOptions, useLoad } from '@/component/load';
+import { usePageScope } from '@/component/page';
 import { type Id, sameId } from '@/services';
 import type { OrderPayInfo } from '../order/OrderPayInfo';
 import { knownId, type OrderRef } from './PayAction';
@@ -17,7 +18,8 @@ export function usePayInfo(
   options?: LoadOptions<OrderPayInfo>,
 ) {
   const { customerHouseId } = order;
-  const info = useLoad(() => queryDues({ orderId: orderIdOf(order), customerHouseId }), [], options);
+  const scope = usePageScope();
+  const info = useLoad(() => queryDues({ orderId: orderIdOf(order), customerHouseId }, scope), [], options);
   const lastId = useRef<Id>(undefined);
   lastId.current = orderIdOf(order) ?? knownId(info.data?.orderNum) ?? lastId.current;
   const orderId = lastId.current;
