@@ -585,8 +585,8 @@ export class Phone extends Views {
 
   // Its life
 
-  run(script, filename) {
-    return this.fromNative(() => vm.runInContext(script, this.context, { filename }));
+  run(text, filename, cachedData) {
+    return this.fromNative(() => new vm.Script(text, { filename, cachedData }).runInContext(this.context));
   }
 
   open(rootTag, initialProps) {

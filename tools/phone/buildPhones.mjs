@@ -1,6 +1,7 @@
 /** Builds what the phones run into the project's cache: the bundles with readable names, and the phones themselves. */
 import { existsSync, mkdirSync, readdirSync, renameSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { Script } from 'node:vm';
 import Metro from 'metro';
 import { rolldown } from 'rolldown';
 
@@ -41,7 +42,9 @@ async function buildBundle(server, os, name, begin) {
   writeFileSync(`${file}.map`, map);
   // A broken-off build must leave no half bundle, and what changes meanwhile is built the next time.
   const unfinished = `${file}.new`;
-  writeFileSync(unfinished, toAscii(withFocusCalls(code)));
+  const script = toAscii(withFocusCalls(code));
+  writeFileSync(unfinished, script);
+  writeFileSync(`${file}.compiled`, new Script(script).createCachedData());
   utimesSync(unfinished, begin, begin);
   renameSync(unfinished, file);
 }

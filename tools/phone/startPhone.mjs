@@ -1,5 +1,5 @@
 /** Starts a phone whose host and service are the sandbox's. */
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import './browser.mjs';
 import { Host } from '@sandbox/host/Host';
 import { openLink } from '@sandbox/host/links';
@@ -64,6 +64,8 @@ export async function startPhone(options) {
   });
   phone = new Phone({ host, bundleName, adapter, calls, imageSize, report });
   const file = fileOf(bundleName);
-  phone.run(readFileSync(file, 'latin1'), file);
+  // Made beside the script, so that no phone compiles it again.
+  const compiled = `${file}.compiled`;
+  phone.run(readFileSync(file, 'latin1'), file, existsSync(compiled) ? readFileSync(compiled) : undefined);
   return { phone, host, props, pages };
 }
