@@ -5,6 +5,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../store';
 import ArtworkList from './ArtworkList';
+import './artwork';
 
 test('the back key closes the open filters before it leaves the list', async () => {
   await startHost({ bundle: 'mall' });
