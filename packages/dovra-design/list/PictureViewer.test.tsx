@@ -98,3 +98,11 @@ test.each([
     expect(sources[0]).toContain('default_img');
   });
 });
+
+test('two fingers turn no page', async () => {
+  const onPage = vi.fn();
+  mount(<PictureViewer pictures={pictures} canZoom={false} onPage={onPage} />);
+  await nextFrame();
+  await pinch(element(pictures[0]), 100, 100, -200);
+  expect(onPage).not.toHaveBeenCalled();
+});
