@@ -1,10 +1,18 @@
-import { type BundleName, events, leaveFieldsWithKeyboard, onComeback, setting } from '@kelvra/platform';
+import {
+  type BundleName,
+  events,
+  isConnected,
+  leaveFieldsWithKeyboard,
+  onComeback,
+  setting,
+} from '@kelvra/platform';
 import { askAgain, explainFailures, overlay, retryPictures } from 'dovra-design/core';
 import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
 import { recoverPages, refreshPages } from '@/component/page/PageScope';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { keepRenderHeard } from '@/services/mqtt/renderTopic';
+import { isAwaitingService } from '@/services/request/send';
 import { isLogInMissed, readBaseRequest } from '@/services/session/baseRequest';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
@@ -44,9 +52,15 @@ export function startBundle(config: BundleConfig): void {
   };
   const recover = () => recoverPages();
   NavigatorStack.watch(recover);
+  // What still says that it has failed when all responses have come is asked for as by a tap on it.
+  const askForRest = async (): Promise<void> => {
+    if (isAwaitingService()) setTimeout(askForRest, 100);
+    else if (await isConnected()) askAgain();
+  };
   onComeback(() => {
     recover();
     retryPictures();
+    setTimeout(askForRest, 100);
   });
   hearMessages({
     action_user_login: () => void logIn().catch(warn),
