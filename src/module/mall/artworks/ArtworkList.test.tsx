@@ -4,6 +4,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { store } from '../store';
+import './artwork';
 import ArtworkList from './ArtworkList';
 import './artwork';
 
