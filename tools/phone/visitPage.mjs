@@ -124,7 +124,9 @@ async function trySwipes() {
 async function leaveField() {
   const [field] = phone.focused ? [] : phone.reachable(({ view }) => isInput(view));
   if (field) await phone.finger.tap(field.x, field.y);
-  if (phone.hasKeyboard) phone.back();
+  if (!phone.hasKeyboard) return;
+  phone.back();
+  await phone.rest();
 }
 
 /** Presses one thing after another, wherever that leads; when nothing new is there, the page opens again. */
