@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { BackController } from '@/component/BackController';
 import { isPageHeld } from '@/component/page/PageScope';
 import { SwipeActions } from '@/component/useBackSwiped';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import type { RouteEntry } from '../routeTable';
 import type { OpenRoutes } from './OpenRoutes';
 import { PageFrame } from './PageFrame';
@@ -54,7 +55,12 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
       const navigation = { state: toRoute(route), goBack: () => stack.goBack(key) };
       const own = swipeActions.at(-1);
       if (own) own();
-      else BackController.back(navigation, { ...props.screenProps, ...route.params, index: props.index });
+      else {
+        const params: Params = { ...props.screenProps, ...route.params, index: props.index };
+        // An iPhone's mine page hides the host's tab bar for what it opens.
+        if (props.index === 0 && params.localFrom === 'UserHomePage') FunNativeUtils.hideTabBar(false);
+        BackController.back(navigation, params);
+      }
       return !stack.isOpen(key);
     },
   });

@@ -99,7 +99,7 @@ test("the swipe back from a bundle's first page closes the page of the host", as
     <RouteStack
       bundle="life"
       routes={routes}
-      first={{ routeName: 'A', params: { backPressed } }}
+      first={{ routeName: 'A', params: { backPressed, localFrom: 'UserHomePage' } }}
       hasSwipeBack={false}
       handleBack={backRule({})}
     />,
@@ -108,6 +108,7 @@ test("the swipe back from a bundle's first page closes the page of the host", as
   const only = page.getByText('page').element();
   await drag(only, 250, 0);
   await eventually(() => expect(told('popViewController')).toHaveLength(1));
+  expect(told('hideTabBar')).toEqual([[false]]);
   expect(backPressed).not.toHaveBeenCalled();
   // The host may keep the page, as one of its tabs.
   await eventually(() => expect(only.getBoundingClientRect().x).toBe(0));

@@ -25,7 +25,7 @@ export default function ColorAnalysisPage(props: ScreenProps & { isWeiXin?: bool
 
   function submit(answerList: Id[]) {
     const resultPage = PlatformUtils.isWeb() ? 'WebColorAnalyzeResultPage' : 'ColorAnalysisResultPage';
-    AppUtils.redirectPage(navigation, resultPage, bodyOf(answerList));
+    AppUtils.replacePage(navigation, resultPage, bodyOf(answerList));
   }
 
   if (isWaitingForUser) return null;

@@ -32,7 +32,7 @@ test('each step needs a choice, and going back keeps the later ones', async () =
   await button('下一题').click();
   await button('提交').click();
   await eventually(() =>
-    expect(routes()[1].params).toMatchObject({ sourceType: 1, selectedAnswerList: answers(10, 21, 30, 43) }),
+    expect(routes()[0].params).toMatchObject({ sourceType: 1, selectedAnswerList: answers(10, 21, 30, 43) }),
   );
 });
 

@@ -20,7 +20,7 @@ class SubmitApartmentPage extends ApartmentFormBase<SubmitApartmentParams> imple
   submitSuccess(orderId: Id, orderStatus: number): void {
     this.change({ isSubmit: true });
     this.scope.leave(() =>
-      AppUtils.redirectPage(this.props.navigation, 'SubmitApartmentSuccessPage', { orderId, orderStatus }),
+      AppUtils.replacePage(this.props.navigation, 'SubmitApartmentSuccessPage', { orderId, orderStatus }),
     );
   }
 }

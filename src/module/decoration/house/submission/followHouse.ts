@@ -62,7 +62,7 @@ async function showDesigns(page: FinishingPage, saved: SavedHouse, hasHouseType:
     }).catch(toastFailure(page)));
   page.scope.leave(() => {
     if (designs) AppUtils.redirectPage(navigation, 'DNACaseList', { buildingId, customerHouseId, orderId });
-    else AppUtils.redirectPage(navigation, 'NonApartmentPage');
+    else AppUtils.replacePage(navigation, 'NonApartmentPage');
   });
 }
 

@@ -108,7 +108,10 @@ test('a failed submission can be sent again, and a running one only once', async
   wait(1500);
   press('提交');
   press('提交');
-  await eventually(() => expect(routes().at(-1)?.routeName).toBe('SubmitApartmentSuccessPage'));
+  // Nothing leads back into the sent form.
+  await eventually(() =>
+    expect(routes().map(({ routeName }) => routeName)).toEqual(['SubmitApartmentSuccessPage']),
+  );
   expect(routes().at(-1)?.params).toMatchObject({ orderId: expect.any(Number), orderStatus: 1 });
   const requests = await saved();
   expect(requests).toHaveLength(2);
