@@ -27,11 +27,26 @@ function setOpen(isNowOpen: boolean): void {
   else report('keyboardWillHide', 'keyboardDidHide');
 }
 
+let isPressed = false;
+
+/** A press that takes the focus away must find its button where it was, so the keyboard closes when that has ended. */
+function follow(focused: Element | null): void {
+  if (focused?.matches(typed)) setOpen(true);
+  else if (!isPressed) setOpen(false);
+}
+
 // The keyboard is there while a text field has the focus; the page shrinks a moment later.
-document.addEventListener('focusin', ({ target }) => setOpen((target as Element).matches(typed)));
-document.addEventListener('focusout', ({ relatedTarget }) => {
-  if (!(relatedTarget as Element | null)?.matches(typed)) setOpen(false);
-});
+document.addEventListener('focusin', ({ target }) => follow(target as Element));
+document.addEventListener('focusout', ({ relatedTarget }) => follow(relatedTarget as Element | null));
+document.addEventListener('mousedown', () => (isPressed = true), true);
+document.addEventListener(
+  'mouseup',
+  () => {
+    isPressed = false;
+    setTimeout(() => follow(document.activeElement));
+  },
+  true,
+);
 window.visualViewport?.addEventListener('resize', () => {
   if (isOpen) report('keyboardWillChangeFrame', 'keyboardDidChangeFrame', 'keyboardDidShow');
 });
