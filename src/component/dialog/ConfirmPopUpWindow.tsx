@@ -1,7 +1,7 @@
 import { bottomInset } from '@kelvra/platform';
 import { DialogWindow } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, type Question, QuestionPanel } from 'pre_box';
-import { WindowLayer } from './WindowLayer';
+import { StyleSheet, View } from 'react-native';
 
 interface ConfirmPopUpWindowProps extends Question {
   showWindow?: boolean;
@@ -18,7 +18,7 @@ function sideSpace(): number {
 export const ConfirmPopUpWindow = ({ showWindow, type, ...question }: ConfirmPopUpWindowProps) =>
   showWindow ? (
     // The window was measured in portrait.
-    <WindowLayer width={PreDimens.fill_height} height={PreDimens.fill_width}>
+    <View style={styles.layer}>
       <DialogWindow
         visible
         place="view"
@@ -28,8 +28,19 @@ export const ConfirmPopUpWindow = ({ showWindow, type, ...question }: ConfirmPop
       >
         <QuestionPanel {...question} />
       </DialogWindow>
-    </WindowLayer>
+    </View>
   ) : null;
 
 ConfirmPopUpWindow.TYPE_CONFIRM = 'type_confirm';
 ConfirmPopUpWindow.TYPE_INPUT = 'type_input';
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    width: PreDimens.fill_height,
+    height: PreDimens.fill_width,
+    zIndex: 1000,
+  },
+});

@@ -16,7 +16,7 @@ interface SharePanelProps {
   pageName: string;
   /** The user went through with the sharing. */
   shareCallBack?: () => void;
-  /** A tap outside the panel; the caller then unmounts it. */
+  /** A tap outside the panel, or the back button; the caller then unmounts it. */
   clickShadowFun?: () => void;
 }
 
@@ -40,9 +40,9 @@ export function SharePanel({ pageName, shareCallBack, clickShadowFun, ...content
   return (
     <DialogWindow
       visible
-      place="view"
       shade={PreColors.modal_transparent}
       onShadePress={clickShadowFun}
+      onBack={clickShadowFun}
       label="分享"
       style={styles.window}
     >

@@ -99,7 +99,7 @@ test.each([
 
 test('the share panel shares the props it mounted with, and reports only a success', async () => {
   const phone = await startHost({ shareSucceeds: false });
-  const shareCallBack = vi.fn();
+  const [shareCallBack, clickShadowFun] = [vi.fn(), vi.fn()];
   const panel = (title: string) => (
     <SharePanel
       shareUrl="https://example.com/list"
@@ -108,6 +108,7 @@ test('the share panel shares the props it mounted with, and reports only a succe
       img="/a.png"
       pageName="装修清单"
       shareCallBack={shareCallBack}
+      clickShadowFun={clickShadowFun}
     />
   );
   const { draw } = mount(panel('我的清单'));
@@ -131,4 +132,8 @@ test('the share panel shares the props it mounted with, and reports only a succe
   await phone.set({ shareSucceeds: true });
   press('分享给朋友');
   await eventually(() => expect(shareCallBack).toHaveBeenCalledOnce());
+
+  // The page below stays.
+  expect(window.kelvraHost?.pressBack?.()).toBe(true);
+  expect(clickShadowFun).toHaveBeenCalledOnce();
 });

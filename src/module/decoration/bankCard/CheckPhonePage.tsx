@@ -2,6 +2,7 @@ import { setting } from '@kelvra/platform';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { AppUtils } from '@/component/common/utils/AppUtils';
 import { TwoButtonModal } from '@/component/dialog/TwoButtonModal';
 import { Link } from '@/component/form/buttons';
 import { FormRow } from '@/component/form/FormRow';
@@ -13,6 +14,7 @@ import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useCountdown } from '@/component/time';
 import { Page } from '@/services/tracking';
+import { RouteStackHelper } from '@/shell/RouteStackHelper';
 import { BankCardAction } from './BankCardAction';
 import type { CardHolder } from './BankCardService';
 import { BindingStep, dialogContent, showRefusal } from './bindingFlow';
@@ -57,6 +59,16 @@ function CheckPhonePage(props: ScreenProps<CheckPhoneParams>) {
   const [showsTips, setShowsTips] = useState(false);
   const closeTips = () => setShowsTips(false);
 
+  function showCard(): void {
+    const { isPageInStack } = RouteStackHelper;
+    if (isPageInStack('MyBankPage')) navigation.navigate('MyBankPage', { localFrom });
+    else {
+      // The card takes the place of the forms: nothing leads back into them.
+      if (isPageInStack('AddBankCardPage')) AppUtils.popToPage(navigation, 'AddBankCardPage');
+      navigation.replace('MyBankPage', { localFrom });
+    }
+  }
+
   function next() {
     Keyboard.dismiss();
     if (!code) return;
@@ -64,7 +76,7 @@ function CheckPhonePage(props: ScreenProps<CheckPhoneParams>) {
       onBusy: setIsBusy,
       find: () => BankCardAction.findCard(holder),
       onError: showRefusal,
-      onSuccess: (): void => navigation.navigate('MyBankPage', { localFrom }),
+      onSuccess: showCard,
     });
   }
 

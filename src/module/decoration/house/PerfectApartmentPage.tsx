@@ -1,4 +1,4 @@
-import { Button } from 'dovra-design';
+import { Button, Toast } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { realName } from '@/component/common/house/HouseInfo';
@@ -202,7 +202,7 @@ class PerfectApartmentPage
           pickedRoom={pickedRoom}
           remainEditCount={remainEditCount}
           onPick={action.pickBuildingNum}
-          showToast={this.showToast}
+          showToast={Toast.info}
           cancelModal={action.closeSheets}
         />
         {houseTypeList ? (

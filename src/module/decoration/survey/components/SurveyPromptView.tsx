@@ -49,7 +49,12 @@ export function SurveyPromptView({ page }: { page: SurveyPage }) {
   const { title, afterCount, tip, buttons } = prompts[prompt];
   const { hasAnswer } = getInQuestionListAnswerState(data.questionList);
   return (
-    <DialogWindow visible place="view" shade={PreColors.modal_transparent} label={title}>
+    <DialogWindow
+      visible
+      shade={PreColors.modal_transparent}
+      onBack={() => page.setState({ prompt: undefined })}
+      label={title}
+    >
       <DialogBox
         look={look}
         title={title}

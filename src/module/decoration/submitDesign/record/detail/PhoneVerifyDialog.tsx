@@ -34,7 +34,12 @@ export function PhoneVerifyDialog(props: PhoneVerifyDialogProps) {
   const getCode = () => getCodeCallback(mobile, () => setWaitEnd(Date.now() + WAIT));
 
   return (
-    <DialogWindow visible={visible} place="view" shade={PreColors.modal_transparent} label="手机验证">
+    <DialogWindow
+      visible={visible}
+      shade={PreColors.modal_transparent}
+      onBack={closeCallback}
+      label="手机验证"
+    >
       <View style={styles.box}>
         <Text style={[looks.heading, styles.title]}>手机验证</Text>
         <View style={[looks.row, styles.field]}>
