@@ -32,7 +32,7 @@ export function GrowingTextInput({
   const [height, setHeight] = useState(initialHeight);
   const fit = () => {
     const text = naturalHeight(field.current);
-    if (text !== undefined) setHeight(Math.min(maxHeight ?? text, Math.max(minHeight, text)));
+    if (text !== undefined) setHeight(Math.min(maxHeight ?? Infinity, Math.max(minHeight, text)));
   };
   const text = props.value ?? props.defaultValue ?? '';
   /** The text that the height is right for. */

@@ -22,12 +22,12 @@ test('the field tells its text and the Enter key, and takes no more than it may'
 
 test('on an iPhone it grows with its text, from the height it is given', async () => {
   window.kelvraHost!.os = 'ios';
-  mount(<PreTextInput style={{ fontSize: 20, lineHeight: 30, alignSelf: 'flex-start' }} />);
+  mount(<PreTextInput minHeight={50} style={{ fontSize: 20, lineHeight: 30, alignSelf: 'flex-start' }} />);
   const field = page.getByPlaceholder('请输入');
   const height = () => field.element().getBoundingClientRect().height;
   expect(height()).toBeGreaterThanOrEqual(PreDimens.p48);
   await userEvent.fill(field, '一\n二\n三');
   await eventually(() => expect(height()).toBe(90));
   await userEvent.fill(field, '一');
-  await eventually(() => expect(height()).toBeLessThan(60));
+  await eventually(() => expect(height()).toBe(50));
 });
