@@ -1,4 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
+import { useBottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
@@ -25,7 +25,7 @@ export const Highlight = ({ children }: { children?: ReactNode }) => (
 
 /** A text at the left and the page's main button at the right. */
 export const BottomBar = ({ children, ...button }: Omit<ButtonProps, 'style'> & { children?: ReactNode }) => (
-  <View style={styles.bar}>
+  <View style={[styles.bar, { marginBottom: useBottomInset() }]}>
     <Text numberOfLines={2} style={styles.text}>
       {children}
     </Text>
@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
   label: { fontSize: PreDimens.p32, color: PreColors.white },
   bar: {
     ...PreStyles.rowCenter,
-    marginBottom: bottomInset(),
     borderTopWidth: PreDimens.PIXEL,
     borderTopColor: PreColors.line,
   },
