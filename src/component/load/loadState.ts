@@ -10,6 +10,10 @@ export interface LoadStatus {
   message?: string;
 }
 
+/** Whether a record that there must be could not be had. An answer without a payload leaves the page without it, too. */
+export const lacksRecord = ({ status }: LoadStatus): boolean =>
+  status === 'no_data' || status === 'network_error' || status === 'business_error';
+
 /** A new one for each request that failed. */
 export interface Failure {
   error: unknown;

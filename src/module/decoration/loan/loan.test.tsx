@@ -101,18 +101,21 @@ async function fillForm() {
   await fillIn();
 }
 
-test('an accepted application whose record can’t be read never shows the form again', async () => {
-  await fillForm();
-  await host.answers({ path: '/loan/queryLoanDetail', status: 500, text: '' });
-  press('提交申请');
-  await shows('网络不好');
-  expect(document.body.textContent).not.toContain('提交申请');
-  await page.getByText('网络不好').click();
-  await shows('银行人员近期会与您联系');
-  expect(await asked(APPLY)).toMatchObject([
-    { amount: '72000', loanYears: 1, bankId: 1, orderNum: 10013633 },
-  ]);
-});
+test.each([{ status: 500, text: '' }, { answer: { code: 1 } }])(
+  'an accepted application whose record comes as %o never shows the form again',
+  async (answer) => {
+    await fillForm();
+    await host.answers({ path: '/loan/queryLoanDetail', ...answer });
+    press('提交申请');
+    await shows('网络不好');
+    expect(document.body.textContent).not.toContain('提交申请');
+    await page.getByText('网络不好').click();
+    await shows('银行人员近期会与您联系');
+    expect(await asked(APPLY)).toMatchObject([
+      { amount: '72000', loanYears: 1, bankId: 1, orderNum: 10013633 },
+    ]);
+  },
+);
 
 test('an emptied amount is refused, and shown again when a chosen term puts it back', async () => {
   await fillForm();

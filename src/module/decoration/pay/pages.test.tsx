@@ -275,12 +275,16 @@ test.for(['支付', '绑定其他银行卡支付'])(
   },
 );
 
-test('a cashier that was opened without a connection gets its bank cards by a tap', async () => {
+test.for([
+  ['its bank cards', { path: CARDS, noAnswer: true }],
+  ['its order, which came without a payload,', { path: INFO, answer: { code: 1 } }],
+] as const)('a cashier gets %s by a tap', async ([, answer]) => {
   await startHost();
-  await host.answers({ path: CARDS, noAnswer: true });
+  await host.answers(answer);
   await openScreen(OptPayOrderPage, { params: { orderId: 10013633 }, others });
   await page.getByText('部分信息加载失败，点击重试').click();
   await shows('尾号5678');
+  await shows('云栖澜庭');
   await hides('部分信息加载失败');
 });
 

@@ -2,7 +2,7 @@ import { phoneOS } from '@kelvra/platform';
 import { PageContainer, Router } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
-import { useLoad } from '@/component/load';
+import { lacksRecord, useLoad } from '@/component/load';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import { FunNativeUtils } from '@/services';
 import { jsonRouteLink, routeLink } from '@/services/link/routeLink';
@@ -35,7 +35,7 @@ function openArtwork({ worksId }: Artwork) {
 export default function Mall({ navigation: { addListener } }: ScreenProps) {
   const sections = useStore((root) => root.mallHome);
   const home = useLoad(store.dispatch.mallHome.loadMallHome);
-  const hasFailed = home.status.endsWith('_error') && !sections.artList.length;
+  const hasFailed = lacksRecord(home) && !sections.artList.length;
   const [isFocused, setIsFocused] = useState(true);
   useEffect(() => addListener('didFocus', () => setIsFocused(true)).remove, [addListener]);
   useEffect(() => addListener('didBlur', () => setIsFocused(false)).remove, [addListener]);

@@ -2,7 +2,7 @@ import { statusBarHeight } from '@kelvra/platform';
 import { PageContainer, RefreshLayout } from 'dovra-design';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLoad } from '@/component/load';
+import { lacksRecord, useLoad } from '@/component/load';
 import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
 import { FunNativeUtils, payloadOf } from '@/services';
@@ -41,7 +41,7 @@ export default function MallHomePage({ navigation, preloaded }: PreloadedProps<t
   const loadHome = useLoadHome(preloaded);
   const home = useLoad(loadHome);
   const sections = useStore((root) => root.mallHome);
-  const hasFailed = home.status.endsWith('_error') && !sections.artList.length;
+  const hasFailed = lacksRecord(home) && !sections.artList.length;
 
   function openCategory(category: FrontCategory) {
     const params = categoryParams(category);

@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import { DURATION } from 'pre_box';
 import { useEffect, useReducer, useRef, useState } from 'react';
-import { useLoad } from '@/component/load';
+import { lacksRecord, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { failText } from '@/services';
 import { LoanAction } from '../LoanAction';
@@ -65,7 +65,7 @@ export function useLoanDetail(params: LoanParams, showTerms: () => void) {
   return {
     loanId,
     loan: loanId ? detail.data : undefined,
-    hasFailed: detail.status === 'network_error' || detail.status === 'business_error',
+    hasFailed: lacksRecord(detail),
     loadData: detail.retry,
     isBusy,
     formVersion,

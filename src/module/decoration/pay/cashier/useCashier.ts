@@ -7,7 +7,7 @@ import { TypeCode } from '@/component/common/constants/TypeCode';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { leavePage } from '@/component/leavePage';
-import { useLoad } from '@/component/load';
+import { lacksRecord, useLoad } from '@/component/load';
 import { loadingToast, refreshPages, usePageScope } from '@/component/page';
 import { failText, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
@@ -154,7 +154,7 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
   return {
     indicator: order.status === 'loading' ? order : undefined,
     /** Some of what the page needs could not be loaded. */
-    isIncomplete: [order, ways, templates].some(({ status }) => status.endsWith('_error')),
+    isIncomplete: lacksRecord(order) || [ways, templates].some(({ status }) => status.endsWith('_error')),
     reload: order.refresh,
     info,
     dues,
