@@ -534,20 +534,26 @@ test('"完成" returns to the home and shows its tab bar', async () => {
   expect(told('hideTabBar')).toEqual([[false]]);
 });
 
-test('"完成" leaves the house form behind that led to the deposit', async () => {
+test.for([
+  ['完成', [], ['HomePage']],
+  ['查看订单', [], ['HomePage', 'WholeProjectOrderPage']],
+  ['查看订单', ['OptPayOrderPage'], ['HomePage', 'WholeProjectOrderPage']],
+])('"%s" above %j leaves the house form behind that led to the deposit', async ([exit, between, left]) => {
   await startHost();
-  const params = { orderId: 10014210 };
+  const params = { orderId: 10014210, isSuccess: true };
   const routes = await openScreen(OptPayResultPage, {
     params,
-    others: ['HomePage', 'PerfectApartmentPage'],
+    others: ['HomePage', 'PerfectApartmentPage', 'OptPayOrderPage', 'WholeProjectOrderPage'],
     isAbove: true,
   });
-  NavigatorStack.currentNavigator()?.dispatch({ type: 'REPLACE', routeName: 'PerfectApartmentPage' });
-  NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Screen'), params);
-  await eventually(() => expect(routes()).toHaveLength(3));
-  await page.getByText('完成').last().click();
-  expect(routes()).toMatchObject([{ routeName: 'HomePage' }]);
-  expect(told('hideTabBar')).toEqual([[false]]);
+  const { dispatch } = NavigatorStack.currentNavigator()!;
+  dispatch({ type: 'REPLACE', routeName: 'PerfectApartmentPage' });
+  for (const routeName of [...between, 'Screen'])
+    dispatch({ type: 'PUSH', routeName: uncheckedRoute(routeName), params });
+  await eventually(() => expect(routes()).toHaveLength(3 + between.length));
+  await page.getByText(String(exit)).last().click();
+  await eventually(() => expect(routes().map(({ routeName }) => routeName)).toEqual(left));
+  expect(told('hideTabBar')).toEqual(exit === '完成' ? [[false]] : []);
 });
 
 test('查看订单 opens the page for orders of this kind, though another order’s page is open', async () => {

@@ -18,10 +18,16 @@ const orderPages = ['WholeProjectOrderPage', 'ValetWholeProjectOrderPage', 'Case
 /** The forms on the way to a deposit. Once that is paid, they have nothing left to submit. */
 const forms = ['EditApartmentPage', 'PerfectApartmentPage', 'PerfectApartmentSuccessPage'];
 
+const openNames = () => NavigatorStack.currentRoutes()?.map(({ routeName }) => routeName) ?? [];
+
+/** The place of the lowest form that leads directly to the page at this place, or else that place itself. */
+const placeOfForms = (names: string[], place: number): number =>
+  names.slice(0, place).findLastIndex((name) => !forms.includes(name)) + 1;
+
 function leaveForms(navigation: Navigation): void {
-  const below = NavigatorStack.currentRoutes()?.slice(0, -1) ?? [];
-  const place = below.findLastIndex(({ routeName }) => !forms.includes(routeName));
-  if (place >= 0) navigation.pop(below.length - place);
+  const names = openNames();
+  const place = placeOfForms(names, names.length - 1);
+  if (place > 0) navigation.pop(names.length - place);
   else NavigatorStack.goBackHomePage();
 }
 
@@ -49,7 +55,10 @@ export function openOrder(navigation: Navigation, scope: PageScope, orderId: Id,
   }
   withOrderRoute(scope, orderId, (route) =>
     scope.leave(() => {
-      if (isPageInStack('OptPayOrderPage')) AppUtils.popToPage(navigation, 'OptPayOrderPage');
+      const names = openNames();
+      const top = names.length - 1;
+      const cashier = names.indexOf('OptPayOrderPage');
+      navigation.pop(top - placeOfForms(names, cashier < 0 ? top : cashier));
       navigation.replace(route, { orderId, isFromPayResult: true, localFrom });
     }),
   );
