@@ -1,6 +1,8 @@
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
+import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { store } from '../store';
 import { FamilyApi, type InvitationRow } from './FamilyApi';
 import './familyModels';
@@ -11,6 +13,7 @@ import {
   mobileWithSpace,
   typedMobile,
 } from './invitationRules';
+import WhyInvitationFamilyPage from './WhyInvitationFamilyPage';
 
 test.for([
   ['138', '13', '138 '],
@@ -100,6 +103,14 @@ test.for([{ answer: { code: 1 } }, { status: 500 }])(
     expect((await model.addMember())?.map(({ joinResult }) => joinResult)).toEqual([true]);
   },
 );
+
+test('a family can be started though its introduction has no pictures', async () => {
+  await startHost({ bundle: 'user', user: 'new' });
+  await host.answers({ path: '/crm/family/queryIntroduce', answer: { code: 1 } });
+  const routes = await openScreen(WhyInvitationFamilyPage, { others: ['FamilyInvitationListPage'], store });
+  await page.getByRole('button', { name: '邀请家人' }).click();
+  await eventually(() => expect(routes()).toMatchObject([{ routeName: 'FamilyInvitationListPage' }]));
+});
 
 test.for(['resident', 'family'])("%s can't manage the owner's family", async (user) => {
   await startHost({ bundle: 'user', user });

@@ -79,7 +79,9 @@ export const familyListModel = createModel({
     },
 
     async queryIntroduce(): Promise<void> {
-      dispatch.familyListModel.setState({ introduceInfo: await ask(FamilyApi.queryIntroduce, null) });
+      // The invitation needs none of its pictures.
+      const introduceInfo = await orNone(ask(FamilyApi.queryIntroduce, null), {});
+      dispatch.familyListModel.setState({ introduceInfo });
     },
 
     async modifyMemberTag({
