@@ -71,6 +71,8 @@ function textsBeyond(some: string[], others: string[]): string[] {
 const failureWords = /失败|错误|出错|异常|重试|稍后|网络/;
 const retryButton = /^重新加载$/;
 
+const coveredRetry = 'something covers the way to ask again';
+
 const quote = (found: string[]) => `"${found.slice(0, 4).join(' | ').slice(0, 160)}"`;
 
 /** The ways to be without a session. Only the service knows of the second. */
@@ -78,6 +80,8 @@ const endings = {
   'nobody is logged in': () => window.host.set({ user: 'none' }),
   'the session has ended': () => window.host.service.logOut(window.host.token),
 };
+
+export type Outage = 'service' | 'network';
 
 const bundleOf = ({ link }: SampleLink) => link.split('/')[2] as BundleName;
 
@@ -180,23 +184,33 @@ export class LinkVisitor {
   }
 
   /**
-   * Opens the link while the service fails, and lets it recover. The page has one way back, and after a tap it shows
-   * what it shows when nothing has failed.
+   * Opens the link while the service fails, or on a phone without a network, and lets it recover. The page has one way
+   * back. After a tap it shows what it shows when nothing has failed, and with the network it does so by itself.
    */
-  async visitFailing(sample: SampleLink): Promise<string[]> {
+  async visitFailing(sample: SampleLink, outage: Outage): Promise<string[]> {
     const { allows = [] } = sample;
     const fresh = await this.open(sample);
-    await this.fail('*');
+    await (outage === 'service' ? this.fail('*') : this.setOnline(false));
     const faults = await this.visit(sample);
     const { canAskAgain } = await this.look(sample);
     if (canAskAgain) {
       const arrows = await this.countArrows(sample);
       if (arrows !== 1) faults.push(`${arrows} ways back`);
     }
-    await this.phone.endForced();
-    if (canAskAgain) faults.push(...(await this.recover(sample, fresh)));
+    if (outage === 'service') {
+      await this.phone.endForced();
+      if (canAskAgain) faults.push(...(await this.recover(sample, fresh)));
+    } else {
+      if (canAskAgain && !(await this.tapRetry(sample, { trial: true }))) faults.push(coveredRetry);
+      await this.setOnline(true);
+      const lost = await this.findLost(sample, fresh);
+      if (lost !== undefined) faults.push(`recovers by half: without ${lost} when the network is back`);
+    }
     return faults.filter((fault) => !allows.some((allowed) => fault.startsWith(allowed)));
   }
+
+  private setOnline = (online: boolean) =>
+    this.page.evaluate((online) => window.host.set({ online }), online);
 
   /**
    * Opens the link once for each of its requests, and lets that one fail. Meanwhile the page may lack something, but
@@ -264,18 +278,22 @@ export class LinkVisitor {
   }
 
   private async recover(sample: SampleLink, fresh: Seen): Promise<string[]> {
+    if (!(await this.tapRetry(sample))) return [coveredRetry];
+    const lost = await this.findLost(sample, fresh);
+    return lost === undefined ? [] : [`recovers by half: without ${lost}`];
+  }
+
+  /** Whether a tap reaches what asks again. A `trial` only tries. */
+  private tapRetry(sample: SampleLink, { trial = false } = {}): Promise<boolean> {
     const frame = this.page.frameLocator(`iframe[name=${bundleOf(sample)}]`);
-    const isTapped = await frame
+    return frame
       .getByTestId('page-state')
       .or(frame.getByText(retryButton))
       .filter({ visible: true })
       .first()
-      .click({ timeout: TAP_TIMEOUT })
+      .click({ timeout: TAP_TIMEOUT, trial })
       .then(() => true)
       .catch(() => false);
-    if (!isTapped) return ['something covers the way to ask again'];
-    const lost = await this.findLost(sample, fresh);
-    return lost === undefined ? [] : [`recovers by half: without ${lost}`];
   }
 
   /** What the page has lost when another one was over it. */

@@ -3,7 +3,7 @@ import type { ListedLink } from '../../sandbox/service/sampleLinks';
 import { LinkVisitor } from './LinkVisitor';
 import { readLinks, SHARDS, titleOf, wanted } from './wantedLinks';
 
-/** One link for each route is opened without a session too. */
+/** One link for each route is opened without a session too, and without a network. */
 const isFirst = (sample: ListedLink, all: ListedLink[]) =>
   all.find(({ link }) => link.split('?')[0] === sample.link.split('?')[0]) === sample;
 
@@ -30,7 +30,7 @@ for (const [service, os] of [
         const visit = () =>
           service === 'up'
             ? visitor.visit(sample, coverOf(sample, all), isFirst(sample, all))
-            : visitor.visitFailing(sample);
+            : visitor.visitFailing(sample, isFirst(sample, all) ? 'network' : 'service');
         expect.soft(await test.step(name, visit), name).toEqual([]);
       }
     });
@@ -40,13 +40,15 @@ for (const [service, os] of [
 test('the visit of a link finds each kind of fault', async ({ page }, { testId: world }) => {
   test.skip(Boolean(wanted), 'Only some routes were asked for');
   const visitor = await LinkVisitor.start(page, { world });
+  const showScreen = (body: string) =>
+    page.route('**/CityPick-*.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
   const visitWithScreen = async (
     body: string,
     link: ListedLink['link'] = 'rn://decoration/CityPick',
     cover?: ListedLink['link'],
     isLoggedOut?: boolean,
   ) => {
-    await page.route('**/CityPick-*.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
+    await showScreen(body);
     return (await visitor.visit({ link }, cover, isLoggedOut)).join('\n');
   };
   expect(await visitor.visit({ link: 'rn://decoration/Nowhere' })).toEqual(['update notice']);
@@ -68,6 +70,17 @@ test('the visit of a link finds each kind of fault', async ({ page }, { testId: 
   expect((await visitWithScreen(ofOwner, link, undefined, true)).split('\n')).toEqual([
     'asks for no log-in when nobody is logged in: without "of the owner"',
     'recovers by half: without "of the owner" after the log-in, when nobody is logged in',
+  ]);
+  const asksOnce = `export default () => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    fetch('/worlds/${world}/api/my/kvb', { method: 'POST', body: '{}' }).then(() => {
+      while (texts.nextNode()) if (texts.currentNode.data === 'asked') texts.currentNode.data = 'answered';
+    }, () => {});
+    return 'asked';
+  }`;
+  await showScreen(asksOnce);
+  expect(await visitor.visitFailing({ link }, 'network')).toEqual([
+    'recovers by half: without "answered" when the network is back',
   ]);
   visitor.blankTimeout = 3_000;
   expect(await visitWithScreen('export default () => null')).toBe('blank page');

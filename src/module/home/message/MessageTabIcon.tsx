@@ -1,3 +1,4 @@
+import { onComeback } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { useEffect } from 'react';
 import { AppState, Image, StyleSheet, View } from 'react-native';
@@ -27,13 +28,14 @@ const countAll = ({ userModel: { systemMessageInfo, imMessageInfo } }: RootState
 function followMessages() {
   const messages = hearMessages(handlers);
   const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'active') queryUnRead();
     if (state === 'background') FunNativeUtils.resetAppUnreadCount(countAll(store.getState()));
   });
+  const comeback = onComeback(queryUnRead);
   queryUnRead();
   return () => {
     messages.remove();
     appState.remove();
+    comeback.remove();
   };
 }
 

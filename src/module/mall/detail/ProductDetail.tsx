@@ -3,6 +3,7 @@ import { useEffect, useId } from 'react';
 import { leavePage } from '@/component/leavePage';
 import { useRefreshed } from '@/component/load';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
+import { useOnReturn } from '@/component/page/useOnReturn';
 import type { Id } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { looks } from '@/shared/mall/looks';
@@ -45,7 +46,9 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
   const key = `${productId}${useId()}`;
   const { record, pageIndicator = loading } =
     useStore((root) => root.productDetailModel.productMap[key]) ?? {};
-  useMessage('action_mall_bundle_appear', () => cart.queryCartNumber());
+  const countCart = useRefreshed(cart.queryCartNumber);
+  useMessage('action_mall_bundle_appear', countCart);
+  useOnReturn(navigation, countCart);
   const retry = useRefreshed(
     () => productDetailModel.queryProductDetail({ productId, key }),
     [productId, key],
@@ -65,7 +68,6 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
       indicator={pageIndicator}
       onIndicatorPress={retry}
       hideTitle={Boolean(record)}
-      onPageFocus={() => cart.queryCartNumber()}
       style={looks.page}
     >
       {record ? (

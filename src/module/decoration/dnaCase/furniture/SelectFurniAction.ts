@@ -43,11 +43,12 @@ export class SelectFurniAction {
     page.setState({ originData });
   }
 
-  static async isSupportSKU(page: FurniturePage): Promise<void> {
-    const support = payloadOf(
-      await VisualFurnitureMatchingService.isSupportSKU.send({ programId: page.run.state.suitId }),
-    );
-    page.setState({ showSelectFurniView: Boolean(support?.supportSKU) });
+  /** Resolves with false when it isn't known. */
+  static async isSupportSKU(page: FurniturePage): Promise<boolean> {
+    const { suitId: programId } = page.run.state;
+    const answer = await VisualFurnitureMatchingService.isSupportSKU.send({ programId });
+    page.setState({ showSelectFurniView: Boolean(payloadOf(answer)?.supportSKU) });
+    return answer.code === 1;
   }
 
   static redirectVisualSelectCasePage(page: FurniturePage): void {

@@ -1,6 +1,7 @@
 import { PreColors, PreDimens, PreStyles, PreTouchLayout, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { withKeys } from '@/component/list/withKeys';
+import { useRefreshed } from '@/component/load';
 import { useMount } from '@/component/useMount';
 import { Page } from '@/services/tracking';
 import { getLocalSelectCase } from '../actions/cachedChoices';
@@ -40,8 +41,8 @@ function SelectFurniPage(props: ScreenProps<object>) {
   useMount(() => {
     SelectFurniAction.keepBasePrice(page);
     getLocalSelectCase(page);
-    SelectFurniAction.isSupportSKU(page);
   });
+  useRefreshed(() => SelectFurniAction.isSupportSKU(page), [], { renews: false });
   // The visual page keeps its choices on exits that report nothing, such as the back key.
   useFocus(page, () => SelectFurniAction.calPrice(page));
 

@@ -2,6 +2,7 @@ import '../models';
 import type { ActionSheet } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
 import { useLayoutEffect, useRef } from 'react';
+import { useRefreshed } from '@/component/load';
 import { useVisitStore } from '../../store';
 import { DemandStepHeader } from '../components/DemandStepHeader';
 import { StepPageView } from '../demandTracking';
@@ -15,9 +16,9 @@ function TheThirdStepComponent({ navigation }: ScreenProps) {
   useLayoutEffect(() => {
     dispatch.submitDesignDemandModel.setState({ selectEasyDesign: true });
     model.theThirdEasyBackData();
-    // Opened by a link, or after the style step failed to load them, the filter and the sort bar lack their options.
-    void dispatch.secondStepModel.loadMissingOptions();
   }, [dispatch, model]);
+  // Opened by a link, or after the style step failed to load them, the filter and the sort bar lack their options.
+  useRefreshed(dispatch.secondStepModel.loadMissingOptions, [], { renews: false });
 
   return (
     <CaseListPage

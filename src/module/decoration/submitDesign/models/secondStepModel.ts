@@ -65,9 +65,9 @@ export const secondStepModel = createModel({
     },
   },
   effects: (dispatch: Dispatch, getState: () => RootState) => ({
-    async queryStyleColorLabel(): Promise<void> {
+    async queryStyleColorLabel(): Promise<boolean> {
       const styles = await quietly(ask(DemandStyleApi.queryStyleColorLabel, null));
-      if (!styles) return;
+      if (!styles) return false;
       const recorded = changedDemand(getState())?.questions?.global;
       if (recorded && !getState().secondStepModel.dnaStyleIdChange) {
         dispatch.secondStepModel.setState({
@@ -77,18 +77,22 @@ export const secondStepModel = createModel({
         });
       }
       dispatch.secondStepModel.setState({ dnaStyleList: listOf(styles) });
+      return true;
     },
 
-    async getDnaListSortRule(): Promise<void> {
+    async getDnaListSortRule(): Promise<boolean> {
       const rules = await quietly(ask(DemandStyleApi.getDnaListSortRule, null));
       if (rules) dispatch.secondStepModel.setState({ sortRuleList: listOf(rules.sortRuleList) });
+      return Boolean(rules);
     },
 
-    async loadMissingOptions(): Promise<void> {
-      if (!getState().secondStepModel.dnaStyleList.length)
-        await dispatch.secondStepModel.queryStyleColorLabel();
-      if (!getState().secondStepModel.sortRuleList.length)
-        await dispatch.secondStepModel.getDnaListSortRule();
+    /** Resolves with false when some are still missing. */
+    async loadMissingOptions(): Promise<boolean> {
+      const { secondStepModel: own } = dispatch;
+      const held = () => getState().secondStepModel;
+      const hasStyles = held().dnaStyleList.length > 0 || (await own.queryStyleColorLabel());
+      const hasRules = held().sortRuleList.length > 0 || (await own.getDnaListSortRule());
+      return hasStyles && hasRules;
     },
   }),
 });

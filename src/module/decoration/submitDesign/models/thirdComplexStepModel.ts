@@ -46,25 +46,30 @@ export const thirdComplexStepModel = createModel({
     clearThirdComplexModel: () => initial,
   },
   effects: (dispatch: Dispatch, getState: () => RootState) => ({
-    async queryAllQuestionsLabels(): Promise<void> {
+    async queryAllQuestionsLabels(): Promise<boolean> {
       const groups = await quietly(ask(DemandLabelApi.queryAllQuestionsLabels, null));
       if (groups) dispatch.thirdComplexStepModel.setState({ allQuestions: listOf(groups) });
+      return Boolean(groups);
     },
-    async queryLiveLabels(): Promise<void> {
+    async queryLiveLabels(): Promise<boolean> {
       const labels = await quietly(ask(DemandLabelApi.queryLiveLabels, null));
       if (labels) dispatch.thirdComplexStepModel.setState({ allLiveLabel: listOf(labels) });
+      return Boolean(labels);
     },
-    async queryUsageLabels(): Promise<void> {
+    async queryUsageLabels(): Promise<boolean> {
       const groups = await quietly(ask(DemandLabelApi.queryUsageLabels, null));
       if (groups) dispatch.thirdComplexStepModel.setState({ allUseLabel: listOf(groups) });
+      return Boolean(groups);
     },
 
-    async loadMissingLabels(): Promise<void> {
+    /** Resolves with false when some are still missing. */
+    async loadMissingLabels(): Promise<boolean> {
       const { thirdComplexStepModel: own } = dispatch;
       const held = () => getState().thirdComplexStepModel;
-      if (!held().allQuestions.length) await own.queryAllQuestionsLabels();
-      if (!held().allLiveLabel.length) await own.queryLiveLabels();
-      if (!held().allUseLabel.length) await own.queryUsageLabels();
+      const hasQuestions = held().allQuestions.length > 0 || (await own.queryAllQuestionsLabels());
+      const hasLiveLabels = held().allLiveLabel.length > 0 || (await own.queryLiveLabels());
+      const hasUseLabels = held().allUseLabel.length > 0 || (await own.queryUsageLabels());
+      return hasQuestions && hasLiveLabels && hasUseLabels;
     },
 
     /** Gives every room an answer, and every room record the case of its answer. */

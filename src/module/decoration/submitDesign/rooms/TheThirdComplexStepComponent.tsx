@@ -5,6 +5,7 @@ import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { usePageScope } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import type { Id } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { useStore, useVisitStore } from '../../store';
@@ -62,12 +63,14 @@ function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepPara
   const [isShowSpace, setIsShowSpace] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
 
+  const [labels] = useState(() => pagePart(model.loadMissingLabels));
+  useEffect(() => scope.keepWhole(labels), [scope, labels]);
   useEffect(() => {
     model.prepareAnswers();
     const { allQuestions, allLiveLabel, allUseLabel } = getState().thirdComplexStepModel;
     if ([allQuestions, allLiveLabel, allUseLabel].some(({ length }) => !length))
-      return whileLoading(model.loadMissingLabels);
-  }, [getState, model]);
+      return whileLoading(labels.load);
+  }, [getState, model, labels]);
   useEffect(() => () => void cases.clearProductList(), [cases]);
 
   const openRoom = async (room: Room) => {
