@@ -3,6 +3,7 @@ import { startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount, press, wait } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { askAgain } from 'dovra-design/core';
 import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -59,6 +60,16 @@ test('a tap loads again, and the next failure shows the same view', () => {
   expect(isLoading()).toBe(true);
   tell(() => view.processWrongCode(5));
   expect(shown()).toBe('暂无最新订单');
+});
+
+test.each([
+  ['a failure', () => view.processWrongCode(-1), 1],
+  ['a page that is empty', () => view.processContentCode(10), 0],
+])('the app comes back to %s', (_, what, times) => {
+  mount(<Loading />);
+  tell(what);
+  tell(askAgain);
+  expect(refresh).toHaveBeenCalledTimes(times);
 });
 
 test('a tap that fails at once is not followed by another request', () => {

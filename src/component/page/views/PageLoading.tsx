@@ -136,7 +136,7 @@ export function PageLoading({
   }
   const { style, ...face } = phase.isOffline ? loadingFace() : loadingFace(phase.code, phase.text);
   return (
-    <StateFace {...face} onPress={retry} isRetry style={[styles.page, style]}>
+    <StateFace {...face} onPress={retry} style={[styles.page, style]}>
       {!phase.isOffline && phase.code === Code.ERROR_USER ? (
         <TouchLayout onPress={openOrders} underlayColor={PreColors.bgLighOrangePress} style={styles.button}>
           <Text style={styles.label}>查看订单</Text>

@@ -13,6 +13,7 @@ const faces: Record<number, (text?: string) => StateFaceProps> = {
     picture: statePictures.serverError,
     title: '服务器出错，非常抱歉！',
     hint: '请联系小Kel反馈您遇到的问题',
+    isRetry: true,
   }),
   [Code.ERROR_USER]: () => ({ picture: noContent, hint: '您已选择过方案' }),
   [Code.ERROR_NO_HARD]: (hint) => ({
@@ -25,4 +26,4 @@ const faces: Record<number, (text?: string) => StateFaceProps> = {
 };
 
 export const loadingFace = (code = 0, text?: string): StateFaceProps =>
-  faces[code]?.(text) ?? { ...stateFaces.network_error };
+  faces[code]?.(text) ?? { ...stateFaces.network_error, isRetry: true };
