@@ -7,6 +7,12 @@ const FINANCED_ORDER = 10012987;
 /** After a failure these pages show their loading picture until its time limit. */
 const waits = (link: SampleLink['link']): SampleLink => ({ link, allows: ['never ends loading'] });
 
+/** It waits for the booking first, which goes by, and has no way back but its own button. */
+const payResult = (query: string): SampleLink => ({
+  link: `rn://decoration/OptPayResultPage?${query}`,
+  allows: ['never ends loading', '0 ways back', 'recovers by half: without "支付结果确认中'],
+});
+
 export function links(world: World): SampleLinks {
   const [, card, loan, refund] = ledger(world).filter(({ orderId }) => orderId === FINANCED_ORDER);
   return [
@@ -16,9 +22,9 @@ export function links(world: World): SampleLinks {
     `rn://decoration/OptPayOrderPage?orderId=${FINANCED_ORDER}`,
     'rn://decoration/AddBankPage?orderId=10014210&inputMoney=10000&type=1&orderState=1&gradeId=0',
     waits('rn://decoration/LimitInfoPage'),
-    waits(`rn://decoration/OptPayResultPage?orderId=${FINANCED_ORDER}&isSuccess=true&gradeId=2`),
-    waits('rn://decoration/OptPayResultPage?orderId=10013633&isSuccess=true'),
-    waits('rn://decoration/OptPayResultPage?orderId=10013633&isSuccess=false'),
+    payResult(`orderId=${FINANCED_ORDER}&isSuccess=true&gradeId=2`),
+    payResult('orderId=10013633&isSuccess=true'),
+    payResult('orderId=10013633&isSuccess=false'),
     jsonLink('decoration/ComResultPage', {
       title: '申请成功',
       tip: '置家顾问稍后会与您联系，',

@@ -45,11 +45,12 @@ const answered = (sourceType: number) => ({
 
 /**
  * The analysing bar lasts 201 timer ticks: one second at best, and several where the machine is busy. The page hands in
- * the answers as it opens, so also when it is opened again.
+ * the answers as it opens, so also when it is opened again. After a failure the person begins anew.
  */
 const allows = [
   'never ends loading',
   'changed by',
+  'recovers by half',
   'sent twice by a double tap: /characterColor/addQuestionnaire',
 ];
 
