@@ -58,10 +58,17 @@ test('a picture that could not be loaded comes when all are asked for again, and
   const { Image: BrowserImage } = window;
   const connect = () => Object.assign(window, { Image: BrowserImage });
   onTestFinished(() => void connect());
+  /** What loads the room without a network; each fails when the test says so. */
+  const waiting: HTMLImageElement[] = [];
+  const fail = () => {
+    for (const image of waiting.splice(0)) image.setAttribute('src', lost);
+  };
   const construct = () => {
     const image = new BrowserImage();
-    const load = (address: string) =>
-      image.setAttribute('src', decodeURIComponent(address) === room ? lost : address);
+    const load = (address: string) => {
+      if (decodeURIComponent(address) === room) waiting.push(image);
+      else image.setAttribute('src', address);
+    };
     return Object.defineProperty(image, 'src', { set: load });
   };
   Object.assign(window, { Image: new Proxy(BrowserImage, { construct }) });
@@ -71,11 +78,16 @@ test('a picture that could not be loaded comes when all are asked for again, and
       <PreCustomerImage uri={room} width={300} testID="measured" />
     </>,
   );
-  const isLost = () => expect(shown().map(isPlaceholder)).toEqual([true, true]);
-  await eventually(isLost);
+  const losePictures = () =>
+    eventually(() => {
+      fail();
+      expect(shown().map(isPlaceholder)).toEqual([true, true]);
+    });
+  await losePictures();
   retryPictures();
-  await eventually(() => expect(shown()).toHaveLength(4));
-  await eventually(isLost);
+  await eventually(() => expect(waiting).not.toEqual([]));
+  expect(shown().filter(isPlaceholder)).toHaveLength(2);
+  await losePictures();
 
   connect();
   retryPictures();

@@ -71,5 +71,5 @@ test('a connection that is given up while it opens does not stay', async () => {
   await eventually(() =>
     expect(sockets.map(({ readyState }) => readyState)).toEqual([WebSocket.CLOSED, WebSocket.OPEN]),
   );
-  expect(events[0]).toBe('connect');
+  await eventually(() => expect(events[0]).toBe('connect'));
 });
