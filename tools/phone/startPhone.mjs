@@ -4,6 +4,7 @@ import './browser.mjs';
 import { Host } from '@sandbox/host/Host';
 import { openLink } from '@sandbox/host/links';
 import { keepHome } from '@sandbox/host/modules/homeData';
+import { thumbnails } from '@sandbox/host/modules/pictures';
 import { Phone } from './Phone.mjs';
 
 /** The service draws its pictures as SVG. */
@@ -21,6 +22,9 @@ function imageSize(address) {
   if (!sizes.has(address)) sizes.set(address, readSize(address));
   return sizes.get(address);
 }
+
+// Node draws no pictures and plays no videos.
+thumbnails.get = async () => ({ path: 'file:///cache/still.jpg', width: 1280, height: 720 });
 
 /** `fileOf` names the file of a bundle; `report` hears of each fault. */
 export async function startPhone(options) {
@@ -46,6 +50,8 @@ export async function startPhone(options) {
       isShowing: () => true,
     },
   );
+  host.album.save = async () => {};
+  host.album.read = async () => ({ items: [], hasNext: false });
   openLink(host, link.replaceAll('/worlds/links/', `/worlds/${world}/`));
   const { name: bundleName, props } = launch;
   if (bundleName === 'decoration') keepHome(host);
