@@ -66,7 +66,8 @@ test.for([
       expect(document.body.textContent).toContain('去签约');
       expect(store.getState().homeModel.feedMessage.map(({ length }) => length > 0)).not.toContain(false);
     });
-    await expect.element(card('方案已确认')).toBeVisible();
+    // A dialog of the home may lie over it by then, so it isn't looked for as a button.
+    await expect.element(page.getByText('方案已确认').first()).toBeVisible();
   },
 );
 
