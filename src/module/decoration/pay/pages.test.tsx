@@ -207,15 +207,24 @@ test('a card that the bank has charged is not charged again, however late the pa
   await toasts('支付结果确认中，请稍候');
 });
 
-test('a pay order that comes after the cashier has closed does not start the bank', async () => {
+test.for([
+  ['closed', () => NavigatorStack.currentNavigator()?.goBack(null), 0],
+  [
+    'covered by another one',
+    () => NavigatorStack.currentNavigator()?.navigate('OptPayOrderPage', { orderId: 10014210 }),
+    1,
+  ],
+] as const)('a cashier that is %s when its pay order comes opens no bank', async ([, leave, notes]) => {
   await startHost();
   const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();
   vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
   await openCashier();
   await chooseCard();
   press('支付');
-  NavigatorStack.currentNavigator()?.goBack(null);
+  leave();
   await orders.resolve(0, { orderNum: 10013633, orderInfo: '{"gatewayUrl":"https://bank.example/pay"}' });
+  const isNote = ([text]: unknown[]) => String(text).includes('本次未扣款');
+  await eventually(() => expect(vi.mocked(Toast.info).mock.calls.filter(isNote)).toHaveLength(notes));
   expect(told('securePay')).toEqual([]);
 });
 
@@ -227,19 +236,6 @@ test('a cashier that is open while the contract is made goes on with the stage�
   await refreshPages();
   await hides('支付定金');
   await hides('同意签订');
-});
-
-test('the bank of one cashier does not open over another one', async () => {
-  await startHost();
-  const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();
-  vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
-  await openCashier();
-  await chooseCard();
-  press('支付');
-  NavigatorStack.currentNavigator()?.navigate('OptPayOrderPage', { orderId: 10014210 });
-  await orders.resolve(0, { orderNum: 10013633, orderInfo: '{"gatewayUrl":"https://bank.example/pay"}' });
-  await eventually(() => expect(Toast.info).toHaveBeenCalledWith(expect.stringContaining('本次未扣款')));
-  expect(told('securePay')).toEqual([]);
 });
 
 test.for([
