@@ -4,7 +4,7 @@ import { NavigatorStack, type Params, warn } from 'pre_box';
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { BackHandler, StatusBar, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { recoverPages } from '@/component/page/PageScope';
+import { recoverPages, tapTime } from '@/component/page/PageScope';
 import { loadHosts } from '@/services/address/servers';
 import { tagConnect } from '@/services/mqtt/RouterLabelClient';
 import { claimCache } from '@/services/session/claimCache';
@@ -15,9 +15,6 @@ import type { ChooseRoute, FirstRoute, LaunchProps } from './firstRoute';
 import { RouteStack } from './navigation/RouteStack';
 import { loadScreen } from './navigation/useScreen';
 import { knownRoute, type Preload, type ScreenTable } from './routeTable';
-
-/** Milliseconds in which a tap may itself load what a page is missing. */
-const tapTime = 300;
 
 function recoverAfterTap(): false {
   recoverPages(tapTime);

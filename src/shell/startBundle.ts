@@ -9,11 +9,10 @@ import {
 import { askAgain, explainFailures, overlay, retryPictures } from 'dovra-design/core';
 import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
-import { recoverPages, refreshPages } from '@/component/page/PageScope';
+import { recoverPages, refreshPages, tapTime } from '@/component/page/PageScope';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { keepRenderHeard } from '@/services/mqtt/renderTopic';
-import { isAwaitingService } from '@/services/request/send';
-import { isLogInMissed, readBaseRequest } from '@/services/session/baseRequest';
+import { isLogInDue, isLogInMissed, readBaseRequest } from '@/services/session/baseRequest';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { initSentry } from './initSentry';
@@ -51,16 +50,12 @@ export function startBundle(config: BundleConfig): void {
     setTimeout(askAgain);
   };
   const recover = () => recoverPages();
-  NavigatorStack.watch(recover);
-  // What still says that it has failed when all responses have come is asked for as by a tap on it.
-  const askForRest = async (): Promise<void> => {
-    if (isAwaitingService()) setTimeout(askForRest, 100);
-    else if (await isConnected()) askAgain();
-  };
-  onComeback(() => {
-    recover();
+  // As if the person tapped on all that says that it has failed: the rest follows as after any tap.
+  onComeback(async () => {
+    if (!(await isConnected())) return;
     retryPictures();
-    setTimeout(askForRest, 100);
+    if (!isLogInDue()) askAgain();
+    recoverPages(tapTime);
   });
   hearMessages({
     action_user_login: () => void logIn().catch(warn),

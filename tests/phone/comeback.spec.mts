@@ -47,3 +47,37 @@ test('pictures that could not be loaded come by themselves', async ({ openPhone 
   await phone.setOnline(true);
   await expect.poll(pictures, { timeout: 30_000 }).toBe(4);
 });
+
+test('whoever has left the log-in is not led there again by the app’s return', async ({ openPhone }) => {
+  const phone = await openPhone('rn://decoration/HousePropertyPage', { online: false });
+  await phone.force({ path: '*', answer: { code: 102697 }, times: 1000 });
+  const logIns = () => phone.host.log.filter((entry) => JSON.stringify(entry).includes('user/login')).length;
+  await phone.setOnline(true);
+  await expect.poll(logIns, { timeout: 30_000 }).toBeGreaterThan(0);
+  await phone.phone.rest();
+  const before = logIns();
+  for (const _ of [1, 2]) {
+    phone.goAway();
+    phone.comeBack();
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    await phone.phone.rest();
+  }
+  expect(logIns()).toBe(before);
+});
+
+test('the app’s return asks once for what a page could not load', async ({ openPhone }) => {
+  const phone = await openPhone('rn://decoration/HousePropertyPage', { online: false });
+  await phone.force({ path: '*', noAnswer: true, times: 1000 });
+  await phone.setOnline(true);
+  await phone.phone.rest();
+  const countRequests = async () => {
+    const log: { path: string }[] = await (await fetch(`${phone.service}/log`)).json();
+    return log.filter(({ path }) => path === '/productprogram/queryUserHouseList').length;
+  };
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  const before = await countRequests();
+  phone.goAway();
+  phone.comeBack();
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  expect(await countRequests()).toBe(before + 1);
+});

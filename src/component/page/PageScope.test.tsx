@@ -9,11 +9,11 @@ import { page } from 'vitest/browser';
 import { ServiceError } from '@/services/request/ServiceError';
 import { BasePage } from './BasePage';
 import { type ChangingPage, useChangingPage } from './ChangingPage';
-import { coverTime, PageScope, recoverPages } from './PageScope';
+import { coverTime, PageScope, recoverPages, writeLimit } from './PageScope';
 
 /** A scope whose page lies on top of one other. */
-function open(key = 'editor-2', params?: object) {
-  const own = { key, routeName: 'Editor', params: { ...params } };
+function open(key = 'editor-2') {
+  const own = { key, routeName: 'Editor' };
   const routes = [{ key: 'list-1', routeName: 'List' }, own];
   const stack = { nav: { routes } } as NavigatorContainer;
   NavigatorStack.push('decoration', stack);
@@ -23,6 +23,9 @@ function open(key = 'editor-2', params?: object) {
     events.emit('newPerson');
   });
   const listeners = new Set<() => void>();
+  const announceMove = () => {
+    for (const listener of [...listeners]) listener();
+  };
   const scope = new PageScope();
   const unmount = scope.attach({
     state: own,
@@ -38,10 +41,14 @@ function open(key = 'editor-2', params?: object) {
     unmount,
     pop: () => routes.pop(),
     leave: () => scope.leave(() => {}),
-    cover: () => routes.push({ key: 'help-3', routeName: 'Help' }),
+    close: () => NavigatorStack.pop(stack),
+    cover() {
+      routes.push({ key: 'help-3', routeName: 'Help' });
+      announceMove();
+    },
     uncover() {
       routes.pop();
-      for (const listener of [...listeners]) listener();
+      announceMove();
     },
   };
 }
@@ -130,6 +137,18 @@ test('a covered page leaves only when it is on top again', () => {
   expect(exit).toHaveBeenCalledOnce();
 });
 
+test('a page leaves only when no newer root lies above it, as the host closes the newest', () => {
+  const { scope, calls } = open();
+  const exit = vi.fn();
+  const newer = open('notice-1');
+  scope.leave(exit);
+  scope.write(calls.request, { once: 'save post 7' });
+  expect([exit.mock.calls.length, calls.args().length]).toEqual([0, 0]);
+  newer.unmount();
+  newer.close();
+  expect(exit).toHaveBeenCalledOnce();
+});
+
 test('a page that opened the next one works again when the user returns', () => {
   const { scope, calls, cover, uncover } = open();
   scope.leave(cover);
@@ -199,7 +218,7 @@ test.for([
   const { scope, calls } = editor;
   const onSuccess = vi.fn();
   const onDone = vi.fn();
-  scope.write(calls.request, { done: '提交成功', onDone, onBusy() {}, onSuccess });
+  scope.write(calls.request, { once: 'save post 7', done: '提交成功', onDone, onSuccess });
   editor[end]();
   await (error ? calls.reject(0, error) : calls.resolve(0, 'order 7'));
   await vi.waitFor(() => expect(told()).toEqual(texts));
@@ -211,12 +230,12 @@ test('a write reloads the page in front at once, and a covered one when it is in
   const { scope, calls, cover, uncover } = open();
   const reload = vi.fn(async () => true);
   onTestFinished(scope.keepFresh(reload));
-  scope.write(calls.request);
+  scope.write(calls.request, { once: false });
   await calls.resolve(0, '');
   expect(reload).toHaveBeenCalledTimes(1);
   const other = new PageScope();
   cover();
-  other.write(calls.request);
+  other.write(calls.request, { once: false });
   await calls.resolve(1, '');
   expect(reload).toHaveBeenCalledTimes(1);
   uncover();
@@ -230,7 +249,7 @@ test('without a response the button stays taken until the page has loaded again'
   const reload = vi.fn(async () => true).mockResolvedValueOnce(false);
   onTestFinished(scope.keepFresh(reload));
   const onBusy = vi.fn();
-  const save = () => scope.write(calls.request, { onBusy });
+  const save = () => scope.write(calls.request, { once: 'save post 7', onBusy });
   save();
   void calls.reject(0, lost);
   await vi.advanceTimersByTimeAsync(1000);
@@ -242,39 +261,51 @@ test('without a response the button stays taken until the page has loaded again'
   expect([reload.mock.calls.length, calls.args().length]).toEqual([3, 2]);
 });
 
-test.for([undefined, lost])(
-  'a page that opens anew repeats no write of the former one: %#',
-  async (error) => {
-    fakeClock();
-    const told = hearToasts();
-    const former = open('editor-2', { orderId: 7, from: undefined });
-    const { calls } = former;
-    const write = ({ scope }: typeof former) => scope.write(calls.request, { onBusy() {} });
-    write(former);
-    former.unmount();
-    const next = open('editor-3', { orderId: '7', tab: 1 });
-    const reload = vi.fn(async () => true).mockResolvedValueOnce(false);
-    onTestFinished(next.scope.keepFresh(reload));
-    write(next);
-    expect([told(), calls.args().length]).toEqual([['正在处理，请稍候'], 1]);
-    write(open('editor-4', { orderId: 8 }));
-    expect(calls.args()).toHaveLength(2);
+test.for([undefined, lost])('no page begins what a closed one has under way: %#', async (error) => {
+  fakeClock();
+  const told = hearToasts();
+  const former = open();
+  const { calls } = former;
+  const vote = ({ scope }: typeof former, design: number) =>
+    scope.write(() => calls.request(design), { once: `vote design ${design}`, key: design });
+  vote(former, 7);
+  former.unmount();
+  former.close();
+  const next = open('editor-3');
+  const reload = vi.fn(async () => true).mockResolvedValueOnce(false);
+  onTestFinished(next.scope.keepFresh(reload));
+  vi.advanceTimersByTime(1000);
+  vote(next, 7);
+  expect([told(), calls.args()]).toEqual([['正在处理，请稍候'], [[7]]]);
+  vote(next, 8);
+  expect(calls.args()).toEqual([[7], [8]]);
 
-    void (error ? calls.reject(0, error) : calls.resolve(0, ''));
-    await vi.advanceTimersByTimeAsync(1000);
-    write(next);
-    expect(calls.args()).toHaveLength(error ? 2 : 3);
-    await vi.advanceTimersByTimeAsync(5000);
-    write(next);
-    expect(calls.args()).toHaveLength(3);
-  },
-);
+  void (error ? calls.reject(0, error) : calls.resolve(0, ''));
+  await vi.advanceTimersByTimeAsync(1000);
+  vote(next, 7);
+  expect(calls.args()).toHaveLength(error ? 2 : 3);
+  await vi.advanceTimersByTimeAsync(5000);
+  vote(next, 7);
+  expect(calls.args()).toHaveLength(3);
+});
+
+test('what is never answered holds nobody back for longer than a minute', () => {
+  fakeClock();
+  hearToasts();
+  const { scope, calls, unmount, close } = open();
+  scope.write(calls.request, { once: 'save post 7' });
+  unmount();
+  close();
+  vi.advanceTimersByTime(writeLimit);
+  open('editor-3').scope.write(calls.request, { once: 'save post 7' });
+  expect(calls.args()).toHaveLength(2);
+});
 
 test('a task that goes on and on frees its page after a while, but not its button', () => {
   fakeClock();
   const { scope, calls } = open();
   const onBusy = vi.fn();
-  const save = () => scope.write(calls.request, { onBusy });
+  const save = () => scope.write(calls.request, { once: 'save post 7', onBusy });
   save();
   expect(scope.isHeld).toBe(true);
   vi.advanceTimersByTime(coverTime);

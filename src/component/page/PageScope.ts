@@ -9,9 +9,8 @@ import { type PagePart, pagePart } from './pagePart';
 export type { Step };
 
 type ScopeNavigation = Pick<Navigation, 'addListener' | 'isClosed'> & {
-  state: OpenPage;
+  state: Pick<Route, 'key' | 'routeName'>;
 };
-type OpenPage = Pick<Route, 'key' | 'routeName' | 'params'>;
 
 interface RunOptions<Result> {
   /** Runs only while the page is open. */
@@ -28,6 +27,11 @@ interface RunOptions<Result> {
 }
 
 export interface WriteOptions<Result> extends RunOptions<Result> {
+  /**
+   * What must not be done twice, as in `cancel order ${orderId}`: until its outcome is known, no page of the bundle
+   * begins it again. False if doing it twice does no harm: then no response counts as a failure.
+   */
+  once: `${string} ${string}` | false;
   /** A toast that is true wherever the person is by then. */
   done?: string;
   /** Runs once the service has done it, wherever the person is: for messages to other bundles. */
@@ -36,8 +40,6 @@ export interface WriteOptions<Result> extends RunOptions<Result> {
    * Asks the service about a write that got no response. Needed where no list of an open page would show its result.
    */
   find?: Find<Result>;
-  /** Doing it twice does no harm, so no response counts as a failure. By default that is what has no `onBusy`. */
-  isRepeatable?: boolean;
 }
 
 /** Milliseconds after which a page that is still on top has evidently not left. */
@@ -45,6 +47,12 @@ const exitTime = 1000;
 
 /** Milliseconds for which a task may cover its page and hold the back key. */
 export const coverTime = 20_000;
+
+/** Milliseconds in which a second press is still part of the first. */
+const doublePressTime = 1000;
+
+/** Milliseconds in which a tap may itself load what a page is missing. */
+export const tapTime = 300;
 
 /** Milliseconds after which a write without any response is given up. From then on the service's record counts. */
 export const writeLimit = 60_000;
@@ -54,8 +62,6 @@ const texts = { slow: '正在处理，请稍候', unknown: unknownOutcome };
 const showFailure = (error: unknown) => Toast.info(failText(error));
 
 interface Running {
-  key: string;
-  page?: OpenPage;
   start: number;
   end(): void;
   /** Frees the page, but not the task's button: pressed again, that shows the note. */
@@ -67,24 +73,8 @@ interface Running {
 /** The scopes of all mounted pages. */
 const mounted = new Set<PageScope>();
 
-/** Writes that no page may repeat, as their outcome isn't known yet. */
-const unsettled = ofPerson(() => new Set<Running>());
-
-const isGivenUp = ({ start }: Running) => Date.now() - start > writeLimit;
-
-/** Whether the person can do the same on both pages. One of them may say less about its subject. */
-function areTwins(page?: OpenPage, other?: OpenPage): boolean {
-  const isSame = ([name, value]: [string, unknown]) => {
-    const otherValue = other?.params?.[name] ?? value;
-    return typeof value === 'object' || String(value) === String(otherValue);
-  };
-  return Boolean(
-    page &&
-      page.routeName === other?.routeName &&
-      page.key !== other.key &&
-      Object.entries(page.params ?? {}).every(isSame),
-  );
-}
+/** What no page may do again, as its outcome isn't known yet. */
+const unsettled = ofPerson(() => new Map<string | false, Running>());
 
 /**
  * Loads again what the open pages show, after a write has changed the service's data. Resolves with whether
@@ -105,9 +95,6 @@ export function recoverPages(delay = 0): void {
   if (missing.length) setTimeout(() => runAll(missing), delay);
 }
 
-export const isPageHeld = (route: Route): boolean =>
-  [...mounted].some((scope) => scope.isHeld && scope.isOwnRoute(route));
-
 /**
  * The lifetime of a page: one task at a time, one way out, and nothing after the page has gone. Only what a write
  * has done outlives its page.
@@ -118,7 +105,9 @@ export class PageScope {
   private isMounted = true;
   private hasLeft = false;
   private isStale = false;
-  private pendingExit?: { cancel(): void };
+  private wasCovered = false;
+  /** With `resume` it waits until the page is in front. */
+  private pendingExit?: { cancel?(): void; resume?(): void };
   private cancelRecovery?: () => void;
   private navigation?: ScopeNavigation;
   private ownStack?: NavigatorContainer;
@@ -131,21 +120,15 @@ export class PageScope {
     this.isMounted = true;
     this.navigation = navigation;
     mounted.add(this);
-    let wasCovered = false;
-    const blur = navigation?.addListener('didBlur', () => {
-      wasCovered = true;
-    });
-    const focus = navigation?.addListener('didFocus', () => {
-      // A page that left by opening the next one works again when the user returns to it.
-      this.hasLeft = false;
-      if (this.isStale) void this.refresh();
-      else if (wasCovered) runAll(this.findMissing());
-    });
+    const unwatch = NavigatorStack.watch(this.look);
+    const moves = (['didBlur', 'didFocus'] as const).map((event) =>
+      navigation?.addListener(event, this.look),
+    );
     return () => {
       this.isMounted = false;
       mounted.delete(this);
-      blur?.remove();
-      focus?.remove();
+      unwatch();
+      for (const move of moves) move?.remove();
       this.cancelExit();
       this.timers.forEach(clearTimeout);
       for (const { end } of [...this.running.values()]) end();
@@ -157,9 +140,12 @@ export class PageScope {
     return this.isMounted && !this.navigation?.isClosed?.();
   }
 
-  /** Whether the person sees the page: no other page of the bundle is above it. */
+  /** Whether the person sees the page: no other page of the bundle is above it, in its own root or in a newer one. */
   get isInFront(): boolean {
-    return this.isOpen && !this.isCovered && !this.isUnderOtherRoot;
+    const stack = this.findStack();
+    const top = stack?.nav?.routes.at(-1);
+    const isOnTop = !stack || (stack === NavigatorStack.currentNavigator() && (!top || this.isOwnRoute(top)));
+    return this.isOpen && isOnTop;
   }
 
   isWriting(key: string | number = ''): boolean {
@@ -201,43 +187,38 @@ export class PageScope {
 
   /**
    * As `run`, for a task that changes something in the service. It goes on when its page closes, the person learns
-   * its outcome wherever they are, and then the open pages load again. Until then the page doesn't repeat it, also
-   * when it was closed and opened anew. `step` awaits what must come before the write itself, such as an upload.
+   * its outcome wherever they are, and then the open pages load again. What is still under way doesn't begin again,
+   * and says so: what the page shows in advance stands in `task`. `step` awaits what must come before the write
+   * itself, such as an upload.
    *
-   *     scope.write(() => ask(saveGroup, group), { onBusy: loadingToast, onSuccess: () => scope.leave(back) });
+   *     scope.write(() => ask(cancelOrder, { orderId }), { once: `cancel order ${orderId}`, onBusy: loadingToast });
    */
   async write<Result>(
     task: (step: Step) => Promise<Result>,
-    {
-      onSuccess,
-      onError = showFailure,
-      onBusy,
-      done,
-      onDone,
-      find,
-      isRepeatable = !onBusy,
-      key = '',
-    }: WriteOptions<Result> = {},
+    { onSuccess, onError = showFailure, onBusy, done, onDone, find, once, key = '' }: WriteOptions<Result>,
   ): Promise<void> {
-    const running = this.begin(String(key), onBusy, !isRepeatable);
+    const running = this.begin(String(key), onBusy, once);
     if (!running) return;
-    const { current } = unsettled;
-    if (!isRepeatable) current.add(running);
+    const isUnsettled = () => unsettled.current.get(once) === running;
+    const settle = () => void (isUnsettled() && unsettled.current.delete(once));
+    if (once) unsettled.current.set(once, running);
+    const limit = setTimeout(settle, writeLimit);
     const outcome = await outcomeOf(task, {
-      isRepeatable,
+      isRepeatable: !once,
       find,
       refresh: refreshPages,
-      isWaitedFor: () => this.isOpen || [...mounted].some(({ page }) => areTwins(page, running.page)),
+      isWaitedFor: () => this.isOpen || isUnsettled(),
       onUnknown() {
         Toast.info(texts.unknown);
         running.uncover(texts.unknown);
       },
     });
     running.end();
-    current.delete(running);
+    clearTimeout(limit);
+    settle();
     if (outcome.status === 'refused') {
       if (this.isActive) onError(outcome.error);
-      else if (onBusy || !isRepeatable) showFailure(outcome.error);
+      else if (onBusy || once) showFailure(outcome.error);
     } else if (outcome.status === 'done') {
       if (done) Toast.info(done);
       onDone?.(outcome.result);
@@ -270,11 +251,11 @@ export class PageScope {
   /** For `recoverPages`: what loads each part that is missing, unless something else does so first. */
   findMissing(): (() => void)[] {
     // The person would be sent to the log-in again, at every tap.
-    if (isLogInDue() || this.isUnderOtherRoot) return [];
+    if (isLogInDue() || !this.isInFront) return [];
     return [...this.parts].flatMap((part) => {
       const failure = part.failure();
       const recover = () => {
-        if (this.isOpen && !this.isCovered && part.failure() === failure) void part.load();
+        if (this.isInFront && part.failure() === failure) void part.load();
       };
       return failure ? [recover] : [];
     });
@@ -283,7 +264,7 @@ export class PageScope {
   /** For `refreshPages`. Resolves with false when something could not be loaded. */
   async refresh(): Promise<boolean> {
     if (!this.parts.size || !this.isOpen) return true;
-    this.isStale = this.isCovered;
+    this.isStale = !this.isInFront;
     if (this.isStale) return true;
     const results = await Promise.all([...this.parts].map((part) => part.load()));
     return !results.includes(false);
@@ -303,8 +284,8 @@ export class PageScope {
   }
 
   /**
-   * Runs `exit`, which closes the page or opens the next one, once. A covered page waits until
-   * it is on top again. Leaving at once overtakes a delayed exit, so the back arrow may use this too.
+   * Runs `exit`, which closes the page or opens the next one, once. A covered page waits until it is in front again,
+   * as the host closes the newest root. Leaving at once overtakes a delayed exit, so the back arrow may use this too.
    */
   leave(exit: () => void, delay = 0): void {
     if (!this.isActive || (delay && this.pendingExit)) return;
@@ -315,16 +296,13 @@ export class PageScope {
     };
     if (delay) {
       this.pendingExit = { cancel: this.after(delay, now) };
-    } else if (this.isCovered) {
-      const focus = this.navigation?.addListener('didFocus', now);
-      this.pendingExit = { cancel: () => focus?.remove() };
+    } else if (!this.isInFront) {
+      this.pendingExit = { resume: now };
     } else {
       this.hasLeft = true;
       // No focus event follows when the exit opens another bundle, or the host keeps the root as a tab.
       this.cancelRecovery?.();
-      this.cancelRecovery = this.after(exitTime, () => {
-        this.hasLeft &&= this.isCovered;
-      });
+      this.cancelRecovery = this.after(exitTime, this.look);
       exit();
     }
   }
@@ -334,23 +312,40 @@ export class PageScope {
     return () => void this.parts.delete(part);
   }
 
-  private begin(key: string, onBusy?: (isBusy: boolean) => void, isOnce = false): Running | undefined {
+  /** Does what has waited until the person sees the page. */
+  private readonly look = (): void => {
+    if (!this.isInFront) {
+      this.wasCovered = true;
+      return;
+    }
+    // A page that left by opening the next one works again when the user returns to it.
+    this.hasLeft = false;
+    this.pendingExit?.resume?.();
+    if (!this.isActive) return;
+    if (this.isStale) void this.refresh();
+    else if (this.wasCovered) runAll(this.findMissing());
+    this.wasCovered = false;
+  };
+
+  private begin(
+    key: string,
+    onBusy?: (isBusy: boolean) => void,
+    once: string | false = false,
+  ): Running | undefined {
     if (!this.isActive || this.pendingExit) return undefined;
-    const { page } = this;
-    const pending = this.running.get(key);
-    const others = pending || !isOnce ? [] : [...unsettled.current];
-    const twin = others.find((other) => other.key === key && areTwins(other.page, page) && !isGivenUp(other));
-    const note = pending?.note ?? (twin && (twin.note ?? texts.slow));
-    if (note) Toast.info(note);
-    if (pending || twin) return undefined;
+    const pending = this.running.get(key) ?? unsettled.current.get(once);
+    if (pending) {
+      const isNoted = once && Date.now() - pending.start >= doublePressTime;
+      const note = pending.note ?? (isNoted && texts.slow);
+      if (note) Toast.info(note);
+      return undefined;
+    }
     const uncover = () => {
       clearTimeout(limit);
       if (running.isCovering) onBusy?.(false);
       running.isCovering = false;
     };
     const running: Running = {
-      key,
-      page,
       start: Date.now(),
       isCovering: Boolean(onBusy),
       uncover(note) {
@@ -368,22 +363,8 @@ export class PageScope {
     return running;
   }
 
-  private get page(): OpenPage | undefined {
-    return this.navigation?.state;
-  }
-
   private get isActive(): boolean {
     return this.isOpen && !this.hasLeft;
-  }
-
-  private get isCovered(): boolean {
-    const top = this.findStack()?.nav?.routes.at(-1);
-    return top !== undefined && !this.isOwnRoute(top);
-  }
-
-  private get isUnderOtherRoot(): boolean {
-    const stack = this.findStack();
-    return stack !== undefined && NavigatorStack.isCovered(stack);
   }
 
   /** A tab has none, and a bundle's first page may mount before its stack is listed. */
@@ -392,11 +373,11 @@ export class PageScope {
     return this.ownStack;
   }
 
-  isOwnRoute = ({ key, routeName }: Route): boolean =>
+  private readonly isOwnRoute = ({ key, routeName }: Route): boolean =>
     key === this.navigation?.state.key && routeName === this.navigation.state.routeName;
 
   private cancelExit(): void {
-    this.pendingExit?.cancel();
+    this.pendingExit?.cancel?.();
     this.pendingExit = undefined;
   }
 }

@@ -5,7 +5,6 @@ import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { BackController } from '@/component/BackController';
-import { isPageHeld } from '@/component/page/PageScope';
 import { SwipeActions } from '@/component/useBackSwiped';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import type { RouteEntry } from '../routeTable';
@@ -48,7 +47,8 @@ export function Page({ entry, route, stack, isFocused, isHidden, move, endMove, 
   const { backPressed } = route.params ?? {};
   const [swipeActions] = useState<(() => void)[]>([]);
   const swipe = useSwipeBack(offset, {
-    isAllowed: () => props.canSwipeBack && !isPageHeld(toRoute(route)),
+    // What covers the page lies outside of its content, so no finger swipes below it.
+    isAllowed: () => props.canSwipeBack,
     onHold: props.onHold,
     // To the page that the finger uncovers: `backPressed` may lead elsewhere.
     goBack() {

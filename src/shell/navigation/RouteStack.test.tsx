@@ -75,7 +75,7 @@ function Editor() {
   return <Text style={{ width: 60 }}>editor</Text>;
 }
 
-test('a page that a write covers stays under the finger until the write has ended', async () => {
+test('a page whose write covers nothing follows the finger as it follows its arrow', async () => {
   await startHost({ os: 'ios' });
   const calls = pendingCalls<string>();
   const table = { ...routes, Editor: { screen: async () => ({ default: Editor }) } };
@@ -83,10 +83,7 @@ test('a page that a write covers stays under the finger until the write has ende
   NavigatorStack.currentNavigator()?.navigate(uncheckedRoute('Editor'));
   const editor = page.getByText('editor');
   await expect.element(editor).toBeVisible();
-  scope?.write(calls.request, { onBusy: () => {} });
-  await drag(editor.element(), 250, 0);
-  expect(NavigatorStack.currentRoutes()).toHaveLength(2);
-  await calls.resolve(0, '');
+  scope?.write(calls.request, { once: 'save post 7', onBusy: () => {} });
   await drag(editor.element(), 250, 0);
   await eventually(() => expect(NavigatorStack.currentRoutes()).toHaveLength(1));
 });

@@ -1,15 +1,18 @@
 import { uncheckedRoute } from '@kelvra/platform';
+import { startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { type Navigation, NavigatorStack, type ScreenProps } from 'pre_box';
 import { expect, test, vi } from 'vitest';
+import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import type { PageScope } from '@/component/page/PageScope';
 import { usePageScope } from '@/component/page/usePageScope';
 import type { ScreenModule } from '../routeTable';
 import { PageFrame } from './PageFrame';
+import { RouteStack } from './RouteStack';
 import { TabPages } from './TabPages';
 
 const other = uncheckedRoute('Other');
@@ -77,13 +80,28 @@ test('a covered page closes itself, not its cover, once it is on top again', asy
   await eventually(() => expect(names()).toEqual(['Other']));
 });
 
+test('a page below a newer root closes itself once that has gone', async () => {
+  await startHost();
+  const { scope, navigation, names } = await openEditor('above');
+  const routes = { Notice: { screen: async () => ({ default: () => null }) } };
+  const newer = mount(
+    <RouteStack bundle="life" routes={routes} first={{ routeName: 'Notice' }} handleBack={() => false} />,
+  );
+  await eventually(() => expect(names()).toEqual(['Notice']));
+  scope.leave(() => leavePage(navigation));
+  expect([names(), told('finish')]).toEqual([['Notice'], []]);
+  newer.draw(null);
+  await eventually(() => expect(names()).toEqual(['Other']));
+  expect(told('finish')).toEqual([]);
+});
+
 test('a page that opened the next one writes again after the return', async () => {
   const { scope, navigation } = await openEditor('above');
   scope.leave(() => navigation.push(other));
   await eventually(() => expect(navigation.isFocused()).toBe(false));
-  scope.write(() => calls.request('covered'));
+  scope.write(() => calls.request('covered'), { once: false });
   NavigatorStack.currentNavigator()?.goBack();
   await eventually(() => expect(navigation.isFocused()).toBe(true));
-  scope.write(() => calls.request('returned'));
+  scope.write(() => calls.request('returned'), { once: false });
   expect(calls.args().flat()).toEqual(['load', 'returned']);
 });

@@ -123,7 +123,7 @@ export function PageLoading({
   // Whoever leaves the log-in finds a way back to it.
   useEvent('logInDue', () => change({ isLoading: false }));
   // Some pages stay here after a failure.
-  useAskAgain(phase.isLoading ? refreshListener : undefined);
+  useAskAgain(phase.isLoading ? () => hasFailed(phase) && refreshListener() : undefined);
   useRecovery(refreshListener, () => (hasFailed(phase) ? phase : undefined));
 
   if (phase.isLoading) {

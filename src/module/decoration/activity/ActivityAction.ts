@@ -81,9 +81,9 @@ export class ActivityAction {
   ): Promise<void> {
     const body = { picId, blessingWords, signature, mobileNum: mobileNum || undefined };
     return page.scope.write(() => ask(ActivityService.makeGreetingCard, body), {
-      onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
       // A card counts only once it is sent.
-      isRepeatable: true,
+      once: false,
+      onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
       onSuccess: (card) => onMade({ ...card, blessingWords, signature }),
     });
   }
@@ -96,6 +96,7 @@ export class ActivityAction {
   ): Promise<void> {
     const body = { picId: cardId, blessingWords, signature, shareResult: 0, recordType };
     return scope.write(() => ask(ActivityService.shareGreetingCard, body, { mayBeEmpty: true }), {
+      once: false,
       key: `share ${recordType}`,
       onError: log,
     });
@@ -105,6 +106,7 @@ export class ActivityAction {
   static addLog(page: ScopedPage, mobileNum: string, onLogged: () => void): Promise<void> {
     const body = { mobileNum, visitType: LOTTERY_VISIT };
     return page.scope.write(() => ask(LogService.addLog, body, { mayBeEmpty: true }), {
+      once: false,
       onSuccess: onLogged,
       onError: log,
     });
@@ -137,6 +139,7 @@ export class ActivityAction {
     const join = () =>
       ask(ActivityService.participateActivityByOrderId, { orderId, activityId }, { mayBeEmpty: true });
     const write = page.scope.write(join, {
+      once: `join activity ${activityId} ${orderId}`,
       onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
       onSuccess: () => page.successFun(),
     });

@@ -73,6 +73,7 @@ function CheckPhonePage(props: ScreenProps<CheckPhoneParams>) {
     Keyboard.dismiss();
     if (!code) return;
     scope.write(() => BankCardAction.checkPhoneCode(holder, code), {
+      once: `bind card ${cardNo}`,
       onBusy: setIsBusy,
       find: () => BankCardAction.findCard(holder),
       onError: showRefusal,

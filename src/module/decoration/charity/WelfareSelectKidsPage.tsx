@@ -34,6 +34,7 @@ function WelfareSelectKidsPage(props: ScreenProps<WelfareSelectKidsParams>) {
     const showResult = (isSuccess: boolean) =>
       scope.leave(() => navigation.replace('CharitySubmitResultPage', { isSuccess }));
     void scope.write(() => ask(startSolutionDownOrder, body, { mayBeEmpty: true }), {
+      once: `give solution ${solutionId} ${liveIdList}`,
       onBusy: loadingToast,
       done: outcomes.success.message,
       onSuccess: () => showResult(true),

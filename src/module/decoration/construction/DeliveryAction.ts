@@ -123,6 +123,7 @@ export class DeliveryAction {
       nextNodeId: nodes[index + 1]?.nodeId ?? 0,
     };
     await page.scope.write(() => ask(DeliveryService.confirmNode, verdict, { mayBeEmpty: true }), {
+      once: `accept node ${verdict.orderId} ${verdict.nodeId}`,
       onBusy: (isSending) => page.setState({ isSending }),
       done: '提交成功',
       async find() {

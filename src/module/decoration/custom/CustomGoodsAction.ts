@@ -103,6 +103,7 @@ export class CustomGoodsAction {
     onSaved: (fields: Group) => void,
   ): void {
     scope.write(() => ask(Service.saveGroup, body), {
+      once: false,
       onError: showSaveFailure,
       onSuccess: ({ groupId, groupName, images, priceDifferences }) =>
         onSaved({
@@ -122,9 +123,9 @@ export class CustomGoodsAction {
     onSuccess: (result: CabinetSaveResult) => void,
   ): void {
     scope.write(() => ask(Service.batchSaveGroup, { cabinetDataDtoList }), {
-      onBusy: (isBusy) => (isBusy ? Toast.loading('保存中..') : Toast.stop()),
       // The groups count only once the design refers to them.
-      isRepeatable: true,
+      once: false,
+      onBusy: (isBusy) => (isBusy ? Toast.loading('保存中..') : Toast.stop()),
       onError: showSaveFailure,
       onSuccess,
     });

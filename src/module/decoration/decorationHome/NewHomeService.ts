@@ -246,6 +246,7 @@ export const NewHomeService = {
 
   confirmTimeChange(page: Page, orderId?: Id | null): void {
     void page.scope.write(() => ask(MainFrameService.confirmTimeChange, { orderId }, { mayBeEmpty: true }), {
+      once: false,
       key: 'new dates',
       onError: warn,
     });

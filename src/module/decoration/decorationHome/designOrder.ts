@@ -198,6 +198,7 @@ function submit(
       return design;
     },
     {
+      once: `order design ${page.state.orderId}`,
       onBusy: (isBusy) => updateLoadingStatus(page, isBusy),
       find: async () => design && (await findDesign(design.orderId, true)) && { result: design },
       onDone(ordered) {

@@ -290,7 +290,7 @@ export class PerfectApartmentAction {
   /** A change that the check does not simply allow waits for the owner's consent. */
   private submit(request: HouseBody, check?: () => Promise<UpdateCheck>): Promise<void> {
     const { page } = this;
-    const { save, find } = houseSaving(request);
+    const { save, ...saving } = houseSaving(request);
     return page.scope.write(
       async (step) => {
         const verdict = check && (await step(check()));
@@ -299,8 +299,8 @@ export class PerfectApartmentAction {
         return undefined;
       },
       {
+        ...saving,
         onBusy: (isBusy) => (isBusy ? page.showPreloading() : page.dismissPreloading()),
-        find,
         onDone(saved) {
           if (!saved) return;
           const { houseId } = saved;

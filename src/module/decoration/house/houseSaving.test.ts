@@ -14,9 +14,9 @@ const buildingInfo = JSON.stringify({
 test('a new house whose response was lost is found, so it is not registered again', async () => {
   await startHost();
   await host.answers({ path: SAVE, noAnswer: true, afterWork: true });
-  const { save, find } = houseSaving({ customerName: '沈知远', buildingInfo });
+  const { save, ...options } = houseSaving({ customerName: '沈知远', buildingInfo });
   const onSuccess = vi.fn();
-  void new PageScope().write(save, { find, onBusy() {}, onSuccess });
+  void new PageScope().write(save, { ...options, onBusy() {}, onSuccess });
   await eventually(() =>
     expect(onSuccess).toHaveBeenCalledWith(
       expect.objectContaining({ orderId: expect.any(Number), customerHouseId: expect.any(Number) }),

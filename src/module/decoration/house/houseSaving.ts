@@ -7,15 +7,18 @@ import type { HouseBody, SavedHouse } from './HomeBuildingService';
 import { HouseApi } from './HouseApi';
 
 interface HouseSaving {
+  once: `save house ${string}`;
   save(step: Step): Promise<SavedHouse>;
   /** Without a response, a new house is looked up; it could not be registered again. */
   find?: Find<SavedHouse>;
 }
 
-/** The task of a `scope.write` that registers or changes a house, and its `find`. */
+/** The task of a `scope.write` that registers or changes a house, and what its options need of it. */
 export function houseSaving(body: HouseBody): HouseSaving {
   const save = () => HouseApi.submitHouseInfo(body);
-  if (body.customerHouseId) return { save };
+  // A new house has no id yet.
+  const once = `save house ${body.customerHouseId || JSON.stringify(body)}` as const;
+  if (body.customerHouseId) return { once, save };
   const added = newEntryIn({
     load: async () => housesOf(await ask(houseListCall, null)),
     idOf: ({ customerHouseId }) => customerHouseId,
@@ -23,5 +26,5 @@ export function houseSaving(body: HouseBody): HouseSaving {
       return { houseId: customerHouseId, customerHouseId, orderId: orderId ?? '', orderStatus, buildingId };
     },
   });
-  return { save: (step) => added.note(step).then(save), find: added.find };
+  return { once, save: (step) => added.note(step).then(save), find: added.find };
 }

@@ -135,7 +135,7 @@ export class InviteAction {
     };
     const { howMany } = page.state;
     return page.scope.write(draw, {
-      isRepeatable: false,
+      once: `draw reward ${page.userId}`,
       find: () => findDraw(page.userId, howMany),
       onSuccess: (result) =>
         page.scope.after(SETTLE_TIME, () =>
@@ -154,6 +154,7 @@ export class InviteAction {
     await page.scope.write(
       () => ask(InviteService.bindInviteCode, { inviteCode, mobileNum }, { mayBeEmpty: true }),
       {
+        once: `bind invitation ${inviteCode}`,
         onBusy: (waitLoading) => page.setState({ waitLoading }),
         async find() {
           const { binding, mobile } = await ask(InviteService.queryIsOldOrNew, null);
@@ -175,6 +176,7 @@ export class InviteAction {
     if (!verifyCode) return toast('请输入验证码');
     const body = { smsCode: verifyCode, inviterMobile: mobileNum, accessToken, inviteCode };
     await page.scope.write(() => ask(InviteService.bindInviteCode, body, { mayBeEmpty: true }), {
+      once: `bind invitation ${inviteCode}`,
       onBusy: (showLoading) => page.setState({ showLoading }),
       onSuccess(data) {
         if (data?.qualified) page.setState({ data, receiveWelfare: true, verifySuccess: true });

@@ -39,7 +39,7 @@ export class WholeOrderActionService {
     { scope }: Pick<OrderPage, 'scope'>,
     orderId: Id,
     feedBack = '',
-    options: WriteOptions<void> = {},
+    options: Partial<WriteOptions<void>> = {},
   ): Promise<void> {
     const confirm = async () => {
       await ask(FamilyOrderService.preConfirmSolution, { orderId, feedBack }, { mayBeEmpty: true });
@@ -47,8 +47,7 @@ export class WholeOrderActionService {
       refreshHome();
       if (feedBack) Toast.info('我们会第一时间给帮您解决，Kelvra生活竭诚为您服务！', 3000);
     };
-    const find = async () => undefined;
-    return scope.write(confirm, { onBusy: loadingToast, find, onError: toastFailure, ...options });
+    return scope.write(confirm, { once: false, onBusy: loadingToast, onError: toastFailure, ...options });
   }
 
   /** Whether the customer may agree to start the work, and has not done so yet. */
@@ -61,7 +60,7 @@ export class WholeOrderActionService {
     { scope }: Pick<OrderPage, 'scope'>,
     orderId: Id,
     feedBack = '',
-    options: WriteOptions<Consent> = {},
+    options: Partial<WriteOptions<Consent>> = {},
   ): Promise<void> {
     async function consent(): Promise<Consent> {
       const envelope = await FamilyOrderService.demandConfirmation.send({ orderId, feedBack });
@@ -77,7 +76,13 @@ export class WholeOrderActionService {
       refreshHome();
       return { result: {} };
     }
-    const write = scope.write(consent, { onBusy: loadingToast, find, onError: toastFailure, ...options });
+    const write = scope.write(consent, {
+      once: `agree start ${orderId}`,
+      onBusy: loadingToast,
+      find,
+      onError: toastFailure,
+      ...options,
+    });
     return holdPayment(orderId, write);
   }
 

@@ -363,7 +363,7 @@ test.for([
       joinNow = resolve;
     });
     const join = () => chosen.then(() => PromotionAction.joinPromotion(10013633, ['FULL_PAY']));
-    void holdPayment(10013633, new PageScope().write(join, { onBusy() {} }));
+    void holdPayment(10013633, new PageScope().write(join, { once: 'join promotions 10013633' }));
     await shows('订单价格更新中');
     joinNow();
     await expect.element(amountField).toHaveValue(amount(before - discount, { grouped: true }));

@@ -24,7 +24,7 @@ export const renewDues = (orderId: OrderId): void => changes.emit('change', orde
 /**
  * For every write that may change an order's price: until its outcome is known, no page takes a payment of the order.
  *
- *     holdPayment(orderId, scope.write(() => joinPromotion(orderId, codes)));
+ *     holdPayment(orderId, scope.write(join, { once: `join promotions ${orderId}` }));
  */
 export async function holdPayment(orderId: OrderId, write: Promise<void>): Promise<void> {
   const { current } = holds;

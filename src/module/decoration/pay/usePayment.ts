@@ -63,6 +63,7 @@ export function usePayment(page: PayingPage, face: CardFace) {
         return step(openBankPayment(payment, card));
       },
       {
+        once: `open payment ${payment.orderId}`,
         onBusy: loadingToast,
         onError: (error) => face.onFault('refused', failText(error, '系统出现异常，请稍后再试')),
         onSuccess({ gatewayUrl, ...opened }) {

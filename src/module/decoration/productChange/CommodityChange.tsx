@@ -62,7 +62,8 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
       await ProductChangeApi.customerConfirm({ batchIds, orderNum: orderNum.current, status });
       Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
     };
-    return holdPayment(orderNum.current, scope.write(send, { onBusy: loadingToast }));
+    const once = `confirm changes ${batchIds}` as const;
+    return holdPayment(orderNum.current, scope.write(send, { once, onBusy: loadingToast }));
   };
 
   const showEContractPage = (batchId: Id) =>

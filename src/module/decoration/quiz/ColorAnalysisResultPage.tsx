@@ -19,8 +19,8 @@ function ColorAnalysisResultPage(props: ScreenProps<QuestionnaireBody>) {
   const [result, setResult] = useState<QuizResult>();
   // Not a load, which would hand in the answers again after every write.
   useEffect(() => {
-    const options = { onSuccess: setResult, onError: log };
-    void scope.write(() => ask(QuizApi.addQuestionnaire, params), options);
+    const handIn = () => ask(QuizApi.addQuestionnaire, params);
+    void scope.write(handIn, { once: false, onSuccess: setResult, onError: log });
   }, [scope, params]);
   // Settled when the bar ends: a later response doesn't replace the failure.
   const [outcome, setOutcome] = useState<{ questionResult?: QuizResult }>();

@@ -168,6 +168,7 @@ export class RightsAction {
     onSuccess: () => void,
   ) {
     const write = scope.write(() => ask(RightsService.confirm, choice, { mayBeEmpty: true }), {
+      once: `use rights ${choice.orderNum} ${choice.classifyNo}`,
       onBusy: loadingToast,
       async find() {
         const { orderNum, classifyNo, itemIds } = choice;
@@ -203,7 +204,7 @@ export class RightsAction {
       if (envelope.code !== 1) throw new ServiceError(envelope, failText(envelope));
       Toast.info(envelope.ext?.msg || '删除成功', 500);
     };
-    return scope.write(remove, { onBusy: loadingToast });
+    return scope.write(remove, { once: `delete order ${params.orderId}`, onBusy: loadingToast });
   }
 
   static async queryGradeClassifyInfo(page: Loading<{ gradeId?: number; orderId?: Id; data?: GradeRights }>) {

@@ -54,7 +54,7 @@ async function loadRecords(orderId?: Id) {
 }
 
 interface Submission<Result> {
-  orderId?: Id;
+  body: DemandBody;
   send(step: Step): Promise<Result>;
   /** The result for a demand whose response got lost. */
   resultOf(demandId?: Id): Result;
@@ -64,7 +64,7 @@ interface Submission<Result> {
 
 function submitOnce<Result>(
   { scope }: SubmittingPage,
-  { orderId, send, resultOf, ...reactions }: Submission<Result>,
+  { body: { orderId, dnaId }, send, resultOf, ...reactions }: Submission<Result>,
 ): Promise<void> {
   const added = newEntryIn({
     load: () => loadRecords(orderId),
@@ -78,6 +78,7 @@ function submitOnce<Result>(
     },
     {
       ...reactions,
+      once: `send demand ${orderId} ${dnaId}`,
       onBusy: loadingToast,
       find: added.find,
       onError: (error) =>
@@ -91,7 +92,7 @@ const WIZARD = '流程入口';
 /** Submits as the customer, and replaces the page with the result. Only the wizard says more than that page does. */
 export const commitDemand = (page: SubmittingPage, body: DemandBody, openFrom?: string) =>
   submitOnce<{ taskId?: Id } | undefined>(page, {
-    orderId: body.orderId,
+    body,
     send: () => ask(DesignDemandApi.commitDesignDemandV3, body, { mayBeEmpty: true }),
     resultOf: (taskId) => ({ taskId }),
     onDone() {
@@ -138,7 +139,7 @@ function sendForConfirmation(
   const { houseTypeId, buildingName, ...house } = theFirstStepModel.buildingHouseInfo;
   const staff = { createUserId, source, userId };
   return submitOnce<SentDemand>(page, {
-    orderId: body.orderId,
+    body,
     async send(step) {
       const documents = await step(dispatch.theFourStepModel.uploadImageList());
       const { description } = theFourStepModel;

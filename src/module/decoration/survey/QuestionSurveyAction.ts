@@ -142,6 +142,7 @@ export class QuestionSurveyAction {
 
   static commitInvestigate(page: SurveyPage): Promise<void> {
     return page.scope.write(() => commit(page), {
+      once: `send survey ${page.state.data.id}`,
       onBusy: showOverlay,
       onSuccess: (data) => showCommitted(page, data),
       onError: (error) => OverlayToast.info(failText(error)),
@@ -151,6 +152,7 @@ export class QuestionSurveyAction {
   /** The verification comes back after a refusal. */
   static commitInvestigateForWeb(page: SurveyPage, mobile: string, authCode: string): Promise<void> {
     return page.scope.write(() => commit(page, { mobile, authCode }), {
+      once: `send survey ${page.state.data.id}`,
       onBusy: (isSpinning) => page.setState({ isSpinning }),
       onSuccess: (data) => showCommitted(page, data),
       onError: showRefusal,

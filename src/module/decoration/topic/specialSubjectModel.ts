@@ -70,6 +70,7 @@ export const specialSubjectModel = createModel({
     const writes = new PageScope();
     const changeHeart = (dnaId: Id, isCollected: boolean, [success, failure]: string[]) =>
       writes.write(() => setCollection({ dnaId }, isCollected), {
+        once: false,
         key: dnaId,
         onSuccess: () => Toast.info(success),
         onError: () => Toast.info(failure),

@@ -55,6 +55,7 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
         return response;
       },
       {
+        once: `comment article ${articleId} ${content}`,
         onBusy: holdBackKey,
         onSuccess({ ext }) {
           if (!ext?.awardIntegral) Toast.info('发表成功');
@@ -68,8 +69,8 @@ export default function LifeArticleCommentPage(props: ScreenProps<{ articleId: I
   function deleteComment(id: Id) {
     setDeleting(undefined);
     void scope.write(() => ask(LifeService.deleteComment, { id }, { mayBeEmpty: true }), {
+      once: `delete comment ${id}`,
       key: id,
-      isRepeatable: false,
       onSuccess() {
         list.setData((rows) => rows.filter(({ commentId }) => !sameId(commentId, id)));
         Toast.info('删除成功');

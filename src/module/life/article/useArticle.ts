@@ -55,7 +55,7 @@ export function useArticle(articleId: Id) {
         await send(token);
         load.setData((old) => ({ ...old, ...change(old) }));
       },
-      { key, onError: (error) => Toast.info(failText(error), 2000) },
+      { once: false, key, onError: (error) => Toast.info(failText(error), 2000) },
     );
 
   return {
@@ -88,8 +88,8 @@ export function useArticle(articleId: Id) {
     },
     deleteComment: (id: Id) =>
       void scope.write(() => ask(LifeService.deleteComment, { id }, { mayBeEmpty: true }), {
+        once: `delete comment ${id}`,
         key: id,
-        isRepeatable: false,
         onSuccess: () => Toast.info('删除成功'),
       }),
     share(target: number, onShared: () => void) {

@@ -43,12 +43,14 @@ export default function NewHomeSun(props: PreloadedProps<typeof preload>) {
       const isIt = (post: ShownPost) => !post.type && sameId(post.shareOrderId, shareOrderId);
       const index = list.data.findIndex(isIt);
       const removed = list.data.filter(isIt);
-      list.setData((rows) => rows.filter((post) => !isIt(post)));
       void scope.write(
-        () => ask(ShareOrderService.deleteShareOrderById, { shareOrderId }, { mayBeEmpty: true }),
+        () => {
+          list.setData((rows) => rows.filter((post) => !isIt(post)));
+          return ask(ShareOrderService.deleteShareOrderById, { shareOrderId }, { mayBeEmpty: true });
+        },
         {
+          once: `delete post ${shareOrderId}`,
           key: shareOrderId,
-          isRepeatable: false,
           onError(error) {
             list.setData((rows) =>
               rows.some(isIt) ? rows : [...rows.slice(0, index), ...removed, ...rows.slice(index)],

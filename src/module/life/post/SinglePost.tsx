@@ -39,7 +39,7 @@ export function SinglePost({
             { mayBeEmpty: true, otherwise: '删除失败' },
           ),
         {
-          isRepeatable: false,
+          once: `delete post ${shareOrderId}`,
           onSuccess: () =>
             update(shareOrderId, (post) => (isDetail ? { ...post, deleteFlag: 1 } : undefined)),
         },

@@ -77,6 +77,7 @@ export function PublishForm(props: PublishFormProps) {
         if (phoneOS() === 'android') FunNativeUtils.deleteFolder();
       },
       {
+        once: `publish post ${textContent}`,
         onBusy: setIsBusy,
         done: '发表成功',
         find: isPosted && (async () => ((await isPosted(textContent)) ? { result: undefined } : undefined)),

@@ -44,6 +44,7 @@ export class Binding {
       return;
     }
     void page.scope.write(() => DeviceService.bindScreen(request, name), {
+      once: `bind screen ${request.macId}`,
       onBusy: (isBusy) => {
         if (isBusy) page.show({ modalStatus: BoxType.stored, textDesc: '画屏绑定中...' });
         // An administrator's box stays until the screen confirms.

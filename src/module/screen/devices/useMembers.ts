@@ -46,6 +46,7 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
 
   const approve = ({ bindId }: ScreenMember) =>
     scope.write(() => DeviceService.updateScreenAuthor(bindId), {
+      once: `approve member ${bindId}`,
       onBusy: setIsApproving,
       onSuccess() {
         onChange();
@@ -59,13 +60,16 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
 
   const unbindMember = ({ userId, userNikeName }: ScreenMember) =>
     confirm(`真的要解绑用户${userNikeName || UNNAMED}吗？`, () =>
-      scope.write(async () => {
-        // Without the id the service would unbind the user instead.
-        if (!userId) throw new Error('The member has no id');
-        await DeviceService.deleteScreen(facilityId, userId);
-        onChange();
-        await refreshSoon();
-      }, unbinding),
+      scope.write(
+        async () => {
+          // Without the id the service would unbind the user instead.
+          if (!userId) throw new Error('The member has no id');
+          await DeviceService.deleteScreen(facilityId, userId);
+          onChange();
+          await refreshSoon();
+        },
+        { once: `unbind member ${facilityId} ${userId}`, ...unbinding },
+      ),
     );
 
   function unbindSelf() {
@@ -74,6 +78,7 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
     }
     confirm(`您是否确认解绑设备${screen.facilityName ?? ''}?`, () =>
       scope.write(() => DeviceService.deleteScreen(facilityId), {
+        once: `unbind screen ${facilityId}`,
         ...unbinding,
         async find() {
           const screens = await DeviceService.queryScreenList();

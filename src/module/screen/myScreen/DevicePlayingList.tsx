@@ -27,8 +27,8 @@ export function DevicePlayingList({ item: screen }: { item: Screen }) {
 
   const remove = ({ imgId }: PlayingImage) =>
     scope.write(() => UserScreenService.removeFromScreen(screen.macId, imgId), {
+      once: `remove picture ${screen.macId} ${imgId}`,
       key: imgId,
-      isRepeatable: false,
       onError: () => Toast.info('删除失败'),
       onSuccess() {
         Toast.info('删除成功');

@@ -42,9 +42,12 @@ export function UploadTab({ emptyKind }: { emptyKind: EmptyKind }) {
   const toggle = ({ artId }: Painting) =>
     setSelectArr((ids) => (ids.includes(artId) ? ids.filter((id) => id !== artId) : [...ids, artId]));
   const deleteSelected = () => {
-    setIsEdit(false);
-    void scope.write(() => UserScreenService.batchDeletePersonalWorks(selectArr), {
-      isRepeatable: false,
+    const remove = () => {
+      setIsEdit(false);
+      return UserScreenService.batchDeletePersonalWorks(selectArr);
+    };
+    void scope.write(remove, {
+      once: `delete pictures ${selectArr}`,
       onSuccess: () => setSelectArr([]),
     });
   };

@@ -61,6 +61,7 @@ function PaintingDetails({ navigation, artId, item }: PaintingParams & { navigat
 
   const collect = () =>
     scope.write(() => GalleryService.worksCollection(artId, isCollect), {
+      once: false,
       onSuccess() {
         detail.setData((data) => ({ ...data, isCollect: !isCollect }));
         Toast.info(isCollect ? '取消收藏成功' : '收藏成功，您可在“我的画屏-收藏”中查看此次收藏的作品');

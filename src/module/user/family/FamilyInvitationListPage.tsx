@@ -32,6 +32,7 @@ function FamilyInvitationListPage(props: ScreenProps<FamilyPageParams>) {
   function invite() {
     track('一键邀请', 'action_user_one_click_invitation');
     void scope.write((step) => model.addMember(step), {
+      once: `invite family ${JSON.stringify(invitation.familyTagList)}`,
       onBusy: loadingToast,
       find: () => model.findAdded(),
       onSuccess: (familyList) =>

@@ -47,9 +47,14 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
 
   function confirmRemoval() {
     close();
-    if (isOneSelf) void scope.write(() => familyListModel.removeMember(), { onBusy: loadingToast });
+    if (isOneSelf)
+      void scope.write(() => familyListModel.removeMember(), {
+        once: `remove members ${selectedMembers.map(({ userId }) => userId)}`,
+        onBusy: loadingToast,
+      });
     else
       void scope.write(() => familyListModel.exit(), {
+        once: 'leave family',
         onBusy: loadingToast,
         find: () => familyListModel.findExit(),
         onSuccess: back,
@@ -133,6 +138,7 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
           close={close}
           onRename={(tagName) =>
             scope.write(() => familyListModel.modifyMemberTag({ familyItem: dialog.member, tagName }), {
+              once: `rename member ${dialog.member.userId}`,
               onBusy: loadingToast,
               onSuccess: close,
             })

@@ -12,8 +12,9 @@ export type VoteTab = (typeof VoteTab)[keyof typeof VoteTab];
 
 type VotingPage = ChangingPage<{ showPreLoading: boolean }>;
 
-const vote = (page: VotingPage, task: () => Promise<unknown>, onVoted?: () => void) =>
+const vote = (page: VotingPage, dnaId: Id, task: () => Promise<unknown>, onVoted?: () => void) =>
   page.scope.write(task, {
+    once: `vote design ${dnaId}`,
     onBusy: (showPreLoading) => page.setState({ showPreLoading }),
     done: '感谢您的投票',
     onSuccess: onVoted,
@@ -27,7 +28,7 @@ export class DnaVoteAction {
   }
 
   static doVote(page: VotingPage, dnaId: Id, onVoted: () => void): Promise<void> {
-    return vote(page, () => ask(DnaVoteService.doVote, { dnaId }), onVoted);
+    return vote(page, dnaId, () => ask(DnaVoteService.doVote, { dnaId }), onVoted);
   }
 
   /** The campaign page is told even when the owner has left the design meanwhile. */
@@ -36,7 +37,7 @@ export class DnaVoteAction {
       await ask(DnaVoteService.doVote, { dnaId });
       Message.sendMessage(TypeCode.EMIT_REFRESH_PELMO_DNA_VOTE_PAGE, { id: dnaId });
     };
-    return vote(page, task);
+    return vote(page, dnaId, task);
   }
 
   /** A row that was loaded after the vote counts it already. */

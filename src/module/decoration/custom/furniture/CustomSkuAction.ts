@@ -27,9 +27,9 @@ export class CustomSkuAction {
   ): void {
     const { skuId, itemCount, furnitureType } = base;
     page.scope.write(() => ask(SkuService.createCustomSku, { skuId, skuCount: itemCount, customItemList }), {
-      onBusy: page.updateLoadingStatus,
       // It counts only once the design refers to it.
-      isRepeatable: true,
+      once: false,
+      onBusy: page.updateLoadingStatus,
       onError: () => Toast.info('提交失败，请稍后再试', 1000),
       onSuccess(created) {
         const sku = {

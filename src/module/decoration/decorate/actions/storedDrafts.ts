@@ -145,7 +145,10 @@ export function saveSolutionDraft(page: DesignChoicePage, returnsAfterSave?: boo
     closeSoon(page);
     return storeSolutionDraft(state, returnsAfterSave);
   };
-  page.scope.write(start, { onBusy: (isBusy) => page.updateLoadingStatus(isBusy) });
+  page.scope.write(start, {
+    once: `save draft ${state.orderId}`,
+    onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
+  });
 }
 
 /** A stored draft that can't be read counts as different, so the page still asks before it drops a choice. */

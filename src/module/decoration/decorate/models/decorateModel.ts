@@ -183,6 +183,7 @@ export const decorateModel = createModel({
           { saver: 'editor', orderId: sent.orderId, draft },
         );
         await context.scope.write(version.save, {
+          once: `save design ${sent.orderId}`,
           find: version.find,
           onBusy: loadingToast,
           done: '保存成功',

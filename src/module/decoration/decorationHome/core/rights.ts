@@ -26,6 +26,7 @@ export function judgeRightPopup(page: HomeView, order: OrderGrade): void {
 
 export function cancelRightPopup(page: HomeView, order: OrderGrade): void {
   void page.scope.write(() => ask(MainFrameService.cancelRightPopup, order, { mayBeEmpty: true }), {
+    once: false,
     key: 'rights',
     onError: warn,
   });

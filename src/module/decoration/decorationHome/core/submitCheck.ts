@@ -13,6 +13,7 @@ export function submitCheck(
   const body = { orderId: page.state.orderId ?? undefined, comment, confirm };
   const options = { mayBeEmpty: true, otherwise: '提交失败' } as const;
   return page.scope.write(() => ask(MainFrameService.deliveryFinalCheck, body, options), {
+    once: `accept home ${body.orderId}`,
     onBusy: (isBusy) => updateLoadingStatus(page, isBusy),
     done: '提交成功',
     onSuccess,

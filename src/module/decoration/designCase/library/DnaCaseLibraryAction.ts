@@ -23,6 +23,7 @@ export const DnaCaseLibraryAction = {
 
   setCollectionState: (scope: PageScope, { productId: dnaId, userCollect = false }: DnaCaseItem) =>
     scope.write(() => setCollection({ dnaId, userCollect }, userCollect), {
+      once: false,
       key: dnaId,
       onSuccess() {
         if (!userCollect) Toast.info('收藏成功', TOAST_TIME);

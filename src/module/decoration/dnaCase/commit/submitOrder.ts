@@ -45,6 +45,7 @@ export async function submitOrder(page: WizardPage<CommitState>): Promise<void> 
   await page.scope.write(
     async (step) => (await step(find())) ?? ActionServiceProgramOrder.createOrder(run, choices),
     {
+      once: `order scheme ${run.state.customerHouseId}`,
       onBusy: (sPosting) => page.setState({ sPosting, sSubmitCase: '提交方案' }),
       async find() {
         const result = await find();

@@ -57,6 +57,7 @@ export default function DNADesignDemandStepOnePage(props: ScreenProps<{ orderId?
     const artisticList = styleNames.map((artistic) => ({ artistic }));
     const demand = { orderId, userTags, artisticList, hardQuality, budget, remark: remark.trim() };
     page.scope.write(() => PersonalNeedAction.commitDesignDemand(demand), {
+      once: `send wishes ${orderId}`,
       onBusy: (showPreLoading) => page.setState({ showPreLoading }),
       done: '提交成功',
       find: () => PersonalNeedAction.findDesignDemand(orderId),

@@ -29,17 +29,17 @@ function save(page: EditFormPage, check?: (body: HouseBody) => Promise<UpdateChe
   const { houseInfo, seletedApartment } = page.state;
   const houseTypeId = seletedApartment?.houseTypeId;
   const body = changeBody(page.state);
-  const house = houseSaving(body);
+  const { save: send, ...saving } = houseSaving(body);
   return page.scope.write(
     async (step) => {
       const verdict = check && (await step(check(body)));
-      if (!verdict || verdict.checkResultType === 1) return house.save(step);
+      if (!verdict || verdict.checkResultType === 1) return send(step);
       page.change({ updateCheck: verdict });
       return undefined;
     },
     {
+      ...saving,
       onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
-      find: house.find,
       onDone(saved) {
         if (!saved) return;
         refreshHome();

@@ -81,10 +81,10 @@ export class SubmitApartmentActionService {
   }
 
   static addOrUpdateHouseInfo(page: SubmitFormPage, body: HouseBody): Promise<void> {
-    const { save, find } = houseSaving(body);
+    const { save, ...saving } = houseSaving(body);
     return page.scope.write(save, {
+      ...saving,
       onBusy: (isBusy) => page.updateLoadingStatus(isBusy),
-      find,
       onDone: () => FunNativeUtils.refreshHome(),
       onSuccess: ({ orderId, orderStatus }) => page.submitSuccess(orderId, orderStatus),
       onError: tellRefusal(page),

@@ -79,6 +79,7 @@ export function useLoanDetail(params: LoanParams, showTerms: () => void) {
       // Nobody applies on terms that were not shown.
       if (!rateInfo.current) return chooseTerm();
       scope.write(() => LoanAction.createKelvraLoanOrder(orderId, rateInfo.current, form), {
+        once: `request loan ${orderId}`,
         onBusy: setIsBusy,
         async find() {
           const loan = await LoanAction.findLoanInProgress(orderId);
@@ -92,6 +93,7 @@ export function useLoanDetail(params: LoanParams, showTerms: () => void) {
     cancel(reason: string): void {
       if (!loanId) return;
       scope.write(() => LoanAction.cancleLoan(loanId, reason), {
+        once: `cancel loan ${loanId}`,
         onBusy: setIsBusy,
         onError: () => showToast('取消贷款申请失败'),
       });

@@ -43,6 +43,7 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
   }
   const apply = () =>
     scope.write(() => PayAction.createLoanInfo(orderId), {
+      once: `request loan-call ${orderId}`,
       onBusy: setIsBusy,
       find: async () =>
         (await PayAction.queryLoanQualification(orderId)) ? undefined : { result: undefined },

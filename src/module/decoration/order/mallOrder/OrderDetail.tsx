@@ -50,6 +50,7 @@ function OrderDetail(props: ScreenProps<OrderDetailParams>) {
     scope.write(
       () => ask(MallOrderService.cancleOrder, { orderId, orderType, state }, { mayBeEmpty: true }),
       {
+        once: `cancel order ${orderId}`,
         onBusy: setIsCancelling,
         done: '订单取消成功',
       },

@@ -42,9 +42,17 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
   useBackSwiped(back);
   /** The page below shows the new price once the service has joined them. */
   function joinPromotion() {
-    const join = () => PromotionAction.joinPromotion(orderId, choice.reqActCodes);
-    void holdPayment(orderId, scope.write(join, { onBusy: loadingToast, onDone: refreshHome }));
-    leave();
+    dismiss();
+    const join = () => {
+      leave();
+      return PromotionAction.joinPromotion(orderId, choice.reqActCodes);
+    };
+    const write = scope.write(join, {
+      once: `join promotions ${orderId}`,
+      onBusy: loadingToast,
+      onDone: refreshHome,
+    });
+    void holdPayment(orderId, write);
   }
   const submit = () =>
     Number(obj?.paidMoney) < Number(obj?.actualPayMent) ? joinPromotion() : setQuestion('pay');

@@ -60,6 +60,7 @@ function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>)
     };
     const markReviewed = () => callParam(callBack, product?.fidProduct);
     scope.write((step) => publishReview(step, review, form.pictures).then(markReviewed), {
+      once: `review product ${orderId} ${review.productId}`,
       onBusy: setIsPublishing,
       done: '发表成功',
       find: async () => ((await findReview(review)) ? { result: markReviewed() } : undefined),

@@ -31,7 +31,9 @@ test.each([{ text: '' }, { pictures: [] }])('the change %j clears the show-my-ho
 
 test('a review takes its pictures along', async () => {
   await startHost();
-  await new PageScope().write((step) => publishReview(step, review, [picture, picture, picture]));
+  await new PageScope().write((step) => publishReview(step, review, [picture, picture, picture]), {
+    once: false,
+  });
   expect((await asked(CREATE)).map(({ images }) => (images as string[]).length)).toEqual([3]);
 });
 

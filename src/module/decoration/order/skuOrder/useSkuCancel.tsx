@@ -14,6 +14,7 @@ export function useSkuCancel() {
     hide();
     if (orderId === undefined) return;
     scope.write(() => ask(SkuOrderApi.cancelSkuOrder, { orderId }, { mayBeEmpty: true }), {
+      once: `cancel order ${orderId}`,
       onBusy: loadingToast,
       onError: (error) => Toast.failure(failText(error)),
     });

@@ -69,6 +69,7 @@ export class ProgramOrderAction {
       return obj;
     };
     const write = scope.write(giveUp, {
+      once: `give up design ${orderId}`,
       onBusy: loadingToast,
       onDone: ({ afreshFlag }) => onFlag(afreshFlag),
       onError: (error) => Toast.info(failText(error), DURATION.LENGTH_LONG),

@@ -86,6 +86,7 @@ export function OfflineEntry({ order }: { order: OrderRef }) {
   function apply() {
     hide();
     scope.write(() => PayAction.appointOfflinePay(order), {
+      once: `pay offline ${order.orderId}`,
       onBusy: setIsApplying,
       done: '申请成功',
       onSuccess: (appointment) => setCanApply(!appointment),

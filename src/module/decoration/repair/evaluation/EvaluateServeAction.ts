@@ -36,6 +36,7 @@ export class EvaluateServeAction {
       if (!isSaved) throw new ServiceError({ code: 0 }, FAILED);
     };
     return page.scope.write(save, {
+      once: `review repair ${taskId}`,
       onBusy: (showPreLoading) => page.setState({ showPreLoading }),
       done: '评价成功',
       async find() {

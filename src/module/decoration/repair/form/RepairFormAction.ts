@@ -137,12 +137,15 @@ export class RepairFormAction {
     const problem = findFormProblem(state);
     if (problem) return Toast.info(problem, DURATION.LENGTH_SHORT);
     let task: RepairTask | undefined;
+    const subject =
+      params.type === 1 ? params.caseInfo?.taskId : `${state.house?.orderId} ${state.textContent}`;
     await scope.write(
       async (step) => {
         task = buildTask(state, params, await uploadAll(state.imageSave, step));
         await RepairFormAction.uploadRepairProblem(task, isConform, step);
       },
       {
+        once: `save repair ${subject}`,
         onBusy: (showPreLoading) => form.setState({ showPreLoading }),
         done: params.type === 1 ? '修改成功' : '提交成功',
         find: async () => (task && (await isSaved(task)) ? { result: undefined } : undefined),

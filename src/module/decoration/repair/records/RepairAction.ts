@@ -29,6 +29,7 @@ export class RepairAction {
     return page.scope.write(
       () => ask(MaintainService.addTask, { taskId, taskType: 2 }, { mayBeEmpty: true }),
       {
+        once: `cancel repair ${taskId}`,
         onBusy: page.updateLoadingStatus,
         onError: () => Toast.info('取消失败', DURATION.LENGTH_SHORT),
       },

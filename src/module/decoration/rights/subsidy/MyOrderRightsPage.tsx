@@ -32,6 +32,7 @@ function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
   const taps = useRef(0);
   const mask = () =>
     scope.write(() => orderRightsModel.updateMoneyHideStatus({ orderNum }), {
+      once: false,
       key: taps.current++,
       onError: () => orderRightsModel.readMoneyHideStatus({ orderNum }),
     });

@@ -191,6 +191,7 @@ export class DesignChoice implements DesignChoicePage {
       return { isStored, loan };
     };
     this.scope.write(save, {
+      once: `save draft ${state.orderId}`,
       onBusy: (isBusy) => this.updateLoadingStatus(isBusy),
       onSuccess: ({ isStored, loan }) => {
         if (!isStored) return;

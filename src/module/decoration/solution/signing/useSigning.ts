@@ -81,6 +81,7 @@ export function useSigning(page: SolutionPage) {
 
   const saveDraftAndCreateOrder = (body: SignBody) => {
     const write = scope.write(() => createFamilyOrder(body), {
+      once: `sign order ${params.orderId}`,
       onBusy: loadingToast,
       done: '提交签约成功',
       onSuccess: (result) => setStep({ name: 'result', result }),

@@ -41,6 +41,7 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
   function submitContent(onSuccess?: () => void) {
     const draft = { ...data, source: params.source, createUserId: params.createUserId };
     void scope.write(() => ProgramOpinionAction.addOrUpdateProgramOpinionDraft(draft), {
+      once: `save opinion ${params.solutionId} ${params.orderNum}`,
       onBusy: setShowLoading,
       onSuccess,
     });
@@ -68,7 +69,7 @@ export default function EditRequestPage(props: ScreenProps<EditRequestParams>) {
     else leavePage(navigation);
   }
   useBackPressed(navigation, back);
-  useBackSwiped(edited ? back : undefined);
+  useBackSwiped(edited || showLoading ? back : undefined);
 
   const choose = (shouldSave: boolean) => () => {
     setShowSaveBox(false);

@@ -180,6 +180,7 @@ export class Stage {
     });
     visualEvents.save(ofSelectionPage);
     void this.scope.write(version.save, {
+      once: `save design ${this.page.params.orderId}`,
       find: version.find,
       onBusy: loadingToast,
       done: '保存成功',

@@ -36,6 +36,7 @@ export function orderEffects({ homeModel: home }: Dispatch, getState: () => Root
         return answer;
       },
       {
+        once: `accept home ${selected()}`,
         onBusy: (isBusy) => (isBusy ? OverlayToast.loading() : OverlayToast.stop()),
         onSuccess({ ext }) {
           isDone = true;

@@ -43,6 +43,7 @@ export const DesignDemandAction = {
         if (!isDone) throw new ServiceError({ code: 0 }, '确认失败');
       },
       {
+        once: `affirm demand ${body.orderId} ${body.designDemandId}`,
         onBusy: (isBusy) => (isBusy ? Toast.loading('正在确认中...') : Toast.stop()),
         done: '确认成功',
         onSuccess() {
@@ -58,6 +59,7 @@ export const DesignDemandAction = {
 
   affirmDesignDemand: (page: OlderPage, body: Affirmation): Promise<void> =>
     page.scope.write(() => ask(MainFrameService.affirmDesignDemand, body), {
+      once: false,
       onSuccess: () =>
         page.navigation.navigate('DecorateStyleSubmitSuccessPage', page.state.isApp ? { isApp: true } : {}),
       onError: () => Toast.info(REFUSED),

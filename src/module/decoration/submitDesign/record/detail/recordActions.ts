@@ -90,6 +90,7 @@ const recordedBody = (record: DemandRecord): DemandBody => ({
 });
 
 interface ConfirmationOptions {
+  onDone?(): void;
   onBusy(isBusy: boolean): void;
   onSuccess(result: { taskId?: Id }): void;
   onError?(error: unknown): void;
@@ -103,18 +104,16 @@ export const confirmDemand = (
 ): Promise<void> =>
   scope.write(
     () => ask(DemandRecordApi.updateAndCommitConfirmedDesignDemand, body).finally(announceConfirmation),
-    { done: '确认成功', ...options },
+    { once: `confirm demand ${body.taskId} ${body.orderId}`, done: '确认成功', ...options },
   );
 
-export async function confirmAndUpdateDesign(
+export const confirmAndUpdateDesign = (
   scope: PageScope,
   record: DemandRecord,
   taskId: Id | undefined,
   options: ConfirmationOptions,
-): Promise<void> {
-  await confirmDemand(scope, { ...recordedBody(record), taskId }, options);
-  trackConfirmation();
-}
+): Promise<void> =>
+  confirmDemand(scope, { ...recordedBody(record), taskId }, { onDone: trackConfirmation, ...options });
 
 export function openRoomCase(
   navigation: Opener,

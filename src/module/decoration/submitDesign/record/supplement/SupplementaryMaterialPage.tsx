@@ -29,9 +29,9 @@ export default function SupplementaryMaterialPage({ navigation }: ScreenProps) {
   function save() {
     closeDialog();
     void scope.write((step) => model.supplyDatum(step), {
-      onBusy: loadingToast,
       // It replaces what the record has.
-      isRepeatable: true,
+      once: false,
+      onBusy: loadingToast,
       onSuccess: () => scope.leave(back),
       onError: (error) =>
         Toast.info(error instanceof ServiceError ? failText(error) : '图片上传失败，请稍后再试'),
