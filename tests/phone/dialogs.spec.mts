@@ -1,4 +1,4 @@
-import { expect, test } from './phone.mts';
+import { test } from './phone.mts';
 
 test('a sheet takes the place of another one', async ({ openPhone }) => {
   const phone = await openPhone('rn://decoration/PerfectApartmentPage?customerHouseId=7004', {
@@ -17,6 +17,8 @@ test("the host's picker opens once its sheet has gone", async ({ openPhone }) =>
   await phone.press('上传');
   await phone.press('个人上传');
   await phone.press('图片库');
-  await expect.poll(() => phone.host.log.map(({ operation }) => operation)).toContain('launchImageLibrary');
+  await phone.hostPage('album');
+  await phone.leavePage();
+  await phone.see('上传');
   await phone.seeNo('图片库');
 });

@@ -6,8 +6,8 @@ import type { openPhone } from '../../tools/phone/openPhone.mjs';
 
 export interface OnPhone {
   os: PhoneOS;
-  /** Opens a link on a phone of its own; `user` is a person of the service's seeds. */
-  openPhone(link: string, options?: { user?: string; online?: boolean }): ReturnType<typeof openPhone>;
+  /** Opens a link, or else the home, on a phone of its own; `user` is a person of the service's seeds. */
+  openPhone(link?: string, options?: { user?: string; online?: boolean }): ReturnType<typeof openPhone>;
 }
 
 export type Phone = Awaited<ReturnType<OnPhone['openPhone']>>;

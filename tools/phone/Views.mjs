@@ -11,10 +11,8 @@ export const ignoring = (members) =>
   new Proxy(members, { get: (_, name) => members[name] ?? (name === 'then' ? undefined : ignored) });
 
 export class Views {
-  /** By root tag: the outermost views. */
+  /** By root tag, the newest last: the outermost views. */
   surfaces = new Map();
-  scrolls = new Map();
-
   constructor(window) {
     this.window = window;
     this.layout = new Layout(window);
@@ -64,7 +62,12 @@ export class Views {
     return [...this.surfaces.values()].flat();
   }
 
-  find(isWanted, nodes = this.all()) {
+  /** A finger and an eye reach the newest root alone. */
+  get front() {
+    return [...this.surfaces.values()].at(-1) ?? [];
+  }
+
+  find(isWanted, nodes = this.front) {
     for (const node of nodes) {
       const found = isWanted(node) ? node : this.find(isWanted, node.children);
       if (found) return found;
@@ -87,7 +90,7 @@ export class Views {
   }
 
   /** Later ones lie above. */
-  openModals(nodes = this.all()) {
+  openModals(nodes = this.front) {
     return nodes.flatMap((node) => {
       const inner = this.openModals(node.children);
       if (!isModal(node.view)) return inner;
@@ -100,7 +103,7 @@ export class Views {
   }
 
   /** Calls back for each view with its place in the window, in drawing order; false leaves out what is inside it. */
-  walk(call) {
+  walk(call, nodes = this.front) {
     this.arrange();
     const screen = { left: 0, top: 0, right: this.window.width, bottom: this.window.height };
     const whole = { x: 0, y: 0, opacity: 1, clip: screen };
@@ -142,7 +145,7 @@ export class Views {
         else if (child.props.visible !== false) windows.push(child);
       }
     };
-    enter({ children: this.all() }, whole);
+    enter({ children: nodes }, whole);
     for (const node of windows) {
       call({ node, ...whole, ...this.layout.frame(node.tag), x: 0, y: 0 });
       enter(node, whole);
@@ -153,7 +156,7 @@ export class Views {
     let rect = [0, 0, 0, 0];
     this.walk(({ node, x, y, width, height }) => {
       if (node.tag === tag) rect = [x, y, width, height];
-    });
+    }, this.all());
     return rect;
   }
 

@@ -12,14 +12,14 @@ const photo = {
   fileSize: 3e5,
 };
 
-function answers(phone) {
-  const { isAndroid, window, insets, report } = phone;
-  const storage = new Map();
+function answers(engine) {
+  const { isAndroid, window, insets, report } = engine;
+  const { storage } = engine.phone;
   const reactNativeVersion = { major: 0, minor: 86, patch: 3 };
   const links = { canOpenURL: async () => true, openURL: async () => true };
   const imageSize = async (uri) => {
-    if (!phone.isOnline) throw new Error('no network');
-    const { width, height } = await phone.imageSize(uri);
+    if (!engine.phone.isOnline) throw new Error('no network');
+    const { width, height } = await engine.phone.imageSize(uri);
     return isAndroid ? { width, height } : [width, height];
   };
   const photos = {
@@ -29,10 +29,11 @@ function answers(phone) {
     page_info: { has_next_page: false },
   };
   return {
-    ...network(phone),
+    ...network(engine),
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
     Appearance: { getColorScheme: () => 'light' },
-    DeviceInfo: { getConstants: () => ({ Dimensions: phone.dimensions, isEdgeToEdge: true }) },
+    DeviceInfo: { getConstants: () => ({ Dimensions: engine.dimensions, isEdgeToEdge: true }) },
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => engine.phone.leaveTop() },
     DialogManagerAndroid: {
       getConstants: () => ({
         buttonClicked: 'buttonClicked',
@@ -54,14 +55,18 @@ function answers(phone) {
     I18nManager: {
       getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'zh_CN' }),
     },
-    ImageLoader: { getSize: imageSize, getSizeWithHeaders: phone.imageSize, prefetchImage: async () => true },
+    ImageLoader: {
+      getSize: imageSize,
+      getSizeWithHeaders: engine.phone.imageSize,
+      prefetchImage: async () => true,
+    },
     IntentAndroid: links,
     LinkingManager: links,
-    NativeAnimatedModule: phone.animated.module,
-    NativeAnimatedTurboModule: phone.animated.module,
+    NativeAnimatedModule: engine.animated.module,
+    NativeAnimatedTurboModule: engine.animated.module,
     NitroModules: {
       install: () => {
-        phone.context.NitroModulesProxy = ignoring({ createHybridObject: () => ignoring({}) });
+        engine.context.NitroModulesProxy = ignoring({ createHybridObject: () => ignoring({}) });
       },
     },
     PermissionsAndroid: {
@@ -87,8 +92,8 @@ function answers(phone) {
     },
     RNCCameraRoll: { getPhotos: async () => photos, saveToCameraRoll: async () => photos.edges[0] },
     RNCNetInfo: {
-      getCurrentState: async () => phone.netInfo,
-      addListener: () => phone.emit('netInfo.networkStatusDidChange', phone.netInfo),
+      getCurrentState: async () => engine.phone.netInfo,
+      addListener: () => engine.emit('netInfo.networkStatusDidChange', engine.phone.netInfo),
     },
     RNCSafeAreaContext: {
       getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...window } } }),
@@ -99,21 +104,22 @@ function answers(phone) {
         const text = Buffer.from(bytes, 'base64').toString();
         const [, event] = /"exception":.*?"value":"(.*?)"/.exec(text) ?? [];
         if (event) report(`crash report: ${event}`);
-        phone.crashReports.push(text);
+        engine.crashReports.push(text);
         return true;
       },
     },
     RNViewShot: { captureRef: async () => 'file:///cache/shot.jpg' },
     SourceCode: { getConstants: () => ({ scriptURL: 'file:///a.bundle' }) },
     StatusBarManager: {
+      setStyle: (style) => engine.phone.setClock(style, engine.bundleName),
       getConstants: () => ({ HEIGHT: insets.top }),
-      getHeight: (done) => void phone.later(() => done({ height: insets.top })),
+      getHeight: (done) => void engine.later(() => done({ height: insets.top })),
     },
   };
 }
 
 /** Modules that work with the engine itself, or without a declaration. */
-const engineModules = (phone) => ({
+const engineModules = (engine) => ({
   NativeReactNativeFeatureFlagsCxx: Object.fromEntries(
     [
       'enableBridgelessArchitecture',
@@ -122,13 +128,13 @@ const engineModules = (phone) => ({
       'useTurboModules',
     ].map((flag) => [flag, () => true]),
   ),
-  NativeMicrotasksCxx: { queueMicrotask: (run) => queueMicrotask(() => phone.fromNative(run)) },
+  NativeMicrotasksCxx: { queueMicrotask: (run) => queueMicrotask(() => engine.fromNative(run)) },
   NativeIdleCallbacksCxx: {
-    requestIdleCallback: (run) => phone.later(() => run({ didTimeout: false, timeRemaining: () => 40 })),
+    requestIdleCallback: (run) => engine.later(() => run({ didTimeout: false, timeRemaining: () => 40 })),
     cancelIdleCallback: clearTimeout,
   },
   NativePerformanceCxx: { now: () => performance.now(), timeOrigin: () => performance.timeOrigin },
-  NativeDOMCxx: phone.dom,
+  NativeDOMCxx: engine.dom,
   // It declares nothing.
   VideoManager: ignoring({}),
 });
@@ -136,27 +142,27 @@ const engineModules = (phone) => ({
 const ignored = () => {};
 
 /** What a native module calls back belongs to the bundle: an error there is a crash of the page. */
-const guarded = (phone, args) =>
+const guarded = (engine, args) =>
   args.map((value) =>
-    typeof value === 'function' ? (...values) => phone.fromNative(() => value(...values)) : value,
+    typeof value === 'function' ? (...values) => engine.fromNative(() => value(...values)) : value,
   );
 
 /** Gives a bundle its native modules by name, and checks what it calls them with. */
-export function nativeModules(phone) {
-  const own = answers(phone);
-  const modules = engineModules(phone);
+export function nativeModules(engine) {
+  const own = answers(engine);
+  const modules = engineModules(engine);
   const make = (name) => {
-    const declared = phone.calls[name];
+    const declared = engine.phone.calls[name];
     if (!declared) return null;
     const operations = Object.entries(declared).map(([operation, call]) => [
       operation,
       (...args) => {
-        for (const fault of callFaults(call, args, phone.isAndroid))
-          phone.report(`${name}.${operation}: ${fault}`, '', new Error().stack);
-        const answer = own[name]?.[operation]?.(...guarded(phone, args));
-        if (call.returns === 'Promise') return phone.promise(answer);
+        for (const fault of callFaults(call, args, engine.isAndroid))
+          engine.report(`${name}.${operation}: ${fault}`, '', new Error().stack);
+        const answer = own[name]?.[operation]?.(...guarded(engine, args));
+        if (call.returns === 'Promise') return engine.promise(answer);
         if (call.returns === 'Void') return undefined;
-        return phone.copy(answer ?? (operation === 'getConstants' ? {} : null));
+        return engine.copy(answer ?? (operation === 'getConstants' ? {} : null));
       },
     ]);
     return Object.fromEntries(operations);
@@ -166,23 +172,22 @@ export function nativeModules(phone) {
     {
       get(_, name) {
         if (typeof name !== 'string' || name === '__esModule') return undefined;
-        modules[name] ??= hostModule(phone, name) ?? make(name);
+        modules[name] ??= hostModule(engine, name) ?? make(name);
         return modules[name];
       },
     },
   );
 }
 
-function hostModule(phone, name) {
-  const module = phone.adapter.modules[name];
+function hostModule(engine, name) {
+  const module = engine.adapter.modules[name];
   if (!module) return undefined;
   const operations = Object.entries(module).map(([operation, run]) => [
     operation,
     (...args) => {
-      const call = `${name}.${operation}`;
-      if (/^Log\w+\.error$/.test(call)) phone.report(`logs ${args[1]}`, '', new Error().stack);
-      phone.lastCalls.push(call);
-      return run(...guarded(phone, args));
+      if (/^Log\w+\.error$/.test(`${name}.${operation}`))
+        engine.report(`logs ${args[1]}`, '', new Error().stack);
+      return run(...guarded(engine, args));
     },
   ]);
   return { addListener: ignored, removeListeners: ignored, ...Object.fromEntries(operations) };

@@ -1,21 +1,32 @@
 /** A phone in a person's hand, for tests. */
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isInput, isParagraph } from './Layout.mjs';
-import { startPhone } from './startPhone.mjs';
+import { Phone } from './Phone.mjs';
 
 const PATIENCE = 30_000;
 
+const isNamed = (name) => (text) => (name instanceof RegExp ? name.test(text) : text === name);
+
 class OpenPhone {
-  constructor({ phone, host, props, pages, faults }) {
+  constructor(app, faults) {
+    /** The application, for what is not here. @type {Phone} */
+    this.app = app;
     /** @type {import('@sandbox/host/Host').Host} */
-    this.host = host;
-    /** The made-up phone, for what is not here. */
-    this.phone = phone;
-    /** The host's own pages, and other bundles, that this one has opened. @type {{ kind: string }[]} */
-    this.pages = pages;
+    this.host = app.host;
     /** What a real phone would refuse. @type {string[]} */
     this.faults = faults;
-    phone.open(11, props);
+  }
+
+  /** The engine of the uppermost bundle, for what is not here. */
+  get phone() {
+    return this.app.front;
+  }
+
+  /** What lies above the first page: the host's own pages, and those of bundles. @type {{ kind: string }[]} */
+  get pages() {
+    return this.app.pages.all
+      .slice(1)
+      .map(({ kind, page, bundle, props }) => page ?? { kind, name: bundle, props });
   }
 
   /** The address of this phone's own copy of the service's data. */
@@ -33,6 +44,7 @@ class OpenPhone {
   texts() {
     const { phone } = this;
     const texts = [];
+    if (!this.app.pages.top?.bundle) return texts;
     phone.walk(({ node, x, y, width, height, opacity, clip }) => {
       const isIn = x < clip.right && x + width > clip.left && y < clip.bottom && y + height > clip.top;
       if (isParagraph(node.view) && isIn && opacity > 0.01) texts.push(phone.textOf(node));
@@ -45,7 +57,10 @@ class OpenPhone {
     for (;;) {
       const found = find();
       if (found) return found;
-      if (performance.now() > end) throw new Error(`${what}. There is: ${this.texts().join(' | ')}`);
+      if (performance.now() > end) {
+        const { kind, bundle = kind } = this.app.pages.top ?? { kind: 'no page' };
+        throw new Error(`${what}. There is: ${bundle}: ${this.texts().join(' | ')}`);
+      }
       await sleep(30);
     }
   }
@@ -60,10 +75,11 @@ class OpenPhone {
 
   /** Waits until a finger reaches what has this name, and scrolls there if need be. */
   async reach(name, isWanted = () => true) {
-    const { phone } = this;
     const isIt = isNamed(name);
-    const isTarget = (node) => isWanted(node) && isIt(phone.nameOf(node));
     const find = () => {
+      if (!this.app.pages.top?.bundle) return undefined;
+      const { phone } = this;
+      const isTarget = (node) => isWanted(node) && isIt(phone.nameOf(node));
       const target = [...phone.reachable(isTarget)].at(-1);
       const hidden = !target && phone.find(isTarget);
       if (hidden) phone.reveal(hidden);
@@ -81,15 +97,16 @@ class OpenPhone {
   /** Touches a place of the screen, whatever is there. */
   async touch(x, y) {
     await this.phone.finger.tap(x, y);
-    await this.phone.rest();
+    await this.app.rest();
   }
 
   /** Writes into the field with this label or placeholder. */
   async type(name, text) {
     const { node, x, y } = await this.reach(name, ({ view }) => isInput(view));
-    await this.phone.finger.tap(x, y);
-    this.phone.type(node, text);
-    await this.phone.rest();
+    const { phone } = this;
+    await phone.finger.tap(x, y);
+    phone.type(node, text);
+    await this.app.rest();
   }
 
   /** Drags from one place of the screen to another: `{ x, y }`, in parts of its size. */
@@ -97,38 +114,78 @@ class OpenPhone {
     const { width, height } = this.phone.window;
     const pointOf = ({ x, y }) => ({ x: x * width, y: y * height });
     await this.phone.finger.drag(pointOf(from), pointOf(to));
-    await this.phone.rest();
+    await this.app.rest();
   }
 
   /** With Android's back key, or a swipe from the edge of an iPhone. */
   async leavePage() {
-    await this.phone.leave();
-    await this.phone.rest();
+    await this.app.leavePage();
+    await this.app.rest();
   }
 
-  async setOnline(online) {
-    await this.host.set({ online });
-    this.phone.setOnline(online);
+  /** Opens a link as a tapped notification does: above whatever is there. */
+  async openLink(link) {
+    this.app.openLink(link);
+    await this.app.rest();
+  }
+
+  /** Waits until this page of the host is in front: "login", "pay", "album", "web" ... */
+  async hostPage(kind) {
+    const isThere = () => this.app.pages.top?.kind === kind && this.app.pages.top;
+    return this.until(isThere, `the host's page "${kind}" does not open`);
+  }
+
+  /** On the host's log-in page. `user` is a person of the service's seeds. */
+  async logIn(user = 'owner') {
+    await this.hostPage('login');
+    await this.host.logIn(user);
+    await this.app.rest();
+  }
+
+  /** On the host's payment page. */
+  async pay() {
+    await this.answer('pay', true);
+  }
+
+  /** In the host's album. */
+  async pickPictures(count = 1) {
+    const pictures = Array.from({ length: count }, (_, index) => {
+      const filename = `IMG_${index + 1}.jpg`;
+      return { uri: `file:///album/${filename}`, width: 1080, height: 1440, filename };
+    });
+    await this.answer('album', pictures);
+  }
+
+  async answer(kind, answer) {
+    const page = await this.hostPage(kind);
+    page.answer = answer;
+    await this.leavePage();
+  }
+
+  setOnline(online) {
+    return this.app.setOnline(online);
   }
 
   /** The application goes to the background. */
   goAway() {
-    this.phone.goAway();
+    this.app.goAway();
   }
 
   comeBack() {
-    this.phone.comeBack();
+    this.app.comeBack();
   }
 
   close() {
-    this.phone.close();
+    this.app.end();
   }
 }
 
-const isNamed = (name) => (text) => (name instanceof RegExp ? name.test(text) : text === name);
-
-export async function openPhone(options) {
+/** Opens a link as the first page, or else the home. */
+export async function openPhone({ link, ...options }) {
   const faults = [];
   const report = (text, place = '') => faults.push([text, place].filter(Boolean).join(' in '));
-  return new OpenPhone({ ...(await startPhone({ ...options, report })), faults });
+  const app = await Phone.start({ ...options, report });
+  if (link) app.openLink(link);
+  else app.startHome();
+  return new OpenPhone(app, faults);
 }

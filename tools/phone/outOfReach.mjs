@@ -32,7 +32,7 @@ export function unreachableLists(phone) {
       found.push(node);
     for (const child of node.children) search(child, /ModalHostView$/.test(node.view) ? undefined : reached);
   };
-  for (const top of [...phone.surfaces.values()].flat()) search(top, undefined);
+  for (const top of phone.front) search(top, undefined);
   return found;
 }
 

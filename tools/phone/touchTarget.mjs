@@ -177,5 +177,5 @@ export function touchTarget(phone, x, y, findsInvisible = phone.isAndroid) {
   phone.arrange();
   // A modal is a window of its own, above all that is there.
   const modal = phone.openModals().at(-1);
-  return new Search(phone, findsInvisible).highest(modal ? modal.children : phone.all(), x, y) ?? modal;
+  return new Search(phone, findsInvisible).highest(modal ? modal.children : phone.front, x, y) ?? modal;
 }

@@ -2,7 +2,7 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import { isInput, isParagraph, isScroll } from './Layout.mjs';
 import { deafButtons, unreachableLists } from './outOfReach.mjs';
-import { startPhone } from './startPhone.mjs';
+import { Phone } from './Phone.mjs';
 import { lostStyles } from './styles.mjs';
 
 const { touches, folder, ...sample } = workerData;
@@ -17,23 +17,34 @@ process.on('unhandledRejection', (reason) =>
   report(`unhandled rejection: ${reason?.message ?? JSON.stringify(reason)}`, '', reason?.stack),
 );
 
-const { phone, props } = await startPhone({
+const app = await Phone.start({
   ...sample,
   fileOf: (bundleName) => `${folder}/${bundleName}.bundle`,
   report,
 });
-let rootTag = 1;
+// The page stands alone: there is none below it to begin.
+app.hasHome = true;
+let phone;
+let page;
 
 async function open() {
-  phone.end(rootTag);
-  rootTag += 10;
-  phone.open(rootTag, props);
+  app.pages.clear();
+  app.openLink(sample.link);
+  phone = app.front;
+  page = app.pages.top;
   const hasContent = ({ view }) => isParagraph(view) || isInput(view) || view === 'RCTImageView';
   const end = performance.now() + 10_000;
-  while (!phone.find(hasContent) && performance.now() < end) await phone.rest(500);
+  while (!phone.find(hasContent) && performance.now() < end) await app.rest(500);
   if (!phone.find(hasContent)) report('shows nothing');
-  await phone.rest();
+  await app.rest();
   look();
+}
+
+/** Whatever the page has opened above itself is left, a payment after it was made. */
+function uncover() {
+  const { top } = app.pages;
+  if (top?.kind === 'pay') top.answer = true;
+  app.pages.closeAbove(page);
 }
 
 /** What is wrong with the views as they stand. */
@@ -139,15 +150,14 @@ async function press() {
     if (phone.isAndroid) await leaveField();
     const [target] = phone.reachable(isNew);
     if (!target && isFresh) return;
-    phone.lastCalls = [];
     if (target) {
       tried.add(labelOf(target.node));
       await phone.finger.tap(target.x, target.y);
       await phone.rest();
       look();
+      uncover();
     }
-    const closing = /^NativeUtil\.(finish|pop\w*(Controller|View|Detail))$/;
-    isFresh = !target || phone.lastCalls.some((call) => closing.test(call));
+    isFresh = !target || !app.pages.all.includes(page);
     if (isFresh) await open();
   }
 }
@@ -159,6 +169,6 @@ if (touches) {
   await trySwipes();
   await press();
 }
-phone.close();
+app.end();
 parentPort.postMessage([...faults.values()]);
 process.exit();

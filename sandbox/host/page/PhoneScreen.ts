@@ -1,31 +1,23 @@
 import type { AlbumPicture, BundleName } from '@kelvra/platform';
 import { dragWithMouse } from '../../../packages/platform/web/dragWithMouse';
-import type { Host } from '../Host';
+import { AppScreen } from '../AppScreen';
 import { keepHome } from '../modules/homeData';
 import type { HostPage, LaunchProps, Notice, Screen } from '../Phone';
 import { BundleFrame } from './BundleFrame';
 import { h } from './h';
-import { PageStack, type StackedPage } from './PageStack';
 import { viewOf } from './pages';
 import { albumPage } from './pages/albumPage';
 import type { PageView } from './pages/PageView';
+import { type ShownPage, SlidingStack } from './SlidingStack';
 import { swipeBack } from './swipeBack';
 import { tabBar } from './tabBar';
 
 /** The phone's screen, with the pages of the bundles and the host's own. */
-export class PhoneScreen implements Screen {
+export class PhoneScreen extends AppScreen<ShownPage> implements Screen {
   readonly element: HTMLElement;
   /** Called when the side panel needs to re-render. */
   onRefresh = () => {};
-  private readonly pages = new PageStack({
-    onArrange: (top) => this.showState(top),
-    onCover: ({ bundle }) => {
-      if (bundle === 'im') void this.host.send('action_im_bundle_disappear');
-    },
-    onUncover: ({ bundle }) => {
-      if (bundle) void this.host.reappear(bundle);
-    },
-  });
+  protected readonly pages = new SlidingStack(this);
   private readonly bar = tabBar((tab) => {
     this.popToHome();
     void this.host.send('home_page_tab_change', { tab });
@@ -35,9 +27,9 @@ export class PhoneScreen implements Screen {
   private readonly launcher: HTMLElement;
   private readonly frames = new Map<BundleName, BundleFrame>();
   private hasHome = false;
-  private host!: Host;
 
   constructor() {
+    super();
     const icon = h(
       'button',
       { className: 'app-icon', onclick: () => this.launch() },
@@ -51,11 +43,6 @@ export class PhoneScreen implements Screen {
       [...this.frames.values()].find(({ element }) => element.contentWindow === realm)?.connect(realm);
   }
 
-  attach(host: Host) {
-    this.host = host;
-  }
-
-  /** The home runs once, below all other pages. */
   startHome() {
     if (this.hasHome) return;
     this.hasHome = true;
@@ -68,9 +55,7 @@ export class PhoneScreen implements Screen {
     void this.startRoot(name, props, (page) => this.pages.open(page));
   }
 
-  openPage(page: HostPage) {
-    // Several requests may find out at once that the session is over.
-    if (page.kind === 'login' && this.pages.top?.kind === 'login') return;
+  protected showPage(page: HostPage) {
     this.openView(page.kind, (close) => viewOf(page, this.host, close));
   }
 
@@ -79,29 +64,10 @@ export class PhoneScreen implements Screen {
     return this.pages.find(({ bundle }) => bundle !== undefined)?.bundle;
   }
 
-  isShowing(name: BundleName) {
-    return this.pages.top?.bundle === name;
-  }
-
   pickPictures(most: number, videos: AlbumPicture[] = []) {
     return new Promise<AlbumPicture[]>((resolve) => {
       this.openView('album', (close) => albumPage(this.host, most, videos, resolve, close));
     });
-  }
-
-  closePage(kind: HostPage['kind']) {
-    const page = this.pages.find((other) => other.kind === kind);
-    if (page) this.close(page);
-  }
-
-  closeBundle(name: BundleName) {
-    const page = this.pages.find(({ bundle }) => bundle === name);
-    if (page) this.close(page);
-  }
-
-  popToHome() {
-    this.startHome();
-    this.pages.closeAbove(this.pages.find(({ kind }) => kind === 'home'));
   }
 
   exitApp() {
@@ -135,11 +101,6 @@ export class PhoneScreen implements Screen {
     this.pages.arrange();
   }
 
-  turn(orientation: 'landscape' | 'portrait') {
-    if (this.pages.top) this.pages.top.isLandscape = orientation === 'landscape';
-    this.pages.arrange();
-  }
-
   toast(text: string) {
     this.showFor(2000, h('div', { className: 'toast' }, text));
   }
@@ -154,12 +115,11 @@ export class PhoneScreen implements Screen {
   }
 
   back() {
-    const { top, size } = this.pages;
+    const { top } = this.pages;
     if (!top || !this.launcher.hidden) return;
     if (!top.bundle) this.close(top);
     else if (!this.host.isAndroid || this.frames.get(top.bundle)?.adapter.pressBack?.()) return;
-    else if (size > 1) this.close(top);
-    else this.exitApp();
+    else this.leaveTop();
   }
 
   refresh() {
@@ -181,12 +141,7 @@ export class PhoneScreen implements Screen {
     for (const frame of this.frames.values()) frame.setActive(isActive);
   }
 
-  private close(page: StackedPage) {
-    if (!this.pages.find((other) => other !== page && other.bundle === 'home')) this.startHome();
-    this.pages.close(page);
-  }
-
-  private async startRoot(name: BundleName, props: LaunchProps, show: (page: StackedPage) => void) {
+  private async startRoot(name: BundleName, props: LaunchProps, show: (page: ShownPage) => void) {
     const known = this.frames.get(name);
     if (name === 'decoration' && !known) keepHome(this.host);
     const frame = known ?? new BundleFrame(this.host, name);
@@ -229,7 +184,7 @@ export class PhoneScreen implements Screen {
   }
 
   /** Updates the phone's bars for the top page. */
-  private showState(top?: StackedPage) {
+  onArrange(top: ShownPage | undefined) {
     const { bar, element } = this;
     element.parentElement?.classList.toggle('landscape', Boolean(top?.isLandscape));
     bar.hidden = !top?.hasTabBar;

@@ -1,0 +1,106 @@
+import { isScroll } from './Layout.mjs';
+import { NativeViews } from './NativeViews.mjs';
+
+/** Native lists, and what scrolls them. */
+export class Lists extends NativeViews {
+  scrolls = new Map();
+  /** By list: when it last told how far it has scrolled. */
+  scrollTimes = new Map();
+
+  /** How far a list can scroll. */
+  scrollRange(list, inset = 0) {
+    const frame = this.layout.frame(list.tag);
+    const content = this.layout.frame(list.children.find(({ view }) => !/Refresh/.test(view))?.tag) ?? frame;
+    return {
+      frame,
+      content,
+      x: Math.max(0, content.width - frame.width),
+      y: Math.max(0, content.height - frame.height + inset),
+    };
+  }
+
+  canScroll(list, distance) {
+    const axis = this.isSideways(list) ? 'x' : 'y';
+    const now = this.scrolls.get(list.tag)?.[axis] ?? 0;
+    return distance > 0 ? now < this.scrollRange(list)[axis] - 1 : now > 1;
+  }
+
+  /** emitScrollEvent in ReactScrollViewHelper.kt, and scrollViewDidScroll in RCTScrollViewComponentView.mm. */
+  isThrottled({ tag, props }, type) {
+    const now = performance.now();
+    const last = this.scrollTimes.get(tag) ?? 0;
+    const isTooSoon = props.scrollEventThrottle > 16 && now - last < props.scrollEventThrottle;
+    if (type === 'Scroll' && isTooSoon) return true;
+    if (type === 'Scroll') this.scrollTimes.set(tag, now);
+    // An iPhone tells of the first movement of each finger.
+    if (type === 'ScrollBeginDrag' && !this.isAndroid) this.scrollTimes.delete(tag);
+    return false;
+  }
+
+  scrollEvent(list, type, inset = 0) {
+    if (this.isThrottled(list, type)) return;
+    const { frame, content } = this.scrollRange(list);
+    const event = {
+      contentOffset: this.scrolls.get(list.tag) ?? { x: 0, y: 0 },
+      contentSize: content,
+      layoutMeasurement: frame,
+      contentInset: { top: 0, left: 0, right: 0, bottom: inset },
+      zoomScale: 1,
+    };
+    this.dispatch(list, `top${type}`, event, type === 'Scroll' ? 2 : 1);
+  }
+
+  scrollTo(list, x, y, inset = 0) {
+    const range = this.scrollRange(list, inset);
+    const within = (axis, value) => Math.max(0, Math.min(value, range[axis]));
+    const old = this.scrolls.get(list.tag) ?? { x: 0, y: 0 };
+    const place = { x: within('x', x), y: within('y', y) };
+    if (place.x === old.x && place.y === old.y) return false;
+    this.scrolls.set(list.tag, place);
+    this.scrollEvent(list, 'Scroll', inset);
+    return true;
+  }
+
+  /**
+   * What JavaScript moves has no drag. An iPhone always tells its end, Android that of an animation (scrollToOffset in
+   * RCTScrollViewComponentView.mm, startFlingAnimator in ReactScrollView.java).
+   */
+  jump(list, x, y, isAnimated) {
+    if (!this.layout.frame(list.tag) || !isScroll(list.view) || !this.scrollTo(list, x, y)) return;
+    if (isAnimated || !this.isAndroid) this.scrollEvent(list, 'MomentumScrollEnd');
+  }
+
+  /** The list comes to rest after a finger has left it; one with pages, at a page. */
+  letGo(list, from, distance) {
+    const { frame } = this.scrollRange(list);
+    const { pagingEnabled, snapToInterval } = list.props;
+    const horizontal = this.isSideways(list);
+    this.scrollEvent(list, 'ScrollEndDrag');
+    this.scrollEvent(list, 'MomentumScrollBegin');
+    const [axis, size] = horizontal ? ['x', frame.width] : ['y', frame.height];
+    const page = snapToInterval || (pagingEnabled && size);
+    if (page) {
+      const next = (Math.round(from[axis] / page) + Math.sign(distance[axis])) * page;
+      this.scrollTo(list, horizontal ? next : 0, horizontal ? 0 : next);
+    }
+    this.scrollEvent(list, 'MomentumScrollEnd');
+  }
+
+  scroll(node, x, y, inset = 0) {
+    if (!this.layout.frame(node.tag) || !isScroll(node.view)) return;
+    this.scrollEvent(node, 'ScrollBeginDrag', inset);
+    this.scrollTo(node, x, y, inset);
+    for (const type of ['ScrollEndDrag', 'MomentumScrollBegin', 'MomentumScrollEnd'])
+      this.scrollEvent(node, type, inset);
+  }
+
+  /** Scrolls the lists around a view until it stands in their middle. */
+  reveal(node) {
+    for (const list of this.around(node).filter(({ view }) => isScroll(view))) {
+      const [[x, y, width, height], [left, top, ...size]] = [this.rectOf(node), this.rectOf(list)];
+      const now = this.scrolls.get(list.tag) ?? { x: 0, y: 0 };
+      const way = [x + width / 2 - left - size[0] / 2, y + height / 2 - top - size[1] / 2];
+      this.scroll(list, now.x + way[0], now.y + way[1]);
+    }
+  }
+}
