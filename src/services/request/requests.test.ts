@@ -189,9 +189,8 @@ test.each([
   expect(isLogInMissed()).toBe(isExplained);
 });
 
-test('a late response for an ended session leaves the next user alone', async () => {
-  const host = await start({ bundle: 'home', user: 'owner' });
-  await host.answers({ path, answer: { code: 102697 } });
+/** Holds back the response to the next request. */
+function holdResponse(): () => void {
   const { fetch } = window;
   let deliver = () => {};
   const held = new Promise<void>((resolve) => {
@@ -202,6 +201,13 @@ test('a late response for an ended session leaves the next user alone', async ()
     await held;
     return response;
   });
+  return () => deliver();
+}
+
+test('a late response for an ended session leaves the next user alone', async () => {
+  const host = await start({ bundle: 'home', user: 'owner' });
+  await host.answers({ path, answer: { code: 102697 } });
+  const deliver = holdResponse();
   const late = clients.HttpUtil({});
   await eventually(async () => expect(await host.serviceLog()).toHaveLength(1));
   await host.set({ user: 'new' });
@@ -209,6 +215,25 @@ test('a late response for an ended session leaves the next user alone', async ()
   deliver();
   expect(await late).toMatchObject({ code: -1 });
   expect(host.log.map(({ operation }) => operation)).not.toContain('logout');
+});
+
+test.for([
+  ['left', false],
+  ['used', true],
+] as const)('a log-in that was %s does not open again for a response from before', async ([, isUsed]) => {
+  const host = await start({ user: 'owner' });
+  await host.answers({ path, answer: { code: 102697 }, times: 3 });
+  const logIns = () => host.log.filter(({ operation }) => operation === 'pushNative').length;
+  const deliver = holdResponse();
+  const late = clients.HttpUtil({});
+  await eventually(async () => expect(await host.serviceLog()).toHaveLength(1));
+  await clients.HttpUtil({});
+  if (isUsed) for (const user of ['none', 'owner']) await host.set({ user });
+  deliver();
+  expect(await late).toMatchObject({ code: 102697 });
+  expect(logIns()).toBe(1);
+  await clients.HttpUtil({});
+  expect(logIns()).toBe(2);
 });
 
 test('a required update is offered before the caller gets the response', async () => {
@@ -250,9 +275,10 @@ test('the caller of a private request gets the response before the app reacts to
   const host = await start();
   const text = await window.kelvraHost!.modules.NativeUtil!.encrypt!('{"code":102697}');
   await host.answers({ path, text });
-  const asked: (string | undefined)[] = [];
-  await HttpUtil.post_private(url(), {}, () => asked.push(host.log.at(-1)?.operation));
-  expect([...asked, host.log.at(-1)?.operation]).toEqual(['decrypt', 'pushNative']);
+  const hasReacted = () => host.log.some(({ operation }) => operation === 'pushNative');
+  const seen: boolean[] = [];
+  await HttpUtil.post_private(url(), {}, () => seen.push(hasReacted()));
+  expect([...seen, hasReacted()]).toEqual([false, true]);
 });
 
 test('without the cipher a private request fails instead of leaving in the clear', async () => {

@@ -15,6 +15,7 @@ import { getTag } from '../mqtt/routingLabel';
 import {
   type BaseRequest,
   blankRequest,
+  isLogInDue,
   joinParams,
   noteOtherFailure,
   noteRefusal,
@@ -120,10 +121,24 @@ function headersFor({ hasRoutingLabel, authorizes }: Policy, token?: string): Re
   };
 }
 
-function react(policy: Policy, answer: ResponseEnvelope, askedWith?: string): void {
+let sent = 0;
+/** How many requests had been sent when the newest log-in opened. */
+let sentBeforeLogIn = 0;
+
+interface Asked {
+  /** The session token. */
+  token?: string;
+  /** Counts the requests. */
+  number: number;
+}
+
+function react(policy: Policy, answer: ResponseEnvelope, asked: Asked): void {
   const { onExpired, pointsOn } = policy;
-  // A response for an ended session says nothing about the current user.
-  if (answer.code !== logInExpired || askedWith === sessionToken()) {
+  const isExpired = answer.code === logInExpired;
+  // A response for an ended session says nothing about the current user, and one log-in is enough for all that was
+  // refused before it.
+  if (!isExpired || (asked.token === sessionToken() && asked.number > sentBeforeLogIn)) {
+    if (isExpired) sentBeforeLogIn = sent;
     reactToCode(answer.code, onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined);
   }
   const mayAnnounce = pointsOn === 'anyCode' || (pointsOn === 'success' && answer.code === 1);
@@ -144,7 +159,8 @@ async function request<Payload>(
   const reacts = policy.onExpired && !isWeb;
   const body = await withBase(policy, params);
   const asker = sessionPerson();
-  const askedWith = sessionToken();
+  sent += 1;
+  const asked = { token: sessionToken(), number: sent };
   const traced = isWeb && policy.base === 'over' ? { ...blankRequest, ...body } : body;
   const message = {
     url,
@@ -154,19 +170,27 @@ async function request<Payload>(
     isPrivate,
     trace: (isPrivate ? sealedTrace : trace)(url, traced),
   };
-  const answer = await exchange<ResponseEnvelope<Payload>>(message, (given) => {
+  async function handle(given: ResponseEnvelope<Payload>): Promise<void> {
+    const isEnvelope = typeof given === 'object' && given !== null;
+    const isExpired = isEnvelope && given.code === logInExpired;
+    // On Android a response waits while the log-in lies above the bundle: by now somebody may have logged in.
+    if (isExpired && !isWeb) await readBaseRequest().catch(warn);
     if (asker && asker !== sessionPerson())
       throw new Error('The response belongs to a session that has ended');
-    const isEnvelope = typeof given === 'object' && given !== null;
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
-    if (isEnvelope && given.code === logInExpired) {
-      noteRefusal(askedWith);
-      wasRefused = true;
+    if (isExpired) {
+      noteRefusal(asked.token);
+      wasRefused = isLogInDue();
     } else if (isEnvelope && given.code !== 1) noteOtherFailure();
-    if (isEnvelope && reacts && !reactsLast) react(policy, given, askedWith);
+    if (isEnvelope && reacts && !reactsLast) react(policy, given, asked);
     deliver(given);
+  }
+  let handling: Promise<void> | undefined;
+  const answer = await exchange<ResponseEnvelope<Payload>>(message, (given) => {
+    handling = handle(given);
   });
-  if (reacts && reactsLast) react(policy, answer, askedWith);
+  await handling;
+  if (reacts && reactsLast) react(policy, answer, asked);
   return answer;
 }
 

@@ -5,6 +5,7 @@ import { AppState, Image, StyleSheet, View } from 'react-native';
 import { FunNativeUtils, MessageAction } from '@/services';
 import { hearMessages, type MessageHandlers } from '@/services/bus/hearMessages';
 import { CountBadge } from '@/services/chat';
+import { isLogInDue } from '@/services/session/baseRequest';
 import { assets } from '../assets';
 import { type RootState, store, useStore } from '../store';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
@@ -30,7 +31,8 @@ function followMessages() {
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'background') FunNativeUtils.resetAppUnreadCount(countAll(store.getState()));
   });
-  const comeback = onComeback(queryUnRead);
+  // An ended session would open its log-in at each return.
+  const comeback = onComeback(() => void (isLogInDue() || queryUnRead()));
   queryUnRead();
   return () => {
     messages.remove();
