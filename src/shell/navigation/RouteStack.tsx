@@ -47,7 +47,7 @@ export function RouteStack(props: RouteStackProps) {
     const press = BackHandler.addEventListener('hardwareBackPress', () => {
       const isTaken = handleBack(stack);
       // What the closed page was still loading must not block the one below.
-      if (stack.isSettling()) ToastCore.StopLoading();
+      if (stack.isSettling()) ToastCore.StopLoadingInFront();
       return isTaken;
     });
     return () => press.remove();

@@ -1,27 +1,15 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { overlayEntries, watchOverlay } from './overlay';
-
-type Host = (isDrawing: boolean) => void;
-
-let hosts: Host[] = [];
-
-/** The newest root lies above the others. */
-function changeHosts(next: Host[]) {
-  hosts = next;
-  for (const host of hosts) host(host === hosts.at(-1));
-}
+import { joinOverlay, newestRoot, overlayEntries, watchOverlay } from './overlay';
 
 /** Renders what `overlay` shows, above all pages and their dialogs. Each root of a bundle ends in one. */
 export function OverlayHost() {
-  const [isDrawing, setIsDrawing] = useState(false);
-  useLayoutEffect(() => {
-    const host: Host = (value) => setIsDrawing(value);
-    changeHosts([...hosts, host]);
-    return () => changeHosts(hosts.filter((other) => other !== host));
-  }, []);
-  const entries = useSyncExternalStore(watchOverlay, overlayEntries);
-  if (!isDrawing || !entries.length) return null;
+  const [own] = useState(() => ({}));
+  useLayoutEffect(() => joinOverlay(own), [own]);
+  const entries = useSyncExternalStore(watchOverlay, overlayEntries).filter(
+    ({ root = newestRoot() }) => root === own,
+  );
+  if (!entries.length) return null;
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       {entries.map(({ key, view }) => (

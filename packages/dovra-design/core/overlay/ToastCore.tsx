@@ -1,36 +1,41 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Config } from '../../resources/Config';
 import { textOf } from '../textOf';
 import failure from './images/failure.png';
 import success from './images/success.png';
 import { Notice } from './Notice';
-import { overlay } from './overlay';
+import { newestRoot, overlay } from './overlay';
 import { Spinner } from './Spinner';
 
 interface Shown {
   notice?: ReactNode;
   loading?: ReactNode;
+  /** Where the loading indicator began: it covers no page that opens above. */
+  root?: object;
 }
 
 let shown: Shown = {};
-let key: number | undefined;
+const keys: { notice?: number; loading?: number } = {};
 let timer: ReturnType<typeof setTimeout> | undefined;
+
+function drawPart(name: keyof typeof keys, style: ViewStyle, root?: object) {
+  const view = shown[name];
+  if (!view) return overlay.hide(keys[name]);
+  // A phone drops a view that draws nothing.
+  const layer = (
+    <View collapsable={false} style={[styles.layer, style]}>
+      {view}
+    </View>
+  );
+  keys[name] = overlay.show(layer, keys[name], root);
+}
 
 function draw(change: Shown) {
   shown = { ...shown, ...change };
-  if (!shown.notice && !shown.loading) {
-    overlay.hide(key);
-    return;
-  }
-  key = overlay.show(
-    // The loading indicator blocks touches on the page; a text toast does not. A phone drops a view that draws nothing.
-    <View collapsable={false} style={[styles.layer, { pointerEvents: shown.loading ? 'auto' : 'none' }]}>
-      {shown.loading}
-      {shown.notice}
-    </View>,
-    key,
-  );
+  // The loading indicator blocks touches on the page; a text toast, which stands below it, does not.
+  drawPart('loading', { pointerEvents: 'auto' }, shown.root);
+  drawPart('notice', { pointerEvents: 'none', paddingTop: shown.loading ? 200 : 0 });
 }
 
 function pass(message: unknown, duration?: number, mark?: ImageSourcePropType) {
@@ -54,6 +59,7 @@ export const ToastCore = {
   Failure: (message?: string, duration?: number) => pass(message, duration, failure),
   Loading(message?: string) {
     draw({
+      root: newestRoot(),
       loading: (
         <Notice text={textOf(message)} style={styles.loading} label="加载中">
           <Spinner size={32} />
@@ -62,10 +68,12 @@ export const ToastCore = {
     });
   },
   StopLoading: () => draw({ loading: undefined }),
+  /** As `StopLoading`, but not for what lies below the newest root. */
+  StopLoadingInFront: () => shown.root === newestRoot() && draw({ loading: undefined }),
 };
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   notice: {
     alignItems: 'center',
     gap: 8,

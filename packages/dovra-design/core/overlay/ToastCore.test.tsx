@@ -1,0 +1,33 @@
+import { mount } from '@sandbox/testing/mount';
+import { flushSync } from 'react-dom';
+import { View } from 'react-native';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { Press } from '../Press';
+import { OverlayHost } from './OverlayHost';
+import { ToastCore } from './ToastCore';
+
+const root = (name: string, onPress = () => {}) => (
+  <View key={name} aria-label={name} style={{ position: 'absolute', width: 300, height: 300 }}>
+    <Press aria-label={`press ${name}`} onPress={onPress} style={{ flex: 1, backgroundColor: 'white' }} />
+    <OverlayHost />
+  </View>
+);
+
+test('a loading indicator covers the root in which it began, and a toast stands in the newest', async () => {
+  onTestFinished(ToastCore.StopLoading);
+  const onPress = vi.fn();
+  const { draw } = mount([root('form')]);
+  flushSync(() => ToastCore.Loading());
+  flushSync(() => draw([root('form'), root('article', onPress)]));
+  flushSync(() => ToastCore.Info('保存成功'));
+  const inRoot = (name: string) => page.getByLabelText(name, { exact: true });
+  await expect.element(inRoot('form').getByLabelText('加载中')).toBeInTheDocument();
+  await expect.element(inRoot('article').getByText('保存成功')).toBeVisible();
+  await page.getByLabelText('press article').click();
+  expect(onPress).toHaveBeenCalledOnce();
+
+  flushSync(() => ToastCore.StopLoadingInFront());
+  flushSync(() => draw([root('form')]));
+  await expect.element(inRoot('form').getByLabelText('加载中')).toBeVisible();
+});
