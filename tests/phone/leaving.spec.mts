@@ -8,3 +8,24 @@ test('a person leaves a page the way that the phone has for it', async ({ openPh
     .poll(() => phone.host.log.map(({ operation }) => operation))
     .toEqual(expect.arrayContaining([expect.stringMatching(/^(finish|pop)/)]));
 });
+
+for (const [cover, user, link, button, path] of [
+  ['a loading toast', 'owner', 'HousePropertyPage', '编辑', '/homeBuilding/queryHouseAddEditCount'],
+  [
+    'a spinner',
+    'resident',
+    'RepairInfoPage?taskId=BX860106',
+    '修改申请',
+    '/maintain/queryMaintainRecordDetail',
+  ],
+]) {
+  test(`no page is left while ${cover} covers it`, async ({ openPhone }) => {
+    const phone = await openPhone(`rn://decoration/${link}`, { user });
+    const { x, y } = await phone.reach(button);
+    await phone.force({ path, delay: 3000 });
+    await phone.phone.finger.tap(x, y);
+    await phone.phone.leave();
+    const exits = phone.host.log.filter(({ operation }) => /^(finish|popViewController)$/.test(operation));
+    expect(exits).toEqual([]);
+  });
+}

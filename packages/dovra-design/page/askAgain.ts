@@ -1,11 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
+import { PageInFront } from '../core/PageInFront';
 
 const failed = new Set<() => void>();
 
-/** While the component is mounted, `askAgain` repeats what has failed there. */
+/** While the component's page is in front, `askAgain` repeats what has failed there. */
 export function useAskAgain(retry?: () => void): void {
+  const isInFront = useContext(PageInFront);
   const newest = useRef(retry);
-  newest.current = retry;
+  newest.current = isInFront ? retry : undefined;
   useEffect(() => {
     const repeat = () => newest.current?.();
     failed.add(repeat);
@@ -22,7 +24,7 @@ export function explainFailures(find: () => string | undefined): void {
 
 export const sharedCause = () => findCause();
 
-/** Loads again what the open pages could not load, without a tap. */
+/** Loads again what the page in front could not load, without a tap. */
 export function askAgain(): void {
   for (const retry of [...failed]) retry();
 }
