@@ -242,6 +242,20 @@ test('a write reloads the page in front at once, and a covered one when it is in
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
+test.for([
+  ['service', 1, new ServiceError({ code: 2 }, '已由家人确认')],
+  ['network', 0, lost],
+] as const)('after a refusal by the %s an open page loads %i times', async ([, reloads, error]) => {
+  const told = hearToasts();
+  const { scope, calls } = open();
+  const reload = vi.fn(async () => true);
+  onTestFinished(scope.keepFresh(reload));
+  scope.write(calls.request, { once: false });
+  await calls.reject(0, error);
+  await vi.waitFor(() => expect(told()).toHaveLength(1));
+  expect(reload).toHaveBeenCalledTimes(reloads);
+});
+
 test('without a response the button stays taken until the page has loaded again', async () => {
   fakeClock();
   const told = hearToasts();

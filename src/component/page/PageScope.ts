@@ -1,6 +1,8 @@
 import { Toast } from 'dovra-design';
 import { type Navigation, type NavigatorContainer, NavigatorStack, type Route } from 'pre_box';
 import { failText } from '@/services/request/failText';
+import { isUnanswered } from '@/services/request/isUnanswered';
+import { ServiceError } from '@/services/request/ServiceError';
 import { isLogInDue } from '@/services/session/baseRequest';
 import { ofPerson } from '@/services/session/ofPerson';
 import { type Find, outcomeOf, type Step, unknownOutcome } from './outcomeOf';
@@ -60,6 +62,10 @@ export const writeLimit = 60_000;
 const texts = { slow: '正在处理，请稍候', unknown: unknownOutcome };
 
 const showFailure = (error: unknown) => Toast.info(failText(error));
+
+/** Whether the service itself said no. Without a session it says so to everything. */
+const isRefusal = (error: unknown): boolean =>
+  error instanceof ServiceError && !isUnanswered(error) && !isLogInDue();
 
 interface Running {
   start: number;
@@ -121,14 +127,16 @@ export class PageScope {
     this.navigation = navigation;
     mounted.add(this);
     const unwatch = NavigatorStack.watch(this.look);
-    const moves = (['didBlur', 'didFocus'] as const).map((event) =>
-      navigation?.addListener(event, this.look),
-    );
+    const blur = navigation?.addListener('didBlur', () => {
+      this.wasCovered = true;
+    });
+    const focus = navigation?.addListener('didFocus', this.look);
     return () => {
       this.isMounted = false;
       mounted.delete(this);
       unwatch();
-      for (const move of moves) move?.remove();
+      blur?.remove();
+      focus?.remove();
       this.cancelExit();
       this.timers.forEach(clearTimeout);
       for (const { end } of [...this.running.values()]) end();
@@ -224,7 +232,8 @@ export class PageScope {
       onDone?.(outcome.result);
       if (this.isActive) onSuccess?.(outcome.result);
     }
-    if (outcome.status !== 'refused' || outcome.isHalfDone) void refreshPages();
+    // The service refuses what others have done meanwhile, or have made impossible.
+    if (outcome.status !== 'refused' || outcome.isHalfDone || isRefusal(outcome.error)) void refreshPages();
   }
 
   /**

@@ -8,6 +8,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import type { PhotoPickerGridProps } from '@/component/camera/PhotoPickerGrid';
+import { PageScope } from '@/component/page';
 import { LifeFeed } from '@/shared/life/LifeFeed';
 import { constructShowDate } from './article/constructShowDate';
 import LifeArticleCommentPage from './article/LifeArticleCommentPage';
@@ -80,6 +81,19 @@ test('a refused delete brings the post back', async () => {
   await shows('确定删除吗？');
   await press('删除');
   await shows('暂不能删除');
+  await expect.element(page.getByText(/效果图出来了/).first()).toBeInTheDocument();
+});
+
+test('a post whose deletion is still under way from another page stays listed', async () => {
+  await startHost({ bundle: 'life' });
+  vi.spyOn(Date, 'now').mockReturnValueOnce(0);
+  void new PageScope().write(() => new Promise(() => {}), { once: 'delete post 6002' });
+  mount(<OverlayHost />);
+  await openScreen(NewHomeSun);
+  await press('删除');
+  await shows('确定删除吗？');
+  await press('删除');
+  await shows('正在处理，请稍候');
   await expect.element(page.getByText(/效果图出来了/).first()).toBeInTheDocument();
 });
 

@@ -58,8 +58,8 @@ function AddBankCardPage(props: ScreenProps<AddBankCardParams>) {
     scope.run(() => BankCardAction.checkCard(digits, userName), {
       onBusy: setIsBusy,
       onError: showRefusal,
-      onSuccess: ({ bankName }): void =>
-        navigation.push('CheckInfoPage', { bankName, cardNumber, userName, localFrom }),
+      onSuccess: ({ bankName }) =>
+        scope.leave(() => navigation.push('CheckInfoPage', { bankName, cardNumber, userName, localFrom })),
     });
   }
 

@@ -51,7 +51,7 @@ function CheckInfoPage(props: ScreenProps<CheckInfoParams>) {
     scope.run(() => BankCardAction.checkUserSendSmsCode({ ...card, name: userName }), {
       onBusy: setIsBusy,
       onError: (error) => setResponseMsg(refusalText(error)),
-      onSuccess: (): void => navigation.push('CheckPhonePage', { ...card, userName, localFrom }),
+      onSuccess: () => scope.leave(() => navigation.push('CheckPhonePage', { ...card, userName, localFrom })),
     });
   }
 

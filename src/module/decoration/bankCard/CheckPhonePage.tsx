@@ -77,7 +77,7 @@ function CheckPhonePage(props: ScreenProps<CheckPhoneParams>) {
       onBusy: setIsBusy,
       find: () => BankCardAction.findCard(holder),
       onError: showRefusal,
-      onSuccess: showCard,
+      onSuccess: () => scope.leave(showCard),
     });
   }
 

@@ -58,7 +58,10 @@ function HousePropertyPage(props: ScreenProps<HousePropertyParams>) {
   const edit = (customerHouseId: Id) =>
     scope.run(() => ask(HouseInfoService.queryHouseAddEditCount, { customerHouseId }, { mayBeEmpty: true }), {
       onBusy: loadingToast,
-      onSuccess: () => openEditor({ customerHouseId, houseId: customerHouseId, localFrom: 'houseProperty' }),
+      onSuccess: () =>
+        scope.leave(() =>
+          openEditor({ customerHouseId, houseId: customerHouseId, localFrom: 'houseProperty' }),
+        ),
       onError: (error) => Toast.info(failText(error), DURATION.LENGTH_SHORT),
     });
 

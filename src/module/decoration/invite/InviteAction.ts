@@ -176,7 +176,7 @@ export class InviteAction {
     if (!verifyCode) return toast('请输入验证码');
     const body = { smsCode: verifyCode, inviterMobile: mobileNum, accessToken, inviteCode };
     await page.scope.write(() => ask(InviteService.bindInviteCode, body, { mayBeEmpty: true }), {
-      once: `bind invitation ${inviteCode}`,
+      once: `bind invitation ${inviteCode} ${mobileNum}`,
       onBusy: (showLoading) => page.setState({ showLoading }),
       onSuccess(data) {
         if (data?.qualified) page.setState({ data, receiveWelfare: true, verifySuccess: true });

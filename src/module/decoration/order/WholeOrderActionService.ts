@@ -90,13 +90,15 @@ export class WholeOrderActionService {
   static newDemandConfirmation(page: OrderPage, orderId: Id, feedBack = ''): Promise<void> {
     return WholeOrderActionService.demandConfirmation(page, orderId, feedBack, {
       onSuccess: ({ finalOrderPrice, preferentialAmount }) =>
-        page.props.navigation.navigate('StartWorkConfirmSuccessPage', {
-          localFrom: 'WholeDetailListPage',
-          orderId,
-          finalOrderPrice,
-          preferentialAmount,
-          showStartWorkDialog: false,
-        }),
+        page.scope.leave(() =>
+          page.props.navigation.navigate('StartWorkConfirmSuccessPage', {
+            localFrom: 'WholeDetailListPage',
+            orderId,
+            finalOrderPrice,
+            preferentialAmount,
+            showStartWorkDialog: false,
+          }),
+        ),
     });
   }
 
@@ -106,7 +108,8 @@ export class WholeOrderActionService {
     return page.scope.run(
       () => ask(FamilyOrderService.queryDeliveryInfoByOrderId, { orderId }, { otherwise }),
       {
-        onSuccess: (info) => WholeOrderActionService.skipToDeliveryView(page, info, orderId),
+        onSuccess: (info) =>
+          page.scope.leave(() => WholeOrderActionService.skipToDeliveryView(page, info, orderId)),
         onError: toastFailure,
       },
     );

@@ -40,9 +40,10 @@ test('a failed load is an error with a retry; only an empty list is "all done"',
   expect((await asked(LIST))[0]).not.toHaveProperty('orderNum');
 });
 
-test('only ticked batches are sent, and a failed confirmation keeps the ticks', async () => {
+test('only ticked batches are sent, and the list that a refusal renews keeps the ticks', async () => {
   await startHost();
-  await host.answers(listOf(waiting([1200.1, -800.2, -399.9])), { path: CONFIRM, answer: { code: 0 } });
+  const list = { ...listOf(waiting([1200.1, -800.2, -399.9])), times: 2 };
+  await host.answers(list, { path: CONFIRM, answer: { code: 0 } });
   await openScreen(CommodityChange);
   await shows('无价格变动');
   await page.getByRole('checkbox').nth(1).click();
@@ -51,10 +52,10 @@ test('only ticked batches are sent, and a failed confirmation keeps the ticks', 
   await eventually(async () =>
     expect(await asked(CONFIRM)).toMatchObject([{ batchIds: [0, 2], orderNum: '7', status: 1 }]),
   );
+  await eventually(async () => expect(await asked(LIST)).toHaveLength(2));
   await page.getByRole('checkbox').nth(0).click();
   await page.getByRole('checkbox').nth(2).click();
   await expect.element(confirmButton()).toBeDisabled();
-  expect(await asked(LIST)).toHaveLength(1);
 });
 
 test('a reload that fails after a confirmation keeps the list, and the order page still hears of it', async () => {

@@ -70,7 +70,8 @@ function CommodityChange(props: ScreenProps<CommodityChangeParams>) {
     scope.run(() => ProductChangeApi.previewChangeOrder(orderNum.current, batchId), {
       onBusy: loadingToast,
       onSuccess(file) {
-        if (file?.fileUrl) navigation.navigate('EContractPage', { hasMenu: false, pdfUrl: file.fileUrl });
+        const pdfUrl = file?.fileUrl;
+        if (pdfUrl) scope.leave(() => navigation.navigate('EContractPage', { hasMenu: false, pdfUrl }));
         else Toast.info('合同尚未生成，请稍后再试');
       },
     });

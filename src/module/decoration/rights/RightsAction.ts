@@ -116,17 +116,19 @@ export class RightsAction {
       onBusy: loadingToast,
       onSuccess(order) {
         const { unpaidMoney, paidMoney, totalPrice, depositMoneyDefalut, state } = order;
-        if (page.state.localFrom === 'HomePage') StoredFlags.savePayFlag();
-        navigation.navigate('OptPayOrderPage', {
-          paymentInfo: { unpaidMoney, paidMoney, totalPrice },
-          orderNum: order.orderNum,
-          orderId: order.orderId,
-          adviserMobileNum: order.userInfo?.adviserMobileNum,
-          type: state,
-          data: { depositMoneyDefalut, state },
-          orderState: state,
-          fromLocal: 'MineRightsPage',
-          fromNative: 'no',
+        page.scope.leave(() => {
+          if (page.state.localFrom === 'HomePage') StoredFlags.savePayFlag();
+          navigation.navigate('OptPayOrderPage', {
+            paymentInfo: { unpaidMoney, paidMoney, totalPrice },
+            orderNum: order.orderNum,
+            orderId: order.orderId,
+            adviserMobileNum: order.userInfo?.adviserMobileNum,
+            type: state,
+            data: { depositMoneyDefalut, state },
+            orderState: state,
+            fromLocal: 'MineRightsPage',
+            fromNative: 'no',
+          });
         });
       },
     });

@@ -54,7 +54,7 @@ async function loadRecords(orderId?: Id) {
 }
 
 interface Submission<Result> {
-  body: DemandBody;
+  body: DemandBody & Pick<StaffContext, 'userId'>;
   send(step: Step): Promise<Result>;
   /** The result for a demand whose response got lost. */
   resultOf(demandId?: Id): Result;
@@ -64,7 +64,7 @@ interface Submission<Result> {
 
 function submitOnce<Result>(
   { scope }: SubmittingPage,
-  { body: { orderId, dnaId }, send, resultOf, ...reactions }: Submission<Result>,
+  { body: { orderId, userId, dnaId }, send, resultOf, ...reactions }: Submission<Result>,
 ): Promise<void> {
   const added = newEntryIn({
     load: () => loadRecords(orderId),
@@ -78,7 +78,7 @@ function submitOnce<Result>(
     },
     {
       ...reactions,
-      once: `send demand ${orderId} ${dnaId}`,
+      once: `send demand ${orderId || userId} ${dnaId}`,
       onBusy: loadingToast,
       find: added.find,
       onError: (error) =>
@@ -139,7 +139,7 @@ function sendForConfirmation(
   const { houseTypeId, buildingName, ...house } = theFirstStepModel.buildingHouseInfo;
   const staff = { createUserId, source, userId };
   return submitOnce<SentDemand>(page, {
-    body,
+    body: { ...body, userId },
     async send(step) {
       const documents = await step(dispatch.theFourStepModel.uploadImageList());
       const { description } = theFourStepModel;

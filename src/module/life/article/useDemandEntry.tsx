@@ -70,15 +70,17 @@ export function useDemandEntry(
             article_id: articleId,
           });
           if (popUpData) setPopUp(popUpData);
-          else if (isRichText.current) openProcess();
+          else if (isRichText.current) scope.leave(openProcess);
           else
-            UrlDispatcher.push(
-              routeLink('decoration', 'DnaSubmitDesignDemandPage', {
-                openFrom,
-                ...house.current,
-                ...caseValues,
-                tenantId,
-              }),
+            scope.leave(() =>
+              UrlDispatcher.push(
+                routeLink('decoration', 'DnaSubmitDesignDemandPage', {
+                  openFrom,
+                  ...house.current,
+                  ...caseValues,
+                  tenantId,
+                }),
+              ),
             );
         },
       },

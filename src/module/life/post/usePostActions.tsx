@@ -70,7 +70,7 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
           { mayBeEmpty: true },
         ),
       {
-        once: `comment post ${shareOrderId} ${comment}`,
+        once: `comment post ${shareOrderId} ${target.commentId ?? ''} ${comment}`,
         key: 'comment',
         onBusy: holdBackKey,
         onError: (error) => toast(kind === 'detail' ? '评论发送失败' : failText(error, '评论发送失败')),

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { readJson } from '@/component/common/utils/readJson';
 import { useRefreshed } from '@/component/load';
+import { usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import { FunNativeUtils, listOf } from '@/services';
 import { looks } from '@/shared/mall/looks';
@@ -42,12 +43,15 @@ export default function ArtCustomizationList({ navigation }: ScreenProps<Params>
   const back = useBack({ navigation }, exitOf(!fromRN));
   useEffect(() => void FunNativeUtils.sendTracker(`/${category}`), [category]);
   const visit = useVisitStore();
+  const scope = usePageScope();
   const retry = useRefreshed(async () => {
     const categories = listOf(readJson<ArtCategory[]>(ids));
     const isLoaded = await visit.dispatch.customizedProduct.loadCustomizedProductList(categories);
     const [only, ...others] = visit.getState().customizedProduct.productList;
-    if (only && !others.length && !navigation.isClosed?.())
-      navigation.replace('ProductDetail', { productId: only.productId, fromRN: !fromHomePage });
+    if (only && !others.length)
+      scope.leave(() =>
+        navigation.replace('ProductDetail', { productId: only.productId, fromRN: !fromHomePage }),
+      );
     return isLoaded;
   }, [ids]);
 

@@ -41,13 +41,15 @@ export default function ScanQRCodePage(props: ScreenProps<{ goback?(): void }>) 
       onBusy: loadingToast,
       // Replaced, since coming back to the scanner would read the same code again.
       onSuccess: ({ facilityName: deviceName, bindType }) =>
-        navigation.replace('BindScreenPage', {
-          ...code,
-          deviceName,
-          bindType,
-          isAdmin: bindType === 1,
-          goback,
-        }),
+        scope.leave(() =>
+          navigation.replace('BindScreenPage', {
+            ...code,
+            deviceName,
+            bindType,
+            isAdmin: bindType === 1,
+            goback,
+          }),
+        ),
       onError(error) {
         Toast.info(failText(error));
         allowRescan();

@@ -29,7 +29,8 @@ function FamilyListPage(props: ScreenProps<{ localFrom?: string }>) {
   useLayoutEffect(() => void familyListModel.clearModel(), [familyListModel]);
   const family = useLoad(() => familyListModel.queryDetail(), [], {
     onSuccess: ({ familyId }) =>
-      familyId || navigation.replace('WhyInvitationFamilyPage', { localFrom: 'UserHomePage' }),
+      familyId ||
+      scope.leave(() => navigation.replace('WhyInvitationFamilyPage', { localFrom: 'UserHomePage' })),
   });
   const isLoaded = family.status === 'success';
 

@@ -68,13 +68,16 @@ export const familyListModel = createModel({
       const isNewest = requests.begin();
       const { familyId, isOneself, familyMemberList } = await loadFamily();
       const familyList = listOf(familyMemberList);
-      if (isNewest())
-        dispatch.familyListModel.setState({
-          familyId,
-          familyList,
-          isOneSelf: !!isOneself,
-          selectedMembers: [],
-        });
+      if (!isNewest()) return { familyId };
+      const { selectedMembers } = getState().familyListModel;
+      dispatch.familyListModel.setState({
+        familyId,
+        familyList,
+        isOneSelf: !!isOneself,
+        selectedMembers: familyList.filter(({ userId }) =>
+          selectedMembers.some((selected) => sameId(selected.userId, userId)),
+        ),
+      });
       return { familyId };
     },
 

@@ -28,16 +28,16 @@ test('a vote counts once, on a loaded row too', () => {
   expect(DnaVoteAction.updateDnaListData(designs, 2)).toEqual(designs);
 });
 
-test('a second vote is refused in the words of the service, and leaves the page usable', async () => {
+test('a second vote is refused in the words of the service, and then shows as given', async () => {
   await openScreen(PelmoDnaVotePage);
   await expect.element(button('投票').first()).toBeVisible();
   await ask(DnaVoteService.doVote, { dnaId: 8001 });
   await button('投票').first().click();
   await shows('您已经为该作品投过票了');
-  await button('投票').nth(1).click();
-  // The reload after the vote brings the other one too.
+  await eventually(() => expect(button('已投票').elements()).toHaveLength(1));
+  await button('投票').first().click();
   await eventually(() => expect(button('已投票').elements()).toHaveLength(2));
-  await eventually(async () => expect(await asked('/dnaVote/queryDnaVoteTopData')).toHaveLength(2));
+  await eventually(async () => expect(await asked('/dnaVote/queryDnaVoteTopData')).toHaveLength(3));
 });
 
 test('the figures of the campaign show only once they are known', async () => {

@@ -52,7 +52,7 @@ export async function submitOrder(page: WizardPage<CommitState>): Promise<void> 
         return result && { result };
       },
       onSuccess({ orderId }) {
-        if (orderId) showOrder(page);
+        if (orderId) page.scope.leave(() => showOrder(page));
       },
     },
   );

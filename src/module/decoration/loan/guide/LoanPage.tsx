@@ -43,11 +43,11 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
   }
   const apply = () =>
     scope.write(() => PayAction.createLoanInfo(orderId), {
-      once: `request loan-call ${orderId}`,
+      once: `request loan call ${orderId}`,
       onBusy: setIsBusy,
       find: async () =>
         (await PayAction.queryLoanQualification(orderId)) ? undefined : { result: undefined },
-      onSuccess: showResult,
+      onSuccess: () => scope.leave(showResult),
       onError: (error) => Toast.info(failText(error, '提交申请失败')),
     });
 

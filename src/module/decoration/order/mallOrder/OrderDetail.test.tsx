@@ -21,7 +21,7 @@ test.each([5000, 5500])('a countdown of %d ms shows zero for a second and then e
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
-test('a refused cancellation changes nothing; an accepted one shows, also when its response is lost', async () => {
+test('a refused cancellation renews the order; an accepted one shows, also when its response is lost', async () => {
   const host = await startHost();
   await host.answers({ path: '/artorder/orderCancel', answer: { code: 0, ext: { msg: '商家已发货' } } });
   mount(<OverlayHost />);
@@ -35,7 +35,7 @@ test('a refused cancellation changes nothing; an accepted one shows, also when i
   await cancel();
   await shows('商家已发货');
   await hides('取消中');
-  expect(await asked('/artorder/298/orderDetail')).toHaveLength(1);
+  await eventually(async () => expect(await asked('/artorder/298/orderDetail')).toHaveLength(2));
 
   await host.answers({ path: '/artorder/orderCancel', afterWork: true, noAnswer: true });
   await cancel();

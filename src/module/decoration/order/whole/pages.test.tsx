@@ -5,6 +5,7 @@ import { Toast } from 'dovra-design';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
+import { PageScope } from '@/component/page';
 import WholeConfirmPage from '../checklist/WholeConfirmPage';
 import ActivityListPage from '../promotion/ActivityListPage';
 import type { WholeOrderParams } from './orderParams';
@@ -183,4 +184,20 @@ test('a chosen coupon locks those that it excludes, and paying more than is left
     expect(await asked('/promotion/joinPromotion')).toMatchObject([{ actCodes: ['B'] }]),
   );
   await eventually(() => expect(told('refreshHome')).toHaveLength(1));
+});
+
+test('a choice of coupons stays on its page while the one before it is still under way', async () => {
+  await start();
+  vi.spyOn(Date, 'now').mockReturnValueOnce(0);
+  void new PageScope().write(() => new Promise(() => {}), { once: 'join promotions 1' });
+  const toast = vi.spyOn(Toast, 'info');
+  const promotionList = [{ actCode: 'A', actName: '甲', status: 2 }];
+  const params = { orderId: 1, promotionList, obj: { paidMoney: 0, actualPayMent: 100 } };
+  const routes = await openScreen(ActivityListPage, { params, isAbove: true });
+  const coupon = page.getByRole('checkbox', { name: '甲' });
+  await coupon.click();
+  await tap('确定');
+  await eventually(() => expect(toast).toHaveBeenCalledWith('正在处理，请稍候'));
+  await expect.element(coupon).toBeChecked();
+  expect(routes()).toHaveLength(2);
 });

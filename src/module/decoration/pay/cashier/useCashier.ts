@@ -146,7 +146,8 @@ export function useCashier(navigation: Navigation<CashierParams>, params: Cashie
         if (!pdfUrl) return Toast.info(failText(envelope));
         track.viewContract();
         const agreeBack = () => agree(true);
-        navigation.navigate('EContractPage', { hasMenu: false, pdfUrl, needAgree: false, agreeBack });
+        const params = { hasMenu: false, pdfUrl, needAgree: false, agreeBack };
+        scope.leave(() => navigation.navigate('EContractPage', params));
       },
     });
   }

@@ -47,7 +47,7 @@ export class RepairAction {
       onBusy: page.updateLoadingStatus,
       onSuccess({ linkMan, linkMobile, taskId, questionDesc, maintainUrls, orderId }) {
         const caseInfo = { linkMan, linkMobile, taskId, questionDesc, maintainUrls, orderId, maintainList };
-        page.navigation.push('RepairPage', { fromName, caseInfo, type: 1 });
+        page.scope.leave(() => page.navigation.push('RepairPage', { fromName, caseInfo, type: 1 }));
       },
     });
   }

@@ -57,10 +57,12 @@ export function payForGrade(page: RulePage, navigation: Pick<Navigation, 'naviga
         page.setState({ licenseCode: license.code ?? 0 });
         if (license.code === License.IN_OTHER_ACTIVITY) return FunNativeUtils.showToast('您已参加了其他活动');
         if (license.code === License.CLOSED) return;
-        StoredFlags.savePayFlag();
-        PersistentUtils.saveIsValetOrder(house.orderSource === VALET_SOURCE);
-        navigation.navigate('OptPayOrderPage', { orderId, houseId: house.houseId, fromLocal: true });
-        FunNativeUtils.sendEventTracker('去交定金_进入支付定金页', '', '');
+        page.scope.leave(() => {
+          StoredFlags.savePayFlag();
+          PersistentUtils.saveIsValetOrder(house.orderSource === VALET_SOURCE);
+          navigation.navigate('OptPayOrderPage', { orderId, houseId: house.houseId, fromLocal: true });
+          FunNativeUtils.sendEventTracker('去交定金_进入支付定金页', '', '');
+        });
       },
     },
   );

@@ -195,7 +195,7 @@ export class DesignChoice implements DesignChoicePage {
       onBusy: (isBusy) => this.updateLoadingStatus(isBusy),
       onSuccess: ({ isStored, loan }) => {
         if (!isStored) return;
-        if (loan) loanSkipHandle(this.props.navigation, state.orderId, loan);
+        if (loan && this.scope.isInFront) loanSkipHandle(this.props.navigation, state.orderId, loan);
         closeSoon(this);
       },
     });

@@ -68,16 +68,19 @@ test('a choice outlives the demand that is submitted after it', async () => {
   await host.answers({ path: '/personalneed/queryStyleRecord', answer: { code: 1, obj: null } });
   await openScreen(DecorateDesignPage, { params: { orderId: 10013633, optType: 1 } });
   await shows('提交设计需求');
+  const nameOf = (text: string) =>
+    page.getByRole('group').filter({ hasText: text }).first().element().ariaLabel;
+  const name = nameOf('选这个');
   await page.getByText('选这个').first().click();
   await tap('继续');
-  const chosen = async () => page.getByRole('group').filter({ hasText: '已选' }).element().ariaLabel;
-  const name = await eventually(chosen);
+  const isChosen = () => expect(nameOf('已选')).toBe(name);
+  await eventually(isChosen);
   const load = vi.spyOn(DecorateAction, 'loadSolutions');
   onTestFinished(() => load.mockRestore());
   await refreshPages();
   await eventually(() => expect(load).toHaveBeenCalled());
   await eventually(async () => expect(await asked('/productprogram/v545/querySolutionList')).toHaveLength(2));
-  expect(await chosen()).toBe(name);
+  isChosen();
 });
 
 test('a choice outlives the next try to learn whether there is a demand', async () => {

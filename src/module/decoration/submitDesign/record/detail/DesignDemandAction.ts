@@ -61,7 +61,9 @@ export const DesignDemandAction = {
     page.scope.write(() => ask(MainFrameService.affirmDesignDemand, body), {
       once: false,
       onSuccess: () =>
-        page.navigation.navigate('DecorateStyleSubmitSuccessPage', page.state.isApp ? { isApp: true } : {}),
+        page.scope.leave(() =>
+          page.navigation.navigate('DecorateStyleSubmitSuccessPage', page.state.isApp ? { isApp: true } : {}),
+        ),
       onError: () => Toast.info(REFUSED),
     }),
 
