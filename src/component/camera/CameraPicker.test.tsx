@@ -3,6 +3,7 @@ import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import type { Navigation } from 'pre_box';
+import { Alert } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import CameraPicker, { type CameraPickerParams } from './CameraPicker';
@@ -84,14 +85,14 @@ test('an album that could not be read at first appears all the same', async () =
   await open({}, { albumFails: true });
 });
 
-test('without the permission the camera stays closed', async () => {
+test('without the permission the camera stays closed, and the page says why', async () => {
   const { navigation } = await open(
     {},
     { permissions: { camera: false, photos: true, notifications: true } },
   );
+  const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
   press('拍照');
-  await eventually(() => expect(host.log.at(-1)?.operation).toBe('checkAuthorized'));
-  await new Promise((resolve) => setTimeout(resolve));
+  await eventually(() => expect(alert).toHaveBeenCalledWith('没有相机权限'));
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 

@@ -3,12 +3,12 @@ import { Press } from 'dovra-design/core';
 import type { Navigation } from 'pre_box';
 import { type ReactNode, useRef, useState } from 'react';
 import { type ColorValue, Image, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { GridView } from '../list/GridView';
 import { ResImages } from '../res';
 import { DURATION, ToastView } from '../toast/ToastView';
 import { type CellSize, cellStyle, PhotoGridCell } from './PhotoGridCell';
 import { useAlbum } from './useAlbum';
+import { withCamera } from './withPermission';
 
 /** A picture of the album, or one that the caller had before: its record or its address alone. */
 export type ChosenPicture = string | { uri: string; uploadUri?: string };
@@ -68,9 +68,7 @@ export function PhotoGrid({
   const takenPhotoCallBack = (location: string) => reader.restart(location !== '');
   const openCamera = () => {
     if (isFull) return refuse();
-    FunNativeUtils.checkAuthorized(1, (isGranted) => {
-      if (isGranted) navigation.navigate('Photograph', { takenPhoto: takenPhotoCallBack });
-    });
+    withCamera(() => navigation.navigate('Photograph', { takenPhoto: takenPhotoCallBack }));
   };
 
   const { imageMargin: padding = 5 } = size;

@@ -1,4 +1,5 @@
 import { Camera, type CameraHandle } from '@kelvra/platform';
+import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { log, PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
@@ -14,6 +15,8 @@ export interface PhotographParams {
   /** Called with the photo's URI. Missing when a link opened the page. */
   takenPhoto: (location: string) => void;
 }
+
+const sayClosed = () => Toast.info('相机无法打开，请稍后再试');
 
 /** The key remounts the button when the bar changes, so that a quick press can't hit the previous one. */
 const BarButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
@@ -49,7 +52,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
   return (
     <View style={styles.page}>
       <LightStatusBar />
-      <Camera ref={camera} style={StyleSheet.absoluteFill} />
+      <Camera ref={camera} onError={sayClosed} style={StyleSheet.absoluteFill} />
       {photo ? <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} /> : null}
       <View style={[styles.bar, photo ? styles.lowBar : null]}>
         {photo ? (

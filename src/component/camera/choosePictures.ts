@@ -1,9 +1,9 @@
 import { phoneOS } from '@kelvra/platform';
 import type { Navigation } from 'pre_box';
-import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 import { AppUtils } from '../common/utils/AppUtils';
 import { CameraImagePicker } from './CameraImagePicker';
 import type { ChosenPicture } from './PhotoGrid';
+import { withPhotos } from './withPermission';
 
 interface PictureChoice {
   /** The pictures chosen before. */
@@ -16,8 +16,7 @@ interface PictureChoice {
 /** Has the user choose pictures of the album: with the host's picker where it has one, else on our own page. */
 export function choosePictures(navigation: Pick<Navigation, 'navigate'>, choice: PictureChoice): void {
   const openPage = () => navigation.navigate('CameraPicker', choice);
-  FunNativeUtils.checkAuthorized(2, (isGranted) => {
-    if (!isGranted) return;
+  withPhotos(() => {
     if (phoneOS() !== 'ios') return openPage();
     AppUtils.getAppVersion((version = '') => {
       if (!AppUtils.compareVersion(version, '6.0.3')) return openPage();

@@ -19,7 +19,7 @@ function takePhoto(camera: RefObject<CameraApi | null>): Promise<CaptureData> {
   return photo.finally(() => clearInterval(timer));
 }
 
-export function Camera({ style, onReadCode, ref }: CameraProps) {
+export function Camera({ style, onReadCode, onError, ref }: CameraProps) {
   const camera = useRef<CameraApi>(null);
   useImperativeHandle(ref, () => ({
     async capture() {
@@ -34,7 +34,9 @@ export function Camera({ style, onReadCode, ref }: CameraProps) {
       cameraType={CameraType.Back}
       focusMode="on"
       scanBarcode={Boolean(onReadCode)}
+      allowedBarcodeTypes={['qr']}
       onReadCode={({ nativeEvent }) => onReadCode?.(nativeEvent.codeStringValue)}
+      onError={onError}
       style={style}
     />
   );

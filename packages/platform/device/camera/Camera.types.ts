@@ -10,5 +10,7 @@ export interface CameraProps {
   style?: StyleProp<ViewStyle>;
   /** Called with the text of a QR code, again and again while it is in view. */
   onReadCode?(text: string): void;
+  /** It can't be opened. */
+  onError?(): void;
   ref?: Ref<CameraHandle>;
 }

@@ -19,9 +19,11 @@ async function takePicture(video: HTMLVideoElement): Promise<string> {
   return URL.createObjectURL(file!);
 }
 
-export function Camera({ style, onReadCode, ref }: CameraProps) {
+export function Camera({ style, onReadCode, onError, ref }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
 
+  const onFailure = useRef(onError);
+  onFailure.current = onError;
   useEffect(() => {
     const view = video.current!;
     let isShown = true;
@@ -35,7 +37,10 @@ export function Camera({ style, onReadCode, ref }: CameraProps) {
         if (isShown) view.srcObject = stream;
         else close();
       },
-      (error) => console.warn('The camera did not open:', error),
+      (error) => {
+        console.warn('The camera did not open:', error);
+        onFailure.current?.();
+      },
     );
     return () => {
       isShown = false;

@@ -2,10 +2,12 @@ import { host, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
-import { expect, test } from 'vitest';
+import { Toast } from 'dovra-design';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { MineMenuConfig } from '@/component/common/constants/MineMenuConfig';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
+import { CustomAction } from '../feed/model/CustomAction';
 import { openPhone } from '../phone.testing';
 import { store } from '../store';
 import '../feed/model/homeModel';
@@ -37,6 +39,29 @@ test('an entry waits for the houses instead of asking for one', async () => {
   await page.getByText('合同', { exact: false }).first().click();
   await eventually(() => expect(told('pushNative')).toEqual([[expect.stringContaining('orderId=10013633')]]));
   expect(isShown('去完善')).toBe(false);
+});
+
+test('while the houses can not be loaded, only what needs one stays closed, and says why', async () => {
+  await openPhone();
+  await openScreen(MinePage, { store });
+  await shows('沈知远');
+  store.dispatch.homeModel.cleanAll();
+  CacheStorage.remove(CustomAction.HOME_HOUSE_INFO);
+  await host.answers({ path: '/productprogram/queryUserHouseList', status: 500 });
+  for (const [entry, link] of [
+    ['购物车', 'native://user/shop'],
+    ['我的订单', 'rn://decoration/OrderList'],
+    ['艺术画廊', 'rn://screen/ArtGalleryPage'],
+  ]) {
+    host.log.length = 0;
+    press(entry);
+    await eventually(() => expect(told('pushNative')).toEqual([[expect.stringContaining(link)]]));
+  }
+  const toast = vi.spyOn(Toast, 'info').mockImplementation(() => {});
+  host.log.length = 0;
+  await page.getByText('合同', { exact: false }).first().click();
+  await eventually(() => expect(toast).toHaveBeenCalledWith('系统异常，请稍后再试...'));
+  expect(told('pushNative')).toEqual([]);
 });
 
 test('who has no points and no name with the service sees neither', async () => {

@@ -8,6 +8,7 @@ import { HouseAddressPrompt } from '@/component/sheet/HouseAddressPrompt';
 import { BarMetrics } from '@/component/title';
 import { UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
+import type { MenuNode } from '@/services/session/PersonalCenter';
 import { EventFunc, Page } from '@/services/tracking';
 import background from '@/shared/mine/images/mine_background.png';
 import { MineHeader } from '@/shared/mine/MineHeader';
@@ -17,7 +18,7 @@ import { colors } from '../tab/colors';
 import { gotoWorkSit } from './gotoWorkSit';
 import { MineBar } from './MineBar';
 import { MineFunctionView } from './MineFunctionView';
-import { checkLoginStatus, type Houses, openFunction } from './openEntry';
+import { checkLoginStatus, type Houses, openFunction, waitsForHouses } from './openEntry';
 import { usePersonalCenter } from './usePersonalCenter';
 import '../feed/model/homeModel';
 import './userModel';
@@ -44,19 +45,15 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
   const scope = usePageScope();
   const askForHouse = () => setShowHouseDialog(true);
 
-  /** What an entry opens depends on the houses, which may still be on their way. */
-  function withHouses(open: (houses: Houses) => void): void {
+  /** The houses may still be on their way. An entry that needs none of them opens all the same. */
+  function openWith(node: MenuNode, open: (houses: Houses) => void): void {
     const { areHousesKnown, houseInfo, houseList } = store.getState().homeModel;
-    const needComplete = houseInfo.needComplete === true || Object.keys(houseInfo).length === 0;
-    if (areHousesKnown) {
-      open({ ...houseInfo, needComplete, orderSize: houseList.length });
+    const lacksHouse = houseInfo.needComplete === true || Object.keys(houseInfo).length === 0;
+    if (areHousesKnown || !waitsForHouses(node)) {
+      open({ ...houseInfo, needComplete: areHousesKnown && lacksHouse, orderSize: houseList.length });
       return;
     }
-    void scope.run(() => home.needHouses(), {
-      onBusy: loadingToast,
-      // Why they can't be loaded was said by then.
-      onSuccess: () => store.getState().homeModel.areHousesKnown && withHouses(open),
-    });
+    void scope.run(home.needHouses, { onBusy: loadingToast, onSuccess: () => openWith(node, open) });
   }
 
   const completeHouse = () => {
@@ -82,14 +79,14 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
           userCenter={data.userCenter}
           markData={markData}
           userInfo={userInfo}
-          onEntry={(node) => withHouses((houses) => checkLoginStatus(node, houses, askForHouse))}
+          onEntry={(node) => openWith(node, (houses) => checkLoginStatus(node, houses, askForHouse))}
         />
         <MineFunctionView
           functions={data.functions}
           brands={data.brands}
           markData={markData}
           maintainInfo={maintainInfo}
-          onEntry={(node) => withHouses((houses) => openFunction(node, houses, gotoWorkSit, askForHouse))}
+          onEntry={(node) => openWith(node, (houses) => openFunction(node, houses, gotoWorkSit, askForHouse))}
         />
         <View style={{ height: BarMetrics.userTitleHeight }} />
       </Animated.ScrollView>

@@ -29,6 +29,13 @@ async function mayOpen(node: MenuNode): Promise<boolean> {
   return false;
 }
 
+/** What a house must be registered for. */
+const needsHouse = new Set(['FUND_RECORD', 'MY_CONTRACT', 'MY_RIGHTS']);
+
+/** Whether an entry opens only once the user's houses are known. */
+export const waitsForHouses = ({ key }: MenuNode): boolean =>
+  needsHouse.has(key) || key === 'CHECKOUT' || key === 'MY_WORK_SITE';
+
 const opensWithoutHouse = new Set(['KVF_RN', 'USER_SHOPPING_CART', 'BY_FAVORITE', 'MY_TRACKS', 'MY_ORDER']);
 
 /** Opens an entry of the mine page's header. */
@@ -49,9 +56,6 @@ export async function checkLoginStatus(
     addQuery(openUrl, { orderId: orderId ?? '', localFrom, customerHouseId: houseId || undefined }),
   );
 }
-
-/** What a house must be registered for. */
-const needsHouse = new Set(['FUND_RECORD', 'MY_CONTRACT', 'MY_RIGHTS']);
 
 /** Opens an entry below the header. */
 export async function openFunction(

@@ -14,6 +14,7 @@ import { ScreenPage } from '../components/ScreenPage';
 import { ScreenStatusModal, type StatusBox } from '../components/ScreenStatusModal';
 import { toFirstPage } from '../components/toFirstPage';
 import { WideButton } from '../components/WideButton';
+import { MqttLinkStatus } from '../link/ScreenMqtt';
 import { useScreenLink } from '../link/useScreenLink';
 import { Binding } from './Binding';
 import type { BindRequest } from './DeviceService';
@@ -25,6 +26,7 @@ export interface BindScreenParams extends BindRequest {
 }
 
 const START_DELAY = 500;
+const RECONNECT_DELAY = 1000;
 const maxLength = 30;
 
 const Field = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -68,7 +70,13 @@ function BindForm({
       toFirstPage: () => toFirstPage(navigation),
     });
   });
-  const client = useScreenLink((report) => binding.hear(report));
+  const client = useScreenLink((report) => {
+    // Only over this link does the screen say that it is bound.
+    if (report.code === MqttLinkStatus.connectionFailed) {
+      scope.after(RECONNECT_DELAY, () => client.current?.connectScreen(macId));
+    }
+    binding.hear(report);
+  });
 
   useEffect(
     () =>

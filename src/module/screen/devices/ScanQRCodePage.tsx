@@ -14,12 +14,18 @@ import { readCode } from '../service/screens';
 import { DeviceService } from './DeviceService';
 
 const RESCAN_DELAY = 3000;
+const texts = {
+  ready: '将画屏上的二维码放入框内，即可自动扫描',
+  refused: '没有相机权限',
+  closed: '相机无法打开，请稍后再试',
+};
 
 export default function ScanQRCodePage(props: ScreenProps<{ goback?(): void }>) {
   const { navigation } = props;
   const { goback } = paramsOf(props);
   const scope = usePageScope();
   const [hasCamera, setHasCamera] = useState<boolean>();
+  const [hint, setHint] = useState(texts.ready);
   useEffect(() => void FunNativeUtils.checkAuthorized(1, setHasCamera), []);
 
   /** While it is set, further codes are ignored. */
@@ -60,14 +66,14 @@ export default function ScanQRCodePage(props: ScreenProps<{ goback?(): void }>) 
   return (
     <ScreenPage navigation={navigation} title="扫描设备二维码">
       <View style={styles.view}>
-        {hasCamera ? <Camera onReadCode={lookUp} style={StyleSheet.absoluteFill} /> : null}
+        {hasCamera ? (
+          <Camera onReadCode={lookUp} onError={() => setHint(texts.closed)} style={StyleSheet.absoluteFill} />
+        ) : null}
         <View style={styles.finder}>
           <Image source={ScreenImages.ic_bk} style={styles.corners} />
           <Image source={ScreenImages.ic_l} style={styles.line} />
         </View>
-        <Text style={[looks.white, styles.hint]}>
-          {hasCamera === false ? '没有相机权限' : '将画屏上的二维码放入框内，即可自动扫描'}
-        </Text>
+        <Text style={[looks.white, styles.hint]}>{hasCamera === false ? texts.refused : hint}</Text>
       </View>
     </ScreenPage>
   );

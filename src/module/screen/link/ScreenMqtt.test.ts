@@ -2,6 +2,7 @@ import { setting } from '@kelvra/platform';
 import { startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { BrokerLink } from '@/services/mqtt/BrokerLink';
 import { GalleryService } from '../service/GalleryService';
 import { ScreenMqtt } from './ScreenMqtt';
 
@@ -33,6 +34,17 @@ test('a lost link subscribes and calls back again', async () => {
   await fetch(`${setting('fileHost')}/displays/drop`, { method: 'POST' });
   await eventually(() => expect(codes).toEqual([1, 2, 5, 1, 2]));
   expect(callback).toHaveBeenCalledTimes(2);
+});
+
+test('a connection that died unnoticed is made anew', async () => {
+  const { link, codes } = await open();
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  const subscribe = vi.spyOn(BrokerLink.prototype, 'subscribe').mockImplementationOnce(() => {});
+  link.connectScreen(MAC);
+  await eventually(() => expect(subscribe).toHaveBeenCalledOnce());
+  vi.advanceTimersByTime(5000);
+  await eventually(() => expect(codes).toEqual([1, 5, 1, 2]));
 });
 
 test('a lost link goes back to the newest screens', async () => {

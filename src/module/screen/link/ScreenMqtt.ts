@@ -32,6 +32,8 @@ export type LinkReport =
   { code: TextCode; message: string } | { code: Codes['pushResult']; message: ScreenMessage };
 
 const PULSE_TIME = 8000;
+/** Milliseconds after which a broker that doesn't answer a subscription is no longer there. */
+const ANSWER_TIME = 5000;
 
 const subscribeTopic = (mac: string) => `1/${mac}/#`;
 const sendTopicForPulse = (mac: string) => commandTopic(mac, 'isScreenAlive');
@@ -45,6 +47,7 @@ export class ScreenMqtt {
     onMessage: (topic, json) => this.receive(topic, json),
     onFailure: (message) => this.report('connectionFailed', message),
     onLost: (message) => {
+      clearTimeout(this.silence);
       clearTimeout(this.keepScreenAlive);
       this.report('connectionLost', message);
     },
@@ -54,6 +57,7 @@ export class ScreenMqtt {
   private subscribeCallback?: () => void;
   /** Follows the newest screens. Runs again after each automatic reconnection. */
   private connectedStep?: () => void;
+  private silence?: ReturnType<typeof setTimeout>;
   private keepScreenAlive?: ReturnType<typeof setTimeout>;
   private sendKeepAlive?: ReturnType<typeof setTimeout>;
 
@@ -116,6 +120,7 @@ export class ScreenMqtt {
   }
 
   close(): void {
+    clearTimeout(this.silence);
     this.stopPulse();
     this.client?.close();
     this.client = undefined;
@@ -140,7 +145,14 @@ export class ScreenMqtt {
   }
 
   private subscribe(topic: string): void {
+    clearTimeout(this.silence);
+    // The phone itself may take minutes to notice that the connection is dead.
+    this.silence = setTimeout(() => {
+      this.report('connectionLost', '服务器无响应');
+      this.connect();
+    }, ANSWER_TIME);
     this.client?.subscribe(topic, (isGranted) => {
+      clearTimeout(this.silence);
       if (!isGranted) return this.report('subscriptionRefused', '订阅失败');
       this.report('subscribed', '订阅成功');
       this.subscribeCallback?.();

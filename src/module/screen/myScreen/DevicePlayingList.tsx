@@ -17,7 +17,13 @@ import { isOnline } from '../service/screens';
 import { UserScreenService } from '../service/UserScreenService';
 import { PlayingCard } from './cards';
 
-export function DevicePlayingList({ item: screen }: { item: Screen }) {
+interface DevicePlayingListProps {
+  item: Screen;
+  /** Loads the screens again: one that was off may have been switched on since. */
+  refresh(): void;
+}
+
+export function DevicePlayingList({ item: screen, refresh }: DevicePlayingListProps) {
   const scope = usePageScope();
   const list = usePictures(() => UserScreenService.queryUserDevice(screen.facilityId));
   const [question, setQuestion] = useState<Question>();
@@ -36,7 +42,10 @@ export function DevicePlayingList({ item: screen }: { item: Screen }) {
       },
     });
   const askToRemove = useNewest((image: PlayingImage) => {
-    if (!isOnline(screen)) return Toast.info('设备不在线，请检查是否开机并已联网');
+    if (!isOnline(screen)) {
+      Toast.info('设备不在线，请检查是否开机并已联网');
+      return refresh();
+    }
     setQuestion({
       text: '是否将该画从画屏中删除，操作后将不再显示。',
       buttons: [['取消'], ['确认', () => remove(image)]],

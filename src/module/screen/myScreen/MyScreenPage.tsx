@@ -15,18 +15,31 @@ import { PlayingTab } from './PlayingTab';
 import { CollectionTab, PurchasedTab } from './paintingTabs';
 import { UploadTab } from './UploadTab';
 
+interface TabsProps {
+  screens?: Screen[];
+  page: number;
+  retry(): void;
+  refresh(): void;
+}
+
 /** All four tabs stay mounted, each with its own list and scroll position. */
-function Tabs({ screens, page, retry }: { screens?: Screen[]; page: number; retry(): void }) {
+function Tabs({ screens, page, retry, refresh }: TabsProps) {
   const tabs = useMemo(() => {
     const screenList = screens?.filter(isApproved) ?? [];
     const whyNone = screens ? (screens.length ? 'underReview' : 'noScreen') : 'unknownScreens';
     return [
-      <PlayingTab key="playing" screenList={screenList} emptyKind={whyNone} retry={retry} />,
+      <PlayingTab
+        key="playing"
+        screenList={screenList}
+        emptyKind={whyNone}
+        retry={retry}
+        refresh={refresh}
+      />,
       <PurchasedTab key="purchased" />,
       <CollectionTab key="collection" />,
       <UploadTab key="uploads" emptyKind={screens && !screenList.length ? whyNone : 'uploads'} />,
     ];
-  }, [screens, retry]);
+  }, [screens, retry, refresh]);
   return (
     <View style={looks.fill}>
       {tabs.map((tab, index) => (
@@ -52,7 +65,7 @@ export default function MyScreenPage({ navigation }: ScreenProps) {
     <View style={styles.page}>
       <MyScreenTitle page={page} jump={setPage} disable={list.status === 'loading'} onLeftClick={back} />
       <PageContainer indicator={list}>
-        <Tabs screens={list.data} page={page} retry={list.retry} />
+        <Tabs screens={list.data} page={page} retry={list.retry} refresh={list.refresh} />
       </PageContainer>
     </View>
   );

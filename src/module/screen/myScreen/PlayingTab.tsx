@@ -14,13 +14,14 @@ interface PlayingTabProps {
   screenList: Screen[];
   emptyKind: EmptyKind;
   retry(): void;
+  refresh(): void;
 }
 
-export function PlayingTab({ screenList, emptyKind, retry }: PlayingTabProps) {
+export function PlayingTab({ screenList, emptyKind, retry, refresh }: PlayingTabProps) {
   const [showTips, setShowTips] = useState(true);
   if (!screenList.length) return <ScreenEmptyView kind={emptyKind} onPress={retry} />;
   const renderList = (index: number) => (
-    <DevicePlayingList key={screenList[index].facilityId} item={screenList[index]} />
+    <DevicePlayingList key={screenList[index].facilityId} item={screenList[index]} refresh={refresh} />
   );
   return (
     <>

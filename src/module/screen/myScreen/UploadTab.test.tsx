@@ -30,7 +30,7 @@ test('a photo is stored once, and a picture deleted, also when the response gets
   const stored = async () => (await UserScreenService.queryUserCustomUsageRate()).used;
   const [before, [screen]] = [await stored(), await UserScreenService.queryScreenList()];
   await host.answers({ path: '/userScreen/addPersonalWorkPush', ...lost });
-  await UserScreenService.addPersonalWorkPush(photo, [screen.macId]);
+  await UserScreenService.addPersonalWorkPush(photo, [screen.macId], () => {});
   expect(await stored()).toBe(Number(before) + 1);
 
   await host.answers({ path: '/userScreen/batchDeletePersonalWorks', ...lost });

@@ -30,7 +30,10 @@ function PaintingDetails({ navigation, artId, item }: PaintingParams & { navigat
   const detail = useLoad(() => GalleryService.queryScreenSimple(artId), [artId], {
     isEmpty: ({ resourceDetail }) => !resourceDetail,
   });
-  const push = usePush(pushRoads.painting, (macIdList) => GalleryService.pushScreen(artId, macIdList));
+  const push = usePush(pushRoads.painting, (macIdList, onSending) => {
+    onSending();
+    return GalleryService.pushScreen(artId, macIdList);
+  });
   const payment = usePayment(artId, detail.refresh);
 
   const {

@@ -17,7 +17,10 @@ export default function CustomPicPage(props: ScreenProps<{ img: Painting }>) {
           navigation={navigation}
           uri={img.artImage}
           road={pushRoads.storedWork}
-          send={(macIdList) => UserScreenService.pushScreenPerson(img.artId, macIdList)}
+          send={(macIdList, onSending) => {
+            onSending();
+            return UserScreenService.pushScreenPerson(img.artId, macIdList);
+          }}
         />
       ) : null}
     </ScreenPage>

@@ -16,7 +16,7 @@ export default function SelectImagePage(props: ScreenProps<{ img: { uri: string 
           navigation={navigation}
           uri={uri}
           road={pushRoads.photo}
-          send={(macIdList) => UserScreenService.addPersonalWorkPush(uri, macIdList)}
+          send={(macIdList, onSending) => UserScreenService.addPersonalWorkPush(uri, macIdList, onSending)}
         />
       ) : null}
     </ScreenPage>

@@ -6,9 +6,10 @@ import { ScreenPush } from './ScreenPush';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-function start(road: PushRoad) {
+function start(road: PushRoad, uploads: boolean) {
   const shown: number[] = [];
   let subscribed = () => {};
+  let uploaded = () => {};
   const link = {
     subscribeArray(_macs: string[], callback = () => {}) {
       subscribed = callback;
@@ -16,9 +17,11 @@ function start(road: PushRoad) {
   };
   let response: { resolve(results: PushResults): void; reject(): void };
   const send = vi.fn(
-    () =>
+    (_macs: string[], onSending: () => void) =>
       new Promise<PushResults>((resolve, reject) => {
         response = { resolve, reject };
+        uploaded = onSending;
+        if (!uploads) onSending();
       }),
   );
   const push = new ScreenPush(
@@ -39,6 +42,7 @@ function start(road: PushRoad) {
   const steps = {
     tap,
     subscribed: () => subscribed(),
+    uploaded: () => uploaded(),
     lost: () => push.hear({ code: 5, message: '' }),
     accepted: () => accept(0, 1),
     allOffline: () => accept(0, 0),
@@ -54,6 +58,7 @@ type Step = keyof ReturnType<typeof start>['steps'];
 
 test.for<[keyof typeof pushRoads, Step[], shown: number[], sent: number]>([
   ['photo', ['subscribed', 'accepted', 'downloaded'], [2, 3], 1],
+  ['photo', ['subscribed', 'downloaded', 'uploaded', 'refused'], [4], 1],
   ['photo', ['subscribed', 'allOffline'], [5], 1],
   ['photo', ['subscribed', 'downloaded', 'accepted'], [3], 1],
   ['photo', ['subscribed', 'downloadFailed', 'accepted'], [4], 1],
@@ -71,7 +76,7 @@ test.for<[keyof typeof pushRoads, Step[], shown: number[], sent: number]>([
   ['storedWork', ['subscribed', 'downloaded', 'accepted'], [3], 1],
   ['painting', ['subscribed', 'downloaded', 'refused'], [3], 1],
 ])('%s: %j', async ([road, order, boxes, sent]) => {
-  const { steps, shown, send } = start(pushRoads[road]);
+  const { steps, shown, send } = start(pushRoads[road], order.includes('uploaded'));
   for (const step of order) {
     steps[step]();
     await vi.advanceTimersByTimeAsync(200);

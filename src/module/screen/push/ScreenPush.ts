@@ -5,7 +5,8 @@ import { type LinkReport, MqttLinkStatus, type ScreenMqtt } from '../link/Screen
 import type { PushResults, Screen } from '../records';
 import type { PushRoad } from './pushRoads';
 
-export type SendPicture = (macIdList: string[]) => Promise<PushResults>;
+/** Calls `onSending` once the picture is uploaded: until then the screens report on other pictures. */
+export type SendPicture = (macIdList: string[], onSending: () => void) => Promise<PushResults>;
 
 interface PushingPage {
   link(): Pick<ScreenMqtt, 'subscribeArray'> | undefined;
@@ -78,9 +79,11 @@ export class ScreenPush {
     const begin = () => {
       if (attempt.phase !== 'subscribing') return;
       attempt.phase = 'sending';
-      attempt.awaited = this.road.hearsEveryScreen ? screens.length : 1;
       this.page.show(sending);
-      this.follow(attempt, send(macIdList));
+      const listen = () => {
+        attempt.awaited = this.road.hearsEveryScreen ? screens.length : 1;
+      };
+      this.follow(attempt, send(macIdList, listen));
     };
     // The link calls back again after every reconnection and every later subscription.
     this.page.link()?.subscribeArray(macIdList, begin);

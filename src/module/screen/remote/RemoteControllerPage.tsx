@@ -12,7 +12,13 @@ import { RemoteScreenPickerSheet } from './RemoteScreenPickerSheet';
 import { SettingRow } from './rows';
 import { ScreenControls } from './ScreenControls';
 
-function Controller({ navigation, screens }: { navigation: Navigation<object>; screens: Screen[] }) {
+interface ControllerProps {
+  navigation: Navigation<object>;
+  screens: Screen[];
+  refresh(): void;
+}
+
+function Controller({ navigation, screens, refresh }: ControllerProps) {
   const [isPicking, setIsPicking] = useState(
     screens.length > 1 && screens.some(isOnline) && screens.some(isApproved),
   );
@@ -33,6 +39,7 @@ function Controller({ navigation, screens }: { navigation: Navigation<object>; s
       <RemoteScreenPickerSheet
         screenList={screens}
         visible={isPicking}
+        refresh={refresh}
         onClose={() => setIsPicking(false)}
         actionButton={choose}
       />
@@ -48,7 +55,7 @@ export default function RemoteControllerPage({ navigation }: ScreenProps) {
   return (
     <ScreenPage navigation={navigation} title="遥控器" isGrey>
       <LoadView {...list} empty={<NoScreenView />}>
-        {(screens) => <Controller navigation={navigation} screens={screens} />}
+        {(screens) => <Controller navigation={navigation} screens={screens} refresh={list.refresh} />}
       </LoadView>
     </ScreenPage>
   );

@@ -48,7 +48,7 @@ export const UserScreenService = {
     ask(UserScreenApi.pushScreen, { userArtId, macIdList, pushType: 1, resourceType: 0 }),
 
   /** Uploads the photo, then stores it as an own work and pushes it. */
-  async addPersonalWorkPush(uri: string, macIdList: string[]) {
+  async addPersonalWorkPush(uri: string, macIdList: string[], onSending: () => void) {
     const accessToken = (await readBaseRequest())?.accessToken ?? '';
     const { fileId, fileUrl } = await uploadPicture(uri, uploadProfiles.artwork(accessToken));
     const stored = newEntryIn({
@@ -58,6 +58,7 @@ export const UserScreenService = {
     });
     await stored.note((pending) => pending);
     const body = { macIdList, imageUrl: fileUrl, imageId: fileId, accessToken };
+    onSending();
     return ask(UserScreenApi.addPersonalWorkPush, body).catch(async (error) => {
       // Pushed again after a lost response, the photo would be stored twice.
       const found = isUnanswered(error) && (await stored.find());

@@ -2,7 +2,7 @@ import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
 import { type HouseInfo, housesOf, type Id } from '@/component/common/house/HouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
 import { abandonRender } from '@/component/common/utils/abandonRender';
-import { FunNativeUtils, UserSession } from '@/services';
+import { FunNativeUtils, failText, ServiceError, UserSession } from '@/services';
 import type { Dispatch, RootState } from '../../store';
 import type { CoreOperationAreaInfo } from './CoreOperationAreaInfo';
 import { CustomAction } from './CustomAction';
@@ -104,7 +104,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
       if (answer && answer.code !== 1) {
         failures.houses = answer;
-        showMessage(answer);
+        // A press that waits says it itself.
+        if (!waiting.length) showMessage(answer);
         home.setIsRefreshing(false);
         await home.queryUserHouseListForCache();
         endWait();
@@ -123,7 +124,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       return showWithoutHouse();
     },
 
-    /** For a press that depends on the houses: resolves once they have come, or can't be loaded. */
+    /** For a press that depends on the houses: rejects if they can't be loaded. */
     async needHouses(): Promise<void> {
       if (getState().homeModel.areHousesKnown) return;
       const arrival = new Promise<void>((resolve) => {
@@ -131,6 +132,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       });
       if (!isAsking) home.queryUserHouseList();
       await arrival;
+      const { houses } = failures;
+      if (houses && !getState().homeModel.areHousesKnown) throw new ServiceError(houses, failText(houses));
     },
 
     /** Selects a house that was just saved. Until it is in the list, the cards stay with the house they belong to. */

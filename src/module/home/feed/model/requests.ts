@@ -1,3 +1,4 @@
+import type { ResponseEnvelope } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
 
 /** The home feed's requests by what they fill. What was asked for one house, or one user, never shows for another. */
@@ -12,4 +13,6 @@ export const requests = {
 export const nextPages: ((() => boolean) | undefined)[] = [];
 
 /** The answers of the newest requests that failed; those for the feed by the place of their list. */
-export const failures: { houses?: object; homeInfo?: object; feed: (object | undefined)[] } = { feed: [] };
+export const failures: { houses?: ResponseEnvelope; homeInfo?: object; feed: (object | undefined)[] } = {
+  feed: [],
+};

@@ -1,0 +1,9 @@
+import { Alert } from 'react-native';
+import { FunNativeUtils } from '@/services/host/FunNativeUtils';
+
+/** Goes on once the user allows it, and says so if they don't: the phone may never ask again. */
+const withPermission = (kind: 1 | 2, refusal: string) => (next: () => void) =>
+  FunNativeUtils.checkAuthorized(kind, (isGranted) => (isGranted ? next() : Alert.alert(refusal)));
+
+export const withCamera = withPermission(1, '没有相机权限');
+export const withPhotos = withPermission(2, '没有相册权限');
