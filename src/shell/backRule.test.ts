@@ -19,6 +19,12 @@ test.for<[string, typeof life, NavigatorContainer, calls: string[]]>([
   ['another page goes back', life, stack(1, 'EssayDetailPage'), ['goBack', 'popTracker']],
   ['the lowest page leaves to the host', life, stack(0, 'EssayDetailPage'), ['finish', 'popString']],
   ['the home page asks for a second press', life, stack(0, 'LifeHomePage'), ['showToast']],
+  [
+    'but not above other pages',
+    life,
+    stack(0, 'LifeHomePage', { fromNative: true }),
+    ['finish', 'popString'],
+  ],
   ['a self-handled page without params leaves', user, stack(0, 'MyRepairPage'), ['finish']],
   ['or goes back', user, stack(1, 'MyRepairPage'), ['goBack']],
   ['but not with params', user, stack(1, 'MyRepairPage', { orderId: 1 }), []],

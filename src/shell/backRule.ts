@@ -14,7 +14,7 @@ interface BackRule {
   selfHandled?: readonly RouteTarget[];
   /** A self-handled page without any params is left like others. */
   leavesWithoutParams?: boolean;
-  /** As the lowest page it leaves the app at the second press, on Android. */
+  /** As the host's tab it leaves the app at the second press, on Android. Opened by a link it has pages below it. */
   homeRoute?: RouteTarget;
 }
 
@@ -37,7 +37,7 @@ export const backRule =
     } else if (index > 0) {
       container.goBack();
       FunNativeUtils.popTracker(1);
-    } else if (page.routeName === homeRoute) {
+    } else if (page.routeName === homeRoute && !page.params?.fromNative) {
       if (phoneOS() === 'ios')
         BackController.back({ state: page, goBack: () => container.goBack() }, { index });
       else BackController.exitApp();

@@ -10,6 +10,7 @@ import { page } from 'vitest/browser';
 import type { PhotoPickerGridProps } from '@/component/camera/PhotoPickerGrid';
 import { PageScope } from '@/component/page';
 import { LifeFeed } from '@/shared/life/LifeFeed';
+import type { ShareOrderPost } from '@/shared/life/records';
 import { constructShowDate } from './article/constructShowDate';
 import LifeArticleCommentPage from './article/LifeArticleCommentPage';
 import LifeHomePage from './home/LifeHomePage';
@@ -17,7 +18,6 @@ import LifeWayPage from './home/LifeWayPage';
 import NewHomeSun from './post/NewHomeSun';
 import NewHomeSunDetail from './post/NewHomeSunDetail';
 import { PostView } from './post/PostView';
-import type { ShownPost } from './post/postRules';
 import { usePostActions } from './post/usePostActions';
 import PublishHome from './publish/PublishHome';
 import SubjectDetailPage from './topic/SubjectDetailPage';
@@ -118,7 +118,7 @@ test("a praise marks the owner's post, not the editors' entry with the same id",
   await expect.element(page.getByRole('button', { name: '点赞', exact: true })).toHaveTextContent('7');
 });
 
-function Posts(props: { posts: ShownPost[] }) {
+function Posts(props: { posts: ShareOrderPost[] }) {
   const [posts, setPosts] = useState(props.posts);
   const { actions, overlays } = usePostActions({
     kind: 'feed',
@@ -139,7 +139,7 @@ test('a praise renders only the post that it is about', async () => {
   const host = await startHost({ bundle: 'life' });
   await host.answers({ path: '/shareorder/addPraise', answer: { code: 1 } });
   let renders = 0;
-  const other: ShownPost = {
+  const other: ShareOrderPost = {
     shareOrderId: 2,
     get textContent() {
       renders += 1;

@@ -15,6 +15,7 @@ declare global {
     action_user_not_login: None;
     action_you_zan_login: None;
     action_you_zan_logout: None;
+    action_collection_changed: None;
     KelIntegralRefresh: None;
     refreshUserHome: { messageCount: number };
 

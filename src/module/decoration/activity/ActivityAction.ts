@@ -108,7 +108,6 @@ export class ActivityAction {
     return page.scope.write(() => ask(LogService.addLog, body, { mayBeEmpty: true }), {
       once: false,
       onSuccess: onLogged,
-      onError: log,
     });
   }
 

@@ -14,6 +14,7 @@ import { HomeHeader } from './components/HomeHeader';
 import { HomeWindows } from './components/HomeWindows';
 import { Timeline } from './components/Timeline';
 import { leaveHome } from './core/homeEvents';
+import { resetTimeline } from './core/refreshing';
 import { HomeMessageHandler } from './HomeMessageHandler';
 import {
   createHome,
@@ -87,7 +88,11 @@ class HomePage extends BasePage<HomeParams, FrameHomeState, OwnProps> {
       () => this.home.failure,
     );
     // Nobody has no houses. After a log-in the open pages load again by themselves.
-    this.messages = hearMessages({ action_user_logout: this.refresh });
+    this.messages = hearMessages({
+      action_user_logout: this.refresh,
+      // The stage that a visitor looked at isn't the owner's.
+      action_user_login: () => this.home.state.token || resetTimeline(this.home),
+    });
     if (navigation.state.params?.fromNative) navigation.setParams({ backPressed: BackController.backNative });
   }
 

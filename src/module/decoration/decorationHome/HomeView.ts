@@ -108,6 +108,8 @@ export interface HomeView<State extends HomeState = HomeState> {
     order: NewestOnly;
     /** The dialogs' requests for the selected house; they go stale when another house is selected. */
     windows: NewestOnly;
+    /** The moved dates that the owner hasn't seen yet; an older answer doesn't know of their press. */
+    dates: NewestOnly;
   };
   listeners: Subscription[];
   refreashTimer?: ReturnType<typeof setTimeout>;
@@ -156,7 +158,7 @@ export function createHome<State extends HomeState>(owner: HomeOwner, initial: S
     get scope() {
       return owner.scope;
     },
-    requests: { houses: newestOnly(), order: newestOnly(), windows: newestOnly() },
+    requests: { houses: newestOnly(), order: newestOnly(), windows: newestOnly(), dates: newestOnly() },
     listeners: [],
     offsets: new Map(),
     atRest: { swiperScroll: true, messageScroll: true },

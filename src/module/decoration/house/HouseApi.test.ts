@@ -69,16 +69,6 @@ test('a house that is there already is named so, whatever the service says', asy
   await expect(HouseApi.submitHouseInfo({})).rejects.toThrow('该房产已存在，请勿重复添加。');
 });
 
-test('the house is asked for only when the status is known', async () => {
-  await host.answers({
-    path: '/homeBuilding/queryUserIsHasCodeNewAndAgentHouseInfo',
-    answer: refusal(0),
-  });
-  await expect(HouseApi.getHouseInfo(7001)).rejects.toThrow(unreadable);
-  expect((await host.serviceLog()).map(({ path }) => path)).not.toContain('/homeBuilding/queryHouseInfoById');
-  expect((await HouseApi.getHouseInfo(7001)).houseInfo).toMatchObject({ roomNo: '1201' });
-});
-
 test('no house can be chosen without a room, but without a living room', async () => {
   const [rooms, livingRooms] = await HouseApi.getHousePattern();
   expect(rooms.optionList[0]).toBe(1);

@@ -55,14 +55,13 @@ export const HouseApi = {
   getUserHouseStatus: (): Promise<HouseStatus> =>
     ask(HomeBuildingService.queryUserIsHasCodeNewAndAgentHouseInfo, null, reading(unreadable)),
 
-  async getHouseInfo(customerHouseId: Id): Promise<{ agentHouse: HouseStatus; houseInfo: HouseDetail }> {
-    const agentHouse = await HouseApi.getUserHouseStatus();
+  async getHouseInfo(customerHouseId: Id): Promise<{ houseInfo: HouseDetail }> {
     const houseInfo = await ask(
       HomeBuildingService.queryHouseInfoById,
       { customerHouseId },
       { explain: () => noNetwork },
     );
-    return { agentHouse, houseInfo: readHouse(houseInfo) };
+    return { houseInfo: readHouse(houseInfo) };
   },
 
   getBuildingNumByZoneId: (zoneId: Id): Promise<Building[]> =>

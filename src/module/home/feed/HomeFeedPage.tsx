@@ -1,3 +1,4 @@
+import { onComeback, type Subscription } from '@kelvra/platform';
 import { createRef, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { BasePage } from '@/component/page/BasePage';
@@ -35,11 +36,13 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
   state = { pageDidFocus: false, scrollY: new Animated.Value(0) };
   private readonly messages = new HomeMessages(this);
   private readonly list = createRef<FeedList>();
+  private comeback?: Subscription;
 
   componentDidMount(): void {
     if (!isPreloaded) home.queryUserHouseList(true);
     isPreloaded = false;
     this.messages.start();
+    this.comeback = onComeback(home.saveSelection);
     this.scope.keepFresh(
       () => home.renewHouses(),
       () => failures.houses ?? failures.homeInfo,
@@ -52,6 +55,7 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
   componentWillUnmount(): void {
     super.componentWillUnmount();
     this.messages.stop();
+    this.comeback?.remove();
   }
 
   render(): ReactNode {

@@ -1,7 +1,7 @@
 import type { ChatBody } from '@kelvra/platform';
 import { DateUtils, warn } from 'pre_box';
 import { newestOnly } from '@/component/load/newestOnly';
-import { UserSession } from '@/services';
+import { FunNativeUtils, failText, UserSession } from '@/services';
 import { firstPageTime, ImDB, queryUnreadCount } from '@/services/chat';
 import { isDone, MessageBoxApi } from '@/shared/messageBox/MessageBoxApi';
 import { store } from '../store';
@@ -64,7 +64,9 @@ export const readMessage = quietly(async ({ msgId }: { msgId?: string | number }
 });
 
 export const readAllMessages = quietly(async () => {
-  if (!isDone(await MessageBoxApi.queryAllReadMessage({ needResult }))) return;
+  const answer = await MessageBoxApi.queryAllReadMessage({ needResult });
+  // The press was on another bundle's page, so only the host can say it there.
+  if (!isDone(answer)) return FunNativeUtils.showToast(failText(answer));
   requests.system.begin();
   const { systemContent } = store.getState().userModel.systemMessageInfo;
   updateSystemMessageInfo({ systemCount: 0, systemContent });

@@ -1,9 +1,10 @@
-import { Toast } from 'dovra-design';
+import { Message, Toast } from 'dovra-design';
 import { useEffect } from 'react';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { ApiConfigs, ask, failText, type Id, UserSession } from '@/services';
+import { announcePoints } from '@/services/request/answerReactions';
 import { LifeService } from '@/shared/life/LifeService';
 import type { LifeArticle } from '@/shared/life/records';
 import { tokenAfterLogIn } from '../pageTools';
@@ -16,8 +17,8 @@ async function mediaDuration(audioUrl?: string | null): Promise<number> {
 
 async function taskFinish(taskKey: 'browse' | 'share_article') {
   if (!(await UserSession.getToken())) return;
-  const { obj } = await LifeService.taskFinish.send({ taskKey });
-  if (obj?.awardIntegral) Toast.info(`${obj.taskName ?? ''}Kel积分+${obj.awardIntegral}`);
+  const { code, obj } = await LifeService.taskFinish.send({ taskKey });
+  announcePoints({ code, ext: obj });
 }
 
 const writing = { mayBeEmpty: true, otherwise: '系统繁忙，请稍后再试' } as const;
@@ -82,6 +83,7 @@ export function useArticle(articleId: Id) {
             writing,
           );
           if (userCollect) Toast.info('收藏成功', 500);
+          Message.sendMessage('action_collection_changed', {});
         },
         (old) => ({ userCollect, collectNum: (old.collectNum ?? 0) + (userCollect ? 1 : -1) }),
       );

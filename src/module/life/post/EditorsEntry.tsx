@@ -6,10 +6,11 @@ import { FunNativeUtils } from '@/services';
 import { Avatar } from '@/shared/life/Avatar';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import { Photo } from '@/shared/life/Photo';
+import type { ShareOrderPost } from '@/shared/life/records';
 import { LikeButton } from '../IconButton';
 import { LifeImages } from '../LifeImages';
 import { HomeSunRowStyles } from './PostView';
-import { praiseOf, type ShownPost } from './postRules';
+import { praiseOf } from './postRules';
 import type { PostActions } from './usePostActions';
 
 export const OrnateHeading = ({ text }: { text: string }) => (
@@ -24,7 +25,7 @@ export const EditorsEntry = memo(function EditorsEntry({
   post,
   actions,
 }: {
-  post: ShownPost;
+  post: ShareOrderPost;
   actions: PostActions;
 }) {
   if (!post.buildingTopicData) return null;

@@ -10,10 +10,10 @@ import { useBack } from '@/component/useBack';
 import { ask, failText, ServiceError, sameId } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { lifeStyles } from '@/shared/life/lifeStyles';
+import type { ShareOrderPost } from '@/shared/life/records';
 import { tokenAfterLogIn } from '../pageTools';
 import { EditorsEntry } from './EditorsEntry';
 import { PostView } from './PostView';
-import type { ShownPost } from './postRules';
 import { ShareOrderService } from './ShareOrderService';
 import { usePostActions } from './usePostActions';
 
@@ -21,7 +21,7 @@ async function getShareHomeList(page: number) {
   const response = await ShareOrderService.getShareHomeList.send({ page, limit: 10 });
   if (response.code !== 1) throw new ServiceError(response, failText(response));
   const { obj, totalPage, userOfficialName } = response;
-  return { rows: obj?.map((post): ShownPost => ({ userOfficialName, ...post })), totalPage };
+  return { rows: obj?.map((post): ShareOrderPost => ({ userOfficialName, ...post })), totalPage };
 }
 
 export const preload = () => asPreloaded(getShareHomeList(1));
@@ -40,7 +40,7 @@ export default function NewHomeSun(props: PreloadedProps<typeof preload>) {
     update: (id, change) =>
       list.setData((rows) => rows.map((post) => (sameId(post.shareOrderId, id) ? change(post) : post))),
     remove(shareOrderId) {
-      const isIt = (post: ShownPost) => !post.type && sameId(post.shareOrderId, shareOrderId);
+      const isIt = (post: ShareOrderPost) => !post.type && sameId(post.shareOrderId, shareOrderId);
       const index = list.data.findIndex(isIt);
       const removed = list.data.filter(isIt);
       void scope.write(

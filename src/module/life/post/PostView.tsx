@@ -5,10 +5,10 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { ResImages } from '@/component/res';
 import { Avatar } from '@/shared/life/Avatar';
 import { lifeStyles } from '@/shared/life/lifeStyles';
-import type { ShareOrderComment } from '@/shared/life/records';
+import type { ShareOrderComment, ShareOrderPost } from '@/shared/life/records';
 import { IconButton, LikeButton } from '../IconButton';
 import { PostImageGrid } from './PostImageGrid';
-import { praiseOf, type ShownPost } from './postRules';
+import { praiseOf } from './postRules';
 import type { PostActions } from './usePostActions';
 
 function CommentRow({ data, onPress }: { data: ShareOrderComment; onPress(): void }) {
@@ -37,7 +37,7 @@ export const PostView = memo(function PostView({
   canDelete,
   isDetail,
 }: {
-  post: ShownPost;
+  post: ShareOrderPost;
   actions: PostActions;
   canDelete: boolean;
   isDetail?: boolean;

@@ -2,12 +2,12 @@ import { ScrollView } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { ask, failText, type Id, ServiceError } from '@/services';
+import type { ShareOrderPost } from '@/shared/life/records';
 import { PostView } from './PostView';
-import type { ShownPost } from './postRules';
 import { ShareOrderService } from './ShareOrderService';
 import { usePostActions } from './usePostActions';
 
-async function queryPost(shareOrderId: Id): Promise<{ post?: ShownPost }> {
+async function queryPost(shareOrderId: Id): Promise<{ post?: ShareOrderPost }> {
   const response = await ShareOrderService.queryShareOrderDetailById.send({ shareOrderId });
   if (response.code !== 1) throw new ServiceError(response, failText(response));
   const { obj, userOfficialName } = response;
@@ -25,7 +25,7 @@ export function SinglePost({
 }) {
   const scope = usePageScope();
   const load = useLoad(() => queryPost(shareOrderId), [shareOrderId]);
-  const update = (_: Id, change: (post: ShownPost) => ShownPost | undefined) =>
+  const update = (_: Id, change: (post: ShareOrderPost) => ShareOrderPost | undefined) =>
     load.setData(({ post }) => ({ post: post && change(post) }));
   const { actions, overlays } = usePostActions({
     kind: isDetail ? 'detail' : 'feed',

@@ -1,13 +1,21 @@
 import { PreDimens } from 'pre_box';
+import { ofPerson } from '@/services/session/ofPerson';
 import type { ShareOrderComment, ShareOrderPost } from '@/shared/life/records';
 
-/** A post with what this page has added to it since it was loaded. */
-export type ShownPost = ShareOrderPost & { isPraisedHere?: boolean };
+/** A list that was asked for before the praise doesn't know of it yet. */
+const praisedHere = ofPerson(() => new Set<string>());
+const keyOf = ({ shareOrderId, type }: Pick<ShareOrderPost, 'shareOrderId' | 'type'>) =>
+  `${shareOrderId}:${type}`;
 
-export const praiseOf = ({ praised, praiseNum, isPraisedHere = false, buildingTopicData }: ShownPost) => ({
-  isLiked: isPraisedHere || String(praised) === '1' || Boolean(buildingTopicData?.praiseTag),
-  count: (praiseNum ?? 0) + Number(isPraisedHere),
-});
+export const notePraise = (post: Pick<ShareOrderPost, 'shareOrderId' | 'type'>) =>
+  void praisedHere.current.add(keyOf(post));
+
+export function praiseOf(post: ShareOrderPost) {
+  const { praised, praiseNum, buildingTopicData } = post;
+  const isCounted = String(praised) === '1' || Boolean(buildingTopicData?.praiseTag);
+  const isNew = !isCounted && praisedHere.current.has(keyOf(post));
+  return { isLiked: isCounted || isNew, count: (praiseNum ?? 0) + Number(isNew) };
+}
 
 /** The `officialFlag` of the user's own reply to the record. */
 export const getOfficialFlag = ({ userNickName }: ShareOrderComment, officialName?: string | null) =>

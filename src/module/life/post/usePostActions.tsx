@@ -1,5 +1,5 @@
 import { Toast } from 'dovra-design';
-import { PreDimens, warn } from 'pre_box';
+import { PreDimens } from 'pre_box';
 import { useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { CommentInputBar } from '@/component/comment/CommentInputBar';
@@ -7,9 +7,9 @@ import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { holdBackKey, usePageScope } from '@/component/page';
 import { ask, FunNativeUtils, failText, type Id, sameId } from '@/services';
 import { useNewest } from '@/services/bus/useNewest';
-import type { ShareOrderComment } from '@/shared/life/records';
+import type { ShareOrderComment, ShareOrderPost } from '@/shared/life/records';
 import { tokenAfterLogIn } from '../pageTools';
-import { getOfficialFlag, type ShownPost } from './postRules';
+import { getOfficialFlag, notePraise } from './postRules';
 import { ShareOrderService } from './ShareOrderService';
 
 const toast = (text: string) => Toast.info(text, 1000);
@@ -19,15 +19,15 @@ const realNameText =
 interface PostOptions {
   /** "detail" is the page that the host opens for one post. */
   kind: 'feed' | 'detail' | 'topic';
-  update(shareOrderId: Id, change: (post: ShownPost) => ShownPost): void;
+  update(shareOrderId: Id, change: (post: ShareOrderPost) => ShareOrderPost): void;
   remove?(shareOrderId: Id): void;
   onCommented?(): void;
 }
 
 export interface PostActions {
-  praise(post: ShownPost): void;
+  praise(post: ShareOrderPost): void;
   checkCommentToken(record: ShareOrderComment, isReply: boolean): void;
-  askToDelete(post: ShownPost): void;
+  askToDelete(post: ShareOrderPost): void;
 }
 
 /** Praising, commenting and deleting, with the input and the dialogs that the page renders as `overlays`. */
@@ -89,7 +89,7 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
     );
   }
 
-  const praise = useNewest(({ shareOrderId: id, type }: ShownPost) => {
+  const praise = useNewest(({ shareOrderId: id, type }: ShareOrderPost) => {
     const shareOrderId = id ?? '';
     void scope.run(
       async () =>
@@ -105,9 +105,11 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
       {
         key: `praise ${shareOrderId} ${type}`,
         // An owner's post and an entry of the editors may have the same id.
-        onSuccess: () =>
-          update(shareOrderId, (post) => (post.type === type ? { ...post, isPraisedHere: true } : post)),
-        onError: warn,
+        onSuccess() {
+          notePraise({ shareOrderId, type });
+          update(shareOrderId, (post) => (post.type === type ? { ...post } : post));
+        },
+        onError: (error) => toast(failText(error)),
       },
     );
   });

@@ -13,11 +13,12 @@ import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { Title } from '@/component/title';
 import { ApiConfigs, ask, type Id, orNone, UrlDispatcher } from '@/services';
 import { lifeStyles } from '@/shared/life/lifeStyles';
+import type { ShareOrderPost } from '@/shared/life/records';
 import { NoComments } from '../article/ArticleCommentItem';
 import { HtmlBody } from '../HtmlBody';
 import { IconButton, LikeButton } from '../IconButton';
 import { LifeImages } from '../LifeImages';
-import { praiseOf, type ShownPost } from '../post/postRules';
+import { praiseOf } from '../post/postRules';
 import { ShareOrderService } from '../post/ShareOrderService';
 import { usePostActions } from '../post/usePostActions';
 import { ContributeButton, ShareOrderCommentList, TopicFeaturedStrip } from './topicSections';
@@ -26,7 +27,7 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
   const { navigation } = props;
   const { shareOrderId, isFromList } = paramsOf(props);
   const sheet = useRef<ShareActionSheet>(null);
-  const load = useLoad<ShownPost>(
+  const load = useLoad<ShareOrderPost>(
     () => ask(ShareOrderService.queryShareOrderDetailById, { shareOrderId }),
     [shareOrderId],
   );

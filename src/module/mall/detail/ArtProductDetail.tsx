@@ -10,14 +10,14 @@ import { MallSheet } from '../common/MallSheet';
 import { exitOf, hideTabBar, type Origin, track } from '../common/navigation';
 import { loading } from '../common/pageState';
 import { SpecSheet } from '../spec/SpecSheet';
+import { useCartCount } from '../spec/useCartCount';
 import { store, useStore } from '../store';
 import { ArtDetailBottomBar } from './ArtDetailBottomBar';
 import { DetailFrame } from './DetailFrame';
 import { ArtistRow, DetailIntro, DetailPriceBlock } from './parts';
-import '../spec/cart';
 import './artProductDetailModel';
 
-const { artProductDetail, cart } = store.dispatch;
+const { artProductDetail } = store.dispatch;
 
 export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { worksId: Id }>) {
   const { worksId, fromRN, fromHomePage } = navigation.state.params ?? {};
@@ -25,7 +25,7 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
   const { record, pageIndicator = loading } = useStore((root) => root.artProductDetail.productMap[key]) ?? {};
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const backPressed = useBack({ navigation }, exitOf(!fromRN));
-  useRefreshed(cart.queryCartNumber);
+  useCartCount(navigation);
   const retry = useRefreshed(() => artProductDetail.queryArtProductDetail({ worksId, key }), [worksId, key]);
   useEffect(() => {
     const timer = setTimeout(hideTabBar, 300);
@@ -87,7 +87,10 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
           onChange={(choice) => artProductDetail.setState({ key, record: { ...record, choice } })}
           onAddCart={() => track('action_mall_art_add_cart', 'Kel商城-艺术品-加入购物车')}
           onBuy={() => track('action_mall_art_buy', 'Kel商城-艺术品-立即购买')}
-          onPayComplete={closeModal}
+          onPayComplete={() => {
+            closeModal();
+            void retry();
+          }}
         />
       </MallSheet>
     </PageContainer>

@@ -3,21 +3,19 @@ import { useEffect, useId } from 'react';
 import { leavePage } from '@/component/leavePage';
 import { useRefreshed } from '@/component/load';
 import { FocusPageContainer } from '@/component/page/FocusPageContainer';
-import { useOnReturn } from '@/component/page/useOnReturn';
 import type { Id } from '@/services';
-import { useMessage } from '@/services/bus/useMessage';
 import { looks } from '@/shared/mall/looks';
 import { ActionButton } from '../common/ActionBar';
 import { exitOf, hideTabBar, type Origin, track } from '../common/navigation';
 import { loading } from '../common/pageState';
 import { OFF_SALE, type ProductRecord } from '../records';
+import { useCartCount } from '../spec/useCartCount';
 import { store, useStore } from '../store';
 import { DetailFrame } from './DetailFrame';
 import { DetailBottomBar, DetailIntro, DetailPriceBlock, SpecialCustomRow } from './parts';
-import '../spec/cart';
 import './productDetailModel';
 
-const { productDetailModel, cart } = store.dispatch;
+const { productDetailModel } = store.dispatch;
 const pageName = 'Kel商城-产品详情';
 
 const priceText = ({ minPrice, maxPrice }: ProductRecord) =>
@@ -46,9 +44,7 @@ export default function ProductDetail({ navigation, screenProps }: ScreenProps<O
   const key = `${productId}${useId()}`;
   const { record, pageIndicator = loading } =
     useStore((root) => root.productDetailModel.productMap[key]) ?? {};
-  const countCart = useRefreshed(cart.queryCartNumber);
-  useMessage('action_mall_bundle_appear', countCart);
-  useOnReturn(navigation, countCart);
+  useCartCount(navigation);
   const retry = useRefreshed(
     () => productDetailModel.queryProductDetail({ productId, key }),
     [productId, key],

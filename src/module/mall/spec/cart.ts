@@ -16,7 +16,10 @@ export const cart = createModel({
   effects: (dispatch: Dispatch, getState: () => RootState) => ({
     /** Resolves with false when it failed. */
     async queryCartNumber(): Promise<boolean> {
-      if (!(await onlyFetchToken())) return true;
+      if (!(await onlyFetchToken())) {
+        dispatch.cart.setCartNumber(0);
+        return true;
+      }
       const { code, obj } = await MallService.queryCartNumber();
       if (code === 1) dispatch.cart.setCartNumber(obj?.count ?? 0);
       return code === 1;

@@ -1,6 +1,6 @@
 import { captureView, phoneOS } from '@kelvra/platform';
-import { Colors } from 'dovra-design';
-import { PreDimens, type ScreenProps, warn } from 'pre_box';
+import { Colors, Toast } from 'dovra-design';
+import { PreDimens, type ScreenProps } from 'pre_box';
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { usePageScope } from '@/component/page';
@@ -19,7 +19,10 @@ export default function QRCodeDetailPage(props: ScreenProps<{ codeValue: string 
   const scope = usePageScope();
   const area = useRef<View>(null);
   const share = () =>
-    scope.run(() => captureView(area.current!, 0.8), { onSuccess: shareFile, onError: warn });
+    scope.run(() => captureView(area.current!, 0.8), {
+      onSuccess: shareFile,
+      onError: () => Toast.info('分享失败，请稍后再试'),
+    });
   return (
     <ScreenPage navigation={props.navigation} title="画屏二维码">
       {codeValue ? (

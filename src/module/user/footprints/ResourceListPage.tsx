@@ -9,6 +9,7 @@ import { usePagedList } from '@/component/list/usePagedList';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask, type Call, type Id, listOf, UrlDispatcher } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
 import { routeLink } from '@/services/link/routeLink';
 import { EventFunc } from '@/services/tracking';
 import { EmptyList, ListFooter, LOADING_MORE } from '../listParts';
@@ -64,6 +65,8 @@ export function ResourceListPage({ title, emptyText, query, ...props }: Resource
     [],
     { endsBy: 'totalPage' },
   );
+
+  useMessage('action_collection_changed', () => void list.refresh());
 
   function open({ resourceId, resourceType, soldOut }: Resource, index: number) {
     if (soldOut) return setShowAlertModal(true);

@@ -1,7 +1,7 @@
 import { Dimens, FlatList, Message } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
-import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Image, type FlatList as PlatformList, StyleSheet, View } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { useBack } from '@/component/useBack';
 import { ask, failText, listOf, ServiceError } from '@/services';
@@ -44,8 +44,15 @@ function KelIntegralPage(props: ScreenProps) {
   const sections = listOf(types.data?.priceSectionList);
   const artworks = useArtworks();
 
+  const list = useRef<PlatformList>(null);
+  const offset = useRef(0);
+  const headerHeight = useRef(0);
+
   function selectSection(index: number) {
     setSelectIndex(index);
+    // The other artworks begin right below the bar.
+    if (offset.current > headerHeight.current)
+      list.current?.scrollToOffset({ offset: headerHeight.current, animated: false });
     artworks.showSection(sections[index].id);
   }
 
@@ -76,6 +83,10 @@ function KelIntegralPage(props: ScreenProps) {
       <LoadView {...account} retry={() => account.retry().then(loadLists)}>
         {({ amount, signInfo }) => (
           <FlatList
+            ref={list}
+            onScroll={({ nativeEvent }) => {
+              offset.current = nativeEvent.contentOffset.y;
+            }}
             data={[undefined, ...pairsOf(artworks.data)]}
             renderRow={(pair) =>
               pair ? (
@@ -86,7 +97,11 @@ function KelIntegralPage(props: ScreenProps) {
             }
             stickyHeaderIndices={[1]}
             ListHeaderComponent={
-              <View>
+              <View
+                onLayout={({ nativeEvent }) => {
+                  headerHeight.current = nativeEvent.layout.height;
+                }}
+              >
                 <Image source={heardBac} style={look.backdrop} />
                 <Balance
                   amount={amount}

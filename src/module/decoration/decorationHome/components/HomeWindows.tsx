@@ -74,7 +74,10 @@ function VoucherWindow({ home, visible }: WindowProps & { visible: boolean }) {
 
 function NewDates({ home, visible }: WindowProps & { visible: boolean }) {
   const { workData, orderId } = home.state;
-  const close = () => home.update({ workData: null });
+  const close = () => {
+    home.requests.dates.begin();
+    home.update({ workData: null });
+  };
   const lines = workData?.itemList?.flatMap(({ name, before, after }) => [
     name,
     [before, after].filter(Boolean).join(' 改为 '),

@@ -6,12 +6,14 @@ import { noteFailure } from './refreshing';
 
 /** The order's moved construction dates that the owner has not seen yet. */
 export function getUnhandledTimeChange(page: HomeView, orderId?: Id | null): void {
-  const isNewest = page.requests.windows.follow();
+  const isForHouse = page.requests.windows.follow();
+  const isNewestDates = page.requests.dates.begin();
+  const isNewest = () => isForHouse() && isNewestDates();
   MainFrameService.getUnhandledTimeChange(
     page,
     { orderId },
     ({ obj }) => {
-      if (obj?.itemList?.length && isNewest()) page.update({ workData: obj });
+      if (isNewest()) page.update({ workData: obj?.itemList?.length ? obj : null });
     },
     () => isNewest() && noteFailure(page),
   );

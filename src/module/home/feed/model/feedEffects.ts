@@ -129,7 +129,9 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       const messages = recordsOf(answer.obj);
       home.setHasMore(replaceAt(hasMore, index, messages.length > 0));
       if (!messages.length) return;
-      home.setFeedMessage(replaceAt(feedMessage, index, [...feedMessage[index], ...messages]));
+      // News that came meanwhile has moved the last cards to the next page.
+      const further = newMessages(messages, feedMessage[index]);
+      home.setFeedMessage(replaceAt(feedMessage, index, [...feedMessage[index], ...further]));
       home.setPageNo(replaceAt(pageNo, index, pageNo[index] + 1));
     },
 

@@ -52,8 +52,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
   /** Persists the selection, for the next start and for other bundles. */
   function keepSelection(): void {
-    const { orderId, customerHouseId, houseInfo, houseList } = getState().homeModel;
-    CacheStorage.save(HOME_HOUSE_INFO, { orderId, customerHouseId, houseInfo, houseList });
+    const { orderId, houseInfo } = getState().homeModel;
+    home.saveSelection();
     logUserOrderInfo(orderId, houseInfo);
   }
 
@@ -134,6 +134,13 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       await arrival;
       const { houses } = failures;
       if (houses && !getState().homeModel.areHousesKnown) throw new ServiceError(houses, failText(houses));
+    },
+
+    /** What is stored expires, so an application that keeps running saves it anew. */
+    saveSelection(): void {
+      const { orderId, customerHouseId, houseInfo, houseList } = getState().homeModel;
+      if (houseList.length)
+        CacheStorage.save(HOME_HOUSE_INFO, { orderId, customerHouseId, houseInfo, houseList });
     },
 
     /** Selects a house that was just saved. Until it is in the list, the cards stay with the house they belong to. */
