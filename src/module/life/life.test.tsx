@@ -1,3 +1,4 @@
+import { events } from '@kelvra/platform';
 import { asked, startHost, told } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
@@ -97,7 +98,7 @@ test('a post whose deletion is still under way from another page stays listed', 
   await expect.element(page.getByText(/效果图出来了/).first()).toBeInTheDocument();
 });
 
-test("a praise marks the owner's post, not the editors' entry with the same id", async () => {
+test("a praise marks the owner's post alone, also in a list that was asked for before", async () => {
   const host = await startHost({ bundle: 'life' });
   const post = { shareOrderId: 41, praiseNum: 7 };
   await host.answers({
@@ -110,12 +111,16 @@ test("a praise marks the owner's post, not the editors' entry with the same id",
       ],
       totalPage: 1,
     },
+    times: 2,
   });
   await host.answers({ path: '/shareorder/addPraise', answer: { code: 1 } });
   await openScreen(NewHomeSun);
   await page.getByRole('button', { name: '点赞' }).last().click();
   await expect.element(page.getByRole('button', { name: '已点赞' })).toHaveTextContent('8');
+  events.emit('refresh');
+  await eventually(async () => expect(await asked('/shareorder/getList')).toHaveLength(2));
   await expect.element(page.getByRole('button', { name: '点赞', exact: true })).toHaveTextContent('7');
+  await expect.element(page.getByRole('button', { name: '已点赞' })).toHaveTextContent('8');
 });
 
 function Posts(props: { posts: ShareOrderPost[] }) {

@@ -194,6 +194,20 @@ test.each(['/owner/v5/getUnhandledTimeChange', '/right/mine', '/bankCard/getBank
   },
 );
 
+test('dates that were confirmed do not come back with an older answer', async () => {
+  await start();
+  const { home } = await openHome();
+  const path = '/owner/v5/getUnhandledTimeChange';
+  const before = (await asked(path)).length;
+  await phone.answers({ path, answer: { code: 1, obj: { itemList: [{ name: '水电' }] } }, delay: 400 });
+  NewHomeService.getUnhandledTimeChange(home, home.state.orderId);
+  await eventually(async () => expect(await asked(path)).toHaveLength(before + 1));
+  const update = vi.spyOn(home, 'update');
+  NewHomeService.confirmTimeChange(home, home.state.orderId);
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(update.mock.calls).toEqual([[{ workData: null }]]);
+});
+
 test('a reload does not swallow the news that came with another house', async () => {
   await start();
   const { home } = await openHome();

@@ -245,6 +245,8 @@ export const NewHomeService = {
   },
 
   confirmTimeChange(page: Page, orderId?: Id | null): void {
+    page.requests.dates.begin();
+    page.update({ workData: null });
     void page.scope.write(() => ask(MainFrameService.confirmTimeChange, { orderId }, { mayBeEmpty: true }), {
       once: false,
       key: 'new dates',

@@ -74,10 +74,6 @@ function VoucherWindow({ home, visible }: WindowProps & { visible: boolean }) {
 
 function NewDates({ home, visible }: WindowProps & { visible: boolean }) {
   const { workData, orderId } = home.state;
-  const close = () => {
-    home.requests.dates.begin();
-    home.update({ workData: null });
-  };
   const lines = workData?.itemList?.flatMap(({ name, before, after }) => [
     name,
     [before, after].filter(Boolean).join(' 改为 '),
@@ -87,15 +83,7 @@ function NewDates({ home, visible }: WindowProps & { visible: boolean }) {
       visible={visible}
       title="施工时间有调整"
       contain={lines?.join('\n')}
-      bottom={[
-        {
-          title: '我知道了',
-          onPress() {
-            close();
-            NewHomeService.confirmTimeChange(home, orderId);
-          },
-        },
-      ]}
+      bottom={[{ title: '我知道了', onPress: () => NewHomeService.confirmTimeChange(home, orderId) }]}
     />
   );
 }
