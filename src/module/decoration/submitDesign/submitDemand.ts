@@ -17,6 +17,8 @@ import { DesignDemandRecordService } from './record/DesignDemandRecordService';
 interface SubmittingPage {
   navigation: Pick<Navigation, 'replace'>;
   scope: PageScope;
+  /** The staff app's page stays a moment longer. */
+  onSent?(): void;
 }
 
 const STAFF_EXIT_DELAY = 1500;
@@ -156,7 +158,10 @@ function sendForConfirmation(
       Toast.info(SUBMITTED);
       sendToUser({ ...sent, ...staff });
     },
-    onSuccess: () => page.scope.leave(BackController.backNative, STAFF_EXIT_DELAY),
+    onSuccess() {
+      page.onSent?.();
+      page.scope.leave(BackController.backNative, STAFF_EXIT_DELAY);
+    },
   });
 }
 

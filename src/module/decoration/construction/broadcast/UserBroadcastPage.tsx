@@ -18,6 +18,9 @@ export interface UserBroadcastParams {
   orderId?: Id;
 }
 
+/** A day that a newer one has moved to the next page comes once. */
+const keyOf = (row: BroadcastRow) => `${row.statusName} ${row.type === 1 ? row.workDate : ''}`;
+
 function useBroadcasts(orderId?: Id) {
   const [header, setHeader] = useState<Broadcasts>({});
   /** By page: a stage goes on from one page to the next. */
@@ -29,7 +32,7 @@ function useBroadcasts(orderId?: Id) {
     setHeader(payload);
     return { rows, totalCount: payload.totalCount };
   };
-  return { header, ...usePagedList(fetchPage, [orderId], { endsBy: 'totalCount' }) };
+  return { header, ...usePagedList(fetchPage, [orderId], { endsBy: 'totalCount', keyOf }) };
 }
 
 function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {

@@ -1,6 +1,6 @@
 import { bottomInset, nativeDriver, type Subscription } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { PreDimens, PreStyles } from 'pre_box';
+import { NavigatorStack, PreDimens, PreStyles } from 'pre_box';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { OrangeButton } from '@/component/button/OrangeButton';
 import { leavePage } from '@/component/leavePage';
@@ -34,7 +34,7 @@ class InviteRewardPage extends BasePage<InviteRewardParams, State> {
     this.props.navigation.setParams({ backPressed: this.backPressed });
     this.subscription = hearEvents({
       refreshTocInviteCode: this.loadData,
-      tocShowInviteModal: this.openPanel,
+      tocShowInviteModal: () => this.isNextBelow && this.openPanel(),
     });
     this.loadData();
     this.animatedIcon();
@@ -59,6 +59,12 @@ class InviteRewardPage extends BasePage<InviteRewardParams, State> {
 
   private get fromName() {
     return this.props.navigation.state.params?.fromName;
+  }
+
+  /** The page that asks for the panel goes back to the newest one of this kind below it. */
+  private get isNextBelow() {
+    const { routeName, key } = this.props.navigation.state;
+    return NavigatorStack.currentRoutes()?.findLast((route) => route.routeName === routeName)?.key === key;
   }
 
   private loadData = () => InviteAction.getInviteCode(this);

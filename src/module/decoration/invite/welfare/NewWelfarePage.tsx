@@ -33,6 +33,8 @@ class NewWelfarePage extends BasePage<NewWelfareParams, NewWelfareState> {
   componentDidMount() {
     this.props.navigation.setParams({ backPressed: BackController.backNative });
     this.loadData();
+    // A page above may bind the code too.
+    this.scope.keepFresh(async () => this.loadData());
   }
 
   componentDidUpdate() {

@@ -7,6 +7,7 @@ import { useLoad } from '@/component/load';
 import { useChangingPage } from '@/component/page';
 import { Title } from '@/component/title';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
 import type { BackParams, Prize } from '../Invitation';
 import { InviteAction, type WelfareListState } from '../InviteAction';
@@ -34,6 +35,8 @@ function WelfareListPage({ navigation }: ScreenProps<BackParams>) {
   const page = useChangingPage<WelfareListState>({ showLoading: true, data: [], lastDrawCount: false });
   const { showLoading, data, lastDrawCount } = page.state;
   const load = useLoad(() => InviteAction.getWelfareList(page));
+  // The draws are on a web page of the host.
+  useMessage('action_decoration_bundle_appear', load.refresh);
   useBackPressed(navigation, BackController.backNative);
   return (
     <View style={PreStyles.container}>

@@ -61,6 +61,7 @@ function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
       AppUtils.replacePage(navigation, 'WholeProjectOrderPage', { orderId, isFromSuccess: true, from }),
     );
   function back() {
+    if (scope.isHeld) return;
     if (!isAgreed) leavePage(navigation, {}, screenProps);
     else if ([from, localFrom].includes(HomeFrameConst.homepage))
       leavePage(navigation, { tabBar: 'after' }, screenProps);

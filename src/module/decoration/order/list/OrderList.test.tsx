@@ -4,6 +4,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
+import { refreshPages } from '@/component/page/PageScope';
 import { FunNativeUtils } from '@/services';
 import OrderDetail from '../mallOrder/OrderDetail';
 import OrderList from './OrderList';
@@ -83,7 +84,7 @@ test.for([
   await eventually(() => expect(told('pay')).toMatchObject([['7', 5, part]]));
 });
 
-test('a full page of art orders goes on with the paged list', async () => {
+test('a full page of art orders goes on with the paged list, which a write leaves in place', async () => {
   const host = await startHost();
   const rows = (from: number, count: number) =>
     Array.from({ length: count }, (_, index) => ({ orderId: from + index, orderType: 16, state: 4 }));
@@ -98,6 +99,9 @@ test('a full page of art orders goes on with the paged list', async () => {
   await eventually(async () =>
     expect(await asked('/artorder/orderList295')).toMatchObject([{ pageNo: 1 }, { pageNo: 2 }]),
   );
+  await refreshPages();
+  const pages = (await asked('/artorder/orderList295')).map(({ pageNo }) => pageNo);
+  expect(pages).toEqual([1, 2, 1, 2]);
 });
 
 test('somebody without a verified name is asked to verify it before reviewing', async () => {

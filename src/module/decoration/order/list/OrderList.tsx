@@ -1,9 +1,11 @@
+import { hidden } from '@kelvra/platform';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { useLoad } from '@/component/load';
 import { failureStatus } from '@/component/load/loadState';
+import { refreshPages } from '@/component/page/PageScope';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
@@ -47,10 +49,11 @@ function OrderList({ navigation, screenProps }: ScreenProps<OrderListParams>) {
     failure: (error) => ({ ...failureStatus(error), status: 'business_error' }),
     onSuccess: ({ skuOrderList }) => skuOrderList?.length && setHasGoodsTab(true),
   });
-  useEvent('refreshOrderList', orders.refresh);
+  const refreshAll = () => void refreshPages();
+  useEvent('refreshOrderList', refreshAll);
   // A whole-home order changes its stage on the pages above the list.
-  useEvent('refreshHomeRn', orders.refresh);
-  useMessage('payResult', () => orders.refresh());
+  useEvent('refreshHomeRn', refreshAll);
+  useMessage('payResult', refreshAll);
   const { actions, dialogs } = useOrderActions(navigation);
 
   // A tab mounts when it is first shown and then stays. The last of these is on show.
@@ -84,11 +87,17 @@ function OrderList({ navigation, screenProps }: ScreenProps<OrderListParams>) {
         activeTab={tabs.findIndex(({ type }) => type === current)}
         goToPage={(index) => show(tabs[index]!.type)}
       />
-      {tabs.map(({ type }) => (
-        <View key={type} style={type === current ? looks.fill : styles.hidden}>
-          {visited.includes(type) && renderTab(type)}
-        </View>
-      ))}
+      <View style={looks.fill}>
+        {tabs.map(({ type }) => (
+          <View
+            key={type}
+            aria-hidden={type !== current}
+            style={[StyleSheet.absoluteFill, type !== current && hidden]}
+          >
+            {visited.includes(type) && renderTab(type)}
+          </View>
+        ))}
+      </View>
       {current === 'youZan' && isShopAway && (
         <DebouncedTouchable onPress={() => shop.current?.resetWebView()} style={styles.shopBack}>
           <ImageBackground source={youZanOrderBg} resizeMode="stretch" style={styles.shopBackPicture}>
@@ -102,7 +111,6 @@ function OrderList({ navigation, screenProps }: ScreenProps<OrderListParams>) {
 }
 
 const styles = StyleSheet.create({
-  hidden: { display: 'none' },
   shopBack: { position: 'absolute', right: 0, bottom: PreDimens.p240 },
   shopBackPicture: { width: PreDimens.p240, height: PreDimens.p72, justifyContent: 'center' },
   shopBackText: { marginLeft: PreDimens.p64, fontSize: PreDimens.p28, color: PreColors.white },

@@ -1,6 +1,6 @@
 import { RefreshLayout } from 'dovra-design';
 import { List } from 'dovra-design/core';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { usePagedList } from '@/component/list/usePagedList';
 import { type Load, LoadView } from '@/component/load';
 import { listOf } from '@/services';
@@ -21,21 +21,22 @@ export function OrderTab({ orders, list, actions }: OrderTabProps) {
     const rows = lists[list];
     if (!rows) return <NoOrders />;
     const Rows = list === 'artOrderList' && rows.length >= pageSize ? PagedCards : Cards;
-    return <Rows rows={rows} orders={orders} actions={actions} />;
+    return <Rows rows={rows} refresh={orders.refresh} actions={actions} />;
   };
   return <LoadView {...orders}>{body}</LoadView>;
 }
 
-interface CardsProps extends Omit<OrderTabProps, 'list'> {
+interface CardsProps extends Pick<OrderTabProps, 'actions'> {
   rows: readonly OrderRow[];
+  refresh(): Promise<unknown>;
   onEndReached?(): void;
 }
 
-function Cards({ rows, orders, actions, onEndReached }: CardsProps) {
+function Cards({ rows, refresh, actions, onEndReached }: CardsProps) {
   const [isPulled, setIsPulled] = useState(false);
   const pull = () => {
     setIsPulled(true);
-    orders.refresh().then(() => setIsPulled(false));
+    refresh().then(() => setIsPulled(false));
   };
   return (
     <List
@@ -52,16 +53,14 @@ function Cards({ rows, orders, actions, onEndReached }: CardsProps) {
 }
 
 /** The order response holds one page of art orders; when that is full, the paged list takes over. */
-function PagedCards({ rows, ...props }: CardsProps) {
+function PagedCards({ refresh, ...props }: CardsProps) {
   const pages = usePagedList(fetchArtPage, [], { endsBy: 'totalPage', keyOf: ({ orderId }) => orderId });
-  const firstRows = useRef(rows);
-  const { refresh, loadMore } = pages;
-  useEffect(() => {
-    if (rows !== firstRows.current) refresh();
-  }, [rows, refresh]);
+  const refreshAll = () => Promise.all([refresh(), pages.refresh()]);
   return (
     <LoadView {...pages} emptyText="您名下还没有订单哦">
-      {(loaded) => <Cards {...props} rows={loaded} onEndReached={() => loadMore()} />}
+      {(loaded) => (
+        <Cards {...props} rows={loaded} refresh={refreshAll} onEndReached={() => pages.loadMore()} />
+      )}
     </LoadView>
   );
 }

@@ -81,7 +81,12 @@ function OrderDetail(props: ScreenProps<OrderDetailParams>) {
             <OrderSections order={order} navigation={navigation} />
           </ScrollView>
           {hasPayDeadline(order) && (
-            <PayCountdown lastPayTime={Number(order.lastPayTime)} loadedAt={order.loadedAt} onEnd={refresh} />
+            <PayCountdown
+              lastPayTime={Number(order.lastPayTime)}
+              loadedAt={order.loadedAt}
+              // The list below offers the payment too.
+              onEnd={() => void refreshPages()}
+            />
           )}
           <BottomBar>
             {actionsOf(order).map((action) => (

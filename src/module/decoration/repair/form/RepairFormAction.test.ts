@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { type ChangingPage, PageScope } from '@/component/page';
 import { ask, type Id } from '@/services';
 import { MaintainService } from '../MaintainService';
+import { isSubmitted } from '../records/repairStates';
 import {
   buildTask,
   fillForm,
@@ -46,7 +47,7 @@ test.each([
   expect(findFormProblem({ ...filled, ...change })).toBe(problem);
 });
 
-async function openForm(change: Partial<RepairFormState> = {}) {
+async function openForm(change: Partial<RepairFormState> = {}, params: RepairParams = {}) {
   await startHost({ user: 'resident' });
   const scope = new PageScope();
   vi.spyOn(scope, 'leave').mockImplementation((exit) => exit());
@@ -60,7 +61,7 @@ async function openForm(change: Partial<RepairFormState> = {}) {
   return {
     state,
     onSaved,
-    submit: (isConform?: boolean) => RepairFormAction.submit(form, {}, onSaved, isConform),
+    submit: (isConform?: boolean) => RepairFormAction.submit(form, params, onSaved, isConform),
   };
 }
 
@@ -89,6 +90,26 @@ test.for([
   expect(onSaved).toHaveBeenCalledTimes(saved);
   if (!saved) await submit(true);
   expect(onSaved).toHaveBeenCalledOnce();
+});
+
+test('a new telephone number counts as saved only when the service has it', async () => {
+  await startHost({ user: 'resident' });
+  const { list } = await ask(MaintainService.queryMaintainRecordList, { orderId: null });
+  const taskId = list?.find(isSubmitted)?.taskId;
+  const readTask = () => ask(MaintainService.queryMaintainRecordDetail, { taskId });
+  const params: RepairParams = { type: 1, caseInfo: await readTask() };
+  const form = fillForm({ linkMan: '户主', linkMobile: '13000000000', maintainList }, params);
+  expect([form.contactName, form.contactPhoneNumber]).toEqual([
+    params.caseInfo?.linkMan,
+    params.caseInfo?.linkMobile,
+  ]);
+  const { onSaved, submit } = await openForm({ ...form, contactPhoneNumber: '13911112222' }, params);
+  await host.answers({ path: '/maintain/addTask', noAnswer: true });
+  await submit();
+  expect(onSaved).not.toHaveBeenCalled();
+  await submit();
+  expect(onSaved).toHaveBeenCalledOnce();
+  expect((await readTask()).linkMobile).toBe('13911112222');
 });
 
 test('one picture that fails to upload saves nothing and leaves the form usable', async () => {

@@ -50,12 +50,14 @@ export function fillForm(
   { caseInfo, type, orderId, repairAddress }: RepairParams,
 ): RepairFormState {
   const houses = info.maintainList ?? [];
+  // A repair may have been given another contact than the account's own.
+  const contact = type === 1 ? { ...caseInfo } : {};
   const wantedOrder = orderId || caseInfo?.orderId;
   return {
     textContent: caseInfo?.questionDesc ?? '',
     imageSave: (type === 1 && caseInfo?.maintainUrls) || [],
-    contactName: info.linkMan ?? '',
-    contactPhoneNumber: info.linkMobile ?? '',
+    contactName: contact.linkMan ?? info.linkMan ?? '',
+    contactPhoneNumber: contact.linkMobile ?? info.linkMobile ?? '',
     house:
       houses.find((house) => sameId(house.orderId, wantedOrder)) ??
       houses.find((house) => house.maintainAddress === repairAddress) ??
@@ -98,7 +100,7 @@ async function uploadAll(pictures: PictureEntry[], step: Step): Promise<string[]
 }
 
 /** Whether the service has the repair as it was sent. Its pictures' addresses are new with each attempt. */
-async function isSaved({ taskId, orderId, questionDesc, maintainUrls }: RepairTask): Promise<boolean> {
+async function isSaved({ taskId, orderId, ...sent }: RepairTask): Promise<boolean> {
   const { list } = await orNone(
     ask(MaintainService.queryMaintainRecordList, { orderId: orderId || null }),
     {},
@@ -109,10 +111,8 @@ async function isSaved({ taskId, orderId, questionDesc, maintainUrls }: RepairTa
   const details = await Promise.all(
     open.map((record) => ask(MaintainService.queryMaintainRecordDetail, { taskId: record.taskId })),
   );
-  return details.some(
-    (detail) =>
-      detail.questionDesc === questionDesc && String(listOf(detail.maintainUrls)) === String(maintainUrls),
-  );
+  const fields = ['questionDesc', 'maintainUrls', 'linkMan', 'linkMobile'] as const;
+  return details.some((detail) => fields.every((name) => String(detail[name] ?? '') === String(sent[name])));
 }
 
 export class RepairFormAction {

@@ -1,5 +1,6 @@
 import type { LeavingNavigation } from '@/component/leavePage';
 import { useBack } from '@/component/useBack';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import '../models';
 import { NavigationBar } from 'dovra-design';
 import type { Navigation } from 'pre_box';
@@ -11,14 +12,17 @@ import { looks } from './demandLooks';
 interface DemandStepPageProps {
   navigation: LeavingNavigation & Pick<Navigation, 'setParams'>;
   bar: Omit<ComponentProps<typeof DemandBottomBar>, 'leftOnPress'>;
+  /** The demand has been sent, so no way back leads into the wizard again. */
+  isSent?: boolean;
   /** Dialogs, sheets and layers, which cover the bar too. */
   layers?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of every step that has a route of its own. */
-export function DemandStepPage({ navigation, bar, layers, children }: DemandStepPageProps) {
-  const onBackPress = useBack({ navigation }, { to: 'pop' });
+export function DemandStepPage({ navigation, bar, isSent, layers, children }: DemandStepPageProps) {
+  const onBackPress = useBack({ navigation }, { to: isSent ? 'host' : 'pop' });
+  useBackSwiped(isSent ? onBackPress : undefined);
   return (
     <View style={looks.page}>
       <NavigationBar title="设计我家" onLeftClick={onBackPress} />

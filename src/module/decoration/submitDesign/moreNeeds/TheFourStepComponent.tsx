@@ -21,6 +21,7 @@ export default function TheFourStepComponent({ navigation }: ScreenProps<TheFour
   const { description, documents } = useStore(({ theFourStepModel }) => theFourStepModel);
   const scope = usePageScope();
   const [isConfirming, setIsConfirming] = useState(false);
+  const [isSent, setIsSent] = useState(false);
   // Before the first paint, which would show another customer's entries.
   useLayoutEffect(() => void model.queryFourStepData(), [model]);
   useEffect(() => void root.loadAppKind(), [root]);
@@ -28,7 +29,11 @@ export default function TheFourStepComponent({ navigation }: ScreenProps<TheFour
   const commit = navigation.state.params?.isTaocan ? commitDesignDemandV3ForTaocan : commitDesignDemandV3;
 
   return (
-    <DemandStepPage navigation={navigation} bar={{ stepIndex: 3, onPress: () => setIsConfirming(true) }}>
+    <DemandStepPage
+      navigation={navigation}
+      isSent={isSent}
+      bar={{ stepIndex: 3, onPress: () => setIsConfirming(true) }}
+    >
       <ScrollView keyboardShouldPersistTaps="handled">
         <DemandStepHeader stepIndex={3} />
         <MoreNeedsForm
@@ -42,7 +47,7 @@ export default function TheFourStepComponent({ navigation }: ScreenProps<TheFour
         kind="rooms"
         visible={isConfirming}
         onClose={() => setIsConfirming(false)}
-        onConfirm={() => commit({ navigation, scope })}
+        onConfirm={() => commit({ navigation, scope, onSent: () => setIsSent(true) })}
       />
     </DemandStepPage>
   );
