@@ -84,24 +84,25 @@ test.for([
   await eventually(() => expect(told('pay')).toMatchObject([['7', 5, part]]));
 });
 
-test('a full page of art orders goes on with the paged list, which a write leaves in place', async () => {
+test('a full page of art orders goes on with the paged list, which stays whole after a write', async () => {
   const host = await startHost();
   const rows = (from: number, count: number) =>
     Array.from({ length: count }, (_, index) => ({ orderId: from + index, orderType: 16, state: 4 }));
-  await host.answers({ path: ORDERS, answer: { code: 1, obj: { artOrderList: rows(1, 20) } } });
-  await host.answers({
-    path: '/artorder/orderList295',
-    answer: { code: 1, obj: { list: rows(1, 2), totalPages: 2 } },
-  });
+  const path = '/artorder/orderList295';
+  const [first, second] = [rows(1, 2), rows(3, 1)].map((list) => ({
+    path,
+    answer: { code: 1, obj: { list, totalPages: 2 } },
+  }));
+  const pages = async () => (await asked(path)).map(({ pageNo }) => pageNo);
+  await host.answers({ path: ORDERS, answer: { code: 1, obj: { artOrderList: rows(1, 20) } }, times: 2 });
+  await host.answers(first!, second!, first!, { ...second!, delay: 1000 });
   await openScreen(OrderList);
   await tap('艺术品');
-  await shows('需付 ￥ 0.00');
-  await eventually(async () =>
-    expect(await asked('/artorder/orderList295')).toMatchObject([{ pageNo: 1 }, { pageNo: 2 }]),
-  );
-  await refreshPages();
-  const pages = (await asked('/artorder/orderList295')).map(({ pageNo }) => pageNo);
-  expect(pages).toEqual([1, 2, 1, 2]);
+  const cards = page.getByText('需付 ￥ 0.00');
+  await eventually(() => expect(cards.elements()).toHaveLength(3));
+  void refreshPages();
+  await eventually(async () => expect(await pages()).toEqual([1, 2, 1, 2]));
+  expect(cards.elements()).toHaveLength(3);
 });
 
 test('somebody without a verified name is asked to verify it before reviewing', async () => {

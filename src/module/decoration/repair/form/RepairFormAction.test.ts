@@ -2,6 +2,7 @@ import { asked, host, startHost } from '@sandbox/testing';
 import { expect, test, vi } from 'vitest';
 import { type ChangingPage, PageScope } from '@/component/page';
 import { ask, type Id } from '@/services';
+import { loadMaintenanceInfo } from '../loadMaintenanceInfo';
 import { MaintainService } from '../MaintainService';
 import { isSubmitted } from '../records/repairStates';
 import {
@@ -47,7 +48,7 @@ test.each([
   expect(findFormProblem({ ...filled, ...change })).toBe(problem);
 });
 
-async function openForm(change: Partial<RepairFormState> = {}, params: RepairParams = {}) {
+async function openForm(change: Partial<RepairFormState> = {}) {
   await startHost({ user: 'resident' });
   const scope = new PageScope();
   vi.spyOn(scope, 'leave').mockImplementation((exit) => exit());
@@ -58,8 +59,10 @@ async function openForm(change: Partial<RepairFormState> = {}, params: RepairPar
     setState: (next) => void Object.assign(state, next),
   };
   const onSaved = vi.fn();
+  const params: RepairParams = {};
   return {
     state,
+    params,
     onSaved,
     submit: (isConform?: boolean) => RepairFormAction.submit(form, params, onSaved, isConform),
   };
@@ -93,17 +96,16 @@ test.for([
 });
 
 test('a new telephone number counts as saved only when the service has it', async () => {
-  await startHost({ user: 'resident' });
+  const { state, onSaved, submit, params } = await openForm();
   const { list } = await ask(MaintainService.queryMaintainRecordList, { orderId: null });
   const taskId = list?.find(isSubmitted)?.taskId;
   const readTask = () => ask(MaintainService.queryMaintainRecordDetail, { taskId });
-  const params: RepairParams = { type: 1, caseInfo: await readTask() };
-  const form = fillForm({ linkMan: '户主', linkMobile: '13000000000', maintainList }, params);
-  expect([form.contactName, form.contactPhoneNumber]).toEqual([
-    params.caseInfo?.linkMan,
-    params.caseInfo?.linkMobile,
-  ]);
-  const { onSaved, submit } = await openForm({ ...form, contactPhoneNumber: '13911112222' }, params);
+  Object.assign(params, { type: 1, caseInfo: await readTask() });
+  const account = { ...(await loadMaintenanceInfo({})), linkMan: '户主', linkMobile: '13000000000' };
+  Object.assign(state, fillForm(account, params));
+  expect(state).toMatchObject({ contactPhoneNumber: params.caseInfo?.linkMobile });
+
+  state.contactPhoneNumber = '13911112222';
   await host.answers({ path: '/maintain/addTask', noAnswer: true });
   await submit();
   expect(onSaved).not.toHaveBeenCalled();

@@ -8,7 +8,7 @@ import TheFourStepComponent from './TheFourStepComponent';
 
 test('once the demand has been sent, the way back leads out of the wizard', async () => {
   await startHost({ app: 'tessik' });
-  await host.answers({ path: '/personalneed/sendToUserAffirm', answer: { code: 1, obj: {} } });
+  await host.answers({ path: '/designDemand/sendToUserAffirm', answer: { code: 1, obj: {} } });
   const routes = await openScreen(TheFourStepComponent, { store, isAbove: true });
   await eventually(() => press('发送给用户'));
   await eventually(() => press('确定'));
