@@ -48,21 +48,20 @@ test('pictures that could not be loaded come by themselves', async ({ openPhone 
   await expect.poll(pictures, { timeout: 30_000 }).toBe(4);
 });
 
-test('whoever has left the log-in is not led there again by the app’s return', async ({ openPhone }) => {
-  const phone = await openPhone('rn://decoration/HousePropertyPage', { online: false });
-  await phone.force({ path: '*', answer: { code: 102697 }, times: 1000 });
-  const logIns = () => phone.host.log.filter((entry) => JSON.stringify(entry).includes('user/login')).length;
-  await phone.setOnline(true);
-  await expect.poll(logIns, { timeout: 30_000 }).toBeGreaterThan(0);
-  await phone.phone.rest();
-  const before = logIns();
+test('whoever has left the log-in is led there again only by a tap', async ({ openPhone }) => {
+  const phone = await openPhone('rn://decoration/HousePropertyPage', { user: 'none' });
+  await phone.hostPage('login');
+  await phone.leavePage();
   for (const _ of [1, 2]) {
     phone.goAway();
     phone.comeBack();
-    await new Promise((resolve) => setTimeout(resolve, 2000));
-    await phone.phone.rest();
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    expect(phone.pages).toEqual([]);
   }
-  expect(logIns()).toBe(before);
+  await phone.press('登录已过期，请重新登录');
+  await phone.logIn('owner');
+  await phone.see(/云栖澜庭/);
+  expect(phone.pages).toEqual([]);
 });
 
 test('the app’s return asks once for what a page could not load', async ({ openPhone }) => {
