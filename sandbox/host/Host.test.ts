@@ -62,6 +62,7 @@ test('Android calls what a bundle left with it, once; iOS sends the event', asyn
 test.for<[PhoneOS, unknown[], refusal?: string]>([
   ['android', [1, 'json', () => {}]],
   ['android', [1, 'json'], 'takes 3 arguments, not 2'],
+  ['ios', [1, 'json'], 'takes 3 arguments, not 2'],
   ['ios', [1, 'json', () => {}, 4], 'takes 3 arguments, not 4'],
   ['android', ['1', 'json', () => {}], 'takes number, not string, as argument 1'],
   [

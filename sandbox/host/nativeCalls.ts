@@ -33,8 +33,8 @@ function kindOf(value: unknown): string {
 }
 
 /**
- * Why the phone refuses a call, if it does. Android wants exactly the declared arguments; an iPhone takes missing ones
- * for null.
+ * Why the phone refuses a call, if it does. Where arguments are missing, an iPhone takes the promise's own for them, and
+ * crashes.
  */
 export function callFault(
   module: string,
@@ -43,9 +43,7 @@ export function callFault(
   phone: NativePhone,
 ): string | undefined {
   const kinds = argumentsOf(module, operation, phone) ?? [];
-  const isIncomplete = phone.os === 'android' && values.length < kinds.length;
-  if (isIncomplete || values.length > kinds.length)
-    return `takes ${kinds.length} arguments, not ${values.length}`;
+  if (values.length !== kinds.length) return `takes ${kinds.length} arguments, not ${values.length}`;
   const faults = kinds.flatMap((kind, index) => {
     const type = kind.replace('?', '');
     const given = kindOf(values[index]);

@@ -288,9 +288,9 @@ export interface ImDBModule {
   queryAllUnRead(): Promise<{ value: number } | number>;
   deleteChatBodyData(): Promise<unknown>;
   /** Deletes a message. The second id is for iPhones, whose `home` calls the two deletions by each other's name. */
-  deleteMessage(id: string, second?: string): Promise<unknown>;
+  deleteMessage(id: string, second?: string | null): Promise<unknown>;
   /** Deletes what two people have written to each other. */
-  deleteUserMessage(id: string, second?: string): Promise<unknown>;
+  deleteUserMessage(id: string, second?: string | null): Promise<unknown>;
   insertMessage(messages: ChatBody[]): Promise<unknown>;
   upDateAllUnRead(): Promise<unknown>;
 }

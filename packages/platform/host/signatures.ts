@@ -184,7 +184,7 @@ export const signatures = {
     queryAllUnRead: [],
     deleteChatBodyData: [],
     deleteMessage: { android: ['string'], ios: ['string', 'string?'] },
-    deleteUserMessage: { android: ['string', 'string'], ios: ['string', 'string?'] },
+    deleteUserMessage: ['string', 'string?'],
     insertMessage: ['array'],
     upDateAllUnRead: [],
   },

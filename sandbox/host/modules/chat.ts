@@ -60,10 +60,10 @@ export function chatCore(host: Host, bundle: BundleName): ImCoreModule {
 /** The chat's messages on this device. */
 export function chatStore(host: Host): ImDBModule {
   const { chat, isAndroid } = host;
-  // One bundle calls the two deletions by each other's name, so the number of ids tells them apart.
-  const remove = async (...ids: unknown[]) => {
-    if (ids.length < 2) chat.remove(({ id }) => id === ids[0]);
-    else chat.remove(({ from, to }) => ids.includes(from) && ids.includes(to));
+  // One bundle calls the two deletions by each other's name, so the second id tells them apart.
+  const remove = async (first: string, second?: string | null) => {
+    if (!second) chat.remove(({ id }) => id === first);
+    else chat.remove(({ from, to }) => [from, to].every((party) => party === first || party === second));
   };
   return {
     queryChatBodys: async (beforeTime, count) => chat.query(beforeTime, count),

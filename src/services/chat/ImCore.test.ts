@@ -30,10 +30,12 @@ test('the host gets the fields of a message in its own order', async () => {
   ImCore.sendTextMessage({ ...message, text: '你好' });
   ImCore.sendImageMessage({ ...message, url: 'a.png', imgWidth: '10', imgHeight: '20' });
   ImCore.sendAudioMessage({ ...message, url: 'a.amr', voiceLength: '900' });
+  ImCore.readMessage(7);
   expect(phone.log.map(({ operation, args }) => [operation, ...args])).toEqual([
     ['sendTextMessage', 3, '8', '你好', 2, 'u1'],
     ['sendImageMessage', 3, '8', 'a.png', '10', '20', 2, 'u1'],
     ['sendAudioMessage', 3, '8', 'a.amr', '900', 2, 'u1'],
+    ['readMessage', '7'],
   ]);
 });
 
@@ -48,13 +50,14 @@ test('listeners read the count again before the host has marked anything read', 
 });
 
 test.each([
-  ['home', 'ios', 'deleteUserMessage'],
-  ['home', 'android', 'deleteMessage'],
-  ['im', 'ios', 'deleteMessage'],
-] as const)('%s on %s deletes a message with %s', async (bundle, os, operation) => {
+  ['home', 'ios', 'deleteUserMessage', ['7', null]],
+  ['home', 'android', 'deleteMessage', ['7']],
+  ['im', 'ios', 'deleteMessage', ['7', null]],
+] as const)('%s on %s deletes a message with %s', async (bundle, os, operation, args) => {
   const phone = await startHost({ bundle, os });
-  await ImDB.deleteMessage('m1');
-  expect(phone.log).toEqual([{ module: 'ImDBModule', operation, args: ['m1'] }]);
+  // As a service gives it that numbers its messages.
+  await ImDB.deleteMessage(7);
+  expect(phone.log).toEqual([{ module: 'ImDBModule', operation, args }]);
 });
 
 test('a host without the chat modules returns nothing', () => {

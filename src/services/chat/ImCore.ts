@@ -75,7 +75,8 @@ export const ImCore = {
     host.ImCoreModule?.sendLinkImgMessage?.(...linkValues(message)),
   sendLinkTextMessage: (message: OutgoingLink) =>
     host.ImCoreModule?.sendLinkTextMessage?.(...linkValues(message)),
-  readMessage: (id: string) => host.ImCoreModule?.readMessage?.(id),
+  /** Some services number their messages. */
+  readMessage: (id: string | number) => host.ImCoreModule?.readMessage?.(String(id)),
 
   /** Makes the bundle's listeners read the unread count again. */
   messageCount: () => events.emit(countEvent),

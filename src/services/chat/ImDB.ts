@@ -1,6 +1,10 @@
 import { bundleName, type ChatBody, host, phoneOS } from '@kelvra/platform';
 import { ImCore } from './ImCore';
 
+/** An iPhone's deletions take two ids. With fewer arguments than a native method takes, its promise crashes the app. */
+const onlyOne = (id: string | number): [string, null?] =>
+  phoneOS() === 'ios' ? [String(id), null] : [String(id)];
+
 /** In the home bundle, the iOS host has the names of the two delete operations swapped. */
 const areDeletesCrossed = () => bundleName() === 'home' && phoneOS() === 'ios';
 
@@ -16,8 +20,8 @@ export const ImDB = {
   },
   deleteUserMessage: (first: string, second: string) =>
     host.ImDBModule?.[areDeletesCrossed() ? 'deleteMessage' : 'deleteUserMessage']?.(first, second),
-  deleteMessage: (id: string) =>
-    host.ImDBModule?.[areDeletesCrossed() ? 'deleteUserMessage' : 'deleteMessage']?.(id),
+  deleteMessage: (id: string | number) =>
+    host.ImDBModule?.[areDeletesCrossed() ? 'deleteUserMessage' : 'deleteMessage']?.(...onlyOne(id)),
   /** One message or a list of them. */
   insertMessage: (messages: ChatBody | ChatBody[]) => host.ImDBModule?.insertMessage?.([messages].flat()),
 };
