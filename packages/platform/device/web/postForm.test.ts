@@ -1,5 +1,5 @@
 import { startHost } from '@sandbox/testing';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { servers } from '@/services/address/servers';
 import { postForm } from './postForm.native';
 
@@ -17,4 +17,21 @@ test('on a phone, an upload that nothing moves on ends, as does one that is no l
   vi.useRealTimers();
   await expect(halted).rejects.toThrow('halt');
   await expect(upload(AbortSignal.abort())).rejects.toThrow('ended');
+});
+
+test('of nine pictures four are on their way at a time, and one that is no longer wanted never is', async () => {
+  const { answers } = await startHost();
+  await answers({ path: '/file/upload', answer: { code: 200 }, times: 8 });
+  const send = vi.spyOn(XMLHttpRequest.prototype, 'send');
+  onTestFinished(() => send.mockRestore());
+  const leave = new AbortController();
+  const first = upload(leave.signal);
+  const uploads = Array.from({ length: 8 }, () => upload());
+  const unwanted = upload(leave.signal);
+  expect(send).toHaveBeenCalledTimes(4);
+  leave.abort();
+  await expect(unwanted).rejects.toThrow('ended');
+  await expect(first).rejects.toThrow('ended');
+  for (const { status } of await Promise.all(uploads)) expect(status).toBe(200);
+  expect(send).toHaveBeenCalledTimes(9);
 });
