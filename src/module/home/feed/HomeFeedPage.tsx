@@ -17,6 +17,7 @@ import { DemoQuickButton } from './tips/DemoQuickButton';
 import { FloatingRecommendTip } from './tips/FloatingRecommendTip';
 import { home } from './useHome';
 import '../message/imModel';
+import { chatLogIn } from '../message/loginIM';
 
 let isPreloaded = false;
 
@@ -48,7 +49,9 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
       () => failures.houses ?? failures.homeInfo,
     );
     this.scope.keepWhole({ load: home.loadMissingLists, failure: feedFailure });
-    store.dispatch.imModel.imLogin();
+    const { imLogin } = store.dispatch.imModel;
+    this.scope.keepWhole({ load: imLogin, failure: () => chatLogIn.failure });
+    void imLogin();
     home.setRefreshFinish(() => this.list.current?.finishRefresh());
   }
 
