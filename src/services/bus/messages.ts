@@ -23,10 +23,13 @@ declare global {
     action_activity_pause: None;
     action_decoration_bundle_appear: None;
     action_home_bundle_appear: None;
+    action_im_bundle_appear: None;
     action_im_bundle_disappear: None;
     action_mall_bundle_appear: None;
     action_switch_hosts: None;
     'message.bundle.init.success': None;
+    /** A recording begins, which would hear what plays. */
+    'message.sound.pause': None;
 
     // Unread messages
     action_clear_message_num: None;

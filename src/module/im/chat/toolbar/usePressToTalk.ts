@@ -1,8 +1,10 @@
 import { type Recording, startRecording } from '@kelvra/platform/sound';
 import { Toast } from 'dovra-design';
 import { useEffect, useRef, useState } from 'react';
+import { pauseSounds } from '@/component/video/pauseSounds';
 import { IMessageType, type MessageDraft } from '../ChatMessage';
 import { chatLog } from '../chatLog';
+import { stopVoice } from '../room/voices';
 
 const SHORTEST = 1000;
 const LONGEST = 60_000;
@@ -10,9 +12,17 @@ const LONGEST = 60_000;
 type TalkPhase = 'idle' | 'recording' | 'cancelling';
 
 interface Take {
-  /** Resolves with nothing when the microphone is refused. */
+  /** Resolves with nothing when there is none. */
   recording: Promise<Recording | undefined>;
   limit: ReturnType<typeof setTimeout>;
+}
+
+/** As Android, an iPhone and a browser say it. */
+const refusal = /refused|permission denied|NotAllowedError/i;
+
+function tellFailure(error: unknown): void {
+  chatLog.error('start recording ', error);
+  Toast.info(refusal.test(String(error)) ? '请在系统设置中允许使用麦克风' : '录音失败，请重试');
 }
 
 /** One recording at a time, from the press to a voice message. The finger may lift before the microphone opens. */
@@ -45,8 +55,10 @@ export function usePressToTalk(onSend: (draft: MessageDraft) => void) {
 
   function start() {
     if (take.current) return;
-    const recording = startRecording().catch(() => {
-      Toast.info('请在系统设置中允许使用麦克风');
+    stopVoice();
+    pauseSounds();
+    const recording = startRecording().catch((error) => {
+      tellFailure(error);
       if (take.current?.recording === recording) endTake();
       return undefined;
     });
