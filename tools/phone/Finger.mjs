@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isInput, isScroll } from './Layout.mjs';
+import { isTurned } from './Views.mjs';
 
 /** Points that a finger moves before a list follows it. */
 const SLOP = 10;
@@ -28,12 +29,12 @@ export class Finger {
     this.phone.dispatch(target, `topTouch${type}`, event, 1);
   }
 
-  async tap(x, y) {
+  async tap(x, y, time = 2 * FRAME) {
     const { phone } = this;
     const target = phone.hit(x, y);
     if (!target) return;
     this.send('Start', target, { x, y });
-    await sleep(2 * FRAME);
+    await sleep(time);
     // The field itself opens the keyboard, before React Native hears of the touch.
     if (isInput(target.view) && target.props.editable !== false) phone.focus(target);
     this.send('End', target, { x, y });
@@ -64,7 +65,8 @@ export class Finger {
         if (phone.isAndroid) this.send('Cancel', target, point);
         phone.scrollEvent(list, 'ScrollBeginDrag');
       }
-      if (list) phone.scrollTo(list, offset.x + from.x - point.x, offset.y + from.y - point.y);
+      const up = from.y - point.y;
+      if (list) phone.scrollTo(list, offset.x + from.x - point.x, offset.y + (isTurned(list) ? -up : up));
     }
     if (!list || !phone.isAndroid) this.send('End', target, to);
     if (list) phone.letGo(list, offset, { x: -dx, y: -dy });
@@ -78,7 +80,7 @@ export class Finger {
         isScroll(node.view) &&
         node.props.scrollEnabled !== false &&
         this.phone.isSideways(node) === isSideways &&
-        this.phone.canScroll(node, -distance) &&
+        this.phone.canScroll(node, isTurned(node) ? distance : -distance) &&
         !this.isHeld(around.slice(0, index), around.slice(index + 1)),
     );
   }

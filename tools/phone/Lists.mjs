@@ -1,5 +1,6 @@
 import { isScroll } from './Layout.mjs';
 import { NativeViews } from './NativeViews.mjs';
+import { isTurned } from './Views.mjs';
 
 /** Native lists, and what scrolls them. */
 export class Lists extends NativeViews {
@@ -100,7 +101,7 @@ export class Lists extends NativeViews {
       const [[x, y, width, height], [left, top, ...size]] = [this.rectOf(node), this.rectOf(list)];
       const now = this.scrolls.get(list.tag) ?? { x: 0, y: 0 };
       const way = [x + width / 2 - left - size[0] / 2, y + height / 2 - top - size[1] / 2];
-      this.scroll(list, now.x + way[0], now.y + way[1]);
+      this.scroll(list, now.x + way[0], now.y + (isTurned(list) ? -way[1] : way[1]));
     }
   }
 }

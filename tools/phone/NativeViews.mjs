@@ -1,3 +1,4 @@
+import { KeptPlaces } from './KeptPlaces.mjs';
 import { isInput, isModal, isParagraph, linesOf } from './Layout.mjs';
 import { FADE, isFading } from './Modals.mjs';
 import { Views } from './Views.mjs';
@@ -7,6 +8,8 @@ const whole = { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 };
 
 /** What native views tell by themselves. */
 export class NativeViews extends Views {
+  places = new KeptPlaces(this);
+
   /** The layout takes them side by side, each as large as the window. */
   get roots() {
     return [...this.surfaces].map(([tag, children]) => ({ tag, view: ROOT, props: whole, children }));
@@ -20,7 +23,10 @@ export class NativeViews extends Views {
   arrange() {
     if (!this.isStale) return;
     this.isStale = false;
-    for (const node of this.layout.run(this.roots)) {
+    this.places.note();
+    const moved = this.layout.run(this.roots);
+    this.places.follow();
+    for (const node of moved) {
       if (node.view === ROOT) continue;
       const frame = this.layout.frame(node.tag);
       if (node.props.onLayout) this.later(() => this.dispatch(node, 'topLayout', { layout: frame }));

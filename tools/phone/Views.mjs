@@ -10,6 +10,10 @@ const ignored = () => {};
 export const ignoring = (members) =>
   new Proxy(members, { get: (_, name) => members[name] ?? (name === 'then' ? undefined : ignored) });
 
+/** Whether a view stands on its head, as the list of a chat does, and each row within it once more. */
+export const isTurned = ({ props: { transform } }) =>
+  Array.isArray(transform) && transform.some(({ scaleY }) => scaleY < 0);
+
 export class Views {
   /** By root tag, the newest last: the outermost views. */
   surfaces = new Map();
@@ -117,13 +121,14 @@ export class Views {
         node,
         ...frame,
         x: outer.x + frame.x,
-        y: outer.y + frame.y,
+        y: outer.isTurned ? outer.y - frame.y - frame.height : outer.y + frame.y,
         opacity: outer.opacity * opacity,
         clip: outer.clip,
       };
       for (const { translateX = 0, translateY = 0 } of Array.isArray(transform) ? transform : []) {
         place.x += Number.parseFloat(translateX) * (/%$/.test(translateX) ? frame.width / 100 : 1);
-        place.y += Number.parseFloat(translateY) * (/%$/.test(translateY) ? frame.height / 100 : 1);
+        const down = Number.parseFloat(translateY) * (/%$/.test(translateY) ? frame.height / 100 : 1);
+        place.y += outer.isTurned ? -down : down;
       }
       if (call(place) === false) return;
       let { clip } = place;
@@ -136,7 +141,9 @@ export class Views {
         };
       }
       const { x = 0, y = 0 } = this.scrolls.get(node.tag) ?? {};
-      enter(node, { x: place.x - x, y: place.y - y, opacity: place.opacity, clip });
+      const turned = isTurned(node) !== Boolean(outer.isTurned);
+      const top = turned ? place.y + place.height + y : place.y - y;
+      enter(node, { x: place.x - x, y: top, isTurned: turned, opacity: place.opacity, clip });
     };
     const enter = (node, place) => {
       const order = [...node.children].sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0));

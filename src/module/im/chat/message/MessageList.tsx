@@ -1,10 +1,12 @@
 import { Press } from 'dovra-design/core';
-import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   FlatList,
   Image,
   type ListRenderItem,
+  ScrollView,
+  type ScrollViewProps,
   StyleSheet,
   Text,
   View,
@@ -16,10 +18,24 @@ import { MessageUtils } from '../MessageUtils';
 import type { MessageActions } from './MessageActions';
 import { MessageRow } from './MessageRow';
 
-/** How far from the newest message the button that leads back to it appears. */
+/** How far from the newest message somebody reads older ones: then new ones move nothing, and a button leads back. */
 const FAR = 200;
 
-const keepsPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: FAR };
+const keepsPlace = { minIndexForVisible: 0 };
+
+/**
+ * A phone's list keeps the first view in its place that is in sight, or else the last one. Near the newest message, and
+ * while the hidden list has no size, that is an empty view which never moves. To switch `maintainVisibleContentPosition`
+ * itself makes an iPhone jump by all that has moved since.
+ */
+const PlaceKeeper = ({ children, ...props }: ScrollViewProps) => (
+  <ScrollView {...props} maintainVisibleContentPosition={keepsPlace}>
+    <View collapsable={false} style={[styles.start, styles.near]} />
+    {children}
+    <View collapsable={false} style={styles.start} />
+  </ScrollView>
+);
+const renderScroll = (props: ScrollViewProps) => <PlaceKeeper {...props} />;
 
 export interface MessageListHandle {
   scrollToBottom(): void;
@@ -43,6 +59,12 @@ export function MessageList({ messages, user, actions, ref, ...paging }: Message
   const [isFar, setIsFar] = useState(false);
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   useImperativeHandle(ref, () => ({ scrollToBottom }));
+
+  const newest = messages[0] && keyOf(messages[0], 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new message scrolls
+  useEffect(() => {
+    if (!isFar) scrollToBottom();
+  }, [newest]);
 
   const renderItem: ListRenderItem<ChatMessage> = useCallback(
     ({ item, index }) => (
@@ -72,8 +94,9 @@ export function MessageList({ messages, user, actions, ref, ...paging }: Message
         keyboardShouldPersistTaps="never"
         contentContainerStyle={styles.content}
         ListFooterComponent={paging.loadEarlier ? earlier : null}
-        // Whoever reads older messages stays there when a new one comes.
-        maintainVisibleContentPosition={keepsPlace}
+        renderScrollComponent={renderScroll}
+        // Keeps the rows in sight rendered.
+        maintainVisibleContentPosition={isFar ? keepsPlace : undefined}
         onScroll={({ nativeEvent }) => setIsFar(nativeEvent.contentOffset.y > FAR)}
       />
       {isFar && (
@@ -89,6 +112,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // A short conversation starts at the top of the screen.
   content: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 6, paddingBottom: 40 },
+  start: { position: 'absolute', top: 0, pointerEvents: 'none' },
+  near: { width: 1, height: FAR },
   earlier: { height: 40, alignSelf: 'center', justifyContent: 'center' },
   earlierText: { fontSize: 13, color: chatColors.rightBubbleBackground },
   toBottom: { position: 'absolute', right: 12, bottom: 16 },

@@ -11,8 +11,14 @@ export function MessageText({ message, isOwn, menuTrigger }: ContentProps) {
       <Text selectable={false} style={[styles.text, isOwn && styles.ownText]}>
         {splitLinks(textOf(message.content)).map(({ text, url }, index) =>
           url ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a message never move
-            <Text key={index} role="link" style={styles.link} onPress={() => UrlDispatcher.push(url)}>
+            <Text
+              // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a message never move
+              key={index}
+              role="link"
+              style={styles.link}
+              onPress={() => UrlDispatcher.push(url)}
+              onLongPress={menuTrigger.onLongPress}
+            >
               {text}
             </Text>
           ) : (
