@@ -10,9 +10,12 @@ const ignored = () => {};
 export const ignoring = (members) =>
   new Proxy(members, { get: (_, name) => members[name] ?? (name === 'then' ? undefined : ignored) });
 
-/** Whether a view stands on its head, as the list of a chat does, and each row within it once more. */
+/**
+ * Whether a view stands on its head, as the list of a chat does, and each row within it once more. Android turns its
+ * sides round too, which moves no row that is as wide as the list.
+ */
 export const isTurned = ({ props: { transform } }) =>
-  Array.isArray(transform) && transform.some(({ scaleY }) => scaleY < 0);
+  Array.isArray(transform) && transform.some(({ scale, scaleY = scale }) => scaleY < 0);
 
 export class Views {
   /** By root tag, the newest last: the outermost views. */

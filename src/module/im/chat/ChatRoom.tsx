@@ -9,7 +9,7 @@ import { LoadStatus } from './ChatMessage';
 import { chatColors } from './chatLayout';
 import './imModel';
 import { Conversation } from './room/Conversation';
-import { enterAgain, joinRoom } from './room/joinRoom';
+import { cover, enterAgain, joinRoom, noteTouch, uncover } from './room/joinRoom';
 
 export interface ChatRoomParams {
   /** The app's log-in token. The page takes the session's own instead. */
@@ -29,16 +29,24 @@ export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeo
   const failure = loadStatus === LoadStatus.ERROR && !refusal ? status : undefined;
   useRecovery(enterAgain, () => failure);
   useEffect(() => preloaded?.take()?.data ?? joinRoom(), [preloaded]);
+  const { addListener } = navigation;
+  useEffect(() => {
+    const moves = [
+      addListener('didBlur', () => cover('page')),
+      addListener('didFocus', () => uncover('page')),
+    ];
+    return () => {
+      for (const move of moves) move.remove();
+    };
+  }, [addListener]);
 
   return (
-    <View style={styles.page}>
+    <View style={styles.page} onTouchStart={noteTouch}>
       <Title navigation={navigation} title="小Kel" />
-      {loadStatus !== LoadStatus.ERROR && (
-        // Rendered while the connection takes its time, so that only the messages are left then.
-        <Activity mode={loadStatus === LoadStatus.SUCCESS ? 'visible' : 'hidden'}>
-          <Conversation navigation={navigation} />
-        </Activity>
-      )}
+      {/* Rendered while the connection takes its time, so that only the messages are left then, and a typed text stays. */}
+      <Activity mode={loadStatus === LoadStatus.SUCCESS ? 'visible' : 'hidden'}>
+        <Conversation navigation={navigation} />
+      </Activity>
       {loadStatus === LoadStatus.ERROR && <StateFace {...faceOf(refusal)} onPress={enterAgain} />}
       {loadStatus === LoadStatus.LOADING && (
         <View style={styles.loading}>

@@ -1,5 +1,5 @@
 import { jsonHeaders, type ResponseEnvelope, warn } from 'pre_box';
-import { listOf } from '@/services';
+import { listOf, UserSession } from '@/services';
 import { ImDB } from '@/services/chat';
 import { reactToCode } from '@/services/request/answerReactions';
 import { ofPerson } from '@/services/session/ofPerson';
@@ -72,12 +72,18 @@ const toMessage = (row: HistoryRow): ChatMessage => ({
   extras: row.extras,
 });
 
+/** Not after a log-out, which has cleared the phone's messages. */
+async function keep(messages: ChatMessage[], asker: Promise<string | undefined>): Promise<void> {
+  if ((await asker) === (await UserSession.getToken())) await ImDB.insertMessage(messages);
+}
+
 export async function listSyncImChatMessage(api: string, body: HistoryQuery, store = true) {
   chatLog.debug('checkMessageMoreFromHttp start');
   const url = `${api}/tessik-im/im/chat/message/listSyncImChatMessage`;
+  const asker = UserSession.getToken();
   const list = (await post<{ list?: HistoryRow[] }>(url, body)).data?.list;
   const messages = listOf(list).map(toMessage);
-  if (store) Promise.resolve(ImDB.insertMessage(messages)).catch(warn);
+  if (store) keep(messages, asker).catch(warn);
   return messages;
 }
 

@@ -1,4 +1,5 @@
 import type { ChatLogIn } from '@kelvra/platform';
+import { warn } from 'pre_box';
 import { serviceTimeText } from '@/component/time';
 import { ApiConfigs } from '@/services';
 import { firstPageTime, ImCore, ImDB } from '@/services/chat';
@@ -89,6 +90,7 @@ export const imModel = createModel({
         if (!isCurrent()) return;
         dispatch.imModel.changeConnectStatus(ConnectStatus.SUCCESS);
         dispatch.imModel.updateLoadStatus(LoadStatus.SUCCESS);
+        dispatch.imModel.readAll();
       } catch (error) {
         chatLog.error('im connect error : ', error);
         const refusal = error instanceof ServiceError ? error.message : undefined;
@@ -183,7 +185,14 @@ export const imModel = createModel({
       if (id) ImCore.readMessage(id);
     },
 
+    /** Whoever sees the room has read its messages, also those that no row shows. */
+    readAll(): void {
+      const { inRoom, loadStatus } = getState().imModel;
+      if (inRoom && loadStatus === LoadStatus.SUCCESS) Promise.resolve(ImDB.upDateAllUnRead()).catch(warn);
+    },
+
     readMessagesFromBack(): void {
+      dispatch.imModel.readAll();
       const { messages, user } = getState().imModel;
       try {
         for (const message of messages.slice(0, RECEIPTS_ON_RETURN)) {

@@ -18,6 +18,29 @@ let rooms: object[] = [];
 /** What the rooms hear together, as long as there is one. */
 let subscriptions: (Subscription | undefined)[] = [];
 
+/** What keeps the person from seeing the room: the app is away, or a page of another bundle or of the chat covers it. */
+type Cover = 'app' | 'bundle' | 'page';
+const covers = new Set<Cover>();
+/** The account was used on another phone, which ended the connection of this one. */
+let isKickedOut = false;
+
+export function cover(by: Cover): void {
+  covers.add(by);
+  imModel.setRoomStatus(false);
+}
+
+export function uncover(by: Cover): void {
+  covers.delete(by);
+  if (covers.size) return;
+  imModel.setRoomStatus(true);
+  imModel.readMessagesFromBack();
+}
+
+/** Some hosts don't say when the chat is in front again, but only then can it be touched. */
+export function noteTouch(): void {
+  if (covers.has('bundle')) uncover('bundle');
+}
+
 function onReceive(message?: ChatMessage | null): void {
   if (!message) return;
   const { id, msgType, content, extras } = message;
@@ -34,22 +57,23 @@ function onReceive(message?: ChatMessage | null): void {
 }
 
 function onKickedOut(): void {
+  isKickedOut = true;
   imModel.changeConnectStatus(ConnectStatus.FAILED);
   Toast.info('您的账号已在其他设备登录');
 }
 
 function handleAppStateChange(state: string): void {
   chatLog.info(`app state : ${state}`);
-  if (state === 'background') imModel.setRoomStatus(false);
+  if (state === 'background') cover('app');
   if (state !== 'active') return;
-  imModel.setRoomStatus(true);
-  imModel.readMessagesFromBack();
+  if (isKickedOut) enterAgain();
+  uncover('app');
 }
 
-const onHidden = (action: string) => () => {
+function onHidden(action: string): void {
   chatLog.info(`onMessage : ${action}`);
   stopVoice();
-};
+}
 
 function followHost(): void {
   subscriptions = [
@@ -61,8 +85,12 @@ function followHost(): void {
     ImCore.toKickOther(onKickedOut),
     AppState.addEventListener('change', handleAppStateChange),
     hearMessages({
-      action_activity_pause: onHidden('action_activity_pause'),
-      action_im_bundle_disappear: onHidden('action_im_bundle_disappear'),
+      action_activity_pause: () => onHidden('action_activity_pause'),
+      action_im_bundle_disappear() {
+        onHidden('action_im_bundle_disappear');
+        cover('bundle');
+      },
+      action_im_bundle_appear: () => uncover('bundle'),
       action_user_login: enterAgain,
     }),
   ];
@@ -71,7 +99,10 @@ function followHost(): void {
 /** With the session's own token, whatever the link says: anybody can write a link. */
 async function enter(room: object): Promise<void> {
   const token = await ImNativeUtils.getToken();
-  if (room === rooms.at(-1)) imModel.enterRoom(token);
+  if (room !== rooms.at(-1)) return;
+  isKickedOut = false;
+  imModel.enterRoom(token);
+  if (covers.size) imModel.setRoomStatus(false);
 }
 
 /** The token may be another one by now. */
@@ -84,6 +115,7 @@ export function enterAgain(): void {
 export function joinRoom(): () => void {
   const room = {};
   rooms.push(room);
+  covers.clear();
   void enter(room);
   if (rooms.length === 1) followHost();
   return () => {

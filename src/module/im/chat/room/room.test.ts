@@ -1,9 +1,10 @@
-import { host, startHost, told } from '@sandbox/testing';
+import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { expect, onTestFinished, test } from 'vitest';
 import { ApiConfigs } from '@/services';
+import { ImDB, queryUnreadCount } from '@/services/chat';
 import { store } from '../../store';
-import { IMessageType, LoadStatus, LocalStatus } from '../ChatMessage';
+import { ConnectStatus, IMessageType, LoadStatus, LocalStatus } from '../ChatMessage';
 import '../imModel';
 import { joinRoom } from './joinRoom';
 import { onCardPress } from './openMessage';
@@ -60,6 +61,37 @@ test('after a new log-in the open room goes on in the new session', async () => 
   await settled();
   await loadEarlier();
   expect(room().messages).toHaveLength(39);
+});
+
+test('a page of older messages that comes after the log-out is not kept on the phone', async () => {
+  await enter();
+  const kept = told('insertMessage').length;
+  await host.answers({ path: HISTORY, delay: 500 });
+  const page = loadEarlier();
+  await eventually(async () => expect(await asked(HISTORY)).toHaveLength(2));
+  await host.set({ user: 'none' });
+  await page;
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(told('insertMessage')).toHaveLength(kept);
+});
+
+test('whoever opens the room has read all of it', async () => {
+  const unread = Array.from({ length: 25 }, (_, index) => ({
+    id: `${index}`,
+    readStatus: 0,
+    createTime: index,
+  }));
+  await enter(() => ImDB.insertMessage(unread));
+  expect(await queryUnreadCount()).toBe(0);
+});
+
+test('after the account was used on another phone, the room works again with the app’s return', async () => {
+  await enter();
+  await host.emit('Message.kickOther', {});
+  await eventually(() => expect(room().connectStatus).toBe(ConnectStatus.FAILED));
+  document.dispatchEvent(new Event('visibilitychange'));
+  await eventually(() => expect(room().connectStatus).toBe(ConnectStatus.SUCCESS));
+  expect(told('login')).toHaveLength(2);
 });
 
 test('an upload that stores nothing offers a resend, which delivers the picture', async () => {

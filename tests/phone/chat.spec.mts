@@ -1,0 +1,85 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { expect, type Phone, test } from './phone.mts';
+
+const room = 'rn://im/ChatRoom';
+
+const receive = (phone: Phone, id: string, message: object) =>
+  phone.host.emit('Message.onMessageReceive', {
+    id,
+    msgType: 1,
+    from: 'xiaoKel',
+    createTime: Date.now(),
+    ...message,
+  });
+
+test('messages that come close together are all in sight, and so are later ones', async ({ openPhone }) => {
+  const phone = await openPhone(room);
+  await phone.see('👌');
+  await phone.phone.rest();
+  for (const name of ['硬装', '软装', '家具']) {
+    await receive(phone, name, { content: `${name}好了` });
+    await sleep(100);
+    await receive(phone, `${name}清单`, { msgType: 49, extras: { fileName: `${name}清单` } });
+    await sleep(500);
+    expect(phone.texts()).toEqual(expect.arrayContaining([`${name}好了`, `${name}清单`]));
+  }
+});
+
+test('whoever reads older messages stays there when new ones come', async ({ openPhone }) => {
+  const phone = await openPhone(room);
+  await phone.see('👌');
+  await phone.phone.rest();
+  for (const _ of [1, 2]) await phone.swipe({ x: 0.5, y: 0.3 }, { x: 0.5, y: 0.7 });
+  const before = phone.texts();
+  expect(before).not.toContain('👌');
+  for (const id of ['a', 'b']) await receive(phone, id, { content: `新的${id}` });
+  await phone.phone.rest();
+  expect(phone.texts()).toEqual(before);
+});
+
+test('a short conversation stays in sight when the keyboard opens', async ({ openPhone }) => {
+  const phone = await openPhone(room, { user: 'new' });
+  await phone.see(/装修路上/);
+  await phone.type('消息', '你好');
+  await phone.see(/装修路上/);
+});
+
+test('what comes while another page covers the chat is unread until the room is seen again', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone(room);
+  await phone.see('👌');
+  await phone.phone.rest();
+  await phone.openLink('rn://user/HomeSystemMessage');
+  await phone.see(/系统消息/);
+  await phone.host.chat.askForNews();
+  await sleep(500);
+  expect(phone.host.chat.countUnread()).toBe(1);
+  await phone.leavePage();
+  await phone.see(/新的进展/);
+  await expect.poll(() => phone.host.chat.countUnread()).toBe(0);
+});
+
+test('a message that is only a link can be copied', async ({ openPhone }) => {
+  const phone = await openPhone(room);
+  await phone.see('👌');
+  const link = 'https://example.com/plan';
+  await receive(phone, 'link', { content: link });
+  const { x, y } = await phone.reach(link);
+  await phone.phone.finger.tap(x, y, 1500);
+  await phone.see('复制');
+  expect(phone.pages).toEqual([]);
+});
+
+test('an app that was started without a network logs in to the chat when that is back', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone('rn://home/HomeTab', { online: false });
+  await phone.see('我的');
+  await phone.phone.rest();
+  const logIns = () =>
+    phone.host.log.filter(({ module, operation }) => module === 'ImCoreModule' && operation === 'login');
+  expect(logIns()).toEqual([]);
+  await phone.setOnline(true);
+  await expect.poll(() => logIns().length, { timeout: 30_000 }).toBe(1);
+});
