@@ -66,6 +66,12 @@ export function openWeb({ screen }: LinkHost, url: string, kind: 'web' | 'vr' = 
   if (/^https?:\/\//i.test(url)) screen.openPage?.({ kind, url });
 }
 
+/** What a tap on the float of a running render opens: the design that is being rendered. */
+export function openRender(host: Host): void {
+  const programId = host.memory.get('MQTT_RENDER_PROGRESS');
+  openLink(host, `rn://decoration/SolutionProgressDetailPage?programId=${programId}`);
+}
+
 /** The customer-service chat is a bundle, for signed-in people. */
 export async function openChat(host: LinkHost): Promise<void> {
   const token = await host.askForLogIn();

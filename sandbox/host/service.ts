@@ -50,7 +50,7 @@ export class ServiceLink {
     return {
       apiServer: `${this.url}/api/`,
       mSiteServer: `${this.url}/site/`,
-      fileHost: this.url,
+      fileHost: `${this.url}/unifyfile`,
       activityWebHost: `${this.url}/activity`,
       imSocketServer: new URL(this.url).hostname,
       imUploadUrl: this.url,

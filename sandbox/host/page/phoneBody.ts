@@ -1,4 +1,5 @@
 import type { Host } from '../Host';
+import { openRender } from '../links';
 import { h } from './h';
 import type { PhoneScreen } from './PhoneScreen';
 import { statusBar } from './statusBar';
@@ -24,7 +25,7 @@ const sizes = ({ width, height, statusBar, homeIndicator }: Host['model']) =>
 /** The phone around the screen: status bar, the float of a running render, and Android's keys. */
 export function phoneBody(host: Host, screen: PhoneScreen) {
   const bar = statusBar(host);
-  const render = h('div', { className: 'render' });
+  const render = h('button', { ariaLabel: '渲染进度', onclick: () => openRender(host) });
   const keys = h(
     'div',
     { className: 'keys' },

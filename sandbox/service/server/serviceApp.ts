@@ -38,9 +38,7 @@ export function serviceApp(worlds: Worlds, features: Features, { clientFolder, p
   app.all('/worlds/:name/collector/*', (context) => handleRequest(handlers, context));
   app.all('/worlds/:name/iop/*', (context) => handleRequest(handlers, context));
 
-  for (const path of ['/worlds/:name/file/upload', '/worlds/:name/unifyfile/file/upload']) {
-    app.post(path, (context) => receiveUpload(context));
-  }
+  app.post('/worlds/:name/unifyfile/file/upload', (context) => receiveUpload(context));
   app.get('/worlds/:name/file/:id', (context) => {
     const file = context.get('world').uploads.read(context.req.param('id'));
     return file

@@ -6,7 +6,7 @@ import { section } from '../section';
 async function renderPicture(host: Host) {
   const topic = `render/${host.options.world}`;
   await host.send('MQTT_HOME_DECORATION_LISTEN_TOPIC', { topic });
-  host.memory.set('MQTT_RENDER_PROGRESS', 'sample');
+  host.memory.set('MQTT_RENDER_PROGRESS', '3042');
   host.renderView.start();
   await host.service.render(topic);
 }
