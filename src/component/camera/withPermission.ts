@@ -5,5 +5,6 @@ import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 const withPermission = (kind: 1 | 2, refusal: string) => (next: () => void) =>
   FunNativeUtils.checkAuthorized(kind, (isGranted) => (isGranted ? next() : Alert.alert(refusal)));
 
-export const withCamera = withPermission(1, '没有相机权限');
+export const noCamera = '没有相机权限';
+export const withCamera = withPermission(1, noCamera);
 export const withPhotos = withPermission(2, '没有相册权限');

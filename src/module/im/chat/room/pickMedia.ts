@@ -7,7 +7,9 @@ import {
   setting,
 } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
+import { Alert } from 'react-native';
 import { CameraImagePicker, preparedCopy } from '@/component/camera/CameraImagePicker';
+import { noCamera } from '@/component/camera/withPermission';
 import { Thumb } from '@/services/chat';
 import { IMenuAction, IMessageType } from '../ChatMessage';
 import { chatLog } from '../chatLog';
@@ -69,7 +71,8 @@ async function pickPhoto(): Promise<void> {
 
 async function takePhoto(): Promise<void> {
   if (phoneOS() === 'ios') return doImageMsg((await CameraImagePicker.showCamera())?.[0]);
-  if (await requestCamera()) await doImageMsg(await launch('launchCamera', { mediaType: 'photo' }));
+  if (!(await requestCamera())) return Alert.alert(noCamera);
+  await doImageMsg(await launch('launchCamera', { mediaType: 'photo' }));
 }
 
 export async function onMenuAction(action: number): Promise<void> {
