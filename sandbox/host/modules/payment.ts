@@ -14,7 +14,7 @@ export function payment(host: Host, { hooks }: RunningBundle) {
         amount,
         way,
         gradeId,
-      }).catch(() => reportPayment(host, { orderId, gradeId }, false, NO_CONNECTION)),
+      }).catch(() => reportPayment(host, { orderId, gradeId }, undefined, NO_CONNECTION)),
     payResult: (orderId, _source, json, _localFrom, gradeId) =>
       void reportPayment(host, { orderId, gradeId }, JSON.parse(json).ret_code === '0000'),
     getPayCallBack: (callback) => {
@@ -26,7 +26,8 @@ export function payment(host: Host, { hooks }: RunningBundle) {
 /** The secure-pay component for bank cards: the gateway books the payment that its address names. */
 export function cardPayment(host: Host): LianLianPayModule {
   let handler: Parameters<LianLianPayModule['listen']>[0] | undefined;
-  const report = (ret_code: string, ret_msg: string) =>
+  /** Without a code nobody knows whether the card was charged. */
+  const report = (ret_code: string | undefined, ret_msg: string) =>
     handler?.({ value: JSON.stringify({ ret_code, ret_msg }) });
 
   async function securePay(gatewayUrl: string) {
@@ -42,7 +43,7 @@ export function cardPayment(host: Host): LianLianPayModule {
     listen: (next) => {
       handler = next;
     },
-    securePay: (gatewayUrl) => void securePay(gatewayUrl).catch(() => report('9907', NO_CONNECTION)),
+    securePay: (gatewayUrl) => void securePay(gatewayUrl).catch(() => report(undefined, NO_CONNECTION)),
     remove: () => {
       handler = undefined;
     },

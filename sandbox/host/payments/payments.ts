@@ -40,8 +40,16 @@ export async function payPainting(host: Host, { orderId, way }: OrderPayment): P
   await reportPayment(host, { orderId }, booking?.code === 1, (booking ?? bill).ext?.msg);
 }
 
-/** Broadcasts the payment. Showing its result is up to the page that asked for it. */
-export async function reportPayment(host: Host, order: PaidOrder, isSuccess: boolean, reason = '支付未完成') {
+/**
+ * Broadcasts the payment: booked, refused by the service or the person, or undefined when nobody knows. Showing its
+ * result is up to the page that asked for it.
+ */
+export async function reportPayment(
+  host: Host,
+  order: PaidOrder,
+  isSuccess: boolean | undefined,
+  reason = '支付未完成',
+) {
   host.callHooks('getPayCallBack', isSuccess, order.orderId);
   await host.send('payResult', { isSuccess, payResultMessage: isSuccess ? '支付成功' : reason, ...order });
 }

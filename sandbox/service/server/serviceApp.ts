@@ -12,7 +12,7 @@ import { answer } from './answer';
 import type { ForcedAnswer } from './ForcedAnswers';
 import { type Features, handlersByPath } from './features';
 import { linksOf, panelRoutes } from './panelRoutes';
-import { handleRequest, receiveUpload, sendJson } from './requests';
+import { handleRequest, receiveUpload, respond, sendJson } from './requests';
 import type { Worlds } from './Worlds';
 
 interface Files {
@@ -81,14 +81,12 @@ export function serviceApp(worlds: Worlds, features: Features, { clientFolder, p
     return sendJson(context, { accessToken: world.signIn(user), user });
   });
   app.post('/worlds/:name/payments', async (context) => {
-    const envelope = await answer(
-      handlers,
-      context.get('world'),
-      '/payments',
-      await context.req.json(),
-      context.req.raw.headers,
-    );
-    return context.json(envelope, envelope.code === 1 ? 200 : 402);
+    const path = '/payments';
+    const body = await context.req.json();
+    return respond(context, path, async () => {
+      const envelope = await answer(handlers, context.get('world'), path, body, context.req.raw.headers);
+      return context.json(envelope, envelope.code === 1 ? 200 : 402);
+    });
   });
   app.delete('/worlds/:name/session', async (context) => {
     context.get('world').signOut((await context.req.json<{ accessToken: string }>()).accessToken);

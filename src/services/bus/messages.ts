@@ -49,7 +49,8 @@ declare global {
     ACTION_REFRESH_MYBANKPAGE: None;
     artPayResultSuccess: None;
     create_order: { createFlag: boolean };
-    payResult: { isSuccess: boolean; payResultMessage?: string; orderId?: Id; gradeId?: Id };
+    /** Without `isSuccess` nobody knows whether the person was charged. */
+    payResult: { isSuccess?: boolean; payResultMessage?: string; orderId?: Id; gradeId?: Id };
 
     // Design demands
     create_style: None;

@@ -17,6 +17,7 @@ import { ask, FunNativeUtils } from '@/services';
 import { paymentRecordsCall, paymentResultCall } from '@/services/request/FetchData';
 import { BankCardAction } from '../bankCard/BankCardAction';
 import { PromotionAction } from '../order/promotion/PromotionAction';
+import { BOOKING_LIMIT, PAUSE } from './booking';
 import AddBankPage from './card/AddBankPage';
 import OptPayOrderPage from './cashier/OptPayOrderPage';
 import { PayAction } from './PayAction';
@@ -74,24 +75,28 @@ test('a deposit needs the tick also when the contract templates can’t be loade
   await expect.element(page.getByRole('button', { name: '支付', exact: true })).toBeDisabled();
 });
 
-test('no second payment starts while the host books the first, unless the host stays silent', async () => {
+test('no second payment starts while the service may still book the first, of which the host says nothing', async () => {
   await startHost();
   const payOnline = vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
   await openCashier();
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] });
+  press('支付');
   // The time on the host's pay page doesn't count.
-  for (const pause of [60_000, 14_000, 2000]) {
-    press('支付');
-    wait(pause);
-  }
-  expect(payOnline).toHaveBeenCalledTimes(1);
+  wait(120_000);
+  press('支付');
   await toasts('支付结果确认中，请稍候');
-  await toasts('暂未收到付款结果，如已扣款请勿重复支付');
+  wait(59_000);
+  press('支付');
+  expect(payOnline).toHaveBeenCalledTimes(1);
+  await eventually(() => {
+    wait(PAUSE);
+    expect(Toast.info).toHaveBeenCalledWith('暂未收到付款结果，如已扣款请勿重复支付', expect.any(Number));
+  });
+  vi.useRealTimers();
   await eventually(() => {
     press('支付');
     expect(payOnline).toHaveBeenCalledTimes(2);
   });
-  vi.useRealTimers();
 });
 
 test('a cashier that was given no order takes only the result of its own payment', async () => {
@@ -126,27 +131,25 @@ test('a card payment that was broken off is retried for the order that it create
 const countPayments = async () =>
   (await ask(paymentRecordsCall, { orderId: 10013633 })).flatMap(({ recordList }) => recordList ?? []).length;
 
-test.for([
-  ['is lost after the bank has charged the card', { afterWork: true, noAnswer: true }],
-  ['comes after a minute', { afterWork: true, delay: 60_000 }],
-] as const)('a card is charged once when the bank’s answer %s', async ([, answer]) => {
+test('a card whose bank stays silent is charged once, and once more for the next payment of the same sum', async () => {
   await startHost();
-  const routes = await openCashier();
-  await amountField.fill('6000');
-  await chooseCard();
+  await openCashier();
   const before = await countPayments();
-  await host.answers({ path: '/gateway', ...answer });
-  pressUnguarded('支付');
-  await eventually(() => expect(told('securePay')).toHaveLength(1));
-  if ('delay' in answer) {
-    await eventually(async () => expect(await countPayments()).toBe(before + 1));
-    vi.useFakeTimers({ toFake: ['setTimeout'] });
-    press('支付');
-    wait(15_000);
-    vi.useRealTimers();
+  await host.answers({ path: '/gateway', afterWork: true, delay: 60_000 });
+  for (const payments of [1, 2]) {
+    if (payments > 1) await openCashier();
+    await amountField.fill('6000');
+    await chooseCard();
+    pressUnguarded('支付');
+    await eventually(async () => expect(await countPayments()).toBe(before + payments));
+    if (payments === 1) press('支付');
+    await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+    const [, { params }] = NavigatorStack.currentRoutes()!;
+    await openScreen(OptPayResultPage, { params, others });
+    await shows('本笔支付成功');
+    await shows(`￥${10_000 + payments * 6000}`);
   }
-  await eventually(() => expect(routes()).toEqual(['HomePage', 'OptPayResultPage']));
-  expect([await countPayments(), told('securePay').length]).toEqual([before + 1, 1]);
+  expect(told('securePay')).toHaveLength(2);
 });
 
 /** Somebody else pays for the order. */
@@ -187,24 +190,23 @@ test('a card that the bank has charged is not charged again, however late the pa
   await openCashier();
   const unbooked = await PayAction.queryFamilyOrderPayInfo({ orderId: 10013633 });
   const askService = vi.spyOn(PayAction, 'queryFamilyOrderPayInfo').mockResolvedValue(unbooked);
-  const inquiry = pendingCalls<typeof unbooked>();
   const tellHost = vi.spyOn(FunNativeUtils, 'payResult').mockImplementation(() => {});
   await chooseCard();
   pressUnguarded('支付');
   await eventually(() => expect(tellHost).toHaveBeenCalled());
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] });
+  press('支付');
+  await toasts('支付结果确认中，请稍候');
+  wait(BOOKING_LIMIT);
+  const asked = askService.mock.calls.length;
   await eventually(() => {
-    press('支付');
-    wait(2000);
-    expect(Toast.info).toHaveBeenCalledWith('支付结果确认中，请稍候', expect.any(Number));
+    wait(PAUSE);
+    expect(askService.mock.calls.length).toBeGreaterThan(asked);
   });
-  askService.mockImplementation(inquiry.request);
-  wait(15_000);
-  vi.useRealTimers();
-  await inquiry.resolve(0, unbooked);
   vi.mocked(Toast.info).mockClear();
   press('支付');
   await toasts('支付结果确认中，请稍候');
+  vi.useRealTimers();
 });
 
 test.for([
@@ -465,6 +467,31 @@ test('a payment that is booked late is awaited, and its sum is not asked for aga
   await host.answers({ path: INFO, answer: { code: 1, obj: record } });
   await openScreen(OptPayOrderPage, { params: order, others });
   await expect.element(amountField).toHaveValue('500');
+});
+
+test('a payment whose outcome nobody knows is no failure, and its sum is not offered again before it is booked', async () => {
+  await startHost();
+  await openCashier();
+  const before = await countPayments();
+  await amountField.fill('6000');
+  await host.answers({ path: '/payments', noAnswer: true });
+  press('支付');
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  const [, { params }] = NavigatorStack.currentRoutes()!;
+  await openScreen(OptPayResultPage, { params, others });
+  await shows('支付结果待确认');
+  expect(document.body.textContent).not.toMatch(/支付失败|重新支付/);
+
+  const inquiries = (await asked(INFO)).length;
+  await openScreen(OptPayOrderPage, { params: { orderId: 10013633 }, others });
+  await payElsewhere(2000);
+  await eventually(async () => expect((await asked(INFO)).length).toBeGreaterThan(inquiries + 1));
+  await hides('已支付：');
+  await payElsewhere(6000);
+  await shows('已支付：18,000元');
+  expect([await countPayments(), told('payOnline')]).toMatchObject([before + 2, { length: 1 }]);
+  await openScreen(OptPayResultPage, { params, others });
+  await shows('本笔支付成功');
 });
 
 test('a payment’s result whose answer was lost is asked for again', async () => {

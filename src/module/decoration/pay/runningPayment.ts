@@ -7,16 +7,12 @@ import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ofPerson } from '@/services/session/ofPerson';
 import type { OrderPayInfo } from '../order/OrderPayInfo';
-import { isBooked, sumWith } from './booking';
+import { type BegunPayment, BOOKING_LIMIT, isBooked, isBookedIn, isRefused, PAUSE } from './booking';
 import { LianLianPay, type SecurePayResult } from './LianLianPay';
 import { knownId, type OrderRef, PayAction } from './PayAction';
 import { renewDues } from './paymentHold';
 
-export interface Payment extends OrderRef {
-  /** In yuan, as typed. */
-  amount: string;
-  /** What the order had received before. */
-  paidAmount: number;
+export interface Payment extends BegunPayment {
   orderState?: Id;
   gradeId?: Id | null;
   /** The key of the page that begins it. */
@@ -30,15 +26,17 @@ export interface PayCard {
 }
 
 interface Running extends Payment {
+  /** "silent": it may still come, but no longer holds up another payment. "over": the person has been told. */
+  state?: 'silent' | 'over';
   /** The bank has taken the money, and the service has yet to book it. */
   isCharged?: boolean;
+  /** Where the bank takes the money. */
+  gatewayUrl?: string;
 }
 
 interface BankPayment extends Running {
   /** What was asked of the service. */
   terms: string;
-  /** Where the bank takes the money. */
-  gatewayUrl?: string;
 }
 
 export type PayReport = Partial<NonNullable<BusMessages['payResult']>>;
@@ -48,26 +46,19 @@ type ResultPage = (report: PayReport, own?: Payment) => boolean;
 
 const PAID = '0000';
 const BROKEN_OFF = 'LE1006';
-/** Milliseconds for which a person waits for an outcome that may never come. */
-const PATIENCE = 15_000;
-/** Milliseconds within which the service books what a person has paid. From then on its record counts. */
-const BOOKING_LIMIT = 60_000;
-/** Milliseconds until the service is asked for a missing payment again. */
-export const PAUSE = 3000;
 
 const memory = ofPerson(() => ({
-  /** What the host or the bank is carrying out: one payment in the bundle, whichever page has begun it. */
-  running: undefined as Running | undefined,
-  /** The service is to be asked for the outcome. */
-  inquiry: undefined as ReturnType<typeof setTimeout> | undefined,
-  /** The bank has not answered it. Paid again, it is still charged once. */
+  /** The one that was begun last. Until it is silent or over, the bundle begins no other. */
+  newest: undefined as Running | undefined,
+  /** Those that the service may still book, and until when. Their orders' pages wait for that. */
+  awaited: new Map<Payment, number>(),
+  /** The bank has not said what became of it. Paid again, it is still charged once. */
   unanswered: undefined as BankPayment | undefined,
-  /** The one that was reported as paid last. The service may book it later. */
-  newest: undefined as (Payment & { until: number }) | undefined,
   /** The orders that payments have created, by house. */
   createdOrders: new Map<string, Id>(),
 }));
 const pages = new Set<ResultPage>();
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 
 /** The order's number, also when a payment has just created it. */
 export const orderIdOf = ({ orderId, customerHouseId }: Partial<Record<keyof OrderRef, Id | null>>) =>
@@ -78,33 +69,65 @@ export function addResultPage(page: ResultPage): () => void {
   return () => void pages.delete(page);
 }
 
-/** Whether another payment has to wait. The person asks by a press; if no outcome follows, the service is asked. */
+/** Whether another payment has to wait. Who asks is back from paying, so the service is asked for the outcome. */
 export function isPaying(): boolean {
-  const payment = memory.current.running;
-  // Another payment may start then, but this one may still be charged.
-  const warn = () => Toast.info('暂未收到付款结果，如已扣款请勿重复支付', DURATION.LENGTH_LONG);
-  if (payment) memory.current.inquiry ??= setTimeout(() => void settle(payment, warn), PATIENCE);
-  return payment !== undefined;
+  const { newest } = memory.current;
+  if (!newest || newest.state) return false;
+  void followUp(newest);
+  return true;
 }
 
-function begin(payment: Payment): void {
-  clearTimeout(memory.current.inquiry);
-  memory.current.inquiry = undefined;
-  memory.current.running = payment;
+function begin(payment: Running): void {
+  memory.current.newest = payment;
 }
 
-/** An answer can be lost on its way, so a payment has failed only when the service has no money from it. */
-async function settle(payment: Running, onFailure?: () => void): Promise<void> {
-  const isPaid = await isBooked(payment).catch(() => undefined);
-  if (memory.current.running !== payment) return;
-  memory.current.inquiry = undefined;
-  if (isPaid) {
-    const { orderId, gradeId } = payment;
-    const report = { isSuccess: true, payResultMessage: '支付成功', orderId, gradeId: gradeId ?? 0 };
-    return Message.sendMessage('payResult', report);
+const awaitBooking = (payment: Payment) => memory.current.awaited.set(payment, Date.now() + BOOKING_LIMIT);
+
+/** Nothing was charged. */
+function drop(payment: Running): void {
+  payment.state = 'over';
+  memory.current.awaited.delete(payment);
+}
+
+function reportPaid(payment: Running): void {
+  payment.isCharged = true;
+  memory.current.awaited.delete(payment);
+  const { orderId, gradeId } = payment;
+  const report = { isSuccess: true, payResultMessage: '支付成功', orderId, gradeId: gradeId ?? 0 };
+  Message.sendMessage('payResult', report);
+}
+
+/** Asks the service for a payment of which nobody else tells. */
+async function followUp(payment: Running): Promise<void> {
+  const { current } = memory;
+  if (current.awaited.has(payment)) return;
+  awaitBooking(payment);
+  const isOpen = () => current === memory.current && current.newest === payment && !payment.state;
+  while (isOpen()) {
+    const isLate = Date.now() >= (current.awaited.get(payment) ?? 0);
+    const isPaid = await isBooked(payment).catch(() => undefined);
+    if (!isOpen()) return;
+    if (isPaid) return reportPaid(payment);
+    if (isLate) {
+      current.awaited.delete(payment);
+      // Else the next press asks again.
+      if (isPaid !== false || payment.isCharged) return;
+      payment.state = 'silent';
+      renew(payment.orderId);
+      return Toast.info('暂未收到付款结果，如已扣款请勿重复支付', DURATION.LENGTH_LONG);
+    }
+    await pause();
   }
-  if (isPaid === false && !payment.isCharged) memory.current.running = undefined;
-  onFailure?.();
+}
+
+/** The bank or the person has refused. A payment that was taken up again may have been charged before, though. */
+async function refuse(payment: Running, onFailure: () => void): Promise<void> {
+  const { current } = memory;
+  const isPaid = await isBooked(payment).catch(() => false);
+  if (current !== memory.current || payment.state === 'over') return;
+  if (isPaid) return reportPaid(payment);
+  drop(payment);
+  onFailure();
 }
 
 function isResultOf(payment: Payment, { orderId }: PayReport): boolean {
@@ -112,35 +135,50 @@ function isResultOf(payment: Payment, { orderId }: PayReport): boolean {
   return !paidId || !ownId || sameId(paidId, ownId);
 }
 
+function renew(orderId?: Id): void {
+  renewDues(orderId);
+  void refreshPages();
+}
+
 function show(report: PayReport, own?: Payment): void {
   const isShown = [...pages].map((page) => page(report, own)).includes(true);
   if (own && !isShown) Toast.info(report.payResultMessage);
-  renewDues(knownId(report.orderId) ?? own?.orderId);
-  void refreshPages();
+  renew(knownId(report.orderId) ?? own?.orderId);
 }
 
 hearMessages({
   payResult(report) {
-    const { running } = memory.current;
-    if (!running || !isResultOf(running, report)) return show(report);
-    if (String(report.isSuccess) !== 'true') return void settle(running, () => show(report, running));
-    memory.current.running = undefined;
-    memory.current.newest = { ...running, until: Date.now() + BOOKING_LIMIT };
-    show(report, running);
+    const { newest } = memory.current;
+    if (!newest || !isResultOf(newest, report)) return show(report);
+    newest.orderId = knownId(newest.orderId) ?? knownId(report.orderId);
+    // The person has been told already, or will be told by the bank, which alone knows how a card payment ends.
+    if (newest.state === 'over' || (newest.gatewayUrl && !newest.isCharged)) return renew(newest.orderId);
+    const isSuccess = newest.isCharged || report.isSuccess;
+    if (isRefused(isSuccess)) return void refuse(newest, () => show(report, newest));
+    newest.state = 'over';
+    awaitBooking(newest);
+    show({ ...report, isSuccess }, newest);
   },
 });
 
 /**
- * The record by which an order is paid. It waits for the newest payment, so that nobody pays the same sum again, as
+ * The record by which an order is paid. It waits for what was paid before, so that nobody pays the same sum again, as
  * long as the page is open.
  */
 export async function queryDues(order: OrderRef, page: { readonly isOpen: boolean }): Promise<OrderPayInfo> {
+  const { awaited } = memory.current;
+  const now = Date.now();
   const record = await PayAction.queryFamilyOrderPayInfo(order);
-  const { newest } = memory.current;
-  const isOwn = newest && sameId(orderIdOf(newest), orderIdOf(order) ?? record.orderNum);
-  if (!isOwn || (record.paidAmount ?? 0) >= sumWith(newest) || Date.now() > newest.until) return record;
-  await new Promise((resolve) => setTimeout(resolve, PAUSE));
-  return page.isOpen ? queryDues(order, page) : record;
+  const orderId = orderIdOf(order) ?? record.orderNum;
+  for (const [payment, limit] of awaited) {
+    if (!sameId(orderIdOf(payment), orderId)) continue;
+    if (now < limit && !(await isBookedIn(payment, record.paidAmount, orderId))) {
+      await pause();
+      return page.isOpen ? queryDues(order, page) : record;
+    }
+    awaited.delete(payment);
+  }
+  return record;
 }
 
 function remember({ amount, orderState }: Payment): void {
@@ -171,22 +209,28 @@ export async function openBankPayment(payment: Payment, card: PayCard): Promise<
   const { customerHouseId, amount } = payment;
   const orderId = orderIdOf(payment);
   const body = { ...card, orderId: orderId ?? '', customerHouseId, actualPayMent: Number(amount) };
-  const terms = JSON.stringify(body);
-  if (memory.current.unanswered?.terms === terms) return memory.current.unanswered;
+  const open = (id: Id | undefined, gatewayUrl?: string) => ({
+    ...payment,
+    orderId: id,
+    terms: JSON.stringify({ ...body, orderId: String(id) }),
+    gatewayUrl,
+  });
+  const { unanswered } = memory.current;
+  const again = open(orderId, unanswered?.gatewayUrl);
+  if (again.terms === unanswered?.terms && !(await isBooked(unanswered))) return again;
   const { orderNum, orderInfo } = await PayAction.payCommon(body);
   if (!orderId && orderNum) {
     memory.current.createdOrders.set(String(customerHouseId), orderNum);
     Message.sendMessage('refreshHomeRn', {});
   }
-  const gatewayUrl = readJson<{ gatewayUrl?: string }>(orderInfo)?.gatewayUrl;
-  return { ...payment, orderId: orderId ?? orderNum, terms, gatewayUrl };
+  return open(orderId ?? orderNum, readJson<{ gatewayUrl?: string }>(orderInfo)?.gatewayUrl);
 }
 
 /** Lets the bank charge the card. `onFault` hears why it has not. */
 export function payAtBank(
   payment: BankPayment & { gatewayUrl: string },
   pageName: string,
-  onFault: (fault: 'cancelled' | 'unreadable' | 'declined', text: string) => void,
+  onFault: (fault: 'cancelled' | 'declined' | 'unknown', text: string) => void,
 ): void {
   begin(payment);
   memory.current.unanswered = payment;
@@ -195,23 +239,25 @@ export function payAtBank(
     LianLianPay.remove();
     // Somebody else has logged in meanwhile.
     if (current !== memory.current) return;
-    memory.current.unanswered = undefined;
-    // After a long silence it was taken for lost.
-    memory.current.running ??= payment;
     const json = event?.value ?? '';
-    const result = readJson<SecurePayResult>(json);
-    if (result?.ret_code === PAID) {
+    const { ret_code, ret_msg } = readJson<SecurePayResult>(json) ?? { ret_msg: '服务器异常，请稍后再试' };
+    if (ret_code) current.unanswered = undefined;
+    // The service was faster.
+    if (payment.state === 'over') return;
+    if (ret_code === PAID) {
       payment.isCharged = true;
       FunNativeUtils.payResult(String(payment.orderId ?? ''), json, pageName, payment.gradeId ?? 0);
-    } else if (result?.ret_code === BROKEN_OFF) {
-      memory.current.running = undefined;
-      onFault('cancelled', result.ret_msg || '用户中途取消操作');
-    } else {
-      void settle(payment, () => {
-        if (result) onFault('declined', result.ret_msg || '支付失败');
-        else onFault('unreadable', '服务器异常，请稍后再试');
+    } else if (ret_code === BROKEN_OFF) {
+      drop(payment);
+      onFault('cancelled', ret_msg || '用户中途取消操作');
+    } else if (ret_code) {
+      void refuse(payment, () => {
+        onFault('declined', ret_msg || '支付失败');
         void refreshPages();
       });
+    } else {
+      void followUp(payment);
+      onFault('unknown', ret_msg || '支付结果确认中，请稍候');
     }
   });
   LianLianPay.securePay(payment.gatewayUrl);

@@ -4,7 +4,6 @@ import { useEffect, useRef } from 'react';
 import { loadingToast, usePageScope } from '@/component/page';
 import { failText, type Id, sameId } from '@/services';
 import { LEFT_BEFORE_PAYING } from '@/services/payment/Payment';
-import { sumWith } from './booking';
 import { knownId } from './PayAction';
 import {
   addResultPage,
@@ -20,7 +19,7 @@ interface CardFace {
   /** The name under which the host hears of the payment. */
   pageName: string;
   onStart?(): void;
-  onFault(fault: 'refused' | 'noGateway' | 'unreadable' | 'cancelled' | 'declined', text: string): void;
+  onFault(fault: 'refused' | 'noGateway' | 'cancelled' | 'declined' | 'unknown', text: string): void;
 }
 
 interface PayingPage {
@@ -44,7 +43,7 @@ export function usePayment(page: PayingPage, face: CardFace) {
       scope.leave(() =>
         navigation.replace('OptPayResultPage', {
           ...report,
-          ...(own && { paidWithIt: sumWith(own) }),
+          ...(own && { payment: { amount: own.amount, paidAmount: own.paidAmount } }),
           ...(localFrom && { localFrom }),
         }),
       );

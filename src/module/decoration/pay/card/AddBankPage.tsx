@@ -60,7 +60,7 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
   const name = typedName ?? identity?.userName ?? '';
   const idCard = typedIdCard ?? identity?.idCard ?? '';
   const isFilled = Boolean(amount && name && idCard) && cardNo.length > 12;
-  const hint = sum.isSpent ? '该笔款项已支付，请返回查看' : order.status === 'loading' && order.message;
+  const hint = sum.isSpent ? '订单已付金额有变化，请返回核对' : order.status === 'loading' && order.message;
   const tell = (text = '') => setMessage({ text, isDialog: false });
   const back = useBack({ navigation }, { to: 'pop' });
 

@@ -8,7 +8,7 @@ import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { MainButton } from '@/component/form/buttons';
 import { LabelRow } from '@/component/form/LabelRow';
 import { texts } from '@/component/form/looks';
-import { createLoader } from '@/component/load';
+import { createLoader, type Loader } from '@/component/load';
 import { PageLoading, useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { ResultView } from '@/component/page/views/ResultView';
@@ -16,31 +16,31 @@ import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
 import { useBackPressed } from '@/component/useBackPressed';
 import { ask, type Id } from '@/services';
-import type { PaymentResult } from '@/services/payment/Payment';
 import { paymentResultCall } from '@/services/request/FetchData';
 import { isLogInDue } from '@/services/session/baseRequest';
 import { Page } from '@/services/tracking';
 import type { MineRightsInfo } from '../../rights/Rights';
 import { RightsAction } from '../../rights/RightsAction';
+import { type BegunPayment, BOOKING_LIMIT, isBookedIn, PAUSE } from '../booking';
 import { renewDues } from '../paymentHold';
-import { PAUSE } from '../runningPayment';
 import { GradeUpgradeDialog } from './GradeUpgradeDialog';
 import { type Outcome, outcomeOf } from './outcome';
 import { complete, openOrder, payAgain } from './resultExits';
 
 export interface PayResultParams {
+  /** The host's verdict; absent when it doesn't know. */
   isSuccess?: unknown;
   payResultMessage?: string;
   orderId?: Id;
   /** The order's grade before the payment. */
   gradeId?: Id;
-  /** What the order has received once the payment is booked. */
-  paidWithIt?: number;
+  /** What was paid, if this bundle has begun the payment. */
+  payment?: Pick<BegunPayment, 'amount' | 'paidAmount'>;
   localFrom?: string;
 }
 
 interface State {
-  result?: PaymentResult;
+  outcome?: Outcome;
   lastPayment?: string | null;
   originGradeId?: Id;
   showVipDialog: boolean;
@@ -88,30 +88,41 @@ const faces = {
   },
 } satisfies Record<Outcome['kind'], object>;
 
+async function findOutcome({ orderId = '', isSuccess, payment }: PayResultParams): Promise<Outcome> {
+  const result = await ask(paymentResultCall, { orderId });
+  const isPaid = payment && (await isBookedIn({ ...payment, orderId }, result.stageFillAmount));
+  return outcomeOf(result, isSuccess, isPaid);
+}
+
 function OptPayResultPage(props: ScreenProps<PayResultParams>) {
   const navigation = props.navigation as ScreenProps['navigation'];
   const [params] = useState(() => paramsOf<PayResultParams>(props));
   const { orderId = '', localFrom } = params;
   const page = useChangingPage<State>({ showVipDialog: false, originGradeId: params.gradeId ?? undefined });
   const { scope, state } = page;
-  const findOutcome = (result: PaymentResult) => outcomeOf(result, params.isSuccess, params.paidWithIt);
-  const [query] = useState(() =>
-    createLoader(() => ask(paymentResultCall, { orderId }), {
+  const [query] = useState(() => {
+    const limit = Date.now() + BOOKING_TIME + BOOKING_LIMIT;
+    let cancel = () => {};
+    function askLater(isNeeded = () => true) {
+      cancel();
+      if (Date.now() < limit) cancel = scope.after(PAUSE, () => isNeeded() && query.refresh());
+    }
+    const query: Loader<Outcome> = createLoader(() => findOutcome(params), {
       scope,
-      onChange: ({ data }) => page.setState({ result: data }),
-      onSuccess(result) {
-        if (findOutcome(result).kind === 'unconfirmed') return void scope.after(PAUSE, query.refresh);
+      onChange: ({ data }) => page.setState({ outcome: data }),
+      onSuccess({ kind }) {
+        if (kind === 'unconfirmed') return void askLater();
         renewDues(orderId);
         RightsAction.queryMineRightOnly(page, orderId);
       },
       onError() {
         const failure = query.failure();
         // An ended session would open its log-in each time; after that the loading view asks.
-        const isNext = () => query.failure() === failure && !isLogInDue();
-        scope.after(PAUSE, () => isNext() && query.refresh());
+        askLater(() => query.failure() === failure && !isLogInDue());
       },
-    }),
-  );
+    });
+    return query;
+  });
 
   useEffect(() => {
     if (localFrom === 'MyPlanRecordPage') Message.sendMessage('MyPlanRecordRefresh', {});
@@ -120,6 +131,12 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
       query.load();
     });
   }, [page, query, localFrom]);
+
+  // After that time the person's tap or return asks again.
+  useEffect(() => {
+    const failure = () => (query.state.data?.kind === 'unconfirmed' ? query.state.data : undefined);
+    return scope.keepWhole({ load: query.refresh, failure });
+  }, [scope, query]);
 
   const finish = () => scope.leave(() => complete(navigation));
   useBackPressed(navigation, finish);
@@ -173,8 +190,8 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
         rightText="完成"
         onRightClick={finish}
       />
-      {state.result ? (
-        renderOutcome(findOutcome(state.result))
+      {state.outcome ? (
+        renderOutcome(state.outcome)
       ) : (
         // The title bar's own button leads on; there is nothing to go back to. A retry does nothing before the first load.
         <NoWayBack>

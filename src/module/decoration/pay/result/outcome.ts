@@ -1,10 +1,11 @@
 import { MathUtils } from '@/component/common/money/MathUtils';
 import type { PaymentResult } from '@/services/payment/Payment';
+import { isRefused } from '../booking';
 
 const DEPOSIT_STAGE = 15;
 
 export interface Outcome {
-  /** "unconfirmed": the host reports a success of which the service has no money yet. */
+  /** "unconfirmed": nobody has refused the payment, and the service has no money of it yet. */
   kind: 'failed' | 'unconfirmed' | 'complete' | 'partial' | 'partialDeposit';
   remaining: number;
   total: number;
@@ -12,10 +13,14 @@ export interface Outcome {
 }
 
 /**
- * A link can claim success, and a booking can be late, so the service must have received money too: with a known
- * payment, at least `paidWithIt`.
+ * `isPaid` says whether the service has booked the payment. When it isn't known which one the page is about, it goes by
+ * the reported success, but a link can claim that too, so there must be money.
  */
-export function outcomeOf(result: PaymentResult, isSuccess: unknown, paidWithIt = 0): Outcome {
+export function outcomeOf(
+  result: PaymentResult,
+  isSuccess: unknown,
+  isPaid = String(isSuccess) === 'true' && Number(result.stageFillAmount) > 0,
+): Outcome {
   const totalPaid = MathUtils.roundNumber(result.stageFillAmount);
   const pair = (remaining?: number, total?: number) => ({
     remaining: MathUtils.roundNumber(remaining),
@@ -24,8 +29,7 @@ export function outcomeOf(result: PaymentResult, isSuccess: unknown, paidWithIt 
   });
   const stage = pair(result.stageRemainAmount, result.stageTotalAmount);
   const deposit = pair(result.depositMoneyLeft, result.depositMoneyDefalut);
-  if (String(isSuccess) !== 'true') return { kind: 'failed', ...stage };
-  if (totalPaid <= 0 || totalPaid < paidWithIt) return { kind: 'unconfirmed', ...stage };
+  if (!isPaid) return { kind: isRefused(isSuccess) ? 'failed' : 'unconfirmed', ...stage };
   if (result.orderStatus === DEPOSIT_STAGE && deposit.remaining > 0)
     return { kind: 'partialDeposit', ...deposit };
   return { kind: stage.remaining > 0 ? 'partial' : 'complete', ...stage };
