@@ -4,6 +4,7 @@ import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
+import { Message } from 'dovra-design';
 import { OverlayHost } from 'dovra-design/core';
 import { NavigatorStack, type Params } from 'pre_box';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -216,7 +217,8 @@ test('a refused signing says why and can be tried again', async () => {
   expect(document.body.textContent).not.toContain('恭喜');
 });
 
-test('a signing whose response is lost is not offered again', async () => {
+test('a signing whose response is lost leads on to the payment', async () => {
+  const tell = vi.spyOn(Message, 'sendMessage');
   await start();
   await host.answers({ path: ORDER, status: 500, text: '', afterWork: true });
   open(newest);
@@ -224,9 +226,11 @@ test('a signing whose response is lost is not offered again', async () => {
   await tap('提交签约');
   await page.getByRole('checkbox').click();
   await tap('确认提交');
-  await shows('可能已提交成功');
-  await expect.element(button('提交签约')).toBeDisabled();
+  await shows('恭喜您成功签约');
+  expect(tell).toHaveBeenCalledWith('refreshHomeRn', {});
   expect(await asked(ORDER)).toHaveLength(1);
+  await tap('立即支付');
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.at(-1)?.routeName).toBe('OptPayOrderPage'));
 });
 
 test.for<[string, (solution: Solution) => Solution, string]>([

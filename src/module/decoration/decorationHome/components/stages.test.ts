@@ -23,7 +23,8 @@ test.for<[FrameContent, object, number]>([
 test.for<[FrameContent, object, boolean]>([
   [{}, { orderStatus: 3 }, true],
   [{ solutionInfo }, signing, true],
-  [{ solutionInfo, masterOrderInfo: { unpaidMoney: 0 } }, { ...signing, orderSubStatus: 162 }, false],
+  [{ solutionInfo, masterOrderInfo: { unpaidMoney: 5 } }, { ...signing, orderSubStatus: 162 }, false],
+  [{ solutionInfo, masterOrderInfo: { unpaidMoney: 0 } }, signing, false],
   [{ solutionInfo }, signed, false],
 ])('with %j in %j another design can be chosen: %s', ([content, house, canChoose]) => {
   expect(canChooseDesign(content, house)).toBe(canChoose);

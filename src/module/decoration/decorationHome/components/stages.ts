@@ -55,10 +55,16 @@ export function confirmBlockType(content: FrameContent, house?: Partial<HouseInf
     : CONFIRM_BLOCK_TYPE.payAlready;
 }
 
-/** The service takes another design until the contract is made. */
-export const canChooseDesign = (content: FrameContent, house?: Partial<HouseInfo> | null): boolean =>
-  confirmBlockType(content, house) <= CONFIRM_BLOCK_TYPE.waitConfirmSolution &&
-  house?.orderSubStatus !== SIGNING;
+/** The service takes another design until the contract is made, or the present one is paid in full. */
+export const canChooseDesign = (content: FrameContent, house?: Partial<HouseInfo> | null): boolean => {
+  const type = confirmBlockType(content, house);
+  return (
+    type === CONFIRM_BLOCK_TYPE.noSolution ||
+    (type === CONFIRM_BLOCK_TYPE.waitConfirmSolution &&
+      house?.orderSubStatus !== SIGNING &&
+      content.masterOrderInfo?.unpaidMoney !== 0)
+  );
+};
 
 const confirmStages: Record<number, Stage> = {
   [CONFIRM_BLOCK_TYPE.noSolution]: {

@@ -47,11 +47,9 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
       leave();
       return PromotionAction.joinPromotion(orderId, choice.reqActCodes);
     };
-    const write = scope.write(join, {
-      once: `join promotions ${orderId}`,
-      onBusy: loadingToast,
-      onDone: refreshHome,
-    });
+    const write = scope.write(join, { once: `join promotions ${orderId}`, onBusy: loadingToast });
+    // Also when its response is lost, as the price may have changed.
+    void write.then(refreshHome);
     void holdPayment(orderId, write);
   }
   const submit = () =>

@@ -1,17 +1,20 @@
 import { Message, Toast } from 'dovra-design';
 import { useState } from 'react';
+import { Code } from '@/component/common/constants/Code';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import { leavePage } from '@/component/leavePage';
 import { loadingToast } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
-import { ask } from '@/services';
+import { ask, type Id } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import { DraftService } from '../../decorate/api/DraftService';
 import { DraftError } from '../../decorate/DecorateConst';
 import { checkUserRightHint } from '../../decorate/SolutionApi';
 import type { PreSignInfo, SignBody, SignResult } from '../../decorate/types';
+import { PayAction } from '../../pay/PayAction';
 import { holdPayment } from '../../pay/paymentHold';
 import type { SolutionPage } from '../detail/useSolutionPage';
+import { SubStatus } from './barLayout';
 
 type Step =
   | { name: 'experience' | 'rights' }
@@ -26,13 +29,21 @@ const serviceError = { otherwise: '服务异常' };
 
 async function createFamilyOrder(body: SignBody): Promise<SignResult> {
   try {
-    const result = await ask(DraftService.createFamilyOrder, body, serviceError);
-    Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {});
-    return result;
+    return await ask(DraftService.createFamilyOrder, body, serviceError);
   } finally {
     // Outlives the page, which the customer may leave at once.
     setTimeout(() => Message.sendMessage('MyPlanRecordRefresh', {}), 1000);
   }
+}
+
+/** The result of a signing whose response was lost. */
+async function findSigned(orderId?: Id): Promise<{ result: SignResult } | undefined> {
+  const { orderStatus = 0, orderSubStatus, allMoney } = await PayAction.queryFamilyOrderPayInfo({ orderId });
+  const isSigned =
+    orderStatus > Code.state_sign ||
+    orderSubStatus === SubStatus.submitted ||
+    orderSubStatus === SubStatus.signed;
+  return isSigned ? { result: { allMoney } } : undefined;
 }
 
 export type Signing = ReturnType<typeof useSigning>;
@@ -83,7 +94,9 @@ export function useSigning(page: SolutionPage) {
     const write = scope.write(() => createFamilyOrder(body), {
       once: `sign order ${params.orderId}`,
       onBusy: loadingToast,
+      find: () => findSigned(params.orderId),
       done: '提交签约成功',
+      onDone: () => Message.sendMessage(TypeCode.EMIT_REFRESH_HOME, {}),
       onSuccess: (result) => setStep({ name: 'result', result }),
     });
     return holdPayment(params.orderId, write);
