@@ -3,6 +3,7 @@ import type { ScreenProps } from 'pre_box';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
 import { useBack } from '@/component/useBack';
 import { ask } from '@/services';
+import { useMessage } from '@/services/bus/useMessage';
 import { routeLink } from '@/services/link/routeLink';
 import { Page } from '@/services/tracking';
 import { PersonalCenterApi } from '../mine/PersonalCenterApi';
@@ -12,6 +13,7 @@ function MyOptPayOrderPage(props: ScreenProps) {
   const list = useHouses(() =>
     ask(PersonalCenterApi.queryUserCheckStandListForPersonalCenter, null, { mayBeEmpty: true }),
   );
+  useMessage('payResult', () => list.refresh());
   return (
     <HouseListPage
       title="收银台"

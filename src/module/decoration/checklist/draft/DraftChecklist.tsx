@@ -29,13 +29,15 @@ export const DraftChecklist = memo(({ draft, navigation }: DraftChecklistProps) 
             {joinDotted(solutionName, solutionStyle)}
           </Text>
         </View>
-        <View style={styles.price}>
-          <Text style={styles.caption}>基础价</Text>
-          <Text style={styles.value}>
-            {amount(solutionPrice ?? 0, { grouped: true })}
-            <Text style={styles.unit}>元</Text>
-          </Text>
-        </View>
+        {solutionPrice == null ? null : (
+          <View style={styles.price}>
+            <Text style={styles.caption}>基础价</Text>
+            <Text style={styles.value}>
+              {amount(solutionPrice, { grouped: true })}
+              <Text style={styles.unit}>元</Text>
+            </Text>
+          </View>
+        )}
       </View>
       {spaces.map(({ space, pictures, texts, hardRows, softRows }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no id and keep their order
