@@ -20,7 +20,7 @@ export { listOf, recordsOf } from './request/listOf';
 export { NetUtil } from './request/NetUtil';
 export { PayloadHttpUtil } from './request/PayloadHttpUtil';
 export { payloadOf } from './request/payloadOf';
-export { orNone, ServiceError } from './request/ServiceError';
+export { isNone, MissingPayload, orMissing, orNone, ServiceError } from './request/ServiceError';
 export { sameId } from './request/sameId';
 export { Util } from './request/Util';
 export { type BaseRequest, readBaseRequest } from './session/baseRequest';

@@ -23,10 +23,12 @@ export const BankCardAction = {
   /** Without a card it also matters whether the user has a house at all. Resolves with false when it failed. */
   async getBankCardDetail(page: CardPage): Promise<boolean> {
     const { code, obj } = await BankCardService.getBankCardDetail.send(null);
-    if (code !== 1) page.onLoadError?.(code);
-    if (code !== 1 || !obj) return false;
-    page.setState({ bankCardDetail: obj }, () => page.adjustBankCard?.());
-    if (!obj.cardNumber) return BankCardAction.queryUserHouseList(page);
+    if (code !== 1) {
+      page.onLoadError?.(code);
+      return false;
+    }
+    page.setState({ bankCardDetail: obj ?? {} }, () => page.adjustBankCard?.());
+    if (!obj?.cardNumber) return BankCardAction.queryUserHouseList(page);
     page.onLoaded?.();
     return true;
   },

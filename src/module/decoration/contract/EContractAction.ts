@@ -1,4 +1,4 @@
-import { ask, type Id, orNone } from '@/services';
+import { ask, type Id, orMissing } from '@/services';
 import { type Contract, EContractService } from './EContractService';
 
 /** What the page is to show: the first of `orderId`, `pdfUrl` and `contractList` that is given. */
@@ -47,7 +47,7 @@ export class EContractAction {
     orderId: Id,
     { showMenu, infoIndex }: ContractSource,
   ): Promise<Contracts> {
-    const lists = await orNone(ask(EContractService.queryContractListByOrderId, { orderId }), {});
+    const lists = await orMissing(ask(EContractService.queryContractListByOrderId, { orderId }));
     const contractList = lists.contractList ?? [];
     const offlineContractList = lists.offlineContractList ?? [];
     if (!contractList.length && !offlineContractList.length) return 'notGenerated';

@@ -13,7 +13,7 @@ import { HousePropertyComponent } from '@/component/row/HousePropertyComponent';
 import { Title } from '@/component/title/Title';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBack } from '@/component/useBack';
-import { ask, FunNativeUtils, failText, ServiceError } from '@/services';
+import { ask, FunNativeUtils, failText, MissingPayload, orMissing, ServiceError } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { houseListCall } from '@/services/request/FetchData';
 import { Page } from '@/services/tracking';
@@ -27,15 +27,16 @@ export interface HousePropertyParams {
 }
 
 async function loadHouses(): Promise<HouseInfo[]> {
-  const { houseList } = await ask(houseListCall, null);
-  if (!houseList) throw new ServiceError({ code: 1 }, '');
+  const { houseList } = await orMissing(ask(houseListCall, null));
+  if (!houseList) throw new MissingPayload();
   return houseList;
 }
 
 /** Only the code 2 is a business error here, and a success without a list changes nothing. */
 function failure(error: unknown): LoadStatus | undefined {
+  if (error instanceof MissingPayload) return undefined;
   const code = error instanceof ServiceError && error.envelope.code;
-  if (code !== 1) return { status: code === 2 ? 'business_error' : 'network_error' };
+  return { status: code === 2 ? 'business_error' : 'network_error' };
 }
 
 /** The owner's houses, to be added to and edited. */

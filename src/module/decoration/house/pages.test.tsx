@@ -6,7 +6,7 @@ import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { recoverPages } from '@/component/page';
+import { recoverPages, refreshPages } from '@/component/page';
 import { houseListCall } from '@/services/request/FetchData';
 import { store } from '../store';
 import CityPick from './community/CityPick';
@@ -38,6 +38,17 @@ test('a house that was just saved stays in the list, though an older response co
   await first.resolve(0, { code: 1, obj: { houseList: [] } });
   await new Promise(requestAnimationFrame);
   expect(document.body.textContent).toContain('云栖澜庭');
+});
+
+test('an answer without a list leaves the houses where they are', async () => {
+  await start();
+  await openScreen(HousePropertyPage);
+  await shows('云栖澜庭');
+  for (const obj of [undefined, {}]) {
+    await host.answers({ path: HOUSES, answer: { code: 1, obj } });
+    await refreshPages();
+    expect(document.body.textContent).toContain('云栖澜庭');
+  }
 });
 
 test('the list that failed to load is asked for again by a press', async () => {

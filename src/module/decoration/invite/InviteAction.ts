@@ -116,9 +116,9 @@ export class InviteAction {
     InviteService.getInviteInformation(
       page,
       null,
-      ({ obj: data }) => {
+      ({ obj }) => {
         if (!page.scope.isOpen) return;
-        if (!data) return page.refs.loading?.stop();
+        const data = obj ?? page.state.data ?? {};
         const isShowHaveRed = data.paidList?.some((friend) => Number(friend?.times) > 0) ?? false;
         if (isShowHaveRed) page.animatedIcon?.();
         page.setState({ data, showLoading: false, isShowHaveRed });
@@ -203,8 +203,9 @@ export class InviteAction {
   /** Loads the prizes and whether a draw is left. Rejects when either fails. */
   static async getWelfareList(page: ChangingPage<WelfareListState>, accessToken?: string): Promise<void> {
     const loadPrizes = async () => {
-      const { prizeDtoList } = await orNone(ask(InviteService.getWelfareList, ownToken(accessToken)), {});
-      page.setState({ data: listOf(prizeDtoList), showLoading: false });
+      const prizes = await ask(InviteService.getWelfareList, ownToken(accessToken), { mayBeEmpty: true });
+      if (prizes) page.setState({ data: listOf(prizes.prizeDtoList) });
+      page.setState({ showLoading: false });
     };
     await Promise.all([loadPrizes(), InviteAction.getLuckDrawOrNotInformation(page)]);
   }

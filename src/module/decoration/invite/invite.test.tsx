@@ -102,13 +102,16 @@ test('the share panel copies the code, stays after a cancelled share and closes 
   expect(shareContent.desc).toMatch(/^沈\*\*忍不住/);
 });
 
-test.each([{ code: 0 }, { code: 1, obj: null }])('my invitations offer a retry after %j', async (answer) => {
+test.each([
+  [{ code: 0 }, '网络不好，小Kel迷路啦！'],
+  [{ code: 1, obj: null }, '邀请注册(0)'],
+])('my invitations show after %j: %s', async (answer, text) => {
   await startHost();
   await host.answers({ path: '/toc/getInviteInformation', answer, times: 2 });
   await openScreen(MyInviteRewardPage);
   await eventually(async () => expect(await asked('/toc/getInviteInformation')).toHaveLength(2));
-  await page.getByText('网络不好，小Kel迷路啦！').click();
-  await shows('邀请注册(4)');
+  await page.getByText(text).click();
+  if (!answer.code) await shows('邀请注册(4)');
 });
 
 test('the share panel of my invitations asks again for a code that failed to load', async () => {

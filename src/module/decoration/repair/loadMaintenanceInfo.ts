@@ -1,4 +1,4 @@
-import { ask, type Id, orNone, sameId } from '@/services';
+import { ask, type Id, orMissing, sameId } from '@/services';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { MaintainService, type RepairableHouse } from './MaintainService';
 
@@ -13,9 +13,8 @@ export interface RepairOrigin {
 export const isFromHome = ({ fromName }: RepairOrigin): boolean => fromName === HomeFrameConst.homepage;
 
 export async function loadMaintenanceInfo(origin: RepairOrigin) {
-  const { linkMan, linkMobile, maintainList } = await orNone(
+  const { linkMan, linkMobile, maintainList } = await orMissing(
     ask(MaintainService.getMaintainUserInfo, null),
-    {},
   );
   const isWanted = (house: RepairableHouse) => !isFromHome(origin) || sameId(house.orderId, origin.orderId);
   return { linkMan, linkMobile, maintainList: maintainList?.filter(isWanted) ?? [] };

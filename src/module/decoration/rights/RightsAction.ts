@@ -187,7 +187,8 @@ export class RightsAction {
   }
 
   static async getBankCardDetail(page: Loading<CardState>) {
-    const card = await load(page, RightsService.getBankCardDetail, null);
+    const card = await orNone(ask(RightsService.getBankCardDetail, null), {}).catch(() => undefined);
+    if (!page.scope.isOpen) return false;
     if (card)
       change(page, {
         bankName: card.bankName,

@@ -1,7 +1,7 @@
 import { events } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { PreDimens } from 'pre_box';
-import { ask, type Id, listOf } from '@/services';
+import { ask, type Id, listOf, orNone } from '@/services';
 import type { PowerSchedule } from '../records';
 import { GalleryApi, type Paging } from './api';
 import { COLUMN_WIDTH, pageOfCells } from './cells';
@@ -17,7 +17,7 @@ interface Commands {
 }
 
 async function queryScreens(paging: Partial<Paging>) {
-  const { list } = await ask(GalleryApi.queryScreenList, paging);
+  const { list } = await orNone(ask(GalleryApi.queryScreenList, paging), {});
   return usableFirst(listOf(list));
 }
 

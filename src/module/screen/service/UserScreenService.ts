@@ -1,7 +1,7 @@
 import { events } from '@kelvra/platform';
 import { PreDimens } from 'pre_box';
 import { newEntryIn } from '@/component/page/newEntryIn';
-import { ask, type Id, listOf, readBaseRequest } from '@/services';
+import { ask, type Id, listOf, orNone, readBaseRequest } from '@/services';
 import { isUnanswered } from '@/services/request/isUnanswered';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
 import type { PushResults } from '../records';
@@ -16,7 +16,7 @@ async function queryOwnWorks() {
 
 export const UserScreenService = {
   async queryScreenList() {
-    const { list } = await ask(UserScreenApi.queryScreenList, { pageSize: 1000, pageNo: 0 });
+    const { list } = await orNone(ask(UserScreenApi.queryScreenList, { pageSize: 1000, pageNo: 0 }), {});
     return listOf(list);
   },
 

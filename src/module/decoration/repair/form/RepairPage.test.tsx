@@ -7,6 +7,14 @@ import RepairPage from './RepairPage';
 
 const notice = '您的订单款项尚未结清';
 
+test('an owner who has paid is not told otherwise by an answer without a payload', async () => {
+  await startHost({ user: 'resident' });
+  await host.answers({ path: '/maintain/getMaintainUserInfo', answer: { code: 1 } });
+  await openScreen(RepairPage);
+  await shows('点击屏幕重试');
+  expect(document.body.textContent).not.toContain(notice);
+});
+
 test('a failed form loads by a tap, and an unpaid house leads back to the one before', async () => {
   await startHost({ user: 'resident' });
   await host.answers({ path: '/maintain/getMaintainUserInfo', noAnswer: true });

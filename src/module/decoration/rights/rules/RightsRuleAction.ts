@@ -2,7 +2,7 @@ import type { Navigation } from 'pre_box';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { type ChangingPage, loadingToast } from '@/component/page';
-import { ask, FunNativeUtils, type Id, orNone, sameId, UserSession } from '@/services';
+import { ask, FunNativeUtils, type Id, sameId, UserSession } from '@/services';
 import { MainFrameService } from '../../mainFrame/MainFrameService';
 import { VALET_SOURCE } from '../../order/whole/withOrderRoute';
 import type { RightsRuleInfo } from '../Rights';
@@ -43,7 +43,7 @@ export function payForGrade(page: RulePage, navigation: Pick<Navigation, 'naviga
   const { orderId } = page.state;
   return page.scope.run(
     async (step) => {
-      const houses = await step(orNone(ask(MainFrameService.loadHouseInfo, { type: 2 }), {}));
+      const houses = await step(ask(MainFrameService.loadHouseInfo, { type: 2 }));
       const house = houses.houseList?.find((candidate) => sameId(candidate?.orderId, orderId));
       const license = house && (await step(ask(RightsService.license, { orderNum: house.orderId ?? null })));
       return { house, license };

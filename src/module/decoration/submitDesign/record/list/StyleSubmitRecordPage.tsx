@@ -2,11 +2,11 @@ import { AlertModal, Dimens, NavigationBar, RefreshListView } from 'dovra-design
 import { PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import { LoadView, useLoad } from '@/component/load';
+import { type Load, LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
-import { ask, type Id, listOf, orNone } from '@/services';
+import { ask, FunNativeUtils, failText, type Id, isNone, listOf } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
 import type { StaffContext } from '../../api/Demand';
@@ -14,7 +14,7 @@ import { DesignEmptyView } from '../../components/DesignEmptyView';
 import { PictureModal } from '../../components/PictureModal';
 import { trackDemand } from '../../demandTracking';
 import { DesignDemandRecordService as calls } from '../DesignDemandRecordService';
-import type { StyleRecord } from '../StyleRecord';
+import type { StyleRecord, StyleRecordList } from '../StyleRecord';
 import { useRecordBack } from '../useRecordBack';
 import { ArrowText, isOlder, RecordCard } from './RecordCard';
 
@@ -38,7 +38,13 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   const { createUserId, userId, source } = params;
   const orderId = params.orderId || 0;
   const scope = usePageScope();
-  const records = useLoad(() => orNone(ask(calls.queryStyleRecord, { orderId }), {}));
+  const records: Load<Partial<StyleRecordList>> = useLoad(() =>
+    ask(calls.queryStyleRecord, { orderId }).catch((error) => {
+      if (!isNone(error)) throw error;
+      FunNativeUtils.showToast(failText(error, '加载失败，请稍后再试'));
+      return records.data ?? {};
+    }),
+  );
   const status = useLoad(() => ask(calls.queryOrderSubmitDesignDemandNowStatus, { orderId }));
   const info = useLoad(() => ask(calls.queryQuestionAnwserSimpleInfo, { orderId }));
   // A new demand counts as allowed until the status is known.
