@@ -22,6 +22,7 @@ import { Page } from '@/services/tracking';
 import type { MineRightsInfo } from '../../rights/Rights';
 import { RightsAction } from '../../rights/RightsAction';
 import { type BegunPayment, BOOKING_LIMIT, isBookedIn, PAUSE } from '../booking';
+import payWait from '../images/pay_wait.png';
 import { renewDues } from '../paymentHold';
 import { GradeUpgradeDialog } from './GradeUpgradeDialog';
 import { type Outcome, outcomeOf } from './outcome';
@@ -59,7 +60,7 @@ const faces = {
     button: '重新支付',
   },
   unconfirmed: {
-    picture: ResImages.icon_pay_fail,
+    picture: payWait,
     title: '支付结果待确认',
     description: '暂未收到您的付款，请稍后在支付明细中核实',
     bottomText: '如已扣款，请勿重复支付，可联系置家顾问核实',
