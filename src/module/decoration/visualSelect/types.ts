@@ -76,6 +76,8 @@ export interface RenderTask {
   owner: { isOpen: boolean };
   /** Unknown until the service has responded. */
   taskId?: Id;
+  /** The same render, begun again by the question after a lost connection. Whichever ends first brings the picture. */
+  repeats?: Id[];
   /** Rendered only because its linked room was. */
   isPartner?: boolean;
   isRunning: boolean;

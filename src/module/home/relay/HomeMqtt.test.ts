@@ -20,6 +20,15 @@ test('a topic that is heard again after a lost connection says so', async () => 
   const login = { username: 'test', password: setting('renderBrokerPassword') };
   await rival.connect(setting('renderBrokerUrl'), { ...login, clientId: 'com.kelvra.device7' });
   await eventually(() => expect(onResumed).toHaveBeenCalledOnce());
+
+  // While no topic is heard, nothing can be missed.
+  client.unSubscribeCurrentTopic();
+  const lost = vi.spyOn(console, 'info');
+  onTestFinished(() => lost.mockRestore());
+  await rival.connect(setting('renderBrokerUrl'), { ...login, clientId: 'com.kelvra.device7' });
+  await eventually(() => expect(lost.mock.calls.flat().join()).toContain('MSG_CODE = 5'));
+  await new Promise<void>((resolve) => client.listenTopic('render/7', resolve));
+  expect(onResumed).toHaveBeenCalledOnce();
 });
 
 test('each subscription calls back, and connection events go to the logs only', async () => {

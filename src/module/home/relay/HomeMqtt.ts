@@ -36,7 +36,7 @@ export class HomeMqtt {
     },
     onFailure: (message) => this.trace(4, message),
     onLost: (message) => {
-      this.mayHaveMissed = true;
+      this.mayHaveMissed = this.topic !== '';
       this.trace(5, message);
     },
     onMessage: (_topic, json) => this.hear(json),
@@ -73,6 +73,7 @@ export class HomeMqtt {
   unSubscribeCurrentTopic(): void {
     if (this.topic) this.link.unsubscribe(this.topic);
     this.topic = '';
+    this.mayHaveMissed = false;
   }
 
   private connect(reason: string): void {

@@ -8,8 +8,9 @@ import { store } from '../../store';
 import { visual, visualState } from '../model/visualSelectModel';
 import { currentSpace } from '../model/visualState';
 import { openCategory, openRoom, openVisual, pickAnother, saveVisual } from '../visualSelect.testing';
+import { RenderStep } from './RenderProgress';
 import { RenderSession } from './RenderSession';
-import { lastTaskOf } from './renderTasks';
+import { lastTaskOf, taskIdsOf } from './renderTasks';
 
 const roomNamed = (name: string) =>
   visualState().spaceDesignList.filter((space) => space.spaceUsageName === name)[0];
@@ -172,17 +173,33 @@ test('a render that nobody has heard of after 5 s is announced again', async () 
   send.mockRestore();
 });
 
+test('after a lost connection a running render goes on, and brings its picture', async () => {
+  const { session } = await render('主卧', '吊灯');
+  const { progress } = session;
+  session.handleMQMsg(report('主卧', 1, { expectRatio: 60, nodeMessage: '渲染灯光' }));
+  const first = report('主卧', 2, { uri: 'first' });
+  await session.askAgain();
+  const [, repeat] = taskIdsOf(lastTaskOf(roomNamed('主卧'))!);
+  for (const [code, message] of [
+    [3, { remainQueueCount: 2 }],
+    [1, { expectRatio: 10, nodeMessage: '排队结束' }],
+    [4, {}],
+  ] as const)
+    session.handleMQMsg({ ...report('主卧', code, message), taskId: repeat });
+  expect(progress.state).toMatchObject({ renderStep: RenderStep.rendering, desc: '渲染灯光', fail: false });
+  session.handleMQMsg(first);
+  progress.dismissProgress();
+  expect(roomNamed('主卧').actualImage).toBe('first');
+});
+
 test('a picture whose report was missed comes when the render is asked for again', async () => {
   const { session, sku } = await render('主卧', '吊灯');
-  const first = taskOf('主卧');
-  await session.askAgain();
-  expect(taskOf('主卧')).not.toBe(first);
   await host.staff('Renderer has the picture at once');
   await session.askAgain();
   session.progress.dismissProgress();
   expect(roomNamed('主卧').actualImage).toContain(String(sku.skuId));
   await session.askAgain();
-  expect(await asked('/productprogram/rtx/actualImageDraw')).toHaveLength(3);
+  expect(await asked('/productprogram/rtx/actualImageDraw')).toHaveLength(2);
 });
 
 test('a render of a demonstration home ends with the visit', async () => {

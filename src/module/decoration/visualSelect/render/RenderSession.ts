@@ -30,6 +30,7 @@ import {
   runningTasks,
   setAsideTasks,
   setRenderTask,
+  taskIdsOf,
 } from './renderTasks';
 
 interface RenderingPage {
@@ -66,7 +67,7 @@ const answerTo = ({ request }: RenderTask, answers: RenderAnswer[]) =>
 export class RenderSession {
   readonly progress: RenderProgress;
   private readonly owner = { isOpen: true };
-  /** The last progress of each task, by which repeated and late ones are told. */
+  /** The furthest progress of each task, by which repeated and late ones are told. */
   private readonly reached = new Map<string, number>();
   /** Rooms whose overlay was closed during the render. They still get their pictures. */
   private readonly closedRooms = new Set<string>();
@@ -149,15 +150,17 @@ export class RenderSession {
     if (!task?.isRunning || !message || !this.isOwn(task)) return;
     const isWatched = this.isWatched(task);
     if (code === Code.done && message.uri) this.finish(task, message.uri);
-    else if (code === Code.done || code === Code.failed) this.fail(task);
+    else if (code === Code.done || code === Code.failed) this.fail(task, taskId);
     else if (!isWatched) return;
-    else if (code === Code.progress) this.showProgress(message, taskId);
+    else if (code === Code.progress) this.showProgress(message, task, taskId);
+    else if (code === Code.queued && this.reached.has(String(task.taskId))) this.noteLife();
     else if (code === Code.queued) this.progress.runQueue(message.remainQueueCount ?? 0);
   }
 
   /** Sends the requests of running renders again: what has finished unheard comes in the response. */
   async askAgain(): Promise<void> {
-    const tasks = this.runningTasks;
+    // One that has no id yet gets its own response.
+    const tasks = this.runningTasks.filter(({ taskId }) => taskId);
     const partners = tasks.filter((task) => task.isPartner);
     await Promise.all(
       tasks
@@ -166,11 +169,9 @@ export class RenderSession {
           const pair = task.request.requestFlag ? [task, ...partners] : [task];
           const answers = await post(pair.map(({ request }) => request)).catch((): RenderAnswer[] => []);
           for (const each of pair.filter(isAwaited)) {
-            const answer = answerTo(each, answers);
-            const beginsAnew = !!answer?.taskId && !sameId(answer.taskId, each.taskId);
-            if (!answer?.urlList?.length && !beginsAnew) continue;
-            if (!answer.urlList?.length && this.isWatched(each)) this.progress.runWaitingQueue();
-            this.accept(each, answer);
+            const { taskId, urlList } = answerTo(each, answers) ?? {};
+            if (urlList?.length) this.finish(each, urlList[0]);
+            else if (taskId) setRenderTask({ ...each, repeats: [...(each.repeats ?? []), taskId] });
           }
         }),
     );
@@ -255,7 +256,14 @@ export class RenderSession {
     else if (this.page.isOpen) this.showPicture(task, uri);
   }
 
-  private fail(task: RenderTask): void {
+  private fail(task: RenderTask, failedId?: Id): void {
+    const [taskId, ...repeats] = taskIdsOf(task).filter((id) => !sameId(id, failedId));
+    if (taskId) {
+      const reached = this.reached.get(String(task.taskId));
+      if (reached !== undefined) this.reached.set(String(taskId), reached);
+      setRenderTask({ ...task, taskId, repeats });
+      return;
+    }
     cancelListonMqtt([task]);
     if (this.isWatched(task)) this.progress.runQueueFail();
   }
@@ -306,11 +314,21 @@ export class RenderSession {
   /** A report that a newer one has overtaken is dropped. One that repeats the newest shows that the render goes on. */
   private showProgress(
     { expectRatio, duration = 0.1, progress = 0, nodeMessage }: RenderDetails,
+    task: RenderTask,
     taskId?: Id,
   ) {
-    const reached = this.reached.get(String(taskId)) ?? -1;
-    if (expectRatio != null && expectRatio < reached) return;
-    if (expectRatio != null) this.reached.set(String(taskId), expectRatio);
+    const key = String(task.taskId);
+    const reached = this.reached.get(key) ?? -1;
+    if (expectRatio != null && expectRatio < reached) {
+      if (!sameId(taskId, task.taskId)) this.noteLife();
+      return;
+    }
+    if (expectRatio != null) this.reached.set(key, expectRatio);
     this.progress.runProgress(duration, expectRatio === reached ? 0 : progress, nodeMessage);
+  }
+
+  /** A repeat is further back than what the overlay shows, but it may be the one that ends. */
+  private noteLife(): void {
+    this.progress.runProgress(0.1, 0, this.progress.state.desc);
   }
 }

@@ -2,6 +2,7 @@ import { Message } from 'dovra-design';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { abandonRender } from '@/component/common/utils/abandonRender';
 import { type Id, sameId } from '@/services';
+import { presentIds } from '../../decorate/draft/spaces';
 import { store } from '../../store';
 import { findSpace } from '../model/visualState';
 import type { RenderTask, VisualSpace } from '../types';
@@ -21,8 +22,10 @@ export const lastTaskOf = (
     (task) => sameId(task.request.roomId, space?.spaceDesignId) && isOwn(task),
   );
 
+export const taskIdsOf = ({ taskId, repeats = [] }: RenderTask): Id[] => presentIds([taskId, ...repeats]);
+
 export const findTask = (taskId?: Id): RenderTask | undefined =>
-  getState().renderTaskModel.find((task) => sameId(task.taskId, taskId));
+  getState().renderTaskModel.find((task) => taskIdsOf(task).some((id) => sameId(id, taskId)));
 
 /** False once the room has been rendered again or restored. */
 export const isAwaited = (task: RenderTask): boolean => runningTasks().includes(task);
