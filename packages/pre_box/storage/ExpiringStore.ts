@@ -34,6 +34,9 @@ async function storedKeys(): Promise<string[]> {
   return (await textStore.getAllKeys()).filter((key) => key.startsWith(keyPrefix));
 }
 
+/** Android can't hand out a row that has grown too long. Such an entry reads as none, and the others still count. */
+const readText = (storeKey: string): Promise<string | null> => textStore.getItem(storeKey).catch(() => null);
+
 async function forget(storeKey: string): Promise<void> {
   memory.delete(storeKey);
   await textStore.removeItem(storeKey);
@@ -44,7 +47,7 @@ async function dropSurplus(): Promise<void> {
   const keys = await storedKeys();
   if (keys.length <= maxEntries) return;
   const entries = await Promise.all(
-    keys.map(async (key) => ({ key, entry: readEntry(await textStore.getItem(key)) })),
+    keys.map(async (key) => ({ key, entry: readEntry(await readText(key)) })),
   );
   const end = (entry: Entry | null) => (entry ? (entry.expiresAt ?? Number.MAX_VALUE) : 0);
   entries.sort((a, b) => end(a.entry) - end(b.entry));
@@ -69,7 +72,12 @@ export class ExpiringStore {
     }
     await inTurn(async () => {
       memory.set(keyPrefix + key, text);
-      await textStore.setItem(keyPrefix + key, text);
+      try {
+        await textStore.setItem(keyPrefix + key, text);
+      } catch {
+        // The storage is full. An older value would come back with the next start, or in another bundle.
+        await textStore.removeItem(keyPrefix + key);
+      }
       await dropSurplus();
     });
   }
@@ -78,7 +86,7 @@ export class ExpiringStore {
     return inTurn(async () => {
       const known = this.options.readsMemory ? readEntry(memory.get(keyPrefix + key)) : null;
       if (known) return known.value as T;
-      const text = await textStore.getItem(keyPrefix + key);
+      const text = await readText(keyPrefix + key);
       const entry = readEntry(text);
       if (text && entry) memory.set(keyPrefix + key, text);
       return (entry?.value ?? null) as T | null;
@@ -92,9 +100,8 @@ export class ExpiringStore {
   /** Keeps the values that never expire. */
   async removeExpiring(): Promise<void> {
     await inTurn(async () => {
-      for (const key of await storedKeys()) {
-        if (readEntry(await textStore.getItem(key))?.expiresAt !== null) await forget(key);
-      }
+      const drop = async (key: string) => readEntry(await readText(key))?.expiresAt === null || forget(key);
+      await Promise.all((await storedKeys()).map(drop));
     });
   }
 

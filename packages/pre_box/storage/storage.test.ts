@@ -1,4 +1,5 @@
 import { textStore } from '@kelvra/platform';
+import { DeviceStore } from '@sandbox/host/device/DeviceStore';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CacheUtil } from './CacheUtil';
 import { ExpiringStore } from './ExpiringStore';
@@ -65,4 +66,30 @@ test('the 1001st entry pushes out the one that expires first, and removeAll leav
   await otherStore.removeAll();
   expect(await otherStore.read('entry0')).toBeNull();
   expect(await textStore.getItem('im_chat_owner')).toBe('me');
+});
+
+test('a value that the full storage refuses leaves no older one behind', async () => {
+  await otherStore.save('draft', 'old');
+  const set = vi.spyOn(DeviceStore.prototype, 'setItem').mockRejectedValue(new Error('The database is full'));
+  CacheUtil.save('draft', 'new');
+  expect(await read('draft')).toBe('new');
+  set.mockRestore();
+  ExpiringStore.forgetRead();
+  expect(await read('draft')).toBeNull();
+});
+
+test("a row that can't be read doesn't keep the others from being removed", async () => {
+  for (const key of ['house', 'draft', 'payment']) await otherStore.save(key, 'mine');
+  await otherStore.save('guide', true, null);
+  const { getItem } = DeviceStore.prototype;
+  const get = vi.spyOn(DeviceStore.prototype, 'getItem').mockImplementation(function (
+    this: DeviceStore,
+    key,
+  ) {
+    return key.endsWith('draft') ? Promise.reject(new Error('Row too big')) : getItem.call(this, key);
+  });
+  await CacheUtil.removeExpiring();
+  get.mockRestore();
+  const kept = await Promise.all(['house', 'draft', 'payment', 'guide'].map((key) => otherStore.read(key)));
+  expect(kept).toEqual([null, null, null, true]);
 });
