@@ -36,7 +36,8 @@ export function loadSolutionSpaceInfo(
   onEnd?: () => void,
 ): Promise<boolean> {
   const { houseTypeId, orderId } = houseOf(page);
-  const isNewest = newestOf(page, 'rooms');
+  // The rooms of the former solution may be asked for again while another one is being chosen.
+  const isNewest = newestOf(page, onLoaded ? 'choice' : 'rooms');
   const handle = ({ code, obj, ...envelope }: Envelope<{ spaceMarkList?: SpaceMark[] }>) => {
     if (!isNewest()) return true;
     onEnd?.();
@@ -44,6 +45,7 @@ export function loadSolutionSpaceInfo(
     else if (!obj) showText('获取方案空间信息失败');
     else {
       const spaceMarkList = obj.spaceMarkList ?? [];
+      if (onLoaded) newestOf(page, 'rooms');
       page.setState({ spaceMarkList, spaceSelected: spaceMarkList[0] ?? page.state.spaceSelected });
       onLoaded?.(spaceMarkList);
     }
@@ -130,8 +132,15 @@ export function onSolutionSelectedAction(
   solution: DraftSolution,
   onSelected?: () => void,
 ): void {
-  if (sameId(page.state.solutionSelected?.solutionId, solution.solutionId)) return;
+  const { solutionSelected, solutionChanged } = page.state;
+  if (sameId(solutionSelected?.solutionId, solution.solutionId)) return;
   page.updateLoadingStatus(true);
+  // A list that comes before the rooms must not choose the former solution again.
+  page.setState({ solutionChanged: true });
+  const end = () => {
+    page.updateLoadingStatus(false);
+    page.setState({ solutionChanged });
+  };
   const choose = () =>
     page.setState(
       {
@@ -144,7 +153,7 @@ export function onSolutionSelectedAction(
       },
       onSelected,
     );
-  loadSolutionSpaceInfo(page, solution.solutionId, choose, () => page.updateLoadingStatus(false));
+  loadSolutionSpaceInfo(page, solution.solutionId, choose, end);
 }
 
 /** The room's design in that solution. */

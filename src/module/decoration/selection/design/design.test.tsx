@@ -1,5 +1,5 @@
 import { asked, host, startHost } from '@sandbox/testing';
-import { eventually, shows } from '@sandbox/testing/eventually';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { OverlayHost } from 'dovra-design/core';
@@ -63,24 +63,26 @@ test('a submitted demand ends the offer to submit one', async () => {
   await eventually(() => expect(document.body.textContent).not.toContain('提交设计需求'));
 });
 
-test('a choice outlives the demand that is submitted after it', async () => {
+test.for([
+  ['before', 0],
+  ['while', 500],
+] as const)('a choice whose rooms come %s a demand is submitted outlives that', async ([, delay]) => {
   await startHost();
   await host.answers({ path: '/personalneed/queryStyleRecord', answer: { code: 1, obj: null } });
   await openScreen(DecorateDesignPage, { params: { orderId: 10013633, optType: 1 } });
   await shows('提交设计需求');
-  const nameOf = (text: string) =>
-    page.getByRole('group').filter({ hasText: text }).first().element().ariaLabel;
-  const name = nameOf('选这个');
-  await page.getByText('选这个').first().click();
+  const other = page.getByRole('group').filter({ hasText: '选这个' }).first();
+  const name = (await other.element()).getAttribute('aria-label')!;
+  const isChosen = () => expect.element(page.getByRole('group', { name })).toHaveTextContent('已选');
+  await host.answers({ path: '/productprogram/v545/queryRoomListBySolutionId', delay });
+  await other.getByText('选这个').click();
   await tap('继续');
-  const isChosen = () => expect(nameOf('已选')).toBe(name);
-  await eventually(isChosen);
-  const load = vi.spyOn(DecorateAction, 'loadSolutions');
-  onTestFinished(() => load.mockRestore());
+  if (!delay) await isChosen();
   await refreshPages();
-  await eventually(() => expect(load).toHaveBeenCalled());
   await eventually(async () => expect(await asked('/productprogram/v545/querySolutionList')).toHaveLength(2));
-  isChosen();
+  await isChosen();
+  await hides('提交设计需求');
+  await isChosen();
 });
 
 test('a choice outlives the next try to learn whether there is a demand', async () => {
