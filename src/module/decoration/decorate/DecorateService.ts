@@ -95,10 +95,11 @@ export class DecorateService {
   }
 
   /**
-   * Reads the draft on the device, else that of the service; null when the order has none. `onUnknown` runs
-   * instead when neither could be read: the next save would replace a draft that counts as none.
+   * Reads the order's draft from the service, null when it has none. What orders or replaces a draft must begin with
+   * this one, as another phone may have changed it since this one kept its copy. `onUnknown` runs instead when it
+   * can't be had: the next save would replace a draft that counts as none.
    */
-  static getSolutionDraftCache(
+  static getNewestDraft(
     orderId: Id | null | undefined,
     callback: DraftCallback,
     onUnknown?: () => void,
@@ -108,21 +109,32 @@ export class DecorateService {
       onUnknown?.();
       return;
     }
-    CacheUtil.read<string>(draftKey + orderId, (kept) => {
-      const draft = readJson<DraftContent>(kept);
-      if (draft) callback(draft);
-      else
-        DecorateService.querySolutionDraft(
-          orderId,
-          ({ obj }) => {
-            const stored = readJson<DraftContent>(obj?.draftJsonStr);
-            if (stored) callback(stored);
-            else if (obj && !obj.draftJsonStr) callback(null);
-            else onUnknown?.();
-          },
-          () => onUnknown?.(),
-        );
-    });
+    DecorateService.querySolutionDraft(
+      orderId,
+      ({ obj }) => {
+        const stored = readJson<DraftContent>(obj?.draftJsonStr);
+        if (stored) callback(stored);
+        else if (obj && !obj.draftJsonStr) callback(null);
+        else onUnknown?.();
+      },
+      () => onUnknown?.(),
+    );
+  }
+
+  /** Reads the copy on the device, which may be days old, else the service's draft. */
+  static getSolutionDraftCache(
+    orderId: Id | null | undefined,
+    callback: DraftCallback,
+    onUnknown?: () => void,
+  ): void {
+    const ask = () => DecorateService.getNewestDraft(orderId, callback, onUnknown);
+    if (!isId(orderId)) ask();
+    else
+      void CacheUtil.read<string>(draftKey + orderId, (kept) => {
+        const draft = readJson<DraftContent>(kept);
+        if (draft) callback(draft);
+        else ask();
+      });
   }
 
   static saveVirtualSolutionDraftCache(draft: DraftContent): void {

@@ -1,8 +1,8 @@
-import { startHost, type TestHost } from '@sandbox/testing';
+import { asked, startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
 import { DecorateService } from '../decorate/DecorateService';
-import type { HardItem } from '../decorate/types';
+import type { DraftContent, HardItem } from '../decorate/types';
 import { cancelOldDesign, createNewDesignOrder, orderBody } from './designOrder';
 import { testHome } from './home.testing';
 
@@ -94,6 +94,8 @@ test('the order holds what was changed, room by room', () => {
   });
 });
 
+const DRAFT = '/productprogram/v5/querySolutionDraft';
+
 let phone: TestHost;
 beforeEach(async () => {
   phone = await startHost({ user: 'partner' });
@@ -120,9 +122,25 @@ test('a draft becomes an order, and says so', async () => {
   );
 });
 
+test('a draft that another phone has changed is ordered as the service has it, and stays so', async () => {
+  const newest = await new Promise<DraftContent>((resolve) =>
+    DecorateService.getNewestDraft(house.orderId, (draft) => resolve(draft!)),
+  );
+  const spaceDesignSelected = newest.spaceDesignSelected?.slice(0, 2);
+  DecorateService.saveSolutionDraftCache(house.orderId, { ...newest, spaceDesignSelected });
+  createNewDesignOrder(testHome({ houseInfo: house, orderId: house.orderId }).home);
+  await eventually(async () => expect(await asked('/programOrder/v5/createSolutionCraft')).toHaveLength(1));
+  const [[{ roomIds }], [{ draftJsonStr }]] = await Promise.all([
+    asked('/programOrder/v5/createFamilyOrder'),
+    asked('/programOrder/v5/createSolutionCraft'),
+  ]);
+  expect(roomIds).toEqual(orderBody(house, newest).roomIds);
+  expect(JSON.parse(String(draftJsonStr))).toEqual({ ...newest, process: 1 });
+});
+
 test.for<[string, () => unknown]>([
-  ['is empty', () => DecorateService.saveSolutionDraftCache(unlucky.orderId, {})],
-  ["can't be had", () => phone.answers({ path: '/productprogram/v5/querySolutionDraft', noAnswer: true })],
+  ['is empty', () => phone.answers({ path: DRAFT, answer: { code: 1, obj: { draftJsonStr: '{}' } } })],
+  ["can't be had", () => phone.answers({ path: DRAFT, noAnswer: true })],
 ])('a draft that %s costs the owner nothing of the present design', async ([, spoil]) => {
   await spoil();
   const { home, toasts } = testHome({ houseInfo: unlucky, orderId: unlucky.orderId });

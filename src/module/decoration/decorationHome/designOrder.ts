@@ -142,7 +142,7 @@ interface ChosenDesign {
 const readDesign = ({ state: { houseInfo: house, orderId } }: HomeView) =>
   new Promise<ChosenDesign>((resolve, reject) => {
     const fail = () => reject(new ServiceError({ code: 0 }, '啊哦，获取数据失败！'));
-    DecorateService.getSolutionDraftCache(
+    DecorateService.getNewestDraft(
       orderId,
       (draft) =>
         house && orderId && draft?.spaceDesignSelected?.length ? resolve({ orderId, house, draft }) : fail(),
@@ -188,12 +188,12 @@ const findDesign = async (orderId: Id, hasDesign: boolean) => {
 function submit(
   page: HomeView,
   order: (design: ChosenDesign, step: Step) => Promise<void>,
-  chosen?: ChosenDesign,
+  hasOldDesign = true,
 ): Promise<void> {
-  let design = chosen;
+  let design: ChosenDesign | undefined;
   const write = page.scope.write(
     async (step) => {
-      design ??= await step(readDesign(page));
+      design = await step(readDesign(page));
       await order(design, step);
       return design;
     },
@@ -207,9 +207,9 @@ function submit(
       },
       onError(error) {
         announce(false);
-        if (error instanceof NoDesignLeft)
+        if (error instanceof NoDesignLeft || !hasOldDesign)
           page.update({
-            missingDesign: { reason: error.message, order: () => submit(page, replaceOrder, design) },
+            missingDesign: { reason: failText(error), order: () => submit(page, replaceOrder, false) },
           });
         else page.refs.toast?.show(failText(error), DURATION.LENGTH_SHORT);
       },

@@ -2,7 +2,6 @@ import '../models';
 import { asked, startHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { Toast } from 'dovra-design';
-import { CacheUtil } from 'pre_box';
 import { expect, test, vi } from 'vitest';
 import { ScreenUtil } from '@/component/basic/ScreenUtil';
 import { sum } from '@/component/common/money/sum';
@@ -98,7 +97,6 @@ test.each([
   [READ, { code: 1, obj: { draftJsonStr: '{"solutionSel' } }, 0],
 ])('a failure of %s (%j) is shown, and replaces no draft', async (path, answer, saves) => {
   const host = await startHost({ user: 'partner' });
-  CacheUtil.remove(`SelectedDesignLocalCache${orderId}`);
   const { page } = await chosenDesign();
   await host.answers({ path, answer });
   const info = vi.spyOn(Toast, 'info');

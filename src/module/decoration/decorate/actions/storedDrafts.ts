@@ -36,12 +36,9 @@ export function readStoredDraft(
   callback: (draft: DraftContent | null) => void,
   onUnknown?: () => void,
 ): void {
-  DecorateService.getDecorateDraftCache(
-    decorateType,
-    orderId,
-    (draft) => callback(draft?.solutionSelected ? draft : null),
-    onUnknown,
-  );
+  const use = (draft: DraftContent | null) => callback(draft?.solutionSelected ? draft : null);
+  if (decorateType === DecorateConst.DecorateType.virtual) DecorateService.getVirtualSolutionDraftCache(use);
+  else DecorateService.getNewestDraft(orderId, use, onUnknown);
 }
 
 /** The draft to store for the page's choice. A stored draft of the same solution keeps its item changes. */
