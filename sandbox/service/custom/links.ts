@@ -78,10 +78,7 @@ export function links(world: World): SampleLinks {
         replaceMaterial: cloth,
       },
     }),
-    {
-      link: `rn://decoration/CurtainSkuDetailPage?type=1&groupId=${curtain.skuId}`,
-      allows: ['never ends loading'],
-    },
+    `rn://decoration/CurtainSkuDetailPage?type=1&groupId=${curtain.skuId}`,
     jsonLink('decoration/CustomCeilingPage', {
       spaceId: ceiling.space.spaceDesignId,
       defaultGroupId: ceilingGroup.groupId,

@@ -1,4 +1,4 @@
-import { asked, startHost } from '@sandbox/testing';
+import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -49,6 +49,15 @@ test('each draft of a soft row opens in its own kind, and back closes only the p
   backPressed();
   await hides('所属方案：');
   expect(routes()).toHaveLength(2);
+});
+
+test('a curtain that has been withdrawn ends its loading, and can be asked for again', async () => {
+  const softResponseClassList = [{ skuId: CURTAIN, furnitureName: '组合帘', bomFlag: 1 }];
+  await openComparison({ softResponseList: [{ softResponseClassList }] });
+  await host.answers({ path: '/customGoods/curtain/queryGroupDetail', answer: { code: 1 } });
+  await tap('组合帘');
+  await page.getByText('网络不好，小Kel迷路啦！').click();
+  await shows('罗马杆');
 });
 
 test('a soft cabinet opens nothing, and beside a plain piece it opens as a SKU', async () => {

@@ -1,6 +1,7 @@
 import { type PageState, Toast } from 'dovra-design';
-import type { ChangingPage, LoadingPage, PageScope } from '@/component/page';
-import { ask, type Call, type Id } from '@/services';
+import { failureStatus } from '@/component/load';
+import type { LoadingPage, PageScope } from '@/component/page';
+import { ask, type Call, type Envelope, type Id, ServiceError } from '@/services';
 import type { Group } from '../decorate/types';
 import {
   type MaterialDetailQuery,
@@ -35,17 +36,28 @@ export interface FilterSelection {
 
 type ParamsOf<Operation> = Operation extends Call<infer Params> ? Params : never;
 
-function showDetail(page: ChangingPage<CustomDetailState>, category: 'lastCategoryId' | 'topCategoryId') {
-  return ({ obj: data }: { obj?: CustomGoodsDetail | null }) => {
+/** A group may have been withdrawn: then the service refuses it, or succeeds without it. */
+function endLoading<State>(page: LoadingPage<State>, envelope: Envelope): void {
+  if (page.scope.isOpen) page.loading?.processWrongCode(envelope.code === 1 ? 0 : envelope.code);
+}
+
+function showDetail(page: LoadingPage<CustomDetailState>, category: 'lastCategoryId' | 'topCategoryId') {
+  return (envelope: Envelope<CustomGoodsDetail>): void => {
+    const { code, obj: data } = envelope;
     if (!page.scope.isOpen) return;
-    if (data)
+    if (code === 1 && data)
       page.setState((state) => ({
         ...state,
         data,
         indicator: { status: 'success' },
         [category]: data[category],
       }));
-    else page.setState({ indicator: { status: 'business_error' } });
+    else {
+      page.setState({
+        indicator: failureStatus(new ServiceError({ ...envelope, code: code === 1 ? 0 : code }, '')),
+      });
+      endLoading(page, envelope);
+    }
   };
 }
 
@@ -53,24 +65,25 @@ const showSaveFailure = () => Toast.info('保存失败');
 
 /** The details are written into the calling page, whichever shows them; the editors' loads return their result. */
 export class CustomGoodsAction {
-  static queryGroupDetail(page: ChangingPage<CustomDetailState>, body: { groupId?: Id }): void {
-    Service.queryGroupDetail(page, body, showDetail(page, 'lastCategoryId'));
+  static queryGroupDetail(page: LoadingPage<CustomDetailState>, body: { groupId?: Id }): void {
+    const show = showDetail(page, 'lastCategoryId');
+    Service.queryGroupDetail(page, body, show, show);
   }
 
-  static queryMaterialDetail(page: ChangingPage<CustomDetailState>, body: MaterialDetailQuery): void {
-    Service.queryMaterialDetail(page, body, showDetail(page, 'topCategoryId'));
+  static queryMaterialDetail(page: LoadingPage<CustomDetailState>, body: MaterialDetailQuery): void {
+    const show = showDetail(page, 'topCategoryId');
+    Service.queryMaterialDetail(page, body, show, show);
   }
 
   static queryGroupListDetailByGroupListForCabinet(
     page: LoadingPage<CabinetDetailState>,
     body: { queryList?: CabinetQueryItem[] },
   ): void {
-    Service.queryGroupListDetailByGroupListForCabinet(
-      page,
-      body,
-      ({ obj }) => obj && page.scope.isOpen && page.setState({ data: obj, showLoading: false }),
-      ({ code }) => page.loading?.processWrongCode(code),
-    );
+    const show = (envelope: Envelope<CabinetGroupDetail[]>) => {
+      if (!envelope.obj) endLoading(page, envelope);
+      else if (page.scope.isOpen) page.setState({ data: envelope.obj, showLoading: false });
+    };
+    Service.queryGroupListDetailByGroupListForCabinet(page, body, show, show);
   }
 
   static queryGroupReplaceDetail = (body: ParamsOf<typeof Service.queryGroupReplaceDetail>) =>

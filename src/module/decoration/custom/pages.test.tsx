@@ -1,5 +1,5 @@
 import { uncheckedRoute } from '@kelvra/platform';
-import { asked, startHost } from '@sandbox/testing';
+import { asked, host, startHost } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -12,6 +12,7 @@ import { CustomGoodsService } from './CustomGoodsService';
 import CustomCeilingPage from './ceiling/CustomCeilingPage';
 import CurtainMaterialsPage from './curtain/CurtainMaterialsPage';
 import CurtainMaterialsSelectPage from './curtain/CurtainMaterialsSelectPage';
+import CurtainSkuDetailPage from './detail/CurtainSkuDetailPage';
 import CustomGroundWaveLinePage from './ground/CustomGroundWaveLinePage';
 import { customGroundApi } from './ground/customGroundApi';
 import './ground/customGroundModel';
@@ -72,6 +73,14 @@ test.each([
   }
   await eventually(() => expect(routes()).toHaveLength(open));
   await eventually(() => expect(page.getByText('是否保存刚刚所做的修改').elements()).toHaveLength(prompts));
+});
+
+test('a curtain that the service refuses says why', async () => {
+  await startHost();
+  const answer = { code: 2, ext: { msg: '该组合已下架' } };
+  await host.answers({ path: '/customGoods/curtain/queryGroupDetail', answer });
+  await openScreen(CurtainSkuDetailPage, { params: { type: 1, groupId: 105001020 } });
+  await shows('该组合已下架');
 });
 
 test('sorting the materials of a curtain follows a filter that has been reset', async () => {

@@ -3,7 +3,7 @@ import type { CustomNode } from '../sku/types';
 import { CabinetSelectionHelper as Cabinets } from './cabinet/CabinetSelectionHelper';
 import { groupFlag } from './curtain/curtainParts';
 import { sectionsOf, summaryOf, withOption } from './furniture/customTree';
-import { savedFloor, withWaveLine } from './ground/floorChoice';
+import { isUnsaved, savedFloor, withWaveLine } from './ground/floorChoice';
 import type { CabinetTypeData, FloorSku } from './types';
 
 const floor = (id: number, skuType: number, priceDiff = 0, processId = skuType): FloorSku => ({
@@ -64,6 +64,16 @@ test.each([
   ],
 ])('a wave line joins the selected list %#', (selected, list) => {
   expect(withWaveLine(combination(selected), otherBorder)).toEqual(list);
+});
+
+test.each([
+  ['nothing', null, undefined, false],
+  ['the floor as it is', tile, undefined, false],
+  ['another floor', otherTile, undefined, true],
+  ['another craft', otherCraft, undefined, true],
+  ['a wave line alone', null, [tile, otherBorder], true],
+])('leaving the floor after choosing %s loses something: %#', (_, pick, selected, isLost) => {
+  expect(isUnsaved(pick, combination(selected), combination())).toBe(isLost);
 });
 
 const question = (id: number, name: string, ...attrs: CustomNode[]): CustomNode => ({

@@ -46,7 +46,7 @@ function CurtainSkuDetailPage(props: ScreenProps<CurtainSkuDetailParams>) {
   }, [page, type, groupId, info]);
   useEffect(load, [load]);
   const { data, indicator } = page.state;
-  // A failed request leaves the page loading.
+  // A page that waits for no response has failed, too.
   useRecovery(load, () => (data || isAwaitingService() ? undefined : indicator));
 
   return (

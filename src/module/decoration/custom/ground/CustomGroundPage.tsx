@@ -35,6 +35,7 @@ function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
       navigation={navigation}
       title="地面"
       pick={state.selectedSkuTemporary}
+      opened={params.floorPavePasteDto}
       isLoading={state.showLoading}
       onRetry={() => ground.queryRelationCategory(params)}
       onSave={() => ground.saveAll({ navigation })}

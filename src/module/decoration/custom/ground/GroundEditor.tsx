@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import type { PavedFloor } from '../../decorate/types';
 import { SaveTitle } from '../../sku/components/SaveTitle';
 import { skuStyles } from '../../sku/components/skuStyles';
 import type { FloorSku } from '../types';
@@ -13,6 +14,8 @@ interface GroundEditorProps {
   navigation: Parameters<typeof useEditor>[0];
   title: string;
   pick: FloorSku | null;
+  /** The floor as the page got it; left out where only the pick can be lost. */
+  opened?: PavedFloor | null;
   isLoading: boolean;
   onRetry(): void;
   onSave(): void;
@@ -24,13 +27,14 @@ export function GroundEditor({
   navigation,
   title,
   pick,
+  opened,
   isLoading,
   onRetry,
   onSave,
   children,
 }: GroundEditorProps) {
   const { floorPavePasteDto } = useGround().previousPageParams;
-  const editor = useEditor(navigation, { isChanged: isUnsaved(pick, floorPavePasteDto) });
+  const editor = useEditor(navigation, { isChanged: isUnsaved(pick, floorPavePasteDto, opened) });
   return (
     <View style={skuStyles.page}>
       <SaveTitle title={title} onBack={editor.askToLeave} onSave={onSave} />

@@ -83,13 +83,20 @@ export const judgeDesignerRecommendationIsSelected = (item?: HardItem): Recommen
   selectSelection: !item?.floorPavePasteDto?.hardItemSelectedList?.length,
 });
 
-/** Whether leaving now would lose the pick. */
-export function isUnsaved(pick: FloorSku | null, floor?: PavedFloor | null): boolean {
-  if (!pick) return false;
-  const entry = (floor?.hardItemSelectedList ?? floor?.hardItemDefaultList)?.find((each) =>
-    judgeOnPressSkuSelected(each, pick),
-  );
-  return !entry || !sameId(craftIdOf(entry), craftIdOf(pick));
+const entriesOf = (floor?: PavedFloor | null) =>
+  floor?.hardItemSelectedList ?? floor?.hardItemDefaultList ?? [];
+
+const isSameChoice = (one?: FloorSku, other?: FloorSku) =>
+  String(one?.hardSelectionId) === String(other?.hardSelectionId) && sameId(craftIdOf(one), craftIdOf(other));
+
+/** Whether leaving now would lose the pick, or a wave line that was chosen since the floor was `opened`. */
+export function isUnsaved(
+  pick: FloorSku | null,
+  floor?: PavedFloor | null,
+  opened: PavedFloor | null | undefined = floor,
+): boolean {
+  if (pick && !entriesOf(floor).some((entry) => isSameChoice(entry, pick))) return true;
+  return !isSameChoice(entriesOf(floor).findLast(isWaveLine), entriesOf(opened).findLast(isWaveLine));
 }
 
 /** The selected list with this wave line in it. */
