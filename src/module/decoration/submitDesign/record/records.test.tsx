@@ -1,7 +1,10 @@
+import { uncheckedRoute } from '@kelvra/platform';
 import '../models';
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
+import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { NavigatorStack } from 'pre_box';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { ask } from '@/services';
@@ -60,6 +63,21 @@ describe('the record', () => {
     await openRecord();
     await shows('北欧风情');
     expect(button('主卧').elements()).toEqual([]);
+  });
+
+  test('the wizard does not open over what somebody reads while its check fails', async () => {
+    await startHost();
+    const path = '/designDemand/queryOrderSubmitDesignDemandNowStatus';
+    const others = ['Other', 'SubmitDesignDemandProcess'];
+    const routes = await openScreen(StyleSubmitRecordPage, { params: { orderId: 10013633 }, others, store });
+    await shows('重新选择');
+    await host.answers({ path, status: 500, delay: 300 });
+    const before = (await asked(path)).length;
+    press('不满意效果？重新选择');
+    NavigatorStack.currentNavigator()?.dispatch({ type: 'PUSH', routeName: uncheckedRoute('Other') });
+    await eventually(async () => expect(await asked(path)).toHaveLength(before + 1));
+    await eventually(() => expect(page.getByLabelText('加载中').elements()).toEqual([]));
+    expect(routes().at(-1)?.routeName).toBe('Other');
   });
 
   test.for([

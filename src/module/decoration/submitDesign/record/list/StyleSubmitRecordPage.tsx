@@ -3,7 +3,7 @@ import { PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { type Load, LoadView, useLoad } from '@/component/load';
-import { usePageScope } from '@/component/page';
+import { loadingToast, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { ask, FunNativeUtils, failText, type Id, isNone, listOf } from '@/services';
@@ -105,12 +105,15 @@ function StyleSubmitRecordPage(props: ScreenProps<StyleSubmitRecordParams>) {
   }
 
   function goOn(isAllowed: boolean): void {
+    // A slow answer may find the person on another page.
+    if (!scope.isInFront) return;
     if (!isAllowed) setDialog('notNow');
     else if (records.data?.whetherCoverReminder) setDialog('family');
     else skipToSelectStylePage();
   }
   const chooseAgain = () =>
     scope.run(() => ask(calls.queryOrderSubmitDesignDemandNowStatus, { orderId }), {
+      onBusy: loadingToast,
       onSuccess(now) {
         status.setData(() => now);
         goOn(now.code === 0);

@@ -102,7 +102,9 @@ function StyleSubmitDetailPage(props: ScreenProps<OlderDetailParams>) {
               {mayModify(params) && (
                 <>
                   <PreTouchLayout
-                    onPress={() => scope.run(info.need, { onSuccess: () => setShowTipsModal(true) })}
+                    onPress={() =>
+                      scope.run(info.need, { onBusy: loadingToast, onSuccess: () => setShowTipsModal(true) })
+                    }
                     style={[looks.centered, styles.modify]}
                   >
                     <Text style={[looks.heading, looks.white]}>修改需求</Text>
