@@ -185,6 +185,46 @@ test('a tap that asks again for what was ordered leaves the page free', async ()
   await eventually(() => expect(page.getByLabelText('加载中').elements()).toEqual([]));
 });
 
+test('a design that the host opens above the editor of another one is changed in its own', async () => {
+  await start();
+  open(newest);
+  await tap('自助搭配');
+  await eventually(() => expect(depth()).toBe(2));
+  const other = { orderId, solutionId: 3044, solutionVersionId: version(3) };
+  await host.send('ACTION_DECORATION_IS_SOLUTIONDETAIL_PAGE', other);
+  await holds(version(3));
+  await eventually(() => button('自助搭配').last().click());
+  await eventually(() => expect(depth()).toBe(4));
+  expect(NavigatorStack.currentRoutes()?.at(-1)?.params).toMatchObject({ solutionId: 3044 });
+});
+
+test('a design whose reload has failed is signed in the version on show', async () => {
+  await start();
+  open({ programId: 3042, orderId });
+  await eventually(() => expect(solutionState().rightsData).toBeTruthy());
+  const { solutionVersionId } = solutionState();
+  await host.answers({ path: DETAIL, status: 500 });
+  await solutions.queryDataForSolution({ programId: 3042, orderId });
+  await tap('提交签约');
+  await eventually(async () => expect(await asked(PRE_SIGN)).toMatchObject([{ solutionVersionId }]));
+  expect(solutionVersionId).toMatch(/^73/);
+});
+
+test.for([
+  ['led to the design', [], 0],
+  ['lies below the page that did', ['OptPayOrderPage'], 2],
+] as const)('back closes a guide only if it %s', async ([, between, open_]) => {
+  await start();
+  open({}, 'DecoratePlanGuidePage2');
+  await eventually(() => expect(depth()).toBe(1));
+  for (const routeName of [...between, 'SolutionDetailPage'] as const)
+    NavigatorStack.currentNavigator()?.dispatch({ type: 'PUSH', routeName, params: newest });
+  await shows('提交签约');
+  await tap('返回');
+  if (open_) await eventually(() => expect(depth()).toBe(open_));
+  await eventually(() => expect(told('finish')).toHaveLength(open_ ? 0 : 1));
+});
+
 test("the heating's row in the selection detail counts its boiler", async () => {
   await start();
   open(newest);

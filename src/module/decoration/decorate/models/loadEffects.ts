@@ -125,7 +125,6 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       ...ids
     }: SolutionIds & { errorCallback?(envelope: Envelope): void }): Promise<boolean> {
       const isNewest = requests.design.begin();
-      model().setSolutionVersionId(ids.versionId);
       const envelope = await calls.querySolutionDetail(
         state().experienceVirtual ? { experienceVirtual: true } : detailBody(ids),
       );
@@ -156,7 +155,6 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     /** Resolves with false when what was ordered could not be loaded. */
     async requestOrder(ids: SolutionIds): Promise<boolean> {
       const isNewest = requests.design.begin();
-      model().setSolutionVersionId(ids.versionId);
       const solution = await current(isNewest, calls.querySolutionDetail(detailBody(ids)));
       if (!solution) {
         Toast.stop();
@@ -165,6 +163,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       }
       // Another version of the same solution has the same rooms, and its pictures would win over the order's.
       dispatch.decorateModel.setSpaceImages(new Map());
+      model().setSolutionVersionId(ids.versionId);
       model().merge({
         indicator: { status: SUCCESS },
         solutionDesignIdeaHidden: !!solution.solutionDesignIdea,

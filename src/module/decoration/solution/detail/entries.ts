@@ -1,13 +1,10 @@
+import { NavigatorStack } from 'pre_box';
 import { type Id, sameId } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import { DecorateConst, SolutionType } from '../../decorate/DecorateConst';
 import { isWholeHouse } from '../../decorate/draft/spaces';
 import type { SolutionDetailState } from '../../decorate/models/solutionDetailState';
-import {
-  canVisualSelect,
-  filterSpaceDesignListFromSolutionDetail,
-  getSpaceImageList,
-} from '../../decorate/SolutionApi';
+import { canVisualSelect, getSpaceImageList } from '../../decorate/SolutionApi';
 import { getVirtualHouseInfo } from '../../house/getVirtualHouseInfo';
 import '../../decorate/models';
 import { DEMO_ORDER_ID } from '../SolutionDetailParams';
@@ -20,25 +17,6 @@ export const isChangeable = (state: SolutionDetailState): boolean =>
   (state.dataType !== SolutionType.order &&
     canVisualSelect(state.isLatestVersion, state.orderStatus, state.orderSubStatus));
 
-/** What every entry hands to the visual selection. */
-export function visualSelectParams({ params, versionId, state }: SolutionPage) {
-  const { solutionData, draftData } = state;
-  return {
-    orderId: params.orderId,
-    reqSpaceList: {
-      spaceIdList: filterSpaceDesignListFromSolutionDetail(solutionData),
-      solutionId: solutionData?.solutionId,
-      drawFlag: 1,
-    },
-    solutionId: params.programId,
-    solutionVersionId: versionId === undefined ? undefined : String(versionId),
-    draftData: draftData ?? undefined,
-    solutionData: solutionData ?? undefined,
-  };
-}
-
-export type VisualSelectPassProps = ReturnType<typeof visualSelectParams>;
-
 interface VisualEntry {
   source?: string;
   orderId?: Id;
@@ -47,13 +25,33 @@ interface VisualEntry {
   hasSet?: boolean;
 }
 
-export function openVisualSelection(page: SolutionPage, entry: VisualEntry): void {
-  page.navigation.navigate('VisualSelectPage', {
-    ...visualSelectParams(page),
+/**
+ * Opens an editor of this page's design. One that is open above the page already comes to the front; `navigate` alone
+ * would also return to that of another design, below.
+ */
+function openEditor(
+  { navigation }: Pick<SolutionPage, 'navigation'>,
+  name: 'VisualSelectPage' | 'DecorateSelectionPage',
+  params: object,
+): void {
+  const routes = NavigatorStack.currentRoutes() ?? [];
+  const own = routes.findIndex(({ key }) => key === navigation.state.key);
+  const isOpen = routes.slice(own + 1).some(({ routeName }) => routeName === name);
+  if (isOpen) navigation.navigate(name, params);
+  else navigation.push(name, params);
+}
+
+/** The room takes the design, its version and its draft from the visit's models: those in params would age. */
+const roomParams = ({ params }: SolutionPage) => ({ orderId: params.orderId, solutionId: params.programId });
+
+export type RoomParams = ReturnType<typeof roomParams>;
+
+export const openVisualSelection = (page: SolutionPage, entry: VisualEntry): void =>
+  openEditor(page, 'VisualSelectPage', {
+    ...roomParams(page),
     experienceVirtual: page.isExperience,
     ...entry,
   });
-}
 
 /** Returns to the render that is under way, if it is this solution's. */
 export async function openVisualPage(page: SolutionPage, source?: string): Promise<void> {
@@ -64,13 +62,12 @@ export async function openVisualPage(page: SolutionPage, source?: string): Promi
 
 export function showNewBigImages(page: SolutionPage, topNumIndex: number): void {
   const { state } = page;
-  page.navigation.navigate('SolutionDetailShowBigImagePage', {
+  page.navigation.push('SolutionDetailShowBigImagePage', {
     ...getSpaceImageList(state.solutionData),
     topNumIndex,
     solutionData: state.solutionData ?? undefined,
     ...(page.kind === 'full' && {
-      canVisualSelect: isChangeable(state),
-      visualSelectPassProps: visualSelectParams(page),
+      visualSelectPassProps: roomParams(page),
       isMorvel: isInStaffApp(),
     }),
   });
@@ -112,7 +109,7 @@ export function gotoDecorateSelectionPage(page: SolutionPage, spaceDesignId?: Id
   const editor = page.visit.dispatch.decorateModel;
   editor.setSoftSelectionSpaceSelected(Math.max(0, spaceIndex));
   editor.setHardSelectionSpaceSelected(spaceIndex);
-  page.navigation.navigate('DecorateSelectionPage', {
+  openEditor(page, 'DecorateSelectionPage', {
     ...editorHouse(page),
     optType: DecorateConst.optType.adjustment,
     draftData: draftData?.draftContent ?? {},

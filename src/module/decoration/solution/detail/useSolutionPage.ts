@@ -10,7 +10,6 @@ import { type PageScope, useOnReturn, usePageScope } from '@/component/page';
 import { pagePart } from '@/component/page/pagePart';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
-import { RouteStackHelper } from '@/shell/RouteStackHelper';
 import { SolutionType } from '../../decorate/DecorateConst';
 import { closeSolution } from '../../decorate/SolutionApi';
 import '../../appModel';
@@ -123,11 +122,13 @@ export class SolutionPage {
   /** The plan guide closes together with the page that it led to. */
   backBtnPress = (): void =>
     this.scope.leave(() => {
-      const guide = !this.params.isFromSelf && RouteStackHelper.goBackJumpPage('DecoratePlanGuidePage2');
+      const routes = NavigatorStack.currentRoutes() ?? [];
+      const below = routes.findIndex(({ key }) => key === this.navigation.state.key) - 1;
+      const isFromGuide = routes[below]?.routeName === 'DecoratePlanGuidePage2';
       this.signOff();
-      if (!guide) leavePage(this.navigation, { to: 'pop' });
-      else if (guide === NavigatorStack.currentRoutes()?.[0]?.key) NavigatorStack.goBackHomePage();
-      else this.navigation.goBack(guide);
+      if (!isFromGuide) leavePage(this.navigation, { to: 'pop' });
+      else if (below === 0) NavigatorStack.goBackHomePage();
+      else this.navigation.goBack(routes[below].key);
     });
 
   private async refresh(versionId?: Id): Promise<void> {

@@ -13,8 +13,9 @@ import { Page } from '@/services/tracking';
 import { getSelectRoomId, type SpaceImage, type SpaceImageTab } from '../../decorate/draft/pictures';
 import type { Solution } from '../../decorate/types';
 import { DecorateImages } from '../../res/DecorateImages';
-import type { VisualSelectPassProps } from '../detail/entries';
+import { isChangeable, type RoomParams } from '../detail/entries';
 import backWhite from '../images/back_white.png';
+import { useSolution } from '../solutionStore';
 import { GoSelectBar, goSelectBarHeight, trackGoSelect } from './GoSelectBar';
 import { PlayButton } from './PlayButton';
 
@@ -22,8 +23,8 @@ export interface BigImageParams {
   images?: SpaceImage[];
   spaces?: SpaceImageTab[];
   topNumIndex?: number;
-  canVisualSelect?: boolean;
-  visualSelectPassProps?: VisualSelectPassProps;
+  /** Leads to the room, as long as the design on show may be changed. */
+  visualSelectPassProps?: RoomParams;
   /** A staff app plays and saves by itself. */
   isMorvel?: boolean;
   solutionData?: Solution;
@@ -34,6 +35,7 @@ function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
   const { navigation } = props;
   const params = paramsOf(props);
   const { isMorvel, visualSelectPassProps } = params;
+  const canVisualSelect = useSolution(isChangeable);
   const [images, spaces] = [listOf(params.images), listOf(params.spaces)];
   const viewer = useRef<Pager>(null);
   const [chooseIndex, setChooseIndex] = useState(
@@ -56,10 +58,10 @@ function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
     if (isMorvel) Message.sendMessage('message.decoration.submit.design.download', { url: shown.url });
     else savePicture(shown.url);
   };
-  const goSelect = (passProps: VisualSelectPassProps): void => {
+  const goSelect = (room: RoomParams): void => {
     trackGoSelect();
     const roomId = getSelectRoomId(chooseIndex, images);
-    navigation.navigate('VisualSelectPage', { ...passProps, roomId, source: '方案空间图集页' });
+    navigation.push('VisualSelectPage', { ...room, roomId, source: '方案空间图集页' });
   };
 
   return (
@@ -118,7 +120,7 @@ function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
           由于光线、角度、出图范围等原因，各空间效果图仅供参考，具体以实际商品清单为准
         </Text>
       </View>
-      {params.canVisualSelect && visualSelectPassProps && (
+      {canVisualSelect && visualSelectPassProps && (
         <GoSelectBar onPress={() => goSelect(visualSelectPassProps)} />
       )}
     </View>

@@ -13,11 +13,12 @@ import { spaceKey } from '../../decorate/draft/spaces';
 import { rulesOf } from '../../decorate/kinds/itemKinds';
 import type { Choice } from '../../decorate/kinds/KindRules';
 import { floorEntries, isBorder } from '../../decorate/kinds/pavedFloor';
-import type { SelectionMap, SelectionMaps } from '../../decorate/types';
-import type { Category, SkuEntry } from '../types';
+import type { DraftContent, SelectionMap, SelectionMaps } from '../../decorate/types';
+import type { Category, SkuEntry, VisualSpace } from '../types';
 import { childrenOf, isAddOn, isCurrent, isHeating, isSwitchGroup, withChildren } from './categories';
 import { withStalePictures } from './pictures';
-import { hasOtherHeatedRooms, heatedRoomIds, settled, viewAnglesOf } from './spaces';
+import { hasOtherHeatedRooms, heatedRoomIds, itemsOf, settled, viewAnglesOf } from './spaces';
+import { withHeatingRecord } from './visualDraft';
 import {
   closedDialogs,
   currentSpace,
@@ -32,7 +33,7 @@ interface Edit {
   /** The item as the room shows it from now on. */
   item: Category;
   maps: SelectionMaps;
-  /** Enables restoring and saving. By default: whether the item differs from the start of the visit. */
+  /** Enables restoring and saving. By default: whether the item differs from what was saved last. */
   isRecorded?: boolean;
   /** The dot on the category; follows `isRecorded` by default. */
   isMarked?: boolean;
@@ -51,11 +52,13 @@ function withEntryOf<Value>(map: SelectionMap<Value>, source: SelectionMap<Value
   return entry ? new Map(map).set(key, entry) : without(map, key);
 }
 
+/** Whether the item differs from what was saved last. */
+const isChanged = (state: VisualState, item: Category): boolean =>
+  changeKey(state.maps, item) !== changeKey(state.savedMaps, item) ||
+  (isHeating(item) && hasOtherHeatedRooms(state));
+
 function applyEdit(state: VisualState, { maps, lacksSku, isListed, ...edit }: Edit): VisualState {
-  const differs =
-    changeKey(maps, edit.item) !== changeKey(state.savedMaps, edit.item) ||
-    (isHeating(edit.item) && hasOtherHeatedRooms(state));
-  const { isRecorded = differs, isMarked = isRecorded } = edit;
+  const { isRecorded = isChanged({ ...state, maps }, edit.item), isMarked = isRecorded } = edit;
   const item = { ...edit.item, isSelected: isMarked };
   const side = item.isSoft ? 'optionalSoftResponseList' : 'hardItemList';
   const spaceStatusMap = putRecord(
@@ -143,6 +146,12 @@ export function isPaid({ maps }: VisualState, heating: Category): boolean {
 
 const onSale = (sku: SkuEntry): SkuEntry => ({ ...sku, skuStatus: 0 });
 
+const withItems = (space: VisualSpace, change: (item: Category) => Category): VisualSpace => ({
+  ...space,
+  hardItemList: space.hardItemList.map(change),
+  optionalSoftResponseList: space.optionalSoftResponseList.map(change),
+});
+
 export const editReducers = {
   skuItemSelect: editing<SkuEntry>((item, state, sku) => {
     const floor = findTiling(state, item.primaryKey);
@@ -219,27 +228,70 @@ export const editReducers = {
     });
   },
 
-  /** Puts the current room and the heated rooms back to the start of the visit. */
+  /** From now on, changes count from what was saved: `sent` is the state that went into `draft`. */
+  noteSaved(state: VisualState, { sent, draft }: { sent: VisualState; draft: DraftContent }): VisualState {
+    const next = {
+      ...state,
+      draft,
+      maps: withHeatingRecord(state),
+      savedMaps: withHeatingRecord(sent),
+      defaultSpaceDesignList: sent.spaceDesignList.map((space) => ({
+        ...withItems(space, (item) => ({ ...item, isSelected: false })),
+        roomPictureDtoList: sent.dualSightImageMap.get(spaceKey(space))?.imageListInfo,
+      })),
+      // The draft holds the others already.
+      spaceHeadImage: new Map(
+        [...state.spaceHeadImage].filter(([key, uri]) => uri !== sent.spaceHeadImage.get(key)),
+      ),
+    };
+    const spaceStatusMap: VisualState['spaceStatusMap'] = new Map(
+      next.spaceDesignList.flatMap((space) => {
+        const changed = itemsOf(space).filter((item) => isChanged(next, item));
+        const records = changed.map((item) => [String(item.superKey), item] as const);
+        return records.length ? [[spaceKey(space), new Map(records)] as const] : [];
+      }),
+    );
+    const isMarked = (space: VisualSpace, { superKey }: Category) =>
+      [
+        spaceStatusMap.get(spaceKey(space)),
+        next.hardAddButNoSelectSkuMap.get(String(space.spaceUsageName)),
+      ].some((records) => records?.has(String(superKey)));
+    return {
+      ...next,
+      spaceStatusMap,
+      spaceStatusMapUseTab: new Map(
+        [...spaceStatusMap].filter(([key]) => state.spaceStatusMapUseTab.has(key)),
+      ),
+      spaceDesignList: next.spaceDesignList.map((space) =>
+        withItems(space, (item) => ({ ...item, isSelected: isMarked(space, item) })),
+      ),
+    };
+  },
+
+  /** Puts the current room and the heated rooms back to what was saved last. */
   restoreCurrentSpace(state: VisualState, { keepsPicture }: { keepsPicture: boolean }): VisualState {
     const current = currentSpace(state);
     if (!current) return state;
     const key = spaceKey(current);
+    const savedOf = (space: VisualSpace) =>
+      findSpace(state.defaultSpaceDesignList, space.spaceDesignId) ?? space;
+    const saved = savedOf(current);
     const spaceDesignList = state.spaceDesignList.map((space) => {
-      const saved = findSpace(state.defaultSpaceDesignList, space.spaceDesignId) ?? space;
-      if (space !== current) return { ...space, floorHeatingSelected: saved.floorHeatingSelected };
+      if (space !== current) return { ...space, floorHeatingSelected: savedOf(space).floorHeatingSelected };
       return keepsPicture ? { ...saved, actualImage: space.actualImage } : saved;
     });
     const restored = settled({
       ...state,
       // The heating of another room may have been chosen for the rooms that are heated no longer.
-      floorHeatingRefresh: hasOtherHeatedRooms(state) && !current.hardItemList.some(isHeating),
+      floorHeatingRefresh:
+        (state.floorHeatingRefresh || hasOtherHeatedRooms(state)) && !current.hardItemList.some(isHeating),
       spaceDesignList,
       maps: eachMap((name) => withEntryOf(state.maps[name], state.savedMaps[name], key)),
       hardAddButNoSelectSkuMap: without(state.hardAddButNoSelectSkuMap, String(current.spaceUsageName)),
       spaceStatusMap: without(state.spaceStatusMap, key),
       spaceStatusMapUseTab: without(state.spaceStatusMapUseTab, key),
       spaceHeadImage: without(state.spaceHeadImage, key),
-      dualSightImageMap: new Map(state.dualSightImageMap).set(key, viewAnglesOf(current)),
+      dualSightImageMap: new Map(state.dualSightImageMap).set(key, viewAnglesOf(saved)),
       customGroundModalInfo: closedDialogs.customGroundModalInfo,
     });
     return hasOtherHeatedRooms(state) ? withoutRoomlessHeating(restored) : restored;

@@ -6,7 +6,7 @@ import { ask, failText, type Id, ServiceError, sameId } from '@/services';
 import { solutionCalls } from '../../decorate/api/solutionCalls';
 import { basePrice } from '../../decorate/draft/prices';
 import { selectionMapsOf } from '../../decorate/draft/selectionMaps';
-import type { DraftData, Solution, Space } from '../../decorate/types';
+import type { Solution, Space } from '../../decorate/types';
 import '../../decorate/models';
 import type { Dispatch, RootState } from '../../store';
 import { chooseScheme, combinationOf, type PackageChoice, upgradeRoomOf } from '../packages/combinations';
@@ -20,9 +20,8 @@ const bossSolutionIds = [121720, 20769, 20774];
 export interface VisitParams {
   orderId?: Id;
   solutionId?: Id;
+  /** Read only by a link: the visit's models know which version is on show. */
   solutionVersionId?: Id;
-  draftData?: DraftData;
-  solutionData?: Solution;
 }
 
 /** The effects that bring a solution into the model: an owner's, the demonstration's or that of some packages. */
@@ -54,12 +53,12 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     });
   }
 
-  async function loadExperience({ draftData, solutionData }: VisitParams, isNewest: () => boolean) {
+  async function loadExperience(isNewest: () => boolean) {
     const envelope = await solutionCalls.querySolutionDetail({ experienceVirtual: true });
     const demo = envelope.code === 1 ? envelope.obj : undefined;
     if (!isNewest()) return;
-    if (draftData) {
-      const designs = shown().spaceDesignList ?? [];
+    const { draftData, solutionData, spaceDesignList: designs } = shown();
+    if (draftData && designs) {
       install(designs, visualSpaces(designs, { solutionGraphicDesignUrl: demo?.solutionGraphicDesignUrl }), {
         solutionId: solutionData?.solutionId,
         solutionName: solutionData?.solutionName ?? '',
@@ -69,17 +68,18 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     else throw new ServiceError(envelope, failText(envelope));
   }
 
-  async function loadOwn(params: VisitParams, isNewest: () => boolean) {
-    const { orderId, solutionId, solutionVersionId: versionId } = params;
+  async function loadOwn(
+    { orderId, solutionId, solutionVersionId: versionId }: VisitParams,
+    isNewest: () => boolean,
+  ) {
     // Only a link comes without the solution's own page below.
-    if (!params.solutionData && solutionId)
+    if (!shown().solutionData && solutionId)
       await dispatch.solutionDetailModel.queryDataForSolution({ programId: solutionId, orderId, versionId });
     if (!isNewest()) return;
-    const solution = params.solutionData ?? shown().solutionData;
-    const designs = shown().spaceDesignList;
+    const { solutionData: solution, spaceDesignList: designs } = shown();
     if (!solution || !designs) throw new Error('No solution is on show');
-    if (!params.draftData) dispatch.solutionDetailModel.constructDraftFromSolutionAndSpaceDesignList();
-    const draft = (params.draftData ?? shown().draftData)?.draftContent ?? {};
+    if (!shown().draftData) dispatch.solutionDetailModel.constructDraftFromSolutionAndSpaceDesignList();
+    const draft = shown().draftData?.draftContent ?? {};
     const maps = selectionMapsOf(draft);
     install(designs, visualSpaces(designs, solution, maps), {
       draft,
@@ -135,7 +135,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       const isNewest = loads.begin();
       model().merge({ failure: undefined });
       try {
-        await (shown().experienceVirtual ? loadExperience : loadOwn)(params, isNewest);
+        await (shown().experienceVirtual ? loadExperience(isNewest) : loadOwn(params, isNewest));
       } catch (error) {
         if (isNewest()) model().merge({ failure: failureStatus(error) });
         throw error;

@@ -180,12 +180,24 @@ export function queryEffects(dispatch: Dispatch, getState: () => RootState) {
       await listing;
     },
 
-    /** Brings the price for the heated rooms when the heating's own list hasn't. */
-    async priceHeating(): Promise<void> {
+    /**
+     * Brings the price for the heated rooms when the heating's own list hasn't. Resolves with false when the chosen
+     * heating isn't offered for them.
+     */
+    async priceHeating(): Promise<boolean> {
       const space = state().spaceDesignList.find((each) => each.hardItemList.some(isHeating));
       const heating = space?.hardItemList.find(isHeating);
-      if (!space || !heating || !isPaid(state(), heating)) return;
-      await hardSkus(inSolution(hardQuery(heating, space, state().spaceDesignList), space));
+      if (!space || !heating || !isPaid(state(), heating)) return true;
+      const query = inSolution(hardQuery(heating, space, state().spaceDesignList), space);
+      const chosen = chosenSku(heating);
+      // It may come from a related category.
+      const category = !isAddOn(heating) && chosen?.lastCategoryId;
+      await hardSkus({
+        ...query,
+        selectedHardItemId: idOf(chosen),
+        ...(category && { categoryIdList: [category] }),
+      });
+      return !state().floorHeatingRefresh;
     },
 
     async spaceSoftCategoryClick(item: Category): Promise<void> {

@@ -11,7 +11,7 @@ import { hasOtherHeatedRooms, itemsOf } from './spaces';
 import type { VisualState } from './visualState';
 
 /** The heated rooms travel on the heating's record, so it needs one even when it is otherwise as designed. */
-function withHeatingRecord(state: VisualState): SelectionMaps {
+export function withHeatingRecord(state: VisualState): SelectionMaps {
   const { maps } = state;
   const heating = state.spaceDesignList.flatMap(itemsOf).find((item) => isHeating(item) && !isAddOn(item));
   const sku = heating && defaultSku(heating);

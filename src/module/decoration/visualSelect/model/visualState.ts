@@ -20,7 +20,7 @@ import type { HardQuery, SoftCondition, SoftQuery } from '../VisualSelectService
 type CategoryKey = Pick<Category, 'superKey' | 'isSoft' | 'primaryKey' | 'defaultItemId'>;
 
 export interface VisualState {
-  /** The draft that the visit started from; none for the demonstration solutions. */
+  /** As it was saved last; none for the demonstration solutions. */
   draft: DraftContent | null;
   solutionId?: Id;
   solutionName: string;
@@ -37,7 +37,7 @@ export interface VisualState {
   savedMaps: SelectionMaps;
   /** By the room's name: add-ons that are wanted but have no SKU yet. */
   hardAddButNoSelectSkuMap: SelectionMap<Category>;
-  /** What differs from the start of the visit. */
+  /** What differs from the draft. */
   spaceStatusMap: SelectionMap<Category>;
   /** The same, until the room's picture shows it. */
   spaceStatusMapUseTab: SelectionMap<Category>;

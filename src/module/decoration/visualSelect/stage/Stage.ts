@@ -6,7 +6,6 @@ import type { Navigation } from 'pre_box';
 import { Animated, Easing } from 'react-native';
 import { loadingToast, type PageScope } from '@/component/page';
 import { failText, type Id } from '@/services';
-import { hasSameRecords } from '../../decorate/draft/selectionMaps';
 import { versionSave } from '../../decorate/models/saveVersion';
 import { isOn } from '../../solution/SolutionDetailParams';
 import type { VisitStore } from '../../store';
@@ -165,18 +164,22 @@ export class Stage {
     else if (this.state.floorHeatingRefresh)
       void this.scope.run(() => this.visual.priceHeating(), {
         onBusy: loadingToast,
-        onSuccess: this.saveVersion,
+        onSuccess: (isOffered) =>
+          isOffered
+            ? this.saveVersion()
+            : this.prompt('所选地暖不适用于当前的地暖空间，请替换后重新保存方案'),
       });
     else this.saveVersion();
   };
 
   private saveVersion = (): void => {
-    const { state } = this;
+    const sent = this.state;
+    const draft = visualDraft(sent);
     const version = versionSave(this.page.visit, {
       saver: 'visual',
       orderId: this.page.params.orderId,
-      draft: visualDraft(state),
-      heatedRoomIds: heatedRoomIds(state.spaceDesignList),
+      draft,
+      heatedRoomIds: heatedRoomIds(sent.spaceDesignList),
     });
     visualEvents.save(ofSelectionPage);
     void this.scope.write(version.save, {
@@ -184,8 +187,11 @@ export class Stage {
       find: version.find,
       onBusy: loadingToast,
       done: '保存成功',
-      // A slow save frees the page, and what was changed since then is not in this version.
-      onSuccess: () => hasSameRecords(this.state.maps, state.maps) && this.backPress(),
+      onSuccess: () => {
+        this.visual.noteSaved({ sent, draft });
+        // A slow save frees the page, and what was changed since then is not in this version.
+        if (!getSelectedCount(this.state)) this.backPress();
+      },
     });
   };
 
@@ -218,7 +224,8 @@ export class Stage {
   private async loadData(): Promise<void> {
     const { params } = this.page;
     this.visual.clearModel();
-    const cancelToast = params.draftData ? undefined : this.scope.after(200, () => Toast.loading());
+    const isHeld = !!this.page.visit.getState().solutionDetailModel.draftData;
+    const cancelToast = isHeld ? undefined : this.scope.after(200, () => Toast.loading());
     const failure = await this.visual.querySpaceDesignList(params).then(
       () => undefined,
       (error) => failText(error, '服务异常'),
