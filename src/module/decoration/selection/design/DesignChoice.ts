@@ -195,6 +195,15 @@ export class DesignChoice implements DesignChoicePage {
       onBusy: (isBusy) => this.updateLoadingStatus(isBusy),
       onSuccess: ({ isStored, loan }) => {
         if (!isStored) return;
+        const { solutionSelected, spaceDesignReplaceMap, params } = this.state;
+        const isSame =
+          solutionSelected === state.solutionSelected &&
+          spaceDesignReplaceMap === state.spaceDesignReplaceMap;
+        // A slow save frees the page, and what was chosen since then is not in this draft.
+        if (!isSame) {
+          this.setState({ params: { ...params, draftData: draft } });
+          return;
+        }
         if (loan && this.scope.isInFront) loanSkipHandle(this.props.navigation, state.orderId, loan);
         closeSoon(this);
       },

@@ -120,6 +120,25 @@ test('a choice with a swapped room outlives a failed save, and is stored at the 
   expect(text).toContain(`方案总价${draft.totalPrice.toLocaleString('en')}元`);
 });
 
+test('a room that is swapped during a slow save is not lost on the way back', async () => {
+  await startHost({ user: 'partner' });
+  mount(<OverlayHost />);
+  const routes = await openScreen(DecorateDesignPage, { isAbove: true, params: { orderId: 10013902 } });
+  await shows('方案总价');
+  await page.getByRole('tab', { name: '客厅' }).click();
+  await choose('森林晨光');
+  await host.answers({ path: STORE, delay: 1500 });
+  await tap('确定');
+  await tap('好的');
+  // As on a page that is free again, because its save takes so long.
+  (page.getByText('选这个').first().element() as HTMLElement).click();
+  await eventually(async () => expect(await asked(STORE)).toHaveLength(1));
+  await eventually(() => expect(page.getByLabelText('加载中').elements()).toEqual([]));
+  await tap('返回');
+  await shows('是否保存刚刚所做的修改');
+  expect(routes()).toHaveLength(2);
+});
+
 test('a room that is swapped and swapped back loses its item changes, in the store as in the bar', async () => {
   await startHost({ user: 'owner' });
   mount(<OverlayHost />);
