@@ -7,6 +7,7 @@ import { NavigatorStack } from 'pre_box';
 import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { RouteStack } from '@/shell/navigation/RouteStack';
+import { loadScreen } from '@/shell/navigation/useScreen';
 import { owned, shown } from '../../decorate/decorate.testing';
 import { routes as solutionRoutes } from '../../solution/routes';
 import { store } from '../../store';
@@ -19,9 +20,17 @@ import { listed, openCategory, openItem, openRoom } from '../visualSelect.testin
 
 const SAVE = '/solutionVersion/addSolutionVersion';
 
+const { SolutionDetailPage, SolutionDetailShowBigImagePage } = solutionRoutes;
+const routes = {
+  SolutionDetailPage,
+  SolutionDetailShowBigImagePage,
+  VisualSelectPage: visualRoutes.VisualSelectPage,
+};
+
 async function openDesign() {
   await startHost({ user: 'owner' });
   await textStore.setItem('HAS_SHOW_SOLUTION_GUIDE', 'true');
+  await Promise.all(Object.values(routes).map(loadScreen));
   const visit = store.open();
   onTestFinished(visit.close);
   mount(
@@ -29,7 +38,7 @@ async function openDesign() {
       <RouteStack
         visit={visit}
         bundle="decoration"
-        routes={{ ...solutionRoutes, ...visualRoutes }}
+        routes={routes}
         first={{ routeName: 'SolutionDetailPage', params: owned }}
         handleBack={() => false}
       />
@@ -44,9 +53,11 @@ const pages = () => NavigatorStack.currentRoutes()?.map(({ routeName }) => route
 const topIs = (routeName: string) => eventually(() => expect(pages()?.at(-1)).toBe(routeName));
 
 async function enterRoom(button: string) {
-  await shows(button);
-  press(button);
-  await topIs('VisualSelectPage');
+  // A page that has just come back takes no press yet.
+  await eventually(() => {
+    press(button);
+    expect(pages()?.at(-1)).toBe('VisualSelectPage');
+  });
   await eventually(() => expect(visualState().spaceDesignList.length).toBeGreaterThan(0));
 }
 
