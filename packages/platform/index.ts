@@ -9,6 +9,7 @@ export { album } from './device/files/album';
 export { captureView } from './device/files/captureView';
 export { download } from './device/files/download';
 export { downloads } from './device/files/downloads';
+export { isComposing } from './device/input/composing';
 export { focusInPlace } from './device/input/focusInPlace';
 export { freeGesture, sidewaysGesture } from './device/input/gesture';
 export { keepsKeyboard } from './device/input/keepsKeyboard';

@@ -1,3 +1,4 @@
+import { isComposing } from '@kelvra/platform';
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreDialog, PreDimens, PreTextInput, PreToast, preDismissKeyboard } from 'pre_box';
 import { useRef, useState } from 'react';
@@ -41,7 +42,8 @@ export function CardMakerForm({ imageUrl, picId, mobileNum, onMakingCallBack }: 
     const { atLimit, ...field } = fields[name];
     const onChangeText = (text: string) => {
       setTexts((old) => ({ ...old, [name]: text }));
-      if (text.length === field.maxLength) toast.current?.show(atLimit);
+      const isFull = text.length === field.maxLength;
+      if (isFull && !isComposing(text, texts[name])) toast.current?.show(atLimit);
     };
     return (
       <PreTextInput

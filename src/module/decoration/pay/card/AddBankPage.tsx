@@ -88,7 +88,10 @@ function AddBankPage(props: ScreenProps<AddBankParams>) {
   function lookUpCard() {
     if (!cardNo) return;
     const isNewest = lookups.begin();
-    PayAction.getCardInfo(cardNo).catch((error) => isNewest() && tell(failText(error, '')));
+    PayAction.getCardInfo(cardNo).catch((error) => {
+      const text = failText(error, '');
+      if (text && isNewest()) tell(text);
+    });
   }
 
   async function checkCard() {
