@@ -24,7 +24,7 @@ export function FormRow({ label, canClear, autoFocus, style, ...field }: Props) 
       role="none"
       accessible={false}
       tabIndex={-1}
-      onPress={() => input.current?.focus()}
+      onPress={() => focusInPlace(input.current)}
       style={styles.row}
     >
       <Text style={[texts.body, styles.label]}>{label}</Text>

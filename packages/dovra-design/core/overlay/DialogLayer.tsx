@@ -33,8 +33,6 @@ class OpenDialogs {
 
   put(entry: Entry): void {
     const isKnown = this.entries.some(({ id }) => id === entry.id);
-    // As a window of its own would, a new dialog takes the keyboard away. Its own fields get the focus after this.
-    if (!isKnown) Keyboard.dismiss();
     this.change(
       isKnown
         ? this.entries.map((other) => (other.id === entry.id ? entry : other))
@@ -46,8 +44,16 @@ class OpenDialogs {
     this.change(this.entries.filter((entry) => entry.id !== id));
   }
 
+  private newest(): number | undefined {
+    return this.entries.findLast(({ isOpen }) => isOpen)?.id;
+  }
+
   private change(entries: readonly Entry[]): void {
+    const before = this.newest();
     this.entries = entries;
+    // As a window of its own would, a dialog takes the keyboard away, and its own when it closes. A field that it
+    // opens with gets the focus after this.
+    if (this.newest() !== before) Keyboard.dismiss();
     for (const listener of this.listeners) listener();
   }
 }

@@ -126,7 +126,7 @@ export function DialogWindow({
   const isOpen = visible && !isClosing && isInFront;
   const content = (
     <DialogContent
-      rises={isOpen && place === 'modal'}
+      rises={isInFront && place === 'modal'}
       isFading={isClosing || !visible}
       shade={shade}
       onShadePress={onShadePress}

@@ -1,3 +1,4 @@
+import { focusInPlace } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { useEffect, useRef, useState } from 'react';
@@ -80,7 +81,7 @@ interface FieldProps {
 function Field({ value, onChange, unit, placeholder }: FieldProps) {
   const input = useRef<TextInput>(null);
   return (
-    <Press role="none" tabIndex={-1} onPress={() => input.current?.focus()} style={styles.field}>
+    <Press role="none" tabIndex={-1} onPress={() => focusInPlace(input.current)} style={styles.field}>
       <TextInput
         ref={input}
         aria-label={unit ?? placeholder?.trim()}

@@ -1,3 +1,4 @@
+import { focusInPlace } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreDimens, PreStyles } from 'pre_box';
 import { useRef, useState } from 'react';
@@ -65,7 +66,7 @@ export function OnlineApplicationComponent({ update, onSelectLoanTerm, onSubmitL
           <Press
             aria-label="修改金额"
             hitSlop={12}
-            onPress={() => input.current?.focus()}
+            onPress={() => focusInPlace(input.current)}
             style={styles.trailing}
           >
             <Text style={texts.body}>元</Text>

@@ -1,3 +1,4 @@
+import { focusInPlace } from '@kelvra/platform';
 import { useRef } from 'react';
 import { TextInput } from 'react-native';
 import { placeholderColor } from '../../components/fieldStyles';
@@ -12,7 +13,7 @@ interface NameRowProps {
 export function NameRow({ value, onChange }: NameRowProps) {
   const input = useRef<TextInput>(null);
   return (
-    <FieldRow icon={HouseImages.icon_user} label="姓名" onPress={() => input.current?.focus()}>
+    <FieldRow icon={HouseImages.icon_user} label="姓名" onPress={() => focusInPlace(input.current)}>
       <TextInput
         ref={input}
         aria-label="姓名"
