@@ -1,6 +1,11 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, type Phone, test } from './phone.mts';
 
+interface Field {
+  tag: number;
+  props: { accessibilityLabel?: string };
+}
+
 /**
  * Composes Chinese in a field: its letters are marked, until characters replace them. Text that comes from elsewhere
  * ends that (_setAttributedString in RCTTextInputComponentView.mm).
@@ -18,7 +23,7 @@ class Composer {
     private readonly tag: number,
   ) {
     const command = phone.command.bind(phone);
-    phone.command = (node, name, args) => {
+    phone.command = (node: Field, name: string, args: [number, string | null]) => {
       if (node.tag !== tag || name !== 'setTextAndSelection') return command(node, name, args);
       const [events, text] = args;
       if (events !== this.events || text === null || text === this.text) return;
@@ -48,7 +53,7 @@ class Composer {
       this.caret = start + step.length;
       this.marked = step === choices.at(-1) ? 0 : step.length;
       this.events += 1;
-      const field = this.phone.find(({ tag }) => tag === this.tag);
+      const field = this.phone.find(({ tag }: Field) => tag === this.tag);
       const selection = { start: this.caret, end: this.caret };
       this.phone.dispatch(field, 'topChange', { text: this.text, eventCount: this.events, selection }, 1);
       await sleep(30);
@@ -101,7 +106,7 @@ test('Chinese is composed in the field of a dialog, which takes the keyboard alo
 test('the comma of a keyboard is a decimal point', async ({ openPhone }) => {
   const phone = await openPhone('rn://decoration/OptPayOrderPage?orderId=10013633');
   await phone.type('支付金额', '100,5');
-  const amount = phone.phone.find(({ props }) => props.accessibilityLabel === '支付金额');
+  const amount = phone.phone.find(({ props }: Field) => props.accessibilityLabel === '支付金额');
   expect(amount.props.text).toBe('100.5');
 });
 

@@ -1,8 +1,14 @@
 import { useKeyboardHeight } from '@kelvra/platform';
 import { View } from 'react-native';
 
-/** Room below the end of a page while the keyboard is open: the page itself ends where the keyboard begins. */
-export function PreKeyboardSpacer({ topSpacing = 0 }: { topSpacing?: number }) {
-  const isOpen = useKeyboardHeight() !== null;
+interface PreKeyboardSpacerProps {
+  topSpacing?: number;
+  /** A field has the focus. A hardware keyboard types into it, too, and never opens. */
+  isTyping?: boolean;
+}
+
+/** Room below the end of a page while somebody types: the page itself ends where the keyboard begins. */
+export function PreKeyboardSpacer({ topSpacing = 0, isTyping = false }: PreKeyboardSpacerProps) {
+  const isOpen = useKeyboardHeight() !== null || isTyping;
   return <View style={{ height: isOpen ? topSpacing : 0 }} />;
 }

@@ -1,7 +1,7 @@
 import { keepsKeyboard } from '@kelvra/platform';
 import { GrowingTextInput } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, PreKeyboardSpacer, PreTouchLayout } from 'pre_box';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { ResImages } from '../res';
 
@@ -30,10 +30,14 @@ export function CommentInputBar({
 }: CommentInputBarProps) {
   const field = useRef<GrowingTextInput>(null);
   const text = useRef('');
+  const [isTyping, setIsTyping] = useState(false);
   const newestHide = useRef(onKeyboardDidHide);
   newestHide.current = onKeyboardDidHide;
   useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidHide', () => newestHide.current?.());
+    const subscription = Keyboard.addListener('keyboardDidHide', () => {
+      setIsTyping(false);
+      newestHide.current?.();
+    });
     return () => subscription.remove();
   }, []);
   useEffect(() => {
@@ -60,6 +64,8 @@ export function CommentInputBar({
           placeholder={customPlaceholder}
           placeholderTextColor="#C0C0C0"
           underlineColorAndroid={PreColors.transparent}
+          onFocus={() => setIsTyping(true)}
+          onBlur={() => setIsTyping(false)}
           onChangeText={(next) => {
             text.current = next;
           }}
@@ -75,7 +81,7 @@ export function CommentInputBar({
           <Image source={ResImages.icon_send} style={styles.sendIcon} />
         </PreTouchLayout>
       </View>
-      <PreKeyboardSpacer topSpacing={PreDimens.p200} />
+      <PreKeyboardSpacer topSpacing={PreDimens.p200} isTyping={isTyping} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
+import { useBottomInset } from '@kelvra/platform';
 import { Press, type PressProps } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
@@ -25,6 +25,7 @@ export function MainButton({
   guard = 1500,
   ...press
 }: MainButtonProps) {
+  const inset = useBottomInset();
   return (
     <Press
       {...press}
@@ -32,7 +33,7 @@ export function MainButton({
       pressedStyle={styles.pressed}
       style={[
         styles.button,
-        isBar && styles.bar,
+        isBar && { height: PreDimens.p100 + inset, paddingBottom: inset, borderRadius: 0 },
         isOutlined && styles.outlined,
         (isPale || press.disabled) && styles.pale,
         style,
@@ -56,7 +57,6 @@ const styles = StyleSheet.create({
     borderRadius: PreDimens.p10,
     backgroundColor: accent,
   },
-  bar: { height: PreDimens.p100 + bottomInset(), paddingBottom: bottomInset(), borderRadius: 0 },
   outlined: { borderWidth: 1, borderColor: accent, backgroundColor: PreColors.white },
   pale: { backgroundColor: PreColors.Orange.orange_19 },
   pressed: { opacity: 0.85 },

@@ -1,4 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
+import { useBottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens, PreTouchLayout } from 'pre_box';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 
@@ -10,7 +10,11 @@ interface BottomBarProps {
 
 /** The one button at the foot of a repair page. */
 export const BottomBar = ({ icon, text, onPress }: BottomBarProps) => (
-  <PreTouchLayout underlayColor={PreColors.bgLighOrangePress} onPress={onPress} style={styles.bar}>
+  <PreTouchLayout
+    underlayColor={PreColors.bgLighOrangePress}
+    onPress={onPress}
+    style={[styles.bar, { paddingBottom: useBottomInset() }]}
+  >
     <View style={styles.content}>
       {icon ? <Image source={icon} style={styles.icon} /> : null}
       <Text style={styles.text}>{text}</Text>
@@ -19,10 +23,7 @@ export const BottomBar = ({ icon, text, onPress }: BottomBarProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: {
-    height: PreDimens.p100 + bottomInset(),
-    backgroundColor: PreColors.light_orange,
-  },
+  bar: { backgroundColor: PreColors.light_orange },
   content: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
+import { useBottomInset } from '@kelvra/platform';
 import { Dimens, Toast } from 'dovra-design';
 import { Picture, Press } from 'dovra-design/core';
 import type { ReactNode } from 'react';
@@ -75,7 +75,7 @@ export const WideButton = ({ text, isOutlined, disabled, style, onPress }: WideB
 );
 
 export const Footer = ({ children }: { children?: ReactNode }) => (
-  <View style={styles.footer}>{children}</View>
+  <View style={[styles.footer, { paddingBottom: Dimens.p40 + useBottomInset() }]}>{children}</View>
 );
 
 interface QuestionProps {
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
     gap: Dimens.p24,
     paddingHorizontal: Dimens.p40,
     paddingTop: Dimens.p20,
-    paddingBottom: Dimens.p40 + bottomInset(),
   },
   sentence: { paddingHorizontal: Dimens.p32, lineHeight: Dimens.p44, textAlign: 'center' },
 });

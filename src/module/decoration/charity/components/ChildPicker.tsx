@@ -1,4 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
+import { useBottomInset } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
 import { useState } from 'react';
@@ -20,6 +20,7 @@ export function ChildPicker({ list, onSubmit }: { list: Child[]; onSubmit(liveId
     setSelection({ ...selection, ...(text ? search(dataList, text) : clearSearch(dataList)) });
   }
 
+  const inset = useBottomInset();
   const toggle = (child: Child) =>
     setSelection((child.isSelected ? cancelSelectUser : selectUser)(dataList, showDataList, child));
 
@@ -35,7 +36,7 @@ export function ChildPicker({ list, onSubmit }: { list: Child[]; onSubmit(liveId
           <Text style={styles.footer}>{showDataList.length === 0 ? '没有找到相关儿童' : ''}</Text>
         }
       />
-      <View style={styles.bar}>
+      <View style={[styles.bar, { height: PreDimens.p120 + inset, paddingBottom: inset }]}>
         <Press
           role="checkbox"
           aria-checked={isSelectedAll}
@@ -66,9 +67,7 @@ const styles = StyleSheet.create({
   },
   bar: {
     ...PreStyles.rowCenter,
-    height: PreDimens.p120 + bottomInset(),
     paddingHorizontal: PreDimens.p30,
-    paddingBottom: bottomInset(),
     backgroundColor: PreColors.white,
   },
   all: { ...PreStyles.centerRow, gap: PreDimens.p16, width: PreDimens.p160, height: PreDimens.p120 },

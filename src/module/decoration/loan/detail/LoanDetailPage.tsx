@@ -1,4 +1,4 @@
-import { bottomInset, phoneOS, setting, useKeyboardHeight } from '@kelvra/platform';
+import { bottomInset, setting, useKeyboardHeight } from '@kelvra/platform';
 import { Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
@@ -22,8 +22,7 @@ import { StageCards } from './StageCards';
 import { useLoanDetail } from './useLoanDetail';
 
 function FaqBar({ onPress }: { onPress(): void }) {
-  const hasKeyboard = useKeyboardHeight() !== null;
-  if (hasKeyboard && phoneOS() === 'android') return null;
+  if (useKeyboardHeight() !== null) return null;
   return (
     <Press onPress={onPress} style={styles.faq}>
       <Image source={LoanImages.loan_FAQ} style={styles.faqIcon} />

@@ -1,11 +1,11 @@
 import '../models';
+import { useBottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isStaffApp } from '@/services/session/isStaffApp';
 import type { AppInfo } from '../../appModel';
 import { useStore } from '../../store';
-import { BOTTOM_BAR_HEIGHT } from './demandLooks';
 import { PillButton } from './PillButton';
 
 interface DemandBottomBarProps {
@@ -25,7 +25,7 @@ function mainButtonText(appInfo: AppInfo, stepIndex: number | undefined, selectE
 }
 
 export const ButtonBar = ({ children }: { children: ReactNode }) => (
-  <View style={styles.bar}>{children}</View>
+  <View style={[styles.bar, { height: PreDimens.p144 + useBottomInset() }]}>{children}</View>
 );
 
 /** The last child of a step's page. */
@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     gap: PreDimens.p24,
-    height: BOTTOM_BAR_HEIGHT,
     paddingTop: PreDimens.p28,
     paddingHorizontal: PreDimens.p40,
     backgroundColor: PreColors.white,
