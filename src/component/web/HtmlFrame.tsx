@@ -1,6 +1,6 @@
 import { WebView, type WebViewProps } from 'dovra-design';
 import { useMemo, useState } from 'react';
-import { UrlDispatcher } from '@/services';
+import { FunNativeUtils, UrlDispatcher } from '@/services';
 
 interface HtmlFrameProps extends Omit<WebViewProps, 'source' | 'onMessage'> {
   html: string;
@@ -21,7 +21,9 @@ const start = /^\s*(<!doctype[^>]*>)?\s*(<html[^>]*>)?\s*(<head[^>]*>)?/i;
 
 function closedHtml(html: string, nonce: string, script: string): string {
   const policy = `script-src 'nonce-${nonce}'; base-uri 'none'; form-action 'none'`;
+  // Without a viewport a phone lays the document out for a desk, and shrinks it.
   const head = `<meta http-equiv="Content-Security-Policy" content="${policy}">
+<meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
 <script nonce="${nonce}">${reportLinks(nonce)}${script}</script>`;
   // Android lets a refresh lead away when the app is too busy to refuse it.
   return html.replace(/http-equiv/gi, 'data-$&').replace(start, (tags) => tags + head);
@@ -32,6 +34,8 @@ const isLink = (text: string) => /^(?!javascript:)[a-z][a-z\d+.-]*:\/\//i.test(t
 /** The document's own address, which changes by its fragment only, and the frames inside it. */
 const isAllowed = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) =>
   isTopFrame === false || url.startsWith('about:');
+
+const phoneNumber = /^tel:(?:\/\/)?(.+)/i;
 
 const openLink = (url: string) => UrlDispatcher.push(url);
 
@@ -54,7 +58,9 @@ export function HtmlFrame({ html, script = '', onLink = openLink, ...props }: Ht
       onShouldStartLoadWithRequest={isAllowed}
       onMessage={({ nativeEvent: { data } }) => {
         const url = data.startsWith(nonce) ? data.slice(nonce.length) : '';
-        if (isLink(url)) onLink(url);
+        const [, number] = phoneNumber.exec(url) ?? [];
+        if (number) FunNativeUtils.phone(number);
+        else if (isLink(url)) onLink(url);
       }}
     />
   );

@@ -23,6 +23,9 @@ export const phone = {
     }),
 };
 
+/** In points, of a page that says nothing about its viewport; the phone then shrinks it. */
+const deskWidth = 980;
+
 /** Like the library's view on Android: each new fragment of the address finishes a page, and runs the script anew. */
 export class WebView extends Component<Props, { phase: 'loading' | 'error' | 'shown' | 'white' }> {
   state = { phase: 'loading' as const };
@@ -60,6 +63,9 @@ export class WebView extends Component<Props, { phase: 'loading' | 'error' | 'sh
       if (this.props.injectedJavaScript) page.eval(`(function() {\n${this.props.injectedJavaScript};\n})();`);
       this.props.onNavigationStateChange?.({ title: page.document.title, url });
     };
+    if (!page.document.querySelector('meta[name=viewport]')) {
+      this.frame.current!.style.cssText = `width: ${deskWidth}px; max-width: none`;
+    }
     page.addEventListener('hashchange', finish);
     finish();
   };

@@ -7,7 +7,6 @@ import { ScreenPage } from '../components/ScreenPage';
 const documentOf = (body: string) => `<!doctype html><html><head>
 <meta charset="UTF-8">
 <meta name="referrer" content="no-referrer">
-<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <style>
 img { width: ${PreDimens.fill_width - PreDimens.p32}px }
 * { font-size: 15px; color: #423F3D; line-height: 25px; text-align: justify }

@@ -27,7 +27,6 @@ const asDocument = (context: string) => `<!DOCTYPE html><html><head>
 <meta charset="UTF-8">
 <meta http-equiv="Content-Type" content="text/html; charset=gb2312">
 <meta name="referrer" content="never">
-<meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
 </head><body>${context}</body></html>`;
 
 export default function PelmoDnaVoteDetailPage(props: ScreenProps<PelmoDnaVoteDetailParams>) {

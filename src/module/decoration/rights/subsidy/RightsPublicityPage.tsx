@@ -24,7 +24,7 @@ const HEAD_HEIGHT = 0.709 * PreDimens.fill_width;
 const OUT_OF_SIGHT = 100;
 
 const documentOf = (html?: string) =>
-  `<!doctype html><meta name="viewport" content="width=device-width"><body style="margin:0 20px;font:14px/1.7 sans-serif;color:#423f3d">${html ?? ''}</body>`;
+  `<!doctype html><body style="margin:0 20px;font:14px/1.7 sans-serif;color:#423f3d">${html ?? ''}</body>`;
 
 const ApplyButton = ({ onPress }: { onPress(): void }) => (
   <Press style={styles.apply} onPress={onPress}>
