@@ -22,6 +22,7 @@ const nativeStandIns = {
   '@react-native-camera-roll/camera-roll': path('packages/platform/device/files/nativeAlbum.testing.ts'),
   'react-native-blob-util': path('packages/platform/device/files/nativeFiles.testing.ts'),
   'react-native-camera-kit': path('packages/platform/device/camera/nativeCamera.testing.tsx'),
+  'react-native-nitro-sound': path('packages/platform/sound/nativeSound.testing.ts'),
   'react-native-pdf': path('packages/platform/pdf/nativePdf.testing.tsx'),
   'react-native-video': path('packages/platform/video/nativeVideo.testing.tsx'),
   'react-native-webview': path('packages/platform/device/web/nativeWebView.testing.tsx'),

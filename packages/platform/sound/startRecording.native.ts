@@ -1,12 +1,9 @@
-import { PermissionsAndroid, Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
+import { isAllowed } from '../device/isAllowed';
 import type { StartRecording } from './sound.types';
 
 export const startRecording: StartRecording = async () => {
-  if (Platform.OS === 'android') {
-    const result = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.RECORD_AUDIO);
-    if (result !== PermissionsAndroid.RESULTS.GRANTED) throw new Error('The microphone was refused.');
-  }
+  if (!(await isAllowed('RECORD_AUDIO'))) throw new Error('The microphone was refused.');
   const recorder = (await import('react-native-nitro-sound')).createSound();
   // By itself the library records into the documents, which nobody empties.
   const file = `${ReactNativeBlobUtil.fs.dirs.CacheDir}/voice-${Date.now()}.m4a`;

@@ -3,8 +3,12 @@ import { flushSync } from 'react-dom';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface Props {
+  source?: { uri: string };
+  paused?: boolean;
   fullscreen?: boolean;
+  disableAudioSessionManagement?: boolean;
   onEnd?(): void;
+  onAudioFocusChanged?(event: { hasAudioFocus: boolean }): void;
   onFullscreenPlayerDidDismiss?(): void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoRef>;
@@ -14,29 +18,77 @@ export interface VideoRef {
   seek(seconds: number): void;
 }
 
+interface Player {
+  props: Props;
+  hasEnded: boolean;
+  /** Android tells a player of a call only while it has the focus. */
+  hasFocus: boolean;
+  /** It doesn't notice that it gives the focus back at its end, and so never asks for it again. */
+  hasAsked: boolean;
+}
+
+const players = new Set<Player>();
+const isPlaying = ({ props, hasEnded }: Player) => Boolean(props.source) && !props.paused && !hasEnded;
+
 /** What happens on the phone. */
 export const phone = {
-  endVideo: () => {},
+  endVideo() {
+    for (const player of players) {
+      if (!isPlaying(player)) continue;
+      player.hasEnded = true;
+      player.hasFocus = false;
+      flushSync(() => player.props.onEnd?.());
+    }
+  },
+  ring() {
+    for (const { hasFocus, props } of players)
+      if (hasFocus) flushSync(() => props.onAudioFocusChanged?.({ hasAudioFocus: false }));
+  },
+  isPlaying: () => [...players].some(isPlaying),
   /** Full-screen players; each covers the app in a window of its own. */
   players: () => document.querySelectorAll('[data-full-screen-player]').length,
 };
 
+/** An iPhone's apps record only in the category that allows it. */
+export const audioSession = { category: 'playback' };
+
+/** On an iPhone each view sets the category at each change, unless one of them all forbids it. */
+export function manageAudioSession(): void {
+  const isForbidden = [...players].some(({ props }) => props.disableAudioSessionManagement);
+  if (players.size && !isForbidden) audioSession.category = 'playback';
+}
+
 /** Like the library's view, it closes its full-screen player when it is told to, but not when it is removed. */
-export default function Video({ fullscreen, style, ref, ...on }: Props) {
-  const player = useRef<HTMLElement>(undefined);
-  useImperativeHandle(ref, () => ({ seek() {} }));
+export default function Video({ ref, ...props }: Props) {
+  const { fullscreen, paused } = props;
+  const window = useRef<HTMLElement>(undefined);
+  const player = useRef<Player>({ props, hasEnded: false, hasFocus: false, hasAsked: false }).current;
+  player.props = props;
+  useImperativeHandle(ref, () => ({
+    seek() {
+      player.hasEnded = false;
+    },
+  }));
   useEffect(() => {
-    phone.endVideo = () => flushSync(() => on.onEnd?.());
-  });
+    players.add(player);
+    manageAudioSession();
+    return () => void players.delete(player);
+  }, [player]);
+  useEffect(() => {
+    manageAudioSession();
+    if (paused || player.hasAsked) return;
+    player.hasAsked = true;
+    player.hasFocus = true;
+  }, [paused, player]);
   useEffect(() => {
     if (fullscreen) {
-      player.current = document.body.appendChild(document.createElement('div'));
-      player.current.dataset.fullScreenPlayer = '';
-    } else if (player.current) {
-      player.current.remove();
-      player.current = undefined;
-      on.onFullscreenPlayerDidDismiss?.();
+      window.current = document.body.appendChild(document.createElement('div'));
+      window.current.dataset.fullScreenPlayer = '';
+    } else if (window.current) {
+      window.current.remove();
+      window.current = undefined;
+      player.props.onFullscreenPlayerDidDismiss?.();
     }
-  }, [fullscreen]);
-  return <View style={style} />;
+  }, [fullscreen, player]);
+  return <View style={props.style} />;
 }

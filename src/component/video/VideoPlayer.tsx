@@ -2,6 +2,7 @@ import { Video, type VideoHandle, type VideoProps } from '@kelvra/platform/video
 import { Press, Spinner } from 'dovra-design/core';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useMessage } from '@/services/bus/useMessage';
 import { useLandscape } from '../page/useLandscape';
 import { Slider } from '../slider/Slider';
 import { ControlBar, ControlButton } from './ControlBar';
@@ -73,6 +74,9 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
     seek(seconds);
     onSeek?.();
   };
+  const pauseIfPlaying = () => paused || props.onPause?.();
+  useMessage('message.sound.pause', pauseIfPlaying);
+
   const button = (label: string, picture: number, onPress?: () => void) => (
     <ControlButton
       label={label}
@@ -120,6 +124,7 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
           setStatus('failed');
           props.onError?.(error);
         }}
+        onInterrupt={pauseIfPlaying}
       />
       <Press aria-label="视频" onPress={controls.toggle} style={styles.center}>
         {status === 'loading' && <Spinner size={32} />}

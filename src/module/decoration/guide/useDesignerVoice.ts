@@ -6,6 +6,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { usePageScope } from '@/component/page';
 import { DURATION } from '@/component/toast/ToastView';
+import { useMessage } from '@/services/bus/useMessage';
 
 /** Older apps have no sound player. */
 const canPlaySound = (appVersion = '', os = phoneOS()): boolean =>
@@ -18,6 +19,9 @@ export function useDesignerVoice(uri: string, isShown: boolean) {
   const [sound, setSound] = useState<Sound>();
   const [isPlay, setIsPlay] = useState(false);
   if (isPlay && !isShown) setIsPlay(false);
+  const pause = () => setIsPlay(false);
+  useMessage('action_activity_pause', pause);
+  useMessage('message.sound.pause', pause);
 
   useEffect(() => {
     AppUtils.getAppVersion((version) => {

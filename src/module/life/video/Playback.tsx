@@ -1,7 +1,8 @@
 import { Video, type VideoHandle } from '@kelvra/platform/video';
 import { PreStrings } from 'pre_box';
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useEvent } from '@/services/bus/useEvent';
+import { useMessage } from '@/services/bus/useMessage';
 import { type MediaInfo, setPlaying, useNowPlaying, VideoAction } from './VideoAction';
 import { VideoFloatingView } from './VideoFloatingView';
 
@@ -17,16 +18,21 @@ function VideoPlayer() {
     };
   }, []);
   const { isPlay, videoSource } = useNowPlaying();
+  const [timesEnded, setTimesEnded] = useState(0);
   const info = useRef<MediaInfo>({});
+  const pause = () => isPlay && setPlaying(false, info.current);
   useEvent('videoPlayLift', (next) => {
     info.current = next;
   });
   useEvent('changeVideoProcess', (fraction) => player.current?.seek(PreStrings.duration * fraction));
   const [oldest = player] = players;
-  if (!videoSource || oldest !== player) return null;
+  const isUsed = Boolean(videoSource) && oldest === player;
+  useMessage('message.sound.pause', () => isUsed && pause());
+  if (!isUsed) return null;
   return (
     <Video
-      key={videoSource}
+      // Android's player ignores calls once it has ended, so the next time takes a new one.
+      key={`${timesEnded} ${videoSource}`}
       ref={player}
       source={{ uri: videoSource }}
       paused={!isPlay}
@@ -37,9 +43,13 @@ function VideoPlayer() {
         duration < 0 ? VideoAction.postVideoError() : VideoAction.getDuration(duration)
       }
       onProgress={({ currentTime }) => VideoAction.getPlayTime(currentTime)}
-      onEnd={() => player.current?.seek(0)}
+      onEnd={() => {
+        setTimesEnded(timesEnded + 1);
+        VideoAction.getPlayTime(0);
+        pause();
+      }}
       onError={VideoAction.postVideoError}
-      onInterrupt={() => isPlay && setPlaying(false, info.current)}
+      onInterrupt={pause}
       style={{ position: 'absolute', width: 0, height: 0 }}
     />
   );

@@ -1,6 +1,7 @@
 import { freeGesture } from '@kelvra/platform';
-import { overlay } from 'dovra-design/core';
-import { useEffect, useRef } from 'react';
+import { KeepMicrophone } from '@kelvra/platform/sound';
+import { overlay, PageInFront } from 'dovra-design/core';
+import { useContext, useEffect, useRef } from 'react';
 import { type GestureResponderEvent, Image, StyleSheet, Text, View } from 'react-native';
 import type { MessageDraft } from '../ChatMessage';
 import { chatColors, MIN_TEXT_INPUT_HEIGHT, MIN_TEXT_INPUT_MARGIN_V } from '../chatLayout';
@@ -25,6 +26,7 @@ function RecordingHint({ isCancelling }: { isCancelling: boolean }) {
 
 export function PressToTalkButton({ onSend }: { onSend(draft: MessageDraft): void }) {
   const { phase, start, aim, finish, cancel } = usePressToTalk(onSend);
+  const isInFront = useContext(PageInFront);
   const startY = useRef(0);
   const isAway = ({ nativeEvent }: GestureResponderEvent) =>
     startY.current - nativeEvent.pageY > CANCEL_DISTANCE;
@@ -52,6 +54,7 @@ export function PressToTalkButton({ onSend }: { onSend(draft: MessageDraft): voi
       <Text selectable={false} style={styles.label}>
         {labels[phase]}
       </Text>
+      {isInFront && <KeepMicrophone />}
     </View>
   );
 }

@@ -1,0 +1,4 @@
+import { isAllowed } from '../isAllowed';
+
+/** Whether the camera may be opened. */
+export const requestCamera = (): Promise<boolean> => isAllowed('CAMERA');

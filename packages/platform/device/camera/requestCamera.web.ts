@@ -1,2 +1,0 @@
-/** A browser asks by itself when the camera opens. */
-export const requestCamera = async (): Promise<boolean> => true;
