@@ -2,6 +2,7 @@ import { eventually } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { expect, test, vi } from 'vitest';
 import { files } from '../device/files/nativeFiles.testing';
+import { phone } from './nativePdf.testing';
 import { PdfView } from './PdfView.native';
 
 test('a document that was saved damaged fails once, and is there when it is asked for again', async () => {
@@ -20,4 +21,16 @@ test('a document that was saved damaged fails once, and is there when it is aske
     [1, path],
     [1, path],
   ]);
+});
+
+test('on Android a wider page counts as enlarged only once it is', async () => {
+  const onScaleChanged = vi.fn();
+  phone.firstPage = innerWidth * 0.7;
+  mount(<PdfView source={{ uri: 'https://example.com/wide.pdf' }} onScaleChanged={onScaleChanged} />);
+  await eventually(() => {
+    phone.showPage(innerWidth);
+    expect(onScaleChanged.mock.lastCall![0]).toBeCloseTo(1);
+  });
+  phone.showPage(innerWidth * 1.5);
+  expect(onScaleChanged.mock.lastCall![0]).toBeCloseTo(1.5);
 });

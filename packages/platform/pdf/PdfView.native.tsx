@@ -1,6 +1,6 @@
 import SHA1 from 'crypto-js/sha1';
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { PixelRatio, Platform, StyleSheet, View } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 import { isWebAddress } from '../device/web/isWebAddress';
@@ -13,6 +13,11 @@ export function PdfView({ source, style, onLoadComplete, onScaleChanged, onError
     if (!canLoad) refuse();
   }, [canLoad]);
 
+  /** In pixels. */
+  const width = useRef({ view: 0, firstPage: 0 }).current;
+  // Android compares the page in front with the first one, so a wider page would count as enlarged.
+  const scaleOf = (scale: number) => (Platform.OS === 'ios' ? scale : (scale * width.firstPage) / width.view);
+
   const cacheFileName = `${SHA1(source.uri)}.pdf`;
   async function fail(error: unknown) {
     // The library takes a saved file without a look at it, so a damaged one would come again for ever.
@@ -22,14 +27,22 @@ export function PdfView({ source, style, onLoadComplete, onScaleChanged, onError
   }
 
   return (
-    <View style={[styles.fill, style]}>
+    <View
+      style={[styles.fill, style]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        width.view = PixelRatio.getPixelSizeForLayoutSize(layout.width);
+      }}
+    >
       {canLoad && (
         <Pdf
           source={{ ...source, cacheFileName }}
           trustAllCerts={false}
           style={styles.fill}
-          onLoadComplete={(pageCount, filePath) => onLoadComplete?.(pageCount, filePath)}
-          onScaleChanged={onScaleChanged}
+          onLoadComplete={(pageCount, filePath, page) => {
+            width.firstPage = page.width;
+            onLoadComplete?.(pageCount, filePath);
+          }}
+          onScaleChanged={(scale) => onScaleChanged?.(scaleOf(scale))}
           onError={fail}
         />
       )}

@@ -5,7 +5,7 @@ export interface PdfViewProps {
   source: { uri: string; cache?: boolean };
   /** `filePath` is the local copy; in a browser it lasts as long as the view. */
   onLoadComplete?(pageCount: number, filePath: string): void;
-  /** 1 shows a whole page's width. A browser shows nothing else. */
+  /** Above 1 the page is wider than the view. A browser never enlarges it. */
   onScaleChanged?(scale: number): void;
   onError?(error: unknown): void;
   style?: StyleProp<ViewStyle>;

@@ -1,8 +1,9 @@
 import { album } from '@kelvra/platform';
 import { startHost, told } from '@sandbox/testing';
-import { eventually } from '@sandbox/testing/eventually';
+import { eventually, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
+import { Toast } from 'dovra-design';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import Photograph from './Photograph';
@@ -38,4 +39,16 @@ test('opened by a link, it keeps the photo in the album and returns to the host'
   press('拍照');
   await eventually(() => press('使用照片'));
   expect(told('finish')).toHaveLength(1);
+});
+
+test('a photo that fails is told, and the next press takes one', async () => {
+  await startHost({ album: 0 });
+  await openScreen(Photograph, { isAbove: true });
+  await eventually(() => expect(document.querySelector('video')?.videoWidth).toBeGreaterThan(0));
+  const tell = vi.spyOn(Toast, 'info').mockImplementation(() => {});
+  vi.spyOn(HTMLCanvasElement.prototype, 'toBlob').mockImplementationOnce((give) => give(null));
+  press('拍照');
+  await eventually(() => expect(tell).toHaveBeenCalledExactlyOnceWith('拍照失败，请稍后再试'));
+  press('拍照');
+  await shows('使用照片');
 });

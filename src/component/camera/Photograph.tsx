@@ -39,6 +39,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
       setPhoto(await camera.current!.capture());
     } catch (error) {
       log('No photo was taken:', error);
+      Toast.info('拍照失败，请稍后再试');
     }
     isTaking.current = false;
   };

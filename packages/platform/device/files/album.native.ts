@@ -2,6 +2,7 @@ import { CameraRoll } from '@react-native-camera-roll/camera-roll';
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import type { Album } from '../../host/adapter';
+import { askForStorage } from './askForStorage';
 
 /** The album takes files only. */
 async function localFile(uri: string): Promise<{ path: string; release?: () => void }> {
@@ -41,6 +42,7 @@ export const album: Album = {
     return { items, endCursor: page_info.end_cursor, hasNext: page_info.has_next_page };
   },
   async save(uri) {
+    await askForStorage(28);
     const { path, release } = await localFile(uri);
     try {
       await CameraRoll.saveAsset(path, { type: 'photo' });

@@ -1,8 +1,10 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
+import { askForStorage } from './askForStorage';
 import type { Downloads } from './downloads.types';
 
 export const downloads: Downloads = {
   async save(address, fileName, headers, onProgress) {
+    await askForStorage(29);
     const { fs } = ReactNativeBlobUtil;
     const folder = `${fs.dirs.LegacySDCardDir}/Download`;
     if (!(await fs.exists(folder))) await fs.mkdir(folder);
