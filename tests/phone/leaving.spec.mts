@@ -1,5 +1,13 @@
 import { expect, test } from './phone.mts';
 
+test('a page that asks first does so at the back key and at the swipe', async ({ openPhone }) => {
+  const jsonObj = JSON.stringify({ info: { userId: 2103, times: 3 } });
+  const phone = await openPhone(`rn://decoration/OpenRedPackagePage?jsonObj=${jsonObj}`, { user: 'owner' });
+  await phone.see('您有3次拆红包机会');
+  await phone.leavePage();
+  await phone.see('您还有3次抽奖机会未使用哦');
+});
+
 test('a person leaves a page the way that the phone has for it', async ({ openPhone }) => {
   const phone = await openPhone('rn://decoration/CityPick');
   await phone.see('上海市');

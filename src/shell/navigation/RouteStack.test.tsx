@@ -18,7 +18,7 @@ import { backRule } from '../backRule';
 import { settleTime } from './OpenRoutes';
 import { RouteStack } from './RouteStack';
 
-const screen = async () => ({ default: () => <Text style={{ width: 60 }}>page</Text> });
+const screen = async () => ({ default: () => <Text style={{ width: 30 }}>page</Text> });
 const routes = {
   A: { screen },
   B: { screen },
@@ -46,7 +46,7 @@ test.for<['ios' | 'android', routeName: string, distance: number, left: number]>
 let swiped: (() => void) | undefined;
 function Asking() {
   useBackSwiped(swiped);
-  return <Text style={{ width: 60 }}>page</Text>;
+  return <Text style={{ width: 30 }}>page</Text>;
 }
 
 test.for([
@@ -72,7 +72,7 @@ test.for([
 let scope: PageScope | undefined;
 function Editor() {
   scope = usePageScope();
-  return <Text style={{ width: 60 }}>editor</Text>;
+  return <Text style={{ width: 30 }}>editor</Text>;
 }
 
 test('a page whose write covers nothing follows the finger as it follows its arrow', async () => {

@@ -13,7 +13,7 @@ interface SwipeBack {
 }
 
 /** Points from the left edge in which the movement must start. */
-const edge = 50;
+const edge = 20;
 const slop = 8;
 
 /** On an iPhone a finger drags the page out to the right. */

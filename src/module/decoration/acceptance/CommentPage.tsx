@@ -14,8 +14,7 @@ import { Stars } from '@/component/rating/Stars';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
 import { DURATION } from '@/component/toast/ToastView';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../mainFrame/HomeFrameConst';
 import { CommentAction, type CommentParams, labelsFor } from './CommentAction';
@@ -42,8 +41,7 @@ function CommentPage(props: ScreenProps<CommentParams>) {
   const [showModal, setShowModal] = useState(false);
 
   const askToLeave = () => setShowModal(true);
-  useBackPressed(navigation, askToLeave);
-  useBackSwiped(askToLeave);
+  useBackAction(navigation, askToLeave);
   const leave = () => {
     setShowModal(false);
     leavePage(navigation, {

@@ -4,23 +4,21 @@ import { OrangeButton } from '@/component/button/OrangeButton';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { BasePage } from '@/component/page';
 import { Title } from '@/component/title';
+import { BackAction } from '@/component/useBackAction';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { ModuleImages } from './ModuleImages';
 
 const goHome = () => FunNativeUtils.popToHomeView();
 
-class JoinActivitySuccessPage extends BasePage<{ backPressed?: () => void }> {
-  componentDidMount() {
-    this.props.navigation.setParams({ backPressed: goHome });
-  }
-
+class JoinActivitySuccessPage extends BasePage {
   private openOrders = () =>
     this.scope.leave(() => AppUtils.replacePage(this.props.navigation, 'OrderList', {}));
 
   render() {
     return (
       <View style={PreStyles.container}>
+        <BackAction navigation={this.props.navigation} onBack={goHome} />
         <Title title="活动参加成功" isLeftShow={false} />
         <View style={styles.body}>
           <Image source={ModuleImages.join_success} style={styles.picture} />

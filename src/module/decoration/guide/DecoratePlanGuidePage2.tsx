@@ -7,7 +7,7 @@ import { leavePage } from '@/component/leavePage';
 import { LoadView, useLoad } from '@/component/load';
 import { LightStatusBar } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { ask, sameId } from '@/services';
 import { solutionCalls } from '../decorate/api/solutionCalls';
 import type { ProgramGuide } from '../decorate/types';
@@ -32,7 +32,7 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
   const isInFront = useContext(PageInFront);
 
   const back = () => (isFullscreen ? setIsFullscreen(false) : leavePage(navigation, { to: 'pop' }));
-  useBackPressed(navigation, back);
+  useBackAction(navigation, back);
   const pushToDetailPage = (): void =>
     navigation.push('SolutionDetailPage', {
       ...{ programId, orderId, houseInfo, solutionType, solutionVersionId },

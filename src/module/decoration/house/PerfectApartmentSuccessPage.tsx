@@ -9,7 +9,7 @@ import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DecorationModuleImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { FunNativeUtils } from '@/services';
 import { refreshHome } from '@/services/host/refreshHome';
 import { Page } from '@/services/tracking';
@@ -71,7 +71,7 @@ function PerfectApartmentSuccessPage(props: ScreenProps<PerfectApartmentSuccessP
       localFrom: 'OrderList',
     });
   };
-  useBackPressed(navigation, back);
+  useBackAction(navigation, back);
   useEffect(() => FunNativeUtils.sendTracker('/完善房产成功'), []);
 
   return (

@@ -10,8 +10,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { ResImages } from '@/component/res';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { BarMetrics } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import type { Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { Page } from '@/services/tracking';
@@ -74,8 +73,7 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
     else reportPlayState('stop', info);
     leavePage(navigation, { to: 'pop' });
   }
-  useBackPressed(navigation, backPressed);
-  useBackSwiped(backPressed);
+  useBackAction(navigation, backPressed);
   useEffect(() => {
     VideoAction.closeVideoViewPlaying();
   }, []);

@@ -9,8 +9,7 @@ import { PhotoPickerGrid } from '@/component/camera/PhotoPickerGrid';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { usePageScope } from '@/component/page';
 import { BarMetrics } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import { ask, FunNativeUtils } from '@/services';
 import { type UploadProfile, uploadPicture } from '@/services/upload';
 import { lifeStyles } from '@/shared/life/lifeStyles';
@@ -55,8 +54,7 @@ export function PublishForm(props: PublishFormProps) {
     else if (!scope.isWriting() && (textContent || pictures.length)) setAsksToLeave(true);
     else scope.leave(props.onCancel);
   };
-  useBackPressed(navigation, cancel);
-  useBackSwiped(cancel);
+  useBackAction(navigation, cancel);
 
   function publish() {
     if (!textContent) return toast('请先输入内容');

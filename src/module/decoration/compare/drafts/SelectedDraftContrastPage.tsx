@@ -5,7 +5,7 @@ import { leavePage } from '@/component/leavePage';
 import { useLoadingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { Page } from '@/services/tracking';
 import { compareStyles } from '../compareStyles';
 import { DraftContrastAction } from './DraftContrastAction';
@@ -32,7 +32,7 @@ function SelectedDraftContrastPage(props: ScreenProps<SelectedDraftContrastParam
   }, []);
   const close = () => setPopUp(undefined);
   const back = () => (popUp ? close() : page.scope.leave(() => leavePage(navigation)));
-  useBackPressed(navigation, back);
+  useBackAction(navigation, back);
 
   const { data } = page.state;
   const frame = { draftSimpleInfoList: data?.draftSimpleInfoList ?? [], close };

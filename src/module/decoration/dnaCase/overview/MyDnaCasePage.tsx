@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { useRefreshed } from '@/component/load';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { useMount } from '@/component/useMount';
 import { Page } from '@/services/tracking';
 import { type HardStandardState, SOFT_ONLY } from '../actions/schemeDetails';
@@ -58,7 +58,7 @@ function MyDnaCasePage(props: ScreenProps<{ caseModel?: OrderedCase }>) {
 
   const closeWindow = () => page.setState({ openWindow: undefined });
   const leave = () => page.scope.leave(() => leavePage(navigation, {}, screenProps));
-  useBackPressed(navigation, openWindow ? closeWindow : leave);
+  useBackAction(navigation, openWindow ? closeWindow : leave);
   const footer = useMemo(
     () => record && summary && <OrderSummaryView record={record} summary={summary} />,
     [record, summary],

@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import { ActionDNACaseRouter } from './ActionDNACaseRouter';
 import { ActionLogic } from './ActionLogic';
 import { CaseStepAction } from './CaseStepAction';
@@ -37,8 +36,7 @@ export function useStep(page: WizardPage, id: number): () => void {
     enter();
     ActionDNACaseRouter.backPressed(page);
   };
-  useBackPressed(page.props.navigation as Navigation, back);
-  useBackSwiped(back);
+  useBackAction(page.props.navigation as Navigation, back);
   return back;
 }
 

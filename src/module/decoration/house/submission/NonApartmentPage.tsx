@@ -2,7 +2,7 @@ import { Button } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { openServiceChat } from '../pickers';
@@ -12,7 +12,7 @@ const leave = () => FunNativeUtils.popToHomeView();
 
 /** Tells the owner that nobody has designed a house of this type yet. */
 function NonApartmentPage({ navigation }: ScreenProps) {
-  useBackPressed(navigation, leave);
+  useBackAction(navigation, leave);
   return (
     <View style={styles.page}>
       <Title

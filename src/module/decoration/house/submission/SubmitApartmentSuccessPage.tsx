@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { BasePage } from '@/component/page';
 import { Title } from '@/component/title/Title';
+import { BackAction } from '@/component/useBackAction';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import type { Id } from '../HouseInfo';
@@ -29,7 +30,6 @@ class SubmitApartmentSuccessPage extends BasePage<SubmitApartmentSuccessParams, 
   constructor(props: ScreenProps<SubmitApartmentSuccessParams>) {
     super(props);
     this.state = { showLoading: true };
-    props.navigation.setParams({ backPressed: () => FunNativeUtils.popToHomeView() } as object);
   }
 
   componentDidMount(): void {
@@ -70,6 +70,7 @@ class SubmitApartmentSuccessPage extends BasePage<SubmitApartmentSuccessParams, 
   render() {
     return (
       <View style={styles.page}>
+        <BackAction navigation={this.props.navigation} onBack={() => FunNativeUtils.popToHomeView()} />
         <Title title="户型提交成功" isLeftShow={false} />
         {this.state.showLoading ? BasePage.renderLoading(this.loadData) : this.renderResult()}
         {BasePage.renderToast('center')}

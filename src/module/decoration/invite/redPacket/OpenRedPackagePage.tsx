@@ -3,6 +3,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { BasePage } from '@/component/page';
+import { BackAction } from '@/component/useBackAction';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { InviteBackButton } from '../components/InviteBackButton';
@@ -53,7 +54,6 @@ class OpenRedPackagePage extends BasePage<OpenRedPackageParams, State> {
 
   componentDidMount() {
     FunNativeUtils.sendTracker('/红包抽奖');
-    this.props.navigation.setParams({ backPressed: this.backPressed });
   }
 
   componentWillUnmount() {
@@ -174,6 +174,7 @@ class OpenRedPackagePage extends BasePage<OpenRedPackageParams, State> {
           onPress={this.goActivityRules}
           style={styles.rules}
         />
+        <BackAction navigation={this.props.navigation} onBack={this.backPressed} />
         <InviteBackButton backPressed={this.backPressed} />
         <LeaveDrawDialog
           // The last draw may end while the question is open.

@@ -10,7 +10,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { DecorationModuleImages } from '@/component/res';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
@@ -67,7 +67,7 @@ function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
       leavePage(navigation, { tabBar: 'after' }, screenProps);
     else showOrder();
   }
-  useBackPressed(navigation, back);
+  useBackAction(navigation, back);
 
   return (
     <View style={styles.page}>

@@ -8,8 +8,7 @@ import { failureStatus } from '@/component/load/loadState';
 import { refreshPages } from '@/component/page/PageScope';
 import { DebouncedTouchable } from '@/component/press';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import { useEvent } from '@/services/bus/useEvent';
 import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
@@ -70,8 +69,7 @@ function OrderList({ navigation, screenProps }: ScreenProps<OrderListParams>) {
     const tabBar = params?.localFrom === 'UserHomePage' ? 'ios' : undefined;
     leavePage(navigation, { tabBar }, { ...screenProps, ...params });
   }
-  useBackPressed(navigation, back);
-  useBackSwiped(back);
+  useBackAction(navigation, back);
 
   function renderTab(type: TabType) {
     if (type === 'youZan') return <YouZanOrderTab ref={shop} updateBackStatus={setIsShopAway} />;

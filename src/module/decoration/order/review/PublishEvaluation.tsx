@@ -9,8 +9,7 @@ import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { usePageScope } from '@/component/page';
 import { Stars } from '@/component/rating/Stars';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import { FunNativeUtils, type Id, listOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { GoodsPicture } from '@/shared/goodsOrder/GoodsPicture';
@@ -46,8 +45,7 @@ function PublishEvaluation({ navigation }: ScreenProps<PublishEvaluationParams>)
       { text: '确定', onPress: () => leavePage(navigation, { to: 'pop' }) },
     ]);
   }
-  useBackPressed(navigation, backPressed);
-  useBackSwiped(backPressed);
+  useBackAction(navigation, backPressed);
 
   function publish() {
     if (!form.text) return message.show(NO_TEXT);

@@ -7,7 +7,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { ResultView } from '@/component/page/views/ResultView';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { FunNativeUtils, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { withOrderRoute } from '../../order/whole/withOrderRoute';
@@ -36,7 +36,7 @@ function ComResultPage(props: ScreenProps<ComResultParams>) {
     withOrderRoute(scope, orderId, (route) =>
       scope.leave(() => navigation.replace(route, { orderId, isFromResult: true, fromName })),
     );
-  useBackPressed(navigation, openOrder);
+  useBackAction(navigation, openOrder);
   return (
     <View style={PreStyles.container}>
       <Title title={title} onLeftClick={openOrder} />

@@ -14,7 +14,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { ResultView } from '@/component/page/views/ResultView';
 import { ResImages } from '@/component/res';
 import { Title } from '@/component/title/Title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { ask, type Id } from '@/services';
 import { paymentResultCall } from '@/services/request/FetchData';
 import { isLogInDue } from '@/services/session/baseRequest';
@@ -140,7 +140,7 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
   }, [scope, query]);
 
   const finish = () => scope.leave(() => complete(navigation));
-  useBackPressed(navigation, finish);
+  useBackAction(navigation, finish);
   const showOrder = () => openOrder(navigation, scope, orderId, localFrom);
   const hideDialog = () => page.setState({ showVipDialog: false });
   const openRights = (): void => {

@@ -4,7 +4,7 @@ import { usePageScope } from '@/component/page';
 import { ResultView } from '@/component/page/views/ResultView';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
@@ -13,7 +13,7 @@ function EvaluateServeSuccessPage({ navigation }: ScreenProps) {
   const scope = usePageScope();
   const close = () =>
     scope.leave(() => navigation.replace('RepairRecordPage', { localFrom: HomeFrameConst.repairInfoPage }));
-  useBackPressed(navigation, close);
+  useBackAction(navigation, close);
   return (
     <View style={PreStyles.container}>
       <Title title="评价成功" leftIcon={AfterSalesImages.icon_left_close} onLeftClick={close} />

@@ -9,7 +9,7 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { ResultView } from '@/component/page/views/ResultView';
 import { AfterSalesImages } from '@/component/res';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { HomeFrameConst } from '../../mainFrame/HomeFrameConst';
@@ -63,7 +63,7 @@ function RepairSubmitSuccessPage(props: ScreenProps<RepairSubmitSuccessParams>) 
         leavePage(navigation, isFromHome(params) ? { to: 'top', tabBar: 'before' } : { to: 'host' });
       }
     });
-  useBackPressed(navigation, close);
+  useBackAction(navigation, close);
 
   return (
     <View style={PreStyles.container}>

@@ -6,8 +6,7 @@ import { LoadView } from '@/component/load';
 import { useChangingPage } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Title } from '@/component/title';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import { FunNativeUtils } from '@/services';
 import { Page } from '@/services/tracking';
 import { selectionMapsOf } from '../../decorate/draft/selectionMaps';
@@ -96,8 +95,7 @@ function DecorateDesignPage(props: ScreenProps<DecorateParams>) {
   useEffect(page.load, []);
   useEffect(() => page.scope.keepFresh(page.reloadAfterDemand, page.facts.failure), [page]);
   useEffect(() => page.scope.keepWhole(page.rooms), [page]);
-  useBackPressed(props.navigation, page.state.isSolutionDetailShown ? page.closeDetail : page.close);
-  useBackSwiped(page.close);
+  useBackAction(props.navigation, page.state.isSolutionDetailShown ? page.closeDetail : page.close);
 
   const { showLoading, data } = page.state;
   return (

@@ -2,8 +2,7 @@ import { PreColors, PreDimens } from 'pre_box';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabTitle } from '@/component/title/TabTitle';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import { FunNativeUtils } from '@/services';
 import { EventFunc } from '@/services/tracking';
 import { DecorateConst } from '../../decorate/DecorateConst';
@@ -57,8 +56,7 @@ export function SelectionEditorView({ navigation, params, opensForReading }: Sel
   );
   const dataType = useSolution((state) => state.dataType);
   const closeDetail = () => editor.setIsSelectionDetailShown(false);
-  useBackPressed(navigation, editor.isSelectionDetailShown ? closeDetail : editor.backPressedJudge);
-  useBackSwiped(editor.backPressedJudge);
+  useBackAction(navigation, editor.isSelectionDetailShown ? closeDetail : editor.backPressedJudge);
   useEffect(() => {
     FunNativeUtils.sendTracker(
       page.editor.state.decorateClass === DecorateConst.DecorateClass.soft ? '/软装清单' : '/商品清单',

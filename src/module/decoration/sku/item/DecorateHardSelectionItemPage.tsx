@@ -7,8 +7,7 @@ import { View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { BottomButtonsAlert } from '@/component/dialog/BottomButtonsAlert';
 import { PageLoading } from '@/component/page';
-import { useBackPressed } from '@/component/useBackPressed';
-import { useBackSwiped } from '@/component/useBackSwiped';
+import { useBackAction } from '@/component/useBackAction';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { replacementsOf } from '../../decorate/actions/redrawSpace';
@@ -79,8 +78,7 @@ function DecorateHardSelectionItemPage(props: ScreenProps<HardSelectionItemParam
 
   const isChanged = choiceKey(chosen) !== choiceKey(openedChoice(params.hardItemSelected));
   const backPressed = () => (chosen && (lacksChild || isChanged) ? setIsAsking(true) : back());
-  useBackPressed(navigation, backPressed);
-  useBackSwiped(backPressed);
+  useBackAction(navigation, backPressed);
   const answer = (title: string, action?: () => void) => ({
     title,
     onPress() {

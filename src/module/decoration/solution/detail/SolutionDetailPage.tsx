@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { DURATION } from '@/component/toast/ToastView';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc } from '@/services/tracking';
 import { BarButton, PriceBar } from '../components/PriceBar';
@@ -43,6 +44,7 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
     if (sheet) closeSheet();
     else if (!signing.dismiss()) page.backBtnPress();
   });
+  useBackSwiped(sheet && closeSheet);
 
   const selectVisually = async () => {
     EventFunc({ name: '点击方案选配', id: 'action_decoration_click_selection' })({

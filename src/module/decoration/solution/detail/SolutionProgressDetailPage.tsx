@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { readJson } from '@/component/common/utils/readJson';
 import { useBackPressed } from '@/component/useBackPressed';
+import { useBackSwiped } from '@/component/useBackSwiped';
 import type { RenderStatus } from '@/services/bus/RenderStatus';
 import { useMessage } from '@/services/bus/useMessage';
 import { useNewest } from '@/services/bus/useNewest';
@@ -53,6 +54,7 @@ export default function SolutionProgressDetailPage(props: ScreenProps<SolutionDe
     if (draftChange && solutionData?.solutionStatus === ON_SALE) setBackTipsModal(true);
     else page.backBtnPress();
   };
+  useBackSwiped(backBtnPressJudge);
   const stay = () => setBackTipsModal(false);
   const leave = () => {
     stay();

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { LightStatusBar } from '@/component/page';
 import { usePageScope } from '@/component/page/usePageScope';
-import { useBackPressed } from '@/component/useBackPressed';
+import { useBackAction } from '@/component/useBackAction';
 import { StandaloneVideoPlayer } from '@/component/video';
 
 export interface VideoPlayParams {
@@ -21,7 +21,7 @@ export default function VideoPlay({ navigation }: ScreenProps<VideoPlayParams>) 
     setIsFullscreen(false);
     scope.leave(() => leavePage(navigation));
   }
-  useBackPressed(navigation, () => (isFullscreen ? setIsFullscreen(false) : close()));
+  useBackAction(navigation, () => (isFullscreen ? setIsFullscreen(false) : close()));
   return (
     <View style={styles.page}>
       <LightStatusBar />
