@@ -47,6 +47,7 @@ export function WebFrame({ ref, renderError = failure, ...props }: WebFrameProps
       ref={view}
       {...props}
       geolocationEnabled={false}
+      mediaCapturePermissionGrantType="deny"
       renderError={(...error) => <Failed load={() => view.current?.reload()}>{renderError(...error)}</Failed>}
       onContentProcessDidTerminate={renew}
       onRenderProcessGone={renew}
