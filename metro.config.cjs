@@ -21,10 +21,12 @@ const crashReporter = {
 
 const toolkit = join(__dirname, 'packages/platform/native');
 
-/** The client's own files get the toolkit with our differences, as in the browser. */
+/** The client's own files, and React Native's lists, get the toolkit with our differences, as in the browser. */
 const wantsOwnToolkit = (name, importer) =>
   name === 'react-native' &&
-  ['src/', 'packages/'].some((folder) => importer.startsWith(join(__dirname, folder))) &&
+  ['src/', 'packages/', 'node_modules/@react-native/virtualized-lists/'].some((folder) =>
+    importer.startsWith(join(__dirname, folder)),
+  ) &&
   !importer.startsWith(toolkit);
 
 /** Metro takes packages whole, and those of the crash reporter are larger than the app. This drops what nobody calls. */

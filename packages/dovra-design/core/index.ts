@@ -22,6 +22,7 @@ export { retryPictures, useLost } from '../picture/useLost';
 export { p } from '../resources/Dimens';
 export { ICON_GLYPHS } from '../resources/iconGlyphs';
 export { AboveKeyboard } from './AboveKeyboard';
+export { FootBar } from './FootBar';
 export { Gradually } from './Gradually';
 export { GrowingTextInput } from './GrowingTextInput';
 export { isText } from './isText';

@@ -5,6 +5,7 @@ const toolkit: typeof Toolkit = require('react-native');
 
 /** `react-native` in the phones' bundles: the toolkit, with the differences that all pages need. */
 module.exports = Object.create(toolkit, {
+  ScrollView: { get: () => require('./ScrollView').ScrollView },
   Text: { get: () => require('./Text').Text },
   TextInput: { get: () => require('./TextInput').TextInput },
 });

@@ -1,10 +1,14 @@
 import { type Ref, useEffect, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { ScrollView as ToolkitScrollView } from 'react-native-web';
+import { Dimensions, StyleSheet, ScrollView as ToolkitScrollView } from 'react-native-web';
+import { AbovePhoneBar } from '../device/look/AbovePhoneBar';
+import { useClearEnd } from '../device/look/useClearEnd';
 import { dragWithMouse } from './dragWithMouse';
 import { reportDrags } from './reportDrags';
 
 type Props = ScrollViewProps & { ref?: Ref<ToolkitScrollView> };
+
+const toolkit = { Dimensions, StyleSheet };
 
 /** react-native-web's `ScrollView` with mouse dragging and with drag and momentum events. */
 export function ScrollView({ ref, ...props }: Props) {
@@ -28,5 +32,7 @@ export function ScrollView({ ref, ...props }: Props) {
     if (typeof ref === 'function') ref(value);
     else if (ref) ref.current = value;
   };
-  return <ToolkitScrollView scrollEventThrottle={16} {...props} ref={keep} />;
+  const end = useClearEnd(toolkit, view, props);
+  const list = <ToolkitScrollView scrollEventThrottle={16} {...props} {...end} ref={keep} />;
+  return horizontal ? list : <AbovePhoneBar value>{list}</AbovePhoneBar>;
 }

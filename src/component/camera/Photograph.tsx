@@ -1,6 +1,6 @@
 import { Camera, type CameraHandle } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { FootBar, Press } from 'dovra-design/core';
 import { log, PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -55,7 +55,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
       <LightStatusBar />
       <Camera ref={camera} onError={sayClosed} style={StyleSheet.absoluteFill} />
       {photo ? <Image source={{ uri: photo }} style={StyleSheet.absoluteFill} /> : null}
-      <View style={[styles.bar, photo ? styles.lowBar : null]}>
+      <FootBar style={[styles.bar, photo ? styles.lowBar : null]}>
         {photo ? (
           <>
             <BarButton label="重拍" onPress={() => setPhoto('')} />
@@ -70,7 +70,7 @@ function Photograph(props: ScreenProps<PhotographParams>) {
             <View style={styles.button} />
           </>
         )}
-      </View>
+      </FootBar>
     </View>
   );
 }

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { BottomSheet, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -42,7 +41,7 @@ export const HouseAddressPrompt = ({
 );
 
 const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', paddingBottom: bottomInset() },
+  sheet: { alignItems: 'center' },
   title: {
     marginTop: PreDimens.p60,
     marginHorizontal: PreDimens.p40,

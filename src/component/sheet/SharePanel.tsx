@@ -1,4 +1,4 @@
-import { DialogWindow } from 'dovra-design/core';
+import { DialogWindow, FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens, PreToast, PreTouchLayout } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -46,7 +46,7 @@ export function SharePanel({ pageName, shareCallBack, clickShadowFun, ...content
       label="分享"
       style={styles.window}
     >
-      <View style={styles.panel}>
+      <FootBar style={styles.panel}>
         {shareTargets.map(({ id, icon }, index) => (
           <View key={id} style={styles.cell}>
             <PreTouchLayout
@@ -59,7 +59,7 @@ export function SharePanel({ pageName, shareCallBack, clickShadowFun, ...content
             <Text style={styles.label}>{labels[index]}</Text>
           </View>
         ))}
-      </View>
+      </FootBar>
       <PreToast ref={toast} position="top" />
     </DialogWindow>
   );

@@ -1,13 +1,13 @@
-import { bottomInset } from '@kelvra/platform';
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { looks } from './looks';
 
 export const BottomBar = ({ children }: { children: ReactNode }) => (
-  <View style={[looks.block, styles.bar, { paddingBottom: bottomInset() }]}>
+  <FootBar style={[looks.block, styles.bar]}>
     <View style={[looks.row, styles.buttons]}>{children}</View>
-  </View>
+  </FootBar>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { nativeDriver, swallowClick } from '@kelvra/platform';
+import { AbovePhoneBar, nativeDriver, swallowClick } from '@kelvra/platform';
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Dimens } from '../../resources/Dimens';
 import { canPullDown } from '../canPullDown';
+import { FootBar } from '../FootBar';
 import { DialogWindow } from './DialogWindow';
 
 export interface BottomSheetProps {
@@ -22,6 +23,8 @@ export interface BottomSheetProps {
   onClosed?: () => void;
   /** 'view' covers the parent view only, and leaves the back button to the page. */
   covers?: 'modal' | 'view';
+  /** Its content ends in a `FootBar`, or in whatever else keeps clear of the phone's own bar. */
+  hasFoot?: boolean;
   swipeToClose?: boolean;
   maskClosable?: boolean;
   shade?: ColorValue;
@@ -41,6 +44,7 @@ export function BottomSheet({
   onBack = onClose,
   onClosed,
   covers,
+  hasFoot = false,
   swipeToClose = true,
   maskClosable = true,
   shade = 'rgba(0,0,0,0.5)',
@@ -105,6 +109,7 @@ export function BottomSheet({
   };
 
   if (!isPresent) return null;
+  const Box = hasFoot ? Animated.View : FootBar;
   const below = Animated.multiply(ownHeight, place.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }));
   return (
     <DialogWindow
@@ -119,13 +124,15 @@ export function BottomSheet({
         pointerEvents="none"
         style={[StyleSheet.absoluteFill, { backgroundColor: shade, opacity: place }]}
       />
-      <Animated.View
-        {...swipe.panHandlers}
-        onLayout={({ nativeEvent }) => ownHeight.setValue(nativeEvent.layout.height)}
-        style={[styles.sheet, style, { transform: [{ translateY: below }, { translateY: drag }] }]}
-      >
-        {children}
-      </Animated.View>
+      <AbovePhoneBar value={covers === 'view'}>
+        <Box
+          {...swipe.panHandlers}
+          onLayout={({ nativeEvent }) => ownHeight.setValue(nativeEvent.layout.height)}
+          style={[styles.sheet, style, { transform: [{ translateY: below }, { translateY: drag }] }]}
+        >
+          {children}
+        </Box>
+      </AbovePhoneBar>
     </DialogWindow>
   );
 }

@@ -1,3 +1,4 @@
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { OrangeButton } from '@/component/button/OrangeButton';
@@ -31,7 +32,9 @@ class JoinActivitySuccessPage extends BasePage {
             中查看
           </Text>
         </View>
-        <OrangeButton text="回到首页" onPress={goHome} style={styles.button} />
+        <FootBar>
+          <OrangeButton text="回到首页" onPress={goHome} style={styles.button} />
+        </FootBar>
       </View>
     );
   }

@@ -1,3 +1,4 @@
+import { FootBar } from 'dovra-design/core';
 import { NavigatorStack, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useRef } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -88,12 +89,14 @@ function MyBankPage(props: ScreenProps<{ localFrom?: string }>) {
           <Notes lines={notes} hasDots />
         </View>
         {card?.cardNumber ? (
-          <Link
-            text="我要更换银行卡"
-            onPress={() => page.setState({ isShowModal: true })}
-            textStyle={PreStyles.tvH3}
-            style={styles.replace}
-          />
+          <FootBar>
+            <Link
+              text="我要更换银行卡"
+              onPress={() => page.setState({ isShowModal: true })}
+              textStyle={PreStyles.tvH3}
+              style={styles.replace}
+            />
+          </FootBar>
         ) : null}
       </>
     );

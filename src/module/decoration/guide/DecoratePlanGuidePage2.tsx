@@ -1,5 +1,5 @@
 import { NavigationBar } from 'dovra-design';
-import { PageInFront, Pager, Press } from 'dovra-design/core';
+import { FootBar, PageInFront, Pager, Press } from 'dovra-design/core';
 import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
 import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -73,7 +73,7 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
               style={PreStyles.container}
             />
             {!isFullscreen && (
-              <View style={styles.dots}>
+              <FootBar style={styles.dots}>
                 {cards.map((name, index) => (
                   <Press
                     key={name}
@@ -86,7 +86,7 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
                     <View style={[styles.dot, index === current && styles.currentDot]} />
                   </Press>
                 ))}
-              </View>
+              </FootBar>
             )}
           </>
         )}

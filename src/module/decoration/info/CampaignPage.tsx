@@ -1,3 +1,4 @@
+import { FootBar } from 'dovra-design/core';
 import { addQuery, type Navigation, PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FunNativeUtils, isOwnAddress, UrlDispatcher } from '@/services';
@@ -49,7 +50,7 @@ function CampaignView({ pictures, button, onButtonPress }: Campaign & { onButton
         <ProportionImages pictures={pictures?.map(withProportion) ?? []} />
       </ScrollView>
       {button ? (
-        <View style={styles.button}>
+        <FootBar style={styles.button}>
           <ProportionImage
             {...picture}
             onClick={() => {
@@ -57,7 +58,7 @@ function CampaignView({ pictures, button, onButtonPress }: Campaign & { onButton
               onButtonPress();
             }}
           />
-        </View>
+        </FootBar>
       ) : null}
     </View>
   );

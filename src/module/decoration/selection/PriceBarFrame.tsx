@@ -1,11 +1,11 @@
-import { bottomInset } from '@kelvra/platform';
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens, PreTouchView } from 'pre_box';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { DecorateTextStyles as Texts } from './DecorateTextStyles';
 
 export const PriceBarFrame = ({ children }: { children: ReactNode }) => (
-  <View style={styles.bar}>{children}</View>
+  <FootBar style={styles.bar}>{children}</FootBar>
 );
 
 /** A greyed button still reports its press: the page decides what that does. */
@@ -41,8 +41,7 @@ const looks = {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: PreDimens.p120 + bottomInset(),
-    paddingBottom: bottomInset(),
+    height: PreDimens.p120,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: PreColors.line,
     backgroundColor: PreColors.white,

@@ -1,5 +1,5 @@
-import { bottomInset } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -76,7 +76,7 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
               <ShareOrderCommentList comments={comments.data?.comments} />
               {comments.status.endsWith('_error') && <NoComments onRetry={comments.retry} />}
             </ScrollView>
-            <View style={styles.bar}>
+            <FootBar style={styles.bar}>
               <View style={styles.wide}>
                 <ContributeButton topic={topic} onPress={contribute} />
               </View>
@@ -100,7 +100,7 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
                   }}
                 />
               </View>
-            </View>
+            </FootBar>
           </>
         )}
       </LoadView>
@@ -113,8 +113,7 @@ export default function SubjectDetailPage(props: ScreenProps<{ shareOrderId: Id;
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: PreDimens.p90 + bottomInset(),
-    paddingBottom: bottomInset(),
+    height: PreDimens.p90,
     backgroundColor: PreColors.Grey.grey_2,
   },
   wide: { ...lifeStyles.centered, flex: 5 },

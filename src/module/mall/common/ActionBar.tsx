@@ -1,7 +1,7 @@
-import { bottomInset } from '@kelvra/platform';
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens, PreTouchView } from 'pre_box';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors, looks } from '@/shared/mall/looks';
 
 const faces = {
@@ -32,7 +32,7 @@ export function ActionButton({ label, note, look = 'main', onPress }: ActionButt
 }
 
 export const ActionBar = ({ children }: { children: ReactNode }) => (
-  <View style={[looks.row, styles.bar, { marginBottom: bottomInset() }]}>{children}</View>
+  <FootBar style={[looks.row, styles.bar]}>{children}</FootBar>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
-import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
-import { Press } from 'dovra-design/core';
+import { FootBar, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import {
   Image,
@@ -8,7 +7,6 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  View,
   type ViewStyle,
 } from 'react-native';
 
@@ -35,15 +33,14 @@ export const WideButton = ({ title, onPress, icon, disabled, style }: WideButton
 
 /** The button at the foot of a page or sheet. */
 export const BottomButton = (props: WideButtonProps) => (
-  <View style={styles.bar}>
+  <FootBar style={styles.bar}>
     <WideButton {...props} />
-  </View>
+  </FootBar>
 );
 
 const styles = StyleSheet.create({
   bar: {
-    paddingTop: PreDimens.p16,
-    paddingBottom: Math.max(PreDimens.p16, bottomInset()),
+    paddingVertical: PreDimens.p16,
     backgroundColor: Colors.White,
   },
   button: {

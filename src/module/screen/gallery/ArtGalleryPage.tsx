@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { RefreshLayout } from 'dovra-design';
 import { PreDimens } from 'pre_box';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -24,7 +23,6 @@ export default function ArtGalleryPage({
       <LoadView {...home}>
         {({ hostList, albumList, recommendList }) => (
           <ScrollView
-            contentContainerStyle={styles.content}
             refreshControl={<RefreshLayout refreshing={home.isRefreshing} onRefresh={home.refresh} />}
           >
             <GallerySection
@@ -63,7 +61,6 @@ export default function ArtGalleryPage({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: bottomInset() },
   albums: { flexDirection: 'row', flexWrap: 'wrap', gap: PreDimens.p27 },
   recommended: { gap: PreDimens.p48 },
 });

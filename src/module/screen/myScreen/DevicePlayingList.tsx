@@ -1,5 +1,5 @@
-import { bottomInset } from '@kelvra/platform';
 import { Colors, Toast } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { useCallback, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -60,7 +60,7 @@ export function DevicePlayingList({ item: screen, refresh }: DevicePlayingListPr
     <View style={looks.fill}>
       <PictureList list={list} renderItem={renderCard} empty={<ScreenEmptyView kind="playing" />} />
       {list.data.length ? (
-        <View style={[looks.spread, styles.bar]}>
+        <FootBar style={[looks.spread, styles.bar]}>
           <View style={looks.inline}>
             <Image source={ScreenImages.ic_play} style={styles.icon} />
             <Text style={looks.text}>当前画屏播放中画作({list.data.length})</Text>
@@ -69,7 +69,7 @@ export function DevicePlayingList({ item: screen, refresh }: DevicePlayingListPr
             <Image source={ScreenImages.ic_xun} style={styles.icon} />
             <Text style={looks.note}>循环播放</Text>
           </View>
-        </View>
+        </FootBar>
       ) : null}
       <QuestionModal question={question} onClose={() => setQuestion(undefined)} />
     </View>
@@ -78,9 +78,8 @@ export function DevicePlayingList({ item: screen, refresh }: DevicePlayingListPr
 
 const styles = StyleSheet.create({
   bar: {
-    height: PreDimens.p100 + bottomInset(),
+    height: PreDimens.p100,
     paddingHorizontal: PreDimens.p28,
-    paddingBottom: bottomInset(),
     backgroundColor: Colors.White,
   },
   icon: { width: PreDimens.p36, height: PreDimens.p36 },

@@ -1,6 +1,5 @@
-import { useBottomInset } from '@kelvra/platform';
 import { Dimens, Toast } from 'dovra-design';
-import { Picture, Press } from 'dovra-design/core';
+import { FootBar, Picture, Press } from 'dovra-design/core';
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
@@ -75,7 +74,7 @@ export const WideButton = ({ text, isOutlined, disabled, style, onPress }: WideB
 );
 
 export const Footer = ({ children }: { children?: ReactNode }) => (
-  <View style={[styles.footer, { paddingBottom: Dimens.p40 + useBottomInset() }]}>{children}</View>
+  <FootBar style={styles.footer}>{children}</FootBar>
 );
 
 interface QuestionProps {
@@ -116,6 +115,7 @@ const styles = StyleSheet.create({
     gap: Dimens.p24,
     paddingHorizontal: Dimens.p40,
     paddingTop: Dimens.p20,
+    paddingBottom: Dimens.p40,
   },
   sentence: { paddingHorizontal: Dimens.p32, lineHeight: Dimens.p44, textAlign: 'center' },
 });

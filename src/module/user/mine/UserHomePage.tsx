@@ -1,4 +1,4 @@
-import { bottomInset, phoneOS } from '@kelvra/platform';
+import { phoneOS } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { useEffect, useState } from 'react';
@@ -18,8 +18,6 @@ import { icon_message, icon_message_dark } from '../UserImages';
 import { checkLoginStatus } from './openEntry';
 import { startPage } from './startPage';
 import { emptyHome, loadUserHome, userHomeParts } from './UserHomeService';
-
-const iosSpace = bottomInset() ? Dimens.p200 : Dimens.p150;
 
 interface FunctionGridProps {
   groups: (MenuNode | undefined)[];
@@ -110,7 +108,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#EDEDED' },
   content: {
     paddingTop: BarMetrics.titleBarHeight,
-    paddingBottom: phoneOS() === 'ios' ? iosSpace : Dimens.p180,
+    paddingBottom: phoneOS() === 'ios' ? Dimens.p150 : Dimens.p180,
   },
   background: { position: 'absolute', top: 0, width: Dimens.fill_width, height: Dimens.p500 },
   group: { marginTop: Dimens.p20, paddingBottom: Dimens.p40, backgroundColor: 'white' },

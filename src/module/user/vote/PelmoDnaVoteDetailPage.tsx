@@ -1,5 +1,5 @@
-import { bottomInset } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { PreImage, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -51,9 +51,9 @@ export default function PelmoDnaVoteDetailPage(props: ScreenProps<PelmoDnaVoteDe
           <WebViewAutoHeight source={{ html: asDocument(detailContent) }} minHeight={Dimens.p600} />
         ) : null}
       </ScrollView>
-      <View style={styles.bar}>
+      <FootBar style={styles.bar}>
         <VoteButton hasVote={cardHasVote === true || hasVote} onPress={vote} isLarge />
-      </View>
+      </FootBar>
       <BusyOverlay isBusy={page.state.showPreLoading} />
     </View>
   );
@@ -64,8 +64,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: Dimens.p500 },
   bar: {
     justifyContent: 'center',
-    height: Dimens.p120 + bottomInset(),
-    paddingBottom: bottomInset(),
+    height: Dimens.p120,
     paddingHorizontal: Dimens.p40,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: colors.line,

@@ -1,8 +1,7 @@
-import { useBottomInset } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { FootBar, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { OrangeButton } from '@/component/button/OrangeButton';
 import type { Id } from '@/services';
 import type { Child } from '../CharityService';
@@ -20,7 +19,6 @@ export function ChildPicker({ list, onSubmit }: { list: Child[]; onSubmit(liveId
     setSelection({ ...selection, ...(text ? search(dataList, text) : clearSearch(dataList)) });
   }
 
-  const inset = useBottomInset();
   const toggle = (child: Child) =>
     setSelection((child.isSelected ? cancelSelectUser : selectUser)(dataList, showDataList, child));
 
@@ -36,7 +34,7 @@ export function ChildPicker({ list, onSubmit }: { list: Child[]; onSubmit(liveId
           <Text style={styles.footer}>{showDataList.length === 0 ? '没有找到相关儿童' : ''}</Text>
         }
       />
-      <View style={[styles.bar, { height: PreDimens.p120 + inset, paddingBottom: inset }]}>
+      <FootBar style={styles.bar}>
         <Press
           role="checkbox"
           aria-checked={isSelectedAll}
@@ -53,7 +51,7 @@ export function ChildPicker({ list, onSubmit }: { list: Child[]; onSubmit(liveId
           onPress={() => onSubmit(liveIdList)}
           style={styles.submit}
         />
-      </View>
+      </FootBar>
     </>
   );
 }
@@ -67,6 +65,7 @@ const styles = StyleSheet.create({
   },
   bar: {
     ...PreStyles.rowCenter,
+    height: PreDimens.p120,
     paddingHorizontal: PreDimens.p30,
     backgroundColor: PreColors.white,
   },

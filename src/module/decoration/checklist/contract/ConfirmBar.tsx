@@ -1,13 +1,14 @@
 import { Colors } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 export const ConfirmBar = ({ onPress }: { onPress(): void }) => (
-  <View style={styles.band}>
+  <FootBar style={styles.band}>
     <PreTouchLayout onPress={onPress} underlayColor={Colors.Orange} style={styles.button}>
       <Text style={styles.text}>确认方案清单</Text>
     </PreTouchLayout>
-  </View>
+  </FootBar>
 );
 
 const { fill_width, p8, p34, p100, p120, p160 } = PreDimens;

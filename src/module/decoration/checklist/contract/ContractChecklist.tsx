@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
 import { Gradually } from 'dovra-design/core';
 import { type Navigation, PreColors, PreDimens, PreStyles } from 'pre_box';
@@ -104,7 +103,7 @@ export const ContractChecklist = memo(({ record, purchaseType, navigation }: Con
 const { p4, p16, p24, p28, p30, p36, p110, p160 } = PreDimens;
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: p160 + bottomInset() },
+  content: { paddingBottom: p160 },
   scheme: { ...PreStyles.rowCenter, gap: p30, minHeight: p110, padding: p30 },
   caption: { fontSize: p28, color: Colors.LightDark },
   name: { flex: 1, textAlign: 'right', fontSize: p30, fontWeight: 'bold', color: Colors.Dark },

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { PageContainer, Toast, ViewPager } from 'dovra-design';
 import { PreColors, PreDimens, PreImage, PreStyles, type ScreenProps } from 'pre_box';
 import { useEffect, useState } from 'react';
@@ -61,7 +60,7 @@ function UserBroadcastDetailPage(props: ScreenProps<UserBroadcastDetailParams>) 
         titleRightIconPress={() => switchDay(later)}
       />
       <PageContainer indicator={showLoading ? 'loading' : null}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView>
           <Carousel pictures={captured} onPress={(index) => browse(captured, index)} />
           {day.confusion ? (
             <Text style={styles.heading}>
@@ -117,7 +116,6 @@ function Carousel({ pictures, onPress }: { pictures: string[]; onPress(index: nu
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: bottomInset() },
   slide: { width: PreDimens.fill_width, height: 210 },
   badge: {
     position: 'absolute',

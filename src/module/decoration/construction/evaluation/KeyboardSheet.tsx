@@ -1,7 +1,7 @@
-import { DialogWindow, Press } from 'dovra-design/core';
+import { DialogWindow, FootBar, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, TextInput, type TextInputProps } from 'react-native';
 import { commentInput } from '@/component/form/CommentField';
 import { AfterSalesImages } from '@/component/res';
 
@@ -24,7 +24,7 @@ export const KeyboardSheet = ({ visible, title, input, onClose, onSubmit, childr
     onBack={onClose}
     style={styles.window}
   >
-    <View style={styles.sheet}>
+    <FootBar style={styles.sheet}>
       <Text style={styles.title}>{title}</Text>
       <Press aria-label="关闭" guard={100} onPress={onClose} style={styles.close}>
         <Image source={AfterSalesImages.plan_close_icon} style={styles.closeMark} />
@@ -42,7 +42,7 @@ export const KeyboardSheet = ({ visible, title, input, onClose, onSubmit, childr
       <Press guard={100} onPress={onSubmit} style={styles.submit}>
         <Text style={styles.submitText}>提交</Text>
       </Press>
-    </View>
+    </FootBar>
   </DialogWindow>
 );
 

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { DialogWindow, Press } from 'dovra-design/core';
 import { CacheUtil, PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useState } from 'react';
@@ -46,7 +45,7 @@ function HardPlanPage(props: ScreenProps<HardPlanParams>) {
       <LoadView {...schedule} pressWhileLoading>
         {(scheduleData) => (
           <>
-            <ScrollView style={styles.column} contentContainerStyle={styles.content}>
+            <ScrollView style={styles.column}>
               <PlanDateHeader scheduleData={scheduleData} />
               <PlanCalendar scheduleData={scheduleData} onSelectionChange={onSelectionChange} />
               <PlanExplainView scheduleDesc={scheduleData.scheduleDesc} />
@@ -121,7 +120,6 @@ function Guidance() {
 
 const styles = StyleSheet.create({
   column: { backgroundColor: PreColors.grey_10 },
-  content: { paddingBottom: bottomInset() },
   block: { gap: PreDimens.p20, padding: PreDimens.p30, backgroundColor: PreColors.white },
   header: { marginBottom: PreDimens.p20 },
   explanation: { marginTop: PreDimens.p20 },

@@ -1,4 +1,5 @@
 import { Dimens } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreStyles } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -13,7 +14,7 @@ export interface AtlasPanelProps {
 }
 
 export const AtlasPanel = ({ text, isChosen, onNext, onChoose }: AtlasPanelProps) => (
-  <View style={styles.panel}>
+  <FootBar style={styles.panel}>
     <ScrollView style={styles.textArea}>
       <Text style={[PreStyles.tvNormalWhite, styles.text]}>{text}</Text>
     </ScrollView>
@@ -33,7 +34,7 @@ export const AtlasPanel = ({ text, isChosen, onNext, onChoose }: AtlasPanelProps
         </Text>
       </DebouncedTouchable>
     </View>
-  </View>
+  </FootBar>
 );
 
 const amber = PreColors.Orange.orange_2;

@@ -1,7 +1,7 @@
-import { bottomInset } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { DURATION, PreButton, PreColors, PreDimens, type ScreenProps } from 'pre_box';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useMount } from '@/component/useMount';
 import { Page } from '@/services/tracking';
 import { readChoices } from '../actions/cachedChoices';
@@ -50,7 +50,7 @@ function DNACommitPage(props: ScreenProps<object>) {
         <OrderCard {...page.state} total={page.run.state.contractAmount_step4} />
         <Text style={styles.disclaimer}>{disclaimer.join('\n')}</Text>
       </ScrollView>
-      <View style={styles.bottom}>{page.run.state.isFromOur ? null : button}</View>
+      <FootBar>{page.run.state.isFromOur ? null : button}</FootBar>
     </StepPage>
   );
 }
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
     lineHeight: PreDimens.p36,
     color: PreColors.tvGary2,
   },
-  bottom: { marginBottom: bottomInset() },
   posting: { width: '100%', height: PreDimens.p100, borderRadius: 0 },
 });
 

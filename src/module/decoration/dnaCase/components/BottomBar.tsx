@@ -1,7 +1,7 @@
-import { useBottomInset } from '@kelvra/platform';
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 
 interface ButtonProps {
   text: string;
@@ -25,12 +25,12 @@ export const Highlight = ({ children }: { children?: ReactNode }) => (
 
 /** A text at the left and the page's main button at the right. */
 export const BottomBar = ({ children, ...button }: Omit<ButtonProps, 'style'> & { children?: ReactNode }) => (
-  <View style={[styles.bar, { marginBottom: useBottomInset() }]}>
+  <FootBar style={styles.bar}>
     <Text numberOfLines={2} style={styles.text}>
       {children}
     </Text>
     <MainButton {...button} style={styles.barButton} />
-  </View>
+  </FootBar>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { BottomSheet } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { ScrollView, StyleSheet, Text } from 'react-native';
@@ -58,12 +57,12 @@ export function ModalPatchComponent({ originData, onItemSelect, onCloseClick }: 
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: PreDimens.p750 + bottomInset() },
+  sheet: { height: PreDimens.p750 },
   tip: {
     ...PreStyles.tvGray28,
     paddingHorizontal: PreDimens.p30,
     lineHeight: PreDimens.p100,
     backgroundColor: PreColors.gray_five,
   },
-  list: { paddingHorizontal: PreDimens.p30, paddingBottom: bottomInset() },
+  list: { paddingHorizontal: PreDimens.p30 },
 });

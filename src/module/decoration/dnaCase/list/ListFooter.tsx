@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { ImageBackground, PreColors, PreDimens, PreStyles, PreTouchLayout } from 'pre_box';
 import { Animated, Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import * as DnaCaseImages from '../DnaCaseImages';
@@ -64,7 +63,7 @@ export const ListFooter = ({
 );
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: PreDimens.p30, paddingTop: PreDimens.p20, paddingBottom: bottomInset() },
+  footer: { paddingHorizontal: PreDimens.p30, paddingTop: PreDimens.p20 },
   ruler: { ...PreStyles.centerRow, gap: PreDimens.p20 },
   dots: { width: PreDimens.p240, height: 1 },
   rulerPicture: { width: PreDimens.p120, height: PreDimens.p32 },

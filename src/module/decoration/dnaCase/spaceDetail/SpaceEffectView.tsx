@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { ImageBackground, PreColors, PreDimens, PreImage, PreStyles, PreTouchLayout } from 'pre_box';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { withKeys } from '@/component/list/withKeys';
@@ -92,7 +91,7 @@ export function SpaceEffectView({
 }
 
 const styles = StyleSheet.create({
-  content: { gap: PreDimens.p24, padding: 15, paddingBottom: PreDimens.p60 + bottomInset() },
+  content: { gap: PreDimens.p24, padding: 15, paddingBottom: PreDimens.p60 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: PreDimens.p16 },
   tag: {
     paddingHorizontal: PreDimens.p16,

@@ -1,5 +1,5 @@
 import { isComposing } from '@kelvra/platform';
-import { Picture } from 'dovra-design/core';
+import { FootBar, Picture } from 'dovra-design/core';
 import { PreColors, PreDialog, PreDimens, PreTextInput, PreToast, preDismissKeyboard } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -65,14 +65,14 @@ export function CardMakerForm({ imageUrl, picId, mobileNum, onMakingCallBack }: 
         onPress={preDismissKeyboard}
         style={styles.painting}
       />
-      <View>
+      <FootBar>
         <View style={CardStyles.view_input}>{renderField('blessingWords')}</View>
         <View style={[CardStyles.view_input, styles.signature]}>
           <Text style={CardStyles.tv_from}>from</Text>
           <View style={styles.field}>{renderField('signature')}</View>
         </View>
         <DoneButton onPress={make} />
-      </View>
+      </FootBar>
       <PreDialog visible={isMaking} text="制作中..." />
       <PreToast ref={toast} position="top" />
     </View>

@@ -1,6 +1,6 @@
+import { FootBar } from 'dovra-design/core';
 import { PreToast } from 'pre_box';
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
 import { usePageScope } from '@/component/page';
 import { FunNativeUtils } from '@/services';
@@ -54,7 +54,7 @@ export function CardSharePanel({ shareCallBack, ...card }: CardSharePanelProps) 
 
   return (
     <>
-      <View style={CardStyles.view_bottom_panel}>
+      <FootBar style={CardStyles.view_bottom_panel}>
         {isShowShare ? (
           channels.map((channel) => (
             <CardButton
@@ -81,7 +81,7 @@ export function CardSharePanel({ shareCallBack, ...card }: CardSharePanelProps) 
             />
           </>
         )}
-      </View>
+      </FootBar>
       <PreToast ref={toast} position="top" />
     </>
   );

@@ -1,5 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
-import { BottomSheet, type BottomSheetProps } from 'dovra-design/core';
+import { BottomSheet, type BottomSheetProps, FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -16,13 +15,13 @@ export interface PickerSheetProps extends Pick<BottomSheetProps, 'visible' | 'on
 /** The white sheet of a fixed height in which a part of the house is picked. */
 export const PickerSheet = ({ isShowTip, toastRef, toastPosition, children, ...sheet }: PickerSheetProps) => (
   // As high as the window, so that the toast can stand above the white part.
-  <BottomSheet {...sheet} swipeToClose={false} style={styles.window}>
+  <BottomSheet {...sheet} hasFoot swipeToClose={false} style={styles.window}>
     {isShowTip ? (
       <View style={styles.tip}>
         <Text style={styles.tipText}>装修交付以户型与楼栋房号为准，请您谨慎修改。</Text>
       </View>
     ) : null}
-    <View style={[styles.sheet, !isShowTip && styles.round]}>{children}</View>
+    <FootBar style={[styles.sheet, !isShowTip && styles.round]}>{children}</FootBar>
     <ToastView ref={toastRef} position={toastPosition} />
   </BottomSheet>
 );
@@ -41,8 +40,7 @@ const styles = StyleSheet.create({
   },
   tipText: { fontSize: PreDimens.p24, lineHeight: PreDimens.p34, color: PreColors.Orange.orange_4 },
   sheet: {
-    height: PreDimens.p980 + bottomInset(),
-    paddingBottom: bottomInset(),
+    height: PreDimens.p980,
     overflow: 'hidden',
     backgroundColor: PreColors.white,
   },

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { PreStyles } from 'pre_box';
 import { type ReactNode, useState } from 'react';
@@ -46,7 +45,6 @@ export function FadingTitleView({ title, isLoading, onRetry, onBack, children }:
         onIndicatorPress={retry}
       >
         <ScrollView
-          contentContainerStyle={{ paddingBottom: bottomInset() }}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={1}

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { type Navigation, PreColors, PreDimens, PreListView, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { listOf } from '@/services';
@@ -68,5 +67,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: PreDimens.p28, height: PreDimens.p28 },
   text: { fontSize: PreDimens.p24, color: PreColors.Orange.orange_4 },
-  end: { height: PreDimens.p30 + bottomInset() },
+  end: { height: PreDimens.p30 },
 });

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { useMemo } from 'react';
@@ -80,5 +79,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: PreDimens.p30,
   },
   prize: { flex: 1, height: PreDimens.p400 },
-  end: { height: 60 + bottomInset() },
+  end: { height: 60 },
 });

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { BottomSheet, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -63,7 +62,7 @@ export function LoanRateInfoComponent({ visible, onSelectedLoadTerm }: Props) {
 const { PIXEL, p24, p30, p40, p64, p800 } = PreDimens;
 
 const styles = StyleSheet.create({
-  sheet: { maxHeight: p800, paddingBottom: bottomInset(), backgroundColor: PreColors.white },
+  sheet: { maxHeight: p800, backgroundColor: PreColors.white },
   header: { ...hairline, padding: p30, textAlign: 'center' },
   row: { ...PreStyles.rowCenter, ...hairline, gap: p30, marginHorizontal: p40, paddingVertical: p24 },
   mark: { width: p40, height: p40 },

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { NavigationBar } from 'dovra-design';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -69,7 +68,7 @@ function PayIndexDetailPage(props: ScreenProps<RecordDetailParams>) {
 const { PIXEL, p12, p16, p20, p30, p40, p64, p80 } = PreDimens;
 
 const styles = StyleSheet.create({
-  body: { paddingHorizontal: p30, paddingBottom: p20 + bottomInset() },
+  body: { paddingHorizontal: p30, paddingBottom: p20 },
   summary: { alignItems: 'center', gap: p12, paddingVertical: p40 },
   icon: { width: p80, height: p80, borderRadius: p40 },
   sum: { fontSize: p64, fontWeight: 'bold', color: PreColors.tvBlack },

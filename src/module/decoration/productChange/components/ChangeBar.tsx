@@ -1,7 +1,7 @@
-import { bottomInset } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
 import type { Id } from '@/services';
 import { isWaiting, type ProductChangeBatch, selectionOf, signedPrice } from '../ProductChangeBatch';
@@ -15,14 +15,14 @@ interface ChangeBarProps {
 export function ChangeBar({ batches, unticked, onConfirm }: ChangeBarProps) {
   if (!batches.some(isWaiting))
     return (
-      <View style={styles.bar}>
+      <FootBar style={styles.bar}>
         <Text style={styles.count}>{`共 ${batches.length} 条变更信息`}</Text>
-      </View>
+      </FootBar>
     );
   const { batchIds, total } = selectionOf(batches, unticked);
   const isIdle = batchIds.length === 0;
   return (
-    <View style={styles.bar}>
+    <FootBar style={styles.bar}>
       <Text style={[styles.total, total === 0 && styles.unchanged]}>
         {isIdle ? '' : total === 0 ? '无价格变动' : signedPrice(total)}
       </Text>
@@ -33,7 +33,7 @@ export function ChangeBar({ batches, unticked, onConfirm }: ChangeBarProps) {
       >
         <Text style={styles.label}>确认变更</Text>
       </DebouncedTouchable>
-    </View>
+    </FootBar>
   );
 }
 
@@ -43,8 +43,7 @@ const amber = PreColors.Orange.orange_2;
 const styles = StyleSheet.create({
   bar: {
     ...PreStyles.buttonView,
-    height: p110 + bottomInset(),
-    paddingBottom: bottomInset(),
+    height: p110,
     borderTopWidth: PIXEL,
     borderColor: Colors.Thin,
   },

@@ -139,9 +139,7 @@ function MineRightsPage(props: ScreenProps<MineRightsParams> & PageTrackerProps)
           <ScrollView
             ref={scroll}
             bounces={false}
-            contentContainerStyle={{
-              paddingBottom: bottomInset() + (asksForCard ? PreDimens.p160 : PreDimens.p15),
-            }}
+            contentContainerStyle={{ paddingBottom: asksForCard ? PreDimens.p160 : PreDimens.p15 }}
           >
             <GradeCard rights={data} />
             {data.upgradable && (

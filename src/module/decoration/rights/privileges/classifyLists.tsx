@@ -102,11 +102,7 @@ function RightsGradeChoiceList({ currentList, gradeId }: ListProps) {
       <View style={layout.divider} />
     </>
   );
-  return (
-    <View style={styles.choices}>
-      <RightsPlainList currentList={currentList} header={header} />
-    </View>
-  );
+  return <RightsPlainList currentList={currentList} header={header} />;
 }
 
 export const classifyLists: Record<number, ComponentType<ListProps> | undefined> = {
@@ -121,7 +117,6 @@ const styles = StyleSheet.create({
   loanIcon: { width: PreDimens.p56, height: PreDimens.p56, marginRight: PreDimens.p16 },
   loanName: { fontSize: PreDimens.p40 },
   contact: { position: 'absolute', alignSelf: 'center', bottom: Math.max(PreDimens.p40, bottomInset()) },
-  choices: { flex: 1, marginBottom: Math.max(PreDimens.p20, bottomInset()) },
   choiceHeader: { alignItems: 'center', gap: PreDimens.p12, paddingVertical: PreDimens.p40 },
   gradeName: { width: PreDimens.p226, height: PreDimens.p56 },
 });

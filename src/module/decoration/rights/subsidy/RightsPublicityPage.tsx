@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
   bar: { backgroundColor: 'transparent' },
   shareImage: { width: PreDimens.p44, height: PreDimens.p44 },
-  clearOfButton: { paddingBottom: PreDimens.p96 + bottomInset() },
+  clearOfButton: { paddingBottom: PreDimens.p96 },
   head: { height: HEAD_HEIGHT, alignItems: 'center', justifyContent: 'flex-end' },
   help: { padding: PreDimens.p36 },
   helpIcon: { width: PreDimens.p28, height: PreDimens.p28, marginLeft: PreDimens.p8 },

@@ -1,5 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
-import { Press } from 'dovra-design/core';
+import { FootBar, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
@@ -12,7 +11,7 @@ import { type DesignChoice, trackClick } from './DesignChoice';
 
 export function DesignPriceBar({ page }: { page: DesignChoice }) {
   const { solutionSelected, isSolutionDetailShown: isOpen, draftCache } = page.state;
-  if (!solutionSelected) return <View style={{ height: bottomInset() }} />;
+  if (!solutionSelected) return <FootBar />;
   const toggle = () => {
     page.setState({ isSolutionDetailShown: !isOpen });
     trackClick('方案明细');

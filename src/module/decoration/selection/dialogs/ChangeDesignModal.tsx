@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { BottomSheet, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -23,12 +22,7 @@ export const ChangeDesignModal = ({
   onClickClose,
   onRightClick,
 }: ChangeDesignModalProps) => (
-  <BottomSheet
-    visible={showWindow}
-    swipeToClose={false}
-    onClose={onClickClose}
-    style={{ paddingBottom: bottomInset() }}
-  >
+  <BottomSheet visible={showWindow} swipeToClose={false} onClose={onClickClose}>
     <Image source={DecorationHomeImages.change_design} style={styles.picture} />
     <Text style={[Texts.txtColorBlack1Size14, styles.hint]}>{hint}</Text>
     <View style={styles.buttons}>

@@ -1,4 +1,5 @@
 import { Button, type ButtonProps } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet } from 'react-native';
 
@@ -16,4 +17,8 @@ export const sheetStyles = StyleSheet.create({
 });
 
 /** Across the foot of a sheet or a page. */
-export const FootButton = (props: ButtonProps) => <Button {...props} style={sheetStyles.button} />;
+export const FootButton = (props: ButtonProps) => (
+  <FootBar>
+    <Button {...props} style={sheetStyles.button} />
+  </FootBar>
+);

@@ -1,8 +1,8 @@
+import { FootBar } from 'dovra-design/core';
 import '../models';
-import { useBottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isStaffApp } from '@/services/session/isStaffApp';
 import type { AppInfo } from '../../appModel';
 import { useStore } from '../../store';
@@ -25,7 +25,7 @@ function mainButtonText(appInfo: AppInfo, stepIndex: number | undefined, selectE
 }
 
 export const ButtonBar = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.bar, { height: PreDimens.p144 + useBottomInset() }]}>{children}</View>
+  <FootBar style={styles.bar}>{children}</FootBar>
 );
 
 /** The last child of a step's page. */
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     gap: PreDimens.p24,
+    height: BOTTOM_BAR_HEIGHT,
     paddingTop: PreDimens.p28,
     paddingHorizontal: PreDimens.p40,
     backgroundColor: PreColors.white,

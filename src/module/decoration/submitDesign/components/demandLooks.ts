@@ -1,11 +1,10 @@
-import { bottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens } from 'pre_box';
 import { StyleSheet } from 'react-native';
 
 export const amber = PreColors.Orange.orange_2;
 
 export const STEP_HEADER_HEIGHT = PreDimens.p196;
-export const BOTTOM_BAR_HEIGHT = PreDimens.p144 + bottomInset();
+export const BOTTOM_BAR_HEIGHT = PreDimens.p144;
 export const CHOSEN_BAR_HEIGHT = PreDimens.p128;
 
 export const looks = StyleSheet.create({
@@ -20,7 +19,8 @@ export const looks = StyleSheet.create({
   amber: { color: amber },
   white: { color: PreColors.white },
   tallSheet: {
-    height: PreDimens.fill_height - PreDimens.p120,
+    flex: 1,
+    marginTop: PreDimens.p120,
     borderTopLeftRadius: PreDimens.p24,
     borderTopRightRadius: PreDimens.p24,
   },

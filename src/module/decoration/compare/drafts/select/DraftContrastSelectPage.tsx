@@ -79,7 +79,7 @@ export default Page({ name: '选择对比方案' })(DraftContrastSelectPage);
 const { p34, p100, p110, p252 } = PreDimens;
 
 const styles = StyleSheet.create({
-  end: { height: p100 + bottomInset() },
+  end: { height: p100 },
   bottom: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   bubble: { width: p252, height: p110, alignSelf: 'center' },
   button: {

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { DraftCompareInfo, PopUp } from '../types';
@@ -38,7 +37,6 @@ export const DraftContrastTable = memo(({ data, open, onSection, ref }: DraftCon
     <ScrollView
       ref={list}
       bounces={false}
-      contentContainerStyle={{ paddingBottom: bottomInset() }}
       stickyHeaderIndices={sectionHeaders}
       scrollEventThrottle={1}
       onScroll={({ nativeEvent }) =>

@@ -1,4 +1,3 @@
-import { bottomInset } from '@kelvra/platform';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
@@ -37,7 +36,7 @@ const styles = StyleSheet.create({
   list: {
     gap: PreDimens.p60,
     padding: PreDimens.p30,
-    paddingBottom: PreDimens.p120 + bottomInset(),
+    paddingBottom: PreDimens.p120,
   },
   text: { marginTop: PreDimens.p30, fontSize: PreDimens.p26, lineHeight: 18, color: PreColors.tvGray },
 });
