@@ -1,15 +1,6 @@
 import { Picture, Press } from 'dovra-design/core';
 import { PreColors, useNavigation } from 'pre_box';
-import {
-  Image,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import * as Images from '../VisualSelectImages';
 import { visualColors } from '../visualConstants';
 import type { PackageRecord } from './PackageCatalogue';
@@ -17,11 +8,14 @@ import { priceParts, tagsOf } from './packageTexts';
 
 const styleColors: Record<string, string> = { 现代: '#333333', 轻奢: '#914C3F' };
 
-export function PackageSummary({ record, style }: { record: PackageRecord; style?: StyleProp<ViewStyle> }) {
+/** On a card, whose height is fixed, a long name gives way. */
+export function PackageSummary({ record, isCard }: { record: PackageRecord; isCard?: boolean }) {
   const { amount, unit } = priceParts(record.price);
   return (
-    <View style={[styles.summary, style]}>
-      <Text style={styles.name}>{record.setName}</Text>
+    <View style={[styles.summary, isCard && styles.beside]}>
+      <Text numberOfLines={isCard ? 1 : undefined} style={styles.name}>
+        {record.setName}
+      </Text>
       <View style={styles.tags}>
         {tagsOf(record.lable).map((tag) => (
           <Text key={tag} style={styles.tag}>
@@ -78,7 +72,7 @@ export function PackageCardGrid({ dataList, componentTop, selectId, click }: Pac
                   {record.style}
                 </Text>
               )}
-              <PackageSummary record={record} style={styles.beside} />
+              <PackageSummary isCard record={record} />
             </View>
             <View style={styles.lower}>
               <Image source={Images.logo} style={styles.logo} />

@@ -1,7 +1,15 @@
 import { Press } from 'dovra-design/core';
 import { PreColors } from 'pre_box';
 import { useEffect, useState } from 'react';
-import { Image, LayoutAnimation, type LayoutRectangle, StyleSheet, Text, View } from 'react-native';
+import {
+  Image,
+  LayoutAnimation,
+  type LayoutRectangle,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { sum } from '@/component/common/money/sum';
 import { isWholeHouse, spaceKey } from '../../decorate/draft/spaces';
@@ -16,6 +24,9 @@ import { PriceTicker } from './PriceTicker';
 import type { Stage } from './Stage';
 
 export const bottomBarHeight = 55;
+
+/** How wide a window has room for the whole bar. */
+const usualWidth = 700;
 
 const effectName = (isHardOnly: boolean) => (isHardOnly ? '硬装效果' : '软硬装效果');
 
@@ -49,6 +60,9 @@ export function BottomBar({ stage, isExperiencePage }: { stage: Stage; isExperie
     LayoutAnimation.easeInEaseOut();
     stage.visual.show({ [popover]: isShown });
   };
+  // The phone's larger texts take more of it.
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < usualWidth;
   const hasSet = useSolution((state) => state.hasSet);
   const [hardSoftBtnLayout, setHardSoftBtnLayout] = useState<LayoutRectangle>();
   const [priceBtnLayout, setPriceBtnLayout] = useState<LayoutRectangle>();
@@ -67,9 +81,10 @@ export function BottomBar({ stage, isExperiencePage }: { stage: Stage; isExperie
 
   return (
     <>
-      <View style={styles.bar}>
+      <View style={[styles.bar, isNarrow && styles.narrowBar]}>
         <PillButton
           label="还原"
+          isSmall={isNarrow}
           outline={PreColors.white}
           icon={bar.canRestore ? Images.restore_active : Images.restore_inactive}
           disabled={!bar.canRestore}
@@ -79,6 +94,7 @@ export function BottomBar({ stage, isExperiencePage }: { stage: Stage; isExperie
         {isExperiencePage && (
           <PillButton
             label="全景图"
+            isSmall={isNarrow}
             outline={PreColors.white}
             style={styles.small}
             onPress={stage.openPanorama}
@@ -87,6 +103,7 @@ export function BottomBar({ stage, isExperiencePage }: { stage: Stage; isExperie
         {isExperiencePage && bar.hasSoftPackage && (
           <PillButton
             label={effectName(bar.hardMode)}
+            isSmall={isNarrow}
             outline={PreColors.white}
             arrow={Images.arrow_down}
             style={[styles.small, styles.effect]}
@@ -95,8 +112,14 @@ export function BottomBar({ stage, isExperiencePage }: { stage: Stage; isExperie
           />
         )}
         {!hasSet && (
-          <View style={[styles.price, isExperiencePage ? styles.priceBeside : styles.priceCentred]}>
-            <Text style={styles.word}>方案总价</Text>
+          <View
+            style={[
+              styles.price,
+              isExperiencePage ? styles.priceBeside : styles.priceCentred,
+              isExperiencePage && isNarrow && styles.priceClose,
+            ]}
+          >
+            {!isNarrow && <Text style={styles.word}>方案总价</Text>}
             <PriceTicker price={bar.totalPrice} />
             <Text style={styles.word}>元</Text>
           </View>
@@ -116,6 +139,7 @@ export function BottomBar({ stage, isExperiencePage }: { stage: Stage; isExperie
         {bar.isRoom && (
           <PillButton
             label="看看效果"
+            isSmall={isNarrow}
             time={1000}
             outline={visualColors.accent}
             disabled={!bar.canRender}
@@ -168,7 +192,8 @@ const styles = StyleSheet.create({
     paddingRight: 30,
     pointerEvents: 'box-none',
   },
-  small: { height: 30, marginLeft: 10 },
+  narrowBar: { paddingHorizontal: 10 },
+  small: { flexShrink: 1, height: 30, marginLeft: 8 },
   restore: { width: 80 },
   effect: { width: 110 },
   price: {
@@ -180,6 +205,7 @@ const styles = StyleSheet.create({
   },
   priceCentred: { position: 'absolute', left: 0, right: 0 },
   priceBeside: { marginLeft: 60 },
+  priceClose: { marginLeft: 8 },
   word: { fontSize: 13, color: PreColors.white },
   info: { padding: 6 },
   mark: { width: 16, height: 16 },

@@ -8,20 +8,33 @@ interface PillButtonProps extends DebouncedTouchableProps {
   /** The colour of outline and text. Without it the button is filled. */
   outline?: string;
   isGrey?: boolean;
+  isSmall?: boolean;
   icon?: ImageSourcePropType;
   arrow?: ImageSourcePropType;
 }
 
-export function PillButton({ label, outline, isGrey, icon, arrow, style, ...press }: PillButtonProps) {
+export function PillButton({
+  label,
+  outline,
+  isGrey,
+  isSmall,
+  icon,
+  arrow,
+  style,
+  ...press
+}: PillButtonProps) {
   const isOff = isGrey || press.disabled;
   const color = outline && (isOff ? visualColors.dimmed : outline);
   const look = color
     ? { borderWidth: 1, borderColor: color, backgroundColor: 'rgba(0,0,0,0.25)' }
     : { backgroundColor: isOff ? visualColors.disabled : visualColors.accent };
   return (
-    <DebouncedTouchable {...press} style={[styles.pill, look, style]}>
+    <DebouncedTouchable {...press} style={[styles.pill, look, style, isSmall && styles.smallPill]}>
       {icon && <Image source={icon} style={styles.icon} />}
-      <Text numberOfLines={1} style={[styles.label, { color: color ?? PreColors.white }]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.label, isSmall && styles.smallLabel, { color: color ?? PreColors.white }]}
+      >
         {label}
       </Text>
       {arrow && <Image source={arrow} style={styles.arrow} />}
@@ -38,7 +51,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 21,
   },
-  label: { fontSize: 14 },
+  smallPill: { paddingHorizontal: 8 },
+  label: { flexShrink: 1, fontSize: 14 },
+  smallLabel: { fontSize: 12 },
   icon: { width: 24, height: 24 },
   arrow: { width: 10, height: 10, marginLeft: 4 },
 });

@@ -17,7 +17,12 @@ function RollingDigit({ digit }: { digit: string }) {
     roll.start();
     return roll.stop;
   }, [digit, translateY]);
-  return <Animated.Text style={[styles.digit, { transform: [{ translateY }] }]}>{digit}</Animated.Text>;
+  return (
+    // Its height is what it rolls by.
+    <Animated.Text maxFontSizeMultiplier={1} style={[styles.digit, { transform: [{ translateY }] }]}>
+      {digit}
+    </Animated.Text>
+  );
 }
 
 /** A price whose digits roll when they change. */
