@@ -1,6 +1,15 @@
 import { Picture, Press } from 'dovra-design/core';
 import { PreColors, useNavigation } from 'pre_box';
-import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import {
+  Image,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import * as Images from '../VisualSelectImages';
 import { visualColors } from '../visualConstants';
 import type { PackageRecord } from './PackageCatalogue';
@@ -8,14 +17,11 @@ import { priceParts, tagsOf } from './packageTexts';
 
 const styleColors: Record<string, string> = { 现代: '#333333', 轻奢: '#914C3F' };
 
-/** On a card, whose height is fixed, a long name gives way. */
-export function PackageSummary({ record, isCard }: { record: PackageRecord; isCard?: boolean }) {
+export function PackageSummary({ record, style }: { record: PackageRecord; style?: StyleProp<ViewStyle> }) {
   const { amount, unit } = priceParts(record.price);
   return (
-    <View style={[styles.summary, isCard && styles.beside]}>
-      <Text numberOfLines={isCard ? 1 : undefined} style={styles.name}>
-        {record.setName}
-      </Text>
+    <View style={[styles.summary, style]}>
+      <Text style={styles.name}>{record.setName}</Text>
       <View style={styles.tags}>
         {tagsOf(record.lable).map((tag) => (
           <Text key={tag} style={styles.tag}>
@@ -72,7 +78,7 @@ export function PackageCardGrid({ dataList, componentTop, selectId, click }: Pac
                   {record.style}
                 </Text>
               )}
-              <PackageSummary isCard record={record} />
+              <PackageSummary record={record} style={styles.beside} />
             </View>
             <View style={styles.lower}>
               <Image source={Images.logo} style={styles.logo} />
@@ -105,15 +111,15 @@ const styles = StyleSheet.create({
     paddingBottom: 98,
   },
   card: {
-    height: 171,
+    minHeight: 171,
     borderWidth: 2,
     borderRadius: 10,
     borderColor: 'black',
     backgroundColor: PreColors.bg_gray2,
   },
   chosen: { borderColor: visualColors.accent },
-  choice: { flex: 1, paddingTop: 10, paddingHorizontal: 10 },
-  upper: { height: 110, flexDirection: 'row', gap: 12 },
+  choice: { flexGrow: 1, paddingTop: 10, paddingHorizontal: 10 },
+  upper: { minHeight: 110, flexDirection: 'row', gap: 12 },
   picture: { height: 110, borderRadius: 6 },
   style: {
     position: 'absolute',
@@ -139,23 +145,25 @@ const styles = StyleSheet.create({
   priceRow: {
     marginTop: 'auto',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'space-between',
   },
   price: { fontSize: 19, fontWeight: 'bold', color: visualColors.accent },
   small: { fontSize: 11, fontWeight: 'normal', color: PreColors.gray_three },
   lower: {
-    flex: 1,
+    flexGrow: 1,
+    minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     marginTop: 10,
-    paddingRight: 50,
+    paddingRight: 64,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: PreColors.Black.black_1,
   },
   logo: { width: 16, height: 16 },
-  points: { fontSize: 12, color: visualColors.lightText },
+  points: { flexShrink: 1, fontSize: 12, color: visualColors.lightText },
   detail: {
     position: 'absolute',
     right: 0,

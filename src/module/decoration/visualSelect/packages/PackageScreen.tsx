@@ -18,7 +18,10 @@ export const PackageScreen = ({ title, onBack, buttons, children }: PackageScree
     {children}
     <ClearSides>
       <BackArrow onPress={onBack} />
-      <Text style={styles.title}>{title}</Text>
+      {/* A larger one would reach into the picture of the steps. */}
+      <Text maxFontSizeMultiplier={1} style={styles.title}>
+        {title}
+      </Text>
     </ClearSides>
     {buttons && (
       <Gradient colors={['transparent', 'black']} style={[styles.band, { height: bottomInset() ? 98 : 78 }]}>
