@@ -50,5 +50,6 @@ export { Emitter, type Listener, type Subscription } from './host/emitter';
 export { events } from './host/events';
 export { host, phoneOS } from './host/host';
 export type * from './host/modules';
+export { maxFontSizeMultiplier } from './native/fontScale';
 export * from './routes';
 export { type Settings, setting } from './settings';

@@ -1,3 +1,4 @@
+import { maxFontSizeMultiplier } from '@kelvra/platform';
 import { Button } from 'dovra-design';
 import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
@@ -37,12 +38,14 @@ const Figures = (props: { figures: Figure[] }) => {
     value == null ? [] : [[name, write(Number(value))] as const],
   );
   const longest = Math.max(...figures.map(([, value]) => value.length));
-  const fontSize = PreDimens.p36 * Math.min(1, fullSizeLength / longest);
+  const room = fullSizeLength / longest;
+  const fontSize = PreDimens.p36 * Math.min(1, room);
+  const fontScale = Math.min(maxFontSizeMultiplier, Math.max(1, room));
   return (
     <View style={styles.figures}>
       {figures.map(([name, value]) => (
         <View key={name} style={styles.figure}>
-          <Text numberOfLines={1} style={[styles.value, { fontSize }]}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={fontScale} style={[styles.value, { fontSize }]}>
             {value}
           </Text>
           <Text style={styles.small}>{name}</Text>
