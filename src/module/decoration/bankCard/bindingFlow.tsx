@@ -2,7 +2,7 @@ import { phoneOS, useKeyboardHeight } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { DURATION, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { MainButton } from '@/component/form/buttons';
 import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title/Title';
@@ -43,22 +43,29 @@ export function BindingStep(props: Props) {
   const scroll = useRef<ScrollView>(null);
   const hasKeyboard = useKeyboardHeight() !== null;
   useBackPressed(navigation, onBack);
+  const form = useRef<View>(null);
   useEffect(() => {
-    if (scrollsToButton && hasKeyboard && phoneOS() === 'android')
-      scroll.current?.scrollToEnd({ animated: false });
+    if (!(scrollsToButton && hasKeyboard && phoneOS() === 'android')) return;
+    const topOf = (view: unknown) => (view as Element | null)?.getBoundingClientRect().top ?? 0;
+    // A browser does this by itself.
+    const field = TextInput.State.currentlyFocusedInput?.();
+    // Ends where the button is in sight, or sooner with the field at the top.
+    if (field) scroll.current?.scrollTo({ y: topOf(field) - topOf(form.current), animated: false });
   }, [scrollsToButton, hasKeyboard]);
   return (
     <View style={PreStyles.container}>
       <Title title={title} onLeftClick={onBack} />
-      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-        {children}
-        <MainButton
-          text={button}
-          isPale={!isFilled}
-          guard={isFilled ? 1500 : 0}
-          onPress={onNext}
-          style={styles.button}
-        />
+      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
+        <View ref={form} style={styles.form}>
+          {children}
+          <MainButton
+            text={button}
+            isPale={!isFilled}
+            guard={isFilled ? 1500 : 0}
+            onPress={onNext}
+            style={styles.button}
+          />
+        </View>
       </ScrollView>
       <BusyOverlay isBusy={isBusy} />
     </View>
