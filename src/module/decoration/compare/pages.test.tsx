@@ -87,7 +87,7 @@ test('a plain SKU beside a hard cabinet opens as a SKU', async () => {
   expect(await idsAsked('/sku/detail', 'skuId')).toEqual([SOFA]);
 });
 
-test('whichever strip is scrolled moves the others, even one that the wheel passed before', async () => {
+function mountStrips() {
   mount(
     <Strips>
       {[0, 1, 2].map((number) => (
@@ -102,6 +102,11 @@ test('whichever strip is scrolled moves the others, even one that the wheel pass
     eventually(() =>
       expect([0, 1, 2].map((number) => Math.round(strip(number).element().scrollLeft))).toEqual([x, x, x]),
     );
+  return { strip, allAt };
+}
+
+test('whichever strip is scrolled moves the others, even one that the wheel passed before', async () => {
+  const { strip, allAt } = mountStrips();
   await userEvent.wheel(strip(2), { delta: { y: 40 } });
   await userEvent.wheel(strip(1), { delta: { x: 100 } });
   await allAt(100);
@@ -109,4 +114,15 @@ test('whichever strip is scrolled moves the others, even one that the wheel pass
   await allAt(200);
   await userEvent.wheel(strip(0), { delta: { x: 100 } });
   await allAt(300);
+});
+
+test('a strip that still coasts when a finger touches another one ends where the others are', async () => {
+  const { strip, allAt } = mountStrips();
+  await userEvent.wheel(strip(0), { delta: { x: 100 } });
+  await eventually(() => expect(strip(2).element().scrollLeft).toBe(100));
+  strip(2)
+    .element()
+    .dispatchEvent(new TouchEvent('touchstart', { bubbles: true }));
+  strip(0).element().scrollLeft = 160;
+  await allAt(100);
 });

@@ -25,8 +25,19 @@ export function Strip({ number, ...props }: ScrollViewProps & { number: number }
     return () => void group.views.delete(number);
   }, [group, number]);
 
+  const follow = () => view.current?.scrollTo({ x: group.offset, y: 0, animated: false });
+  const mayCoast = useRef(false);
+
   function lead() {
+    mayCoast.current = true;
+    const former = group.views.get(group.touchIndexScroll);
     group.touchIndexScroll = number;
+    if (former !== view.current) former?.scrollTo({ x: group.offset, y: 0, animated: false });
+  }
+  /** An iPhone's strip may go on although another one leads by now. */
+  function comeToRest() {
+    if (mayCoast.current && group.touchIndexScroll !== number) follow();
+    mayCoast.current = false;
   }
   function moveOthers({ contentOffset: { x } }: NativeScrollEvent) {
     if (group.touchIndexScroll !== number) return;
@@ -55,8 +66,9 @@ export function Strip({ number, ...props }: ScrollViewProps & { number: number }
       onTouchStart={lead}
       onScrollBeginDrag={({ nativeEvent }) => beginDrag(nativeEvent)}
       onScroll={({ nativeEvent }) => moveOthers(nativeEvent)}
+      onMomentumScrollEnd={comeToRest}
       // The list mounts the strips further down only when they come near.
-      onContentSizeChange={() => view.current?.scrollTo({ x: group.offset, y: 0, animated: false })}
+      onContentSizeChange={follow}
     />
   );
 }
