@@ -1,24 +1,35 @@
 import { phoneOS } from '@kelvra/platform';
 
+/** Milliseconds without a movement after which a finger has probably left. */
+const stillness = 1000;
+
 /**
  * Android scrolls by the finger's place within the list, so a list that moves under a finger shakes. What would move
- * it waits here until the finger has left; of several movements the last one counts.
+ * it waits here until the finger has left; of several movements the last one counts. A finger that goes on to pull the
+ * refresh control is never reported to have left.
  */
 export function afterFinger() {
   let isHeld = false;
   let waiting: (() => void) | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  function catchUp(): void {
+    clearTimeout(timer);
+    waiting?.();
+    waiting = undefined;
+  }
   return {
     hold(): void {
       isHeld = phoneOS() === 'android';
     },
     release(): void {
       isHeld = false;
-      waiting?.();
-      waiting = undefined;
+      catchUp();
     },
     run(move: () => void): void {
-      if (isHeld) waiting = move;
-      else move();
+      clearTimeout(timer);
+      waiting = move;
+      if (isHeld) timer = setTimeout(catchUp, stillness);
+      else catchUp();
     },
   };
 }

@@ -39,6 +39,7 @@ export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
   }, [home, isBare, node.nodeId, orderId]);
 
   const pull = () => {
+    finger.release();
     home.update({ isRefreash: true });
     handleRefreshTimer(home);
     HomeMessageHandler.refreshHomeDataAction(home);
