@@ -42,6 +42,8 @@ export function DetailTopBar({ offsetY, opacity, backPressed, clickShare }: Deta
       </PreTouchView>
       <BarPicture
         label="分享"
+        // The cart beside it is as large as a finger, too.
+        hitSlop={0}
         source={isSimple ? MallImages.share : MallImages.blackShareIcon}
         onPress={clickShare}
         areaStyle={[looks.center, styles.mark]}

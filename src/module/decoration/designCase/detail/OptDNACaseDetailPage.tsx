@@ -72,7 +72,7 @@ export default function OptDNACaseDetailPage({ navigation }: ScreenProps<CaseDet
         <>
           <ScrollView
             key={solutionData.solutionId}
-            scrollEventThrottle={1000}
+            scrollEventThrottle={16}
             onScrollBeginDrag={({ nativeEvent }) => {
               dragStart.current = nativeEvent.contentOffset.y;
             }}

@@ -26,6 +26,9 @@ interface HardSkuRowProps {
   onOpen(sku: HardSku): void;
 }
 
+/** The name above opens the product instead. */
+const belowName = { bottom: 10 };
+
 const nameOf = (sku: HardSku) => `${sku.hardSelectionName ?? ''} ${chosenCraft(sku)?.processName ?? ''}`;
 const arrow = (
   <Image source={DecorateImages.ic_arrow_small_down} resizeMode="contain" style={skuStyles.arrow} />
@@ -40,7 +43,7 @@ export const HardSkuRow = ({ sku, isChosen, mode, onPick, onPickChild, onOpen }:
       onPick={() => onPick(sku)}
       onOpen={() => onOpen(sku)}
       footer={
-        <Press onPress={() => onPick(sku)}>
+        <Press hitSlop={belowName} onPress={() => onPick(sku)}>
           <PriceLine isDefault={isAsDesigned(sku)} price={getPriceChange(sku, mode)}>
             {hasCraftChoice(sku) ? arrow : null}
           </PriceLine>
@@ -58,7 +61,7 @@ export const HardSkuRow = ({ sku, isChosen, mode, onPick, onPickChild, onOpen }:
         onPick={() => onPickChild(child)}
         onOpen={child.delChildren ? undefined : () => onOpen(child)}
         footer={
-          <Press onPress={() => onPickChild(child)}>
+          <Press hitSlop={belowName} onPress={() => onPickChild(child)}>
             <PriceLine price={childPrice(child, sku, mode)}>
               {isAsDesigned(child) ? <DefaultBadge /> : null}
               {getShowMoreChildProcess(child) ? arrow : null}
