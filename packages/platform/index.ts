@@ -31,6 +31,7 @@ export type { GradientProps } from './device/look/Gradient.types';
 export { hidden } from './device/look/hidden';
 export { insetBelow } from './device/look/insetBelow';
 export { nativeDriver } from './device/look/nativeDriver';
+export { repeatBarStyle } from './device/look/repeatBarStyle';
 export { sideInset } from './device/look/sideInset';
 export { statusBarHeight } from './device/look/statusBarHeight';
 export { useBottomInset } from './device/look/useBottomInset';

@@ -4,6 +4,7 @@ import {
   isConnected,
   leaveFieldsWithKeyboard,
   onComeback,
+  repeatBarStyle,
   setting,
 } from '@kelvra/platform';
 import { askAgain, explainFailures, overlay, retryPictures } from 'dovra-design/core';
@@ -49,7 +50,10 @@ export function startBundle(config: BundleConfig): void {
     // By then the states of the pages that have loaded are gone.
     setTimeout(askAgain);
   };
-  const recover = () => recoverPages();
+  const appear = (bundle: BundleName) => () => {
+    if (bundle === config.name) repeatBarStyle();
+    recoverPages();
+  };
   // As if the person tapped on all that says that it has failed: the rest follows as after any tap.
   onComeback(async () => {
     if (!(await isConnected())) return;
@@ -59,9 +63,9 @@ export function startBundle(config: BundleConfig): void {
   });
   hearMessages({
     action_user_login: () => void logIn().catch(warn),
-    action_decoration_bundle_appear: recover,
-    action_home_bundle_appear: recover,
-    action_mall_bundle_appear: recover,
+    action_decoration_bundle_appear: appear('decoration'),
+    action_home_bundle_appear: appear('home'),
+    action_mall_bundle_appear: appear('mall'),
   });
   void keepRenderHeard().catch(warn);
   const BundleRoot = createBundleRoot(config);

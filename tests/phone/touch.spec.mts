@@ -85,6 +85,23 @@ test('the header waits for the finger before it moves the list below it', async 
   await expect.poll(top).toBeLessThan(before);
 });
 
+test('the header opens again after a pull that began further down', async ({ openPhone, os }) => {
+  test.skip(os === 'ios', 'There the header follows the finger.');
+  const phone = await openPhone('rn://decoration/HomePage', { user: 'resident' });
+  const made = phone.phone;
+  const { node } = await phone.reach('一键报修');
+  const stage = made.find((view: object) => made.textOf(view) === '设计新家');
+  const top = () => made.rectOf(stage)[1];
+  const before = top();
+  const list = made.around(node).find(({ view }: { view: string }) => /ScrollView$/.test(view));
+  made.scroll(list, 0, 300);
+  await expect.poll(top).toBeLessThan(before);
+  // Then the refresh control takes the finger, whose end the list never reports (onTouchEvent in ReactScrollView.java).
+  made.scrollEvent(list, 'ScrollBeginDrag');
+  made.scrollTo(list, 0, 0);
+  await expect.poll(top).toBe(before);
+});
+
 test('what a list opens at its end is there after a fling', async ({ openPhone, os }) => {
   const link = 'rn://decoration/DNACaseList?buildingId=510101&customerHouseId=7004&orderId=10013902';
   const phone = await openPhone(link, { user: 'partner' });

@@ -26,6 +26,7 @@ export { FootBar } from './FootBar';
 export { Gradually } from './Gradually';
 export { GrowingTextInput } from './GrowingTextInput';
 export { isText } from './isText';
+export { LightStatusBar } from './LightStatusBar';
 export { type AlertProps, AlertWindow } from './overlay/AlertWindow';
 export { BottomSheet, type BottomSheetProps } from './overlay/BottomSheet';
 export { DialogBox, type DialogLook } from './overlay/DialogBox';

@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { LightStatusBar } from '../core/LightStatusBar';
 import { Press } from '../core/Press';
 import { Colors } from '../resources/Colors';
 import { Dimens } from '../resources/Dimens';
@@ -112,9 +113,15 @@ function isMadeForLight(props: NavigationBarProps): boolean {
   );
 }
 
-const PhoneBar = (props: NavigationBarProps) => (
-  <Bar {...props} isDark={useIsDark() && !isMadeForLight(props)} />
-);
+function PhoneBar(props: NavigationBarProps) {
+  const isDark = useIsDark() && !isMadeForLight(props);
+  return (
+    <>
+      {isDark && <LightStatusBar />}
+      <Bar {...props} isDark={isDark} />
+    </>
+  );
+}
 
 /** The kit's title bar. It follows the phone's dark mode only in a host that offers one. */
 export const NavigationBar = host.RNDarkMode ? PhoneBar : LightBar;

@@ -1,12 +1,11 @@
 import { phoneOS, statusBarHeight } from '@kelvra/platform';
-import { BackPress, PictureViewer, type PictureViewerProps } from 'dovra-design/core';
+import { BackPress, LightStatusBar, PictureViewer, type PictureViewerProps } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
-import { LightStatusBar } from '../page/LightStatusBar';
 import { BottomActionSheet } from '../sheet/BottomActionSheet';
 import backIcon from './images/back.png';
 import { savePicture } from './savePicture';

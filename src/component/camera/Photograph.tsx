@@ -1,6 +1,6 @@
 import { Camera, type CameraHandle } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
-import { FootBar, Press } from 'dovra-design/core';
+import { FootBar, LightStatusBar, Press } from 'dovra-design/core';
 import { log, PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
@@ -8,7 +8,6 @@ import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
 import { paramsOf } from '@/component/page/paramsOf';
 import { Page } from '@/services/tracking';
-import { LightStatusBar } from '../page/LightStatusBar';
 import { ResImages } from '../res';
 
 export interface PhotographParams {

@@ -1,11 +1,11 @@
 export { PageIndicatorStatus, type PageState } from 'dovra-design';
+export { LightStatusBar } from 'dovra-design/core';
 export { BaseAction } from './BaseAction';
 export { BasePage, type PageViews } from './BasePage';
 export { BaseStatePage } from './BaseStatePage';
 export { BaseTemplatePage } from './BaseTemplatePage';
 export { type ChangingPage, useChangingPage } from './ChangingPage';
 export { FocusPageContainer, type FocusPageContainerProps } from './FocusPageContainer';
-export { LightStatusBar } from './LightStatusBar';
 export { holdBackKey, loadingToast } from './loadingToast';
 export { PageScope, recoverPages, refreshPages, type Step, type WriteOptions, writeLimit } from './PageScope';
 export { DefaultTitleModel, type TitleModel } from './TitleModel';

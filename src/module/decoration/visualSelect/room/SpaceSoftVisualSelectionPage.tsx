@@ -1,9 +1,9 @@
+import { LightStatusBar } from 'dovra-design/core';
 import { PreColors, type ScreenProps } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { callParam } from '@/component/common/utils/callParam';
 import { leavePage } from '@/component/leavePage';
-import { LightStatusBar } from '@/component/page/LightStatusBar';
 import { paramsOf } from '@/component/page/paramsOf';
 import { usePageScope } from '@/component/page/usePageScope';
 import { useBackPressed } from '@/component/useBackPressed';

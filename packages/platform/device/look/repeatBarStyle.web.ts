@@ -1,0 +1,2 @@
+/** A browser's host keeps the status bar of each root. */
+export const repeatBarStyle = (): void => {};
