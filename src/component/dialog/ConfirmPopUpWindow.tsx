@@ -10,8 +10,8 @@ interface ConfirmPopUpWindowProps extends Question {
 }
 
 function sideSpace(): number {
-  if (bottomInset()) return PreDimens.p460;
-  return PlatformUtils.isIOS() ? PreDimens.p360 : PreDimens.p300;
+  if (!PlatformUtils.isIOS()) return PreDimens.p300;
+  return bottomInset() ? PreDimens.p460 : PreDimens.p360;
 }
 
 /** `PopUpWindow` for pages that run turned sideways. */

@@ -55,7 +55,8 @@ export function HousePropertyComponent({
         {canEdit(house) ? (
           <PreTouchLayout
             underlayColor={PreColors.transparent}
-            hitSlop={12}
+            // Not into the name above, which opens the house.
+            hitSlop={{ left: 12, right: 12, bottom: 12 }}
             onPress={updateClick && (() => updateClick(house.customerHouseId))}
             style={styles.edit}
           >

@@ -1,7 +1,7 @@
 import { statusBarHeight } from '@kelvra/platform';
 import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreStyles } from 'pre_box';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ProgramGuide } from '../decorate/types';
 import { radius, width } from './guideLook';
 import icon_fa_gailian from './images/icon_fa_gailian.png';
@@ -31,7 +31,7 @@ export function DesignerVoiceComponent({ data, isShown }: { data: ProgramGuide; 
     fallback: null,
   });
   return (
-    <View style={styles.card}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.card}>
       <View style={PreStyles.space_between}>
         <View style={styles.left}>
           <Image source={icon_fa_gailian} style={styles.heading} />
@@ -45,10 +45,10 @@ export function DesignerVoiceComponent({ data, isShown }: { data: ProgramGuide; 
       <Text numberOfLines={4} style={styles.idea}>
         {data.designIdea}
       </Text>
-      <View style={[PreStyles.container, PreStyles.center]}>
+      <View style={[PreStyles.center, styles.rest]}>
         {!!data.audioFrequencyUrl && <VoiceButton uri={data.audioFrequencyUrl} isShown={isShown} />}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -56,7 +56,9 @@ const frameWidth = width / 2 - 10;
 const orange = PreColors.Orange.orange_2;
 
 const styles = StyleSheet.create({
-  card: { flex: 1, paddingTop: statusBarHeight() + 20, paddingBottom: 48, backgroundColor: PreColors.white },
+  page: { backgroundColor: PreColors.white },
+  card: { flexGrow: 1, paddingTop: statusBarHeight() + 20, paddingBottom: 48 },
+  rest: { flexGrow: 1 },
   left: { justifyContent: 'center' },
   heading: { width: 111, height: 24, marginLeft: 20, marginBottom: 24 },
   frame: { width: frameWidth, height: 1.2 * frameWidth },
