@@ -21,6 +21,9 @@ interface BarPictureProps extends Pick<PressProps, 'hitSlop'> {
   areaStyle?: StyleProp<ViewStyle>;
 }
 
+/** The way back reaches into nothing that stands below the bar. */
+const backReach = { top: 12, left: 12, right: 12 };
+
 /** A picture in a title bar that can be pressed. */
 export const BarPicture = ({
   source,
@@ -30,7 +33,7 @@ export const BarPicture = ({
   disabled,
   style,
   areaStyle,
-  hitSlop = 12,
+  hitSlop = label === backLabel ? backReach : 12,
 }: BarPictureProps) => {
   const Area = label === backLabel ? BackPress : Press;
   return (
