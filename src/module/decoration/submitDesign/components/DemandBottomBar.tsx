@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { isStaffApp } from '@/services/session/isStaffApp';
 import type { AppInfo } from '../../appModel';
 import { useStore } from '../../store';
+import { BOTTOM_BAR_HEIGHT } from './demandLooks';
 import { PillButton } from './PillButton';
 
 interface DemandBottomBarProps {
