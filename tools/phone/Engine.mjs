@@ -151,6 +151,7 @@ export class Engine extends Fields {
   command(node, name, args) {
     if (name === 'focus') this.focus(node);
     else if (name === 'blur') this.blur(node);
+    else if (name === 'setTextAndSelection') this.setTextAndSelection(node, ...args);
     else if (name === 'scrollTo') this.jump(node, ...args);
     else if (name === 'scrollToEnd') this.jump(node, this.isSideways(node) ? 1e9 : 0, 1e9, args[0]);
   }

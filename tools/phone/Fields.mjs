@@ -1,3 +1,4 @@
+import { FieldText } from './FieldText.mjs';
 import { isScroll } from './Layout.mjs';
 import { Lists } from './Lists.mjs';
 
@@ -7,7 +8,8 @@ const KEYBOARD = 300;
 export class Fields extends Lists {
   focused = undefined;
   hasKeyboard = false;
-  typed = 0;
+  /** By tag. */
+  texts = new Map();
 
   get keyboardTop() {
     return this.window.height - KEYBOARD;
@@ -42,7 +44,7 @@ export class Fields extends Lists {
   focus(node) {
     if (!this.isMounted(node)) return;
     if (this.focused && this.focused.tag !== node.tag) this.blur(this.focused);
-    if (!this.focused) this.dispatch(node, 'topFocus', { text: node.props.text ?? '' }, 1);
+    if (!this.focused) this.dispatch(node, 'topFocus', { text: this.written(node).text }, 1);
     this.focused = node;
     if (!this.hasKeyboard) this.showKeyboard(true);
     if (!this.isAndroid) this.revealField(node);
@@ -51,8 +53,9 @@ export class Fields extends Lists {
   blur(node) {
     if (this.focused?.tag !== node.tag) return;
     this.focused = undefined;
-    this.dispatch(node, 'topEndEditing', { text: node.props.text ?? '' }, 1);
-    this.dispatch(node, 'topBlur', { text: node.props.text ?? '' }, 1);
+    this.written(node).composed = undefined;
+    this.dispatch(node, 'topEndEditing', { text: this.written(node).text }, 1);
+    this.dispatch(node, 'topBlur', { text: this.written(node).text }, 1);
     if (this.hasKeyboard) this.showKeyboard(false);
   }
 
@@ -82,10 +85,68 @@ export class Fields extends Lists {
     this.scroll(scroll, x, y + hidden, KEYBOARD);
   }
 
-  /** Types letter by letter at once; the field takes no more than `maxLength`, pinyin included. */
+  /** What a field holds, whatever JavaScript makes of it. */
+  written({ tag, props }) {
+    if (!this.texts.has(tag)) this.texts.set(tag, new FieldText(props.text ?? '', this.isAndroid));
+    return this.texts.get(tag);
+  }
+
+  /** Writes the text in one go, instead of what is there. */
   type(node, text) {
-    this.typed += 1;
-    const typed = text.slice(0, node.props.maxLength);
-    this.dispatch(node, 'topChange', { text: typed, eventCount: this.typed }, 1);
+    this.written(node).selectAll();
+    this.insert(node, text);
+  }
+
+  /** Returns whether the field has room for all letters. */
+  insert(node, letters, isComposed) {
+    const written = this.written(node);
+    const hasRoom = written.insert(letters, node.props.maxLength, isComposed);
+    const event = { text: written.text, eventCount: written.changes };
+    if (written.isChanged) this.dispatch(node, 'topChange', event, 1);
+    return hasRoom;
+  }
+
+  /** Types pinyin letter by letter, and then chooses what it stands for. */
+  async compose(node, pinyin, chosen) {
+    const written = this.written(node);
+    const length = written.text.length - (written.selected[1] - written.selected[0]);
+    for (let count = 1; count <= pinyin.length; count += 1) {
+      const hasRoom = this.insert(node, pinyin.slice(0, count), true);
+      // Android's keyboards keep the letters to themselves (textInputShouldChangeText in RCTTextInputComponentView.mm).
+      if (!hasRoom && !this.isAndroid && length + chosen.length <= node.props.maxLength)
+        this.report(`no room for the pinyin of "${chosen}"`, this.placeOf(node));
+      await this.rest(500);
+    }
+    this.insert(node, chosen);
+    await this.rest();
+  }
+
+  setText(node, text, heard) {
+    const before = this.written(node).text;
+    if (this.written(node).set(text, heard))
+      this.report(`"${text}" is set over "${before}" while letters are being composed`, this.placeOf(node));
+  }
+
+  setTextAndSelection(node, heard, text, start, end) {
+    this.arrange();
+    if (typeof text === 'string') this.setText(node, text, heard);
+    if (start >= 0) this.written(node).selected = [start, Math.max(start, end)];
+  }
+
+  /** A new text from React is set when the views are mounted (AndroidTextInputShadowNode.cpp). */
+  follow(node) {
+    const written = this.written(node);
+    const { text = '', mostRecentEventCount = 0 } = node.props;
+    const waits = this.isAndroid && mostRecentEventCount < written.changes;
+    if (waits || text === written.committed) return;
+    written.committed = text;
+    this.setText(node, text, mostRecentEventCount);
+  }
+
+  /** React Native sends no blur for a field that it unmounts. Android's keyboard stays open then. */
+  forgetFocus() {
+    if (!this.focused || this.isMounted(this.focused)) return;
+    this.focused = undefined;
+    if (!this.isAndroid && this.hasKeyboard) this.showKeyboard(false);
   }
 }

@@ -44,8 +44,10 @@ export class NativeViews extends Views {
         );
       }
     }
+    this.forgetFocus();
     const visit = (node) => {
       this.welcome(node);
+      if (isInput(node.view)) this.follow(node);
       node.children.forEach(visit);
     };
     this.all().forEach(visit);

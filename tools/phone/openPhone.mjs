@@ -100,13 +100,36 @@ class OpenPhone {
     await this.app.rest();
   }
 
-  /** Writes into the field with this label or placeholder. */
+  /** Writes into the field with this label or placeholder, instead of what is there. */
   async type(name, text) {
-    const { node, x, y } = await this.reach(name, ({ view }) => isInput(view));
     const { phone } = this;
-    await phone.finger.tap(x, y);
-    phone.type(node, text);
+    phone.type(await this.enterField(name), text);
     await this.app.rest();
+  }
+
+  /** Writes Chinese as keyboards do: pinyin letter by letter, then a choice takes its place. `caret` is where. */
+  async compose(name, pinyin, chosen, caret) {
+    const { phone } = this;
+    const field = await this.enterField(name);
+    const written = phone.written(field);
+    written.moveCaret(caret ?? written.text.length);
+    await phone.compose(field, pinyin, chosen);
+  }
+
+  /** What the field with this label or placeholder holds. */
+  async written(name) {
+    const { node } = await this.reachField(name);
+    return this.phone.written(node).text;
+  }
+
+  reachField(name) {
+    return this.reach(name, ({ view }) => isInput(view));
+  }
+
+  async enterField(name) {
+    const { node, x, y } = await this.reachField(name);
+    await this.phone.finger.tap(x, y);
+    return node;
   }
 
   /** Drags from one place of the screen to another: `{ x, y }`, in parts of its size. */
