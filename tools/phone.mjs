@@ -35,6 +35,7 @@ if (!(touches >= 0 && threads >= 1)) throw new Error('--touches and --jobs are n
 
 const routeOf = (link) => link.replace(/\?.*/, '');
 const bundleOf = (link) => link.split('/')[2];
+const folderOf = ({ link }) => `src/module/${bundleOf(link)}`;
 
 const begin = performance.now();
 const { url: service } = await startService({ port: 0 });
@@ -47,7 +48,7 @@ const samples = options.quick
   ? [...firstOfRoute.values()].map((sample, index) => ({ ...sample, os: systems[index % systems.length] }))
   : systems.flatMap((os) => wanted.map((sample) => ({ ...sample, os })));
 
-await buildBundles(systems, [...new Set(samples.map(({ link }) => bundleOf(link)))]);
+await buildBundles(systems, [...new Set(samples.map(folderOf))]);
 const script = await buildPhone('visitPage');
 const calls = Object.fromEntries(systems.map((os) => [os, declaredCalls(os)]));
 

@@ -4,10 +4,18 @@ import { bundleFile } from '../../tools/phone/buildPhones.mjs';
 import { declaredCalls } from '../../tools/phone/declaredCalls.mjs';
 import type { openPhone } from '../../tools/phone/openPhone.mjs';
 
+interface PhoneOptions {
+  user?: string;
+  online?: boolean;
+  /** Instead of a link: a bundle, and what it starts with. */
+  bundle?: string;
+  props?: object;
+}
+
 export interface OnPhone {
   os: PhoneOS;
   /** Opens a link, or else the home, on a phone of its own; `user` is a person of the service's seeds. */
-  openPhone(link?: string, options?: { user?: string; online?: boolean }): ReturnType<typeof openPhone>;
+  openPhone(link?: string, options?: PhoneOptions): ReturnType<typeof openPhone>;
 }
 
 export type Phone = Awaited<ReturnType<OnPhone['openPhone']>>;

@@ -70,6 +70,8 @@ test('the header waits for the finger before it moves the list below it', async 
   const phone = await openPhone('rn://decoration/HomePage', { user: 'resident' });
   await phone.see('一键报修');
   const made = phone.phone;
+  // The stages grow when they come.
+  await made.rest();
   // It stands between the header and the list.
   const stage = made.find((node: object) => made.textOf(node) === '设计新家');
   const top = () => made.rectOf(stage)[1];

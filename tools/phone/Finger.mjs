@@ -1,6 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isInput, isScroll } from './Layout.mjs';
-import { isTurned } from './Views.mjs';
 
 /** Points that a finger moves before a list follows it. */
 const SLOP = 10;
@@ -49,7 +48,8 @@ export class Finger {
     const [dx, dy] = [to.x - from.x, to.y - from.y];
     const isSideways = Math.abs(dx) > Math.abs(dy);
     let list;
-    let offset;
+    let refresher;
+    let start;
     this.send('Start', target, from);
     for (let step = 1; step <= steps; step += 1) {
       await sleep(FRAME);
@@ -60,27 +60,35 @@ export class Finger {
       if (!list && way > SLOP) {
         list = this.listBelow(target, isSideways, isSideways ? dx : dy);
         if (!list) continue;
-        offset = { x: 0, y: 0, ...phone.scrolls.get(list.tag) };
+        const { scaleX, scaleY } = phone.placeAt(list);
+        start = { x: 0, y: 0, scaleX, scaleY, ...phone.scrolls.get(list.tag) };
         // NativeGestureUtil.kt; an iPhone goes on telling of the finger.
         if (phone.isAndroid) this.send('Cancel', target, point);
         phone.scrollEvent(list, 'ScrollBeginDrag');
       }
-      const up = from.y - point.y;
-      if (list) phone.scrollTo(list, offset.x + from.x - point.x, offset.y + (isTurned(list) ? -up : up));
+      if (!list || refresher) continue;
+      const [x, y] = [(from.x - point.x) / start.scaleX, (from.y - point.y) / start.scaleY];
+      phone.scrollTo(list, start.x + x, start.y + y);
+      if (!isSideways && dy > 0) refresher = phone.refresherOf(list);
     }
     if (!list || !phone.isAndroid) this.send('End', target, to);
-    if (list) phone.letGo(list, offset, { x: -dx, y: -dy });
+    // Only the end of the touch itself would end the list's drag (ReactScrollView.java).
+    if (list && !refresher) phone.letGo(list, start, { x: -dx / start.scaleX, y: -dy / start.scaleY });
     await sleep(FRAME);
   }
 
   listBelow(target, isSideways, distance) {
     const around = this.phone.around(target);
+    const canFollow = (list) => {
+      const { scaleX, scaleY } = this.phone.placeAt(list);
+      return this.phone.canScroll(list, -distance / (isSideways ? scaleX : scaleY));
+    };
     return around.find(
       (node, index) =>
         isScroll(node.view) &&
         node.props.scrollEnabled !== false &&
         this.phone.isSideways(node) === isSideways &&
-        this.phone.canScroll(node, isTurned(node) ? distance : -distance) &&
+        canFollow(node) &&
         !this.isHeld(around.slice(0, index), around.slice(index + 1)),
     );
   }

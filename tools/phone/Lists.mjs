@@ -1,6 +1,5 @@
 import { isScroll } from './Layout.mjs';
 import { NativeViews } from './NativeViews.mjs';
-import { isTurned } from './Views.mjs';
 
 /** Native lists, and what scrolls them. */
 export class Lists extends NativeViews {
@@ -98,10 +97,20 @@ export class Lists extends NativeViews {
   /** Scrolls the lists around a view until it stands in their middle. */
   reveal(node) {
     for (const list of this.around(node).filter(({ view }) => isScroll(view))) {
-      const [[x, y, width, height], [left, top, ...size]] = [this.rectOf(node), this.rectOf(list)];
+      const [[x, y, width, height], place] = [this.rectOf(node), this.placeAt(list)];
       const now = this.scrolls.get(list.tag) ?? { x: 0, y: 0 };
-      const way = [x + width / 2 - left - size[0] / 2, y + height / 2 - top - size[1] / 2];
-      this.scroll(list, now.x + way[0], now.y + (isTurned(list) ? -way[1] : way[1]));
+      const across = x + width / 2 - place.x - place.width / 2;
+      const along = y + height / 2 - place.y - place.height / 2;
+      this.scroll(list, now.x + across / place.scaleX, now.y + along / place.scaleY);
     }
+  }
+
+  /** The control around a list that takes a pull from it (SwipeRefreshLayout asks nobody, see ReactSwipeRefreshLayout.kt). */
+  refresherOf(list) {
+    const outer = this.isAndroid ? this.around(list)[1] : undefined;
+    const { enabled, refreshing } = outer?.props ?? {};
+    const isAtTop = !(this.scrolls.get(list.tag)?.y > 0);
+    const isFree = enabled !== false && !refreshing && !list.props.nestedScrollEnabled;
+    return /SwipeRefresh/.test(outer?.view) && isFree && isAtTop ? outer : undefined;
   }
 }

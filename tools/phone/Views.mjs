@@ -1,6 +1,8 @@
 /** The views that React has committed: where they stand, and which one a finger touches. */
 import { isModal, isParagraph, isScroll, Layout } from './Layout.mjs';
+import { Spills } from './Spills.mjs';
 import { touchTarget } from './touchTarget.mjs';
+import { placeIn } from './transforms.mjs';
 
 const toolkitNames =
   /^(View|Text|Pressable|(Base)?Image|ScrollView|Modal|Animated|Virtualized|CellRenderer|FlatList|StaticRenderer|(Internal)?TextInput|Provider|Context|Wrapper|KeyboardAvoiding|.*_withRef)/;
@@ -9,13 +11,6 @@ const ignored = () => {};
 /** An object whose other operations do nothing. */
 export const ignoring = (members) =>
   new Proxy(members, { get: (_, name) => members[name] ?? (name === 'then' ? undefined : ignored) });
-
-/**
- * Whether a view stands on its head, as the list of a chat does, and each row within it once more. Android turns its
- * sides round too, which moves no row that is as wide as the list.
- */
-export const isTurned = ({ props: { transform } }) =>
-  Array.isArray(transform) && transform.some(({ scale, scaleY = scale }) => scaleY < 0);
 
 export class Views {
   /** By root tag, the newest last: the outermost views. */
@@ -113,26 +108,28 @@ export class Views {
   walk(call, nodes = this.front) {
     this.arrange();
     const screen = { left: 0, top: 0, right: this.window.width, bottom: this.window.height };
-    const whole = { x: 0, y: 0, opacity: 1, clip: screen };
+    const whole = { x: 0, y: 0, scaleX: 1, scaleY: 1, opacity: 1, clip: screen };
     // A modal is a window of its own, above all that is there.
     const windows = [];
     const visit = (node, outer) => {
       const frame = this.layout.frame(node.tag);
       if (!frame || node.props.display === 'none') return;
       const { transform, opacity = 1 } = { ...node.props, ...this.animated.styleOf(node.tag) };
+      const own = placeIn(frame, transform);
+      const [scaleX, scaleY] = [outer.scaleX * own.scaleX, outer.scaleY * own.scaleY];
+      const [left, top] = [outer.x + outer.scaleX * own.x, outer.y + outer.scaleY * own.y];
+      const [width, height] = [frame.width * scaleX, frame.height * scaleY];
       const place = {
         node,
-        ...frame,
-        x: outer.x + frame.x,
-        y: outer.isTurned ? outer.y - frame.y - frame.height : outer.y + frame.y,
+        x: Math.min(left, left + width),
+        y: Math.min(top, top + height),
+        width: Math.abs(width),
+        height: Math.abs(height),
+        scaleX,
+        scaleY,
         opacity: outer.opacity * opacity,
         clip: outer.clip,
       };
-      for (const { translateX = 0, translateY = 0 } of Array.isArray(transform) ? transform : []) {
-        place.x += Number.parseFloat(translateX) * (/%$/.test(translateX) ? frame.width / 100 : 1);
-        const down = Number.parseFloat(translateY) * (/%$/.test(translateY) ? frame.height / 100 : 1);
-        place.y += outer.isTurned ? -down : down;
-      }
       if (call(place) === false) return;
       let { clip } = place;
       if (node.props.overflow === 'hidden' || isScroll(node.view)) {
@@ -144,9 +141,7 @@ export class Views {
         };
       }
       const { x = 0, y = 0 } = this.scrolls.get(node.tag) ?? {};
-      const turned = isTurned(node) !== Boolean(outer.isTurned);
-      const top = turned ? place.y + place.height + y : place.y - y;
-      enter(node, { x: place.x - x, y: top, isTurned: turned, opacity: place.opacity, clip });
+      enter(node, { ...place, x: left - x * scaleX, y: top - y * scaleY, clip });
     };
     const enter = (node, place) => {
       const order = [...node.children].sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0));
@@ -162,17 +157,28 @@ export class Views {
     }
   }
 
-  rectOf({ tag }) {
-    let rect = [0, 0, 0, 0];
-    this.walk(({ node, x, y, width, height }) => {
-      if (node.tag === tag) rect = [x, y, width, height];
+  /** Where a view stands in the window. */
+  placeAt({ tag }) {
+    let found = { x: 0, y: 0, width: 0, height: 0, scaleX: 1, scaleY: 1 };
+    this.walk((place) => {
+      if (place.node.tag === tag) found = place;
     }, this.all());
-    return rect;
+    return found;
+  }
+
+  rectOf(node) {
+    const { x, y, width, height } = this.placeAt(node);
+    return [x, y, width, height];
+  }
+
+  /** Android's three keys lie above the page, and take the touches there. */
+  get keysTop() {
+    return this.window.height - (this.isAndroid ? this.insets.bottom : 0);
   }
 
   /** The view that a finger at a point touches. */
   hit(x, y) {
-    return touchTarget(this, x, y);
+    return y < this.keysTop ? touchTarget(this, x, y) : undefined;
   }
 
   /** The views that a finger reaches, each with a point to touch it. */
@@ -223,8 +229,8 @@ export class Views {
       },
       getParentNode: (node) => this.around(node)[1]?.handle ?? null,
       getScrollSize: (node) => {
-        const { frame, x: across, y: along } = this.scrollRange(node);
-        return [frame.width + across, frame.height + along];
+        const { right, bottom } = new Spills(this.layout).ofContent(node);
+        return [frame(node).width + right, frame(node).height + bottom].map(Math.round);
       },
       getChildNodes: () => [],
       // How JavaScript animates a view.

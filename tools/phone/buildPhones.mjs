@@ -1,6 +1,6 @@
 /** Builds what the phones run into the project's cache: the bundles with readable names, and the phones themselves. */
 import { existsSync, mkdirSync, readdirSync, renameSync, statSync, utimesSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import { Script } from 'node:vm';
 import Metro from 'metro';
 import { rolldown } from 'rolldown';
@@ -29,15 +29,15 @@ function withFocusCalls(code) {
 const toAscii = (code) =>
   code.replace(/[^\0-\x7f]/g, (letter) => `\\u${letter.charCodeAt().toString(16).padStart(4, '0')}`);
 
-async function buildBundle(server, os, name, begin) {
+async function buildBundle(server, os, folder, begin) {
   const { code, map } = await server.build({
     ...server.constructor.DEFAULT_BUNDLE_OPTIONS,
-    entryFile: `src/module/${name}/index.ts`,
+    entryFile: `${folder}/index.ts`,
     platform: os,
     dev: false,
     minify: false,
   });
-  const file = bundleFile(os, name);
+  const file = bundleFile(os, basename(folder));
   mkdirSync(join(cache, os), { recursive: true });
   writeFileSync(`${file}.map`, map);
   // A broken-off build must leave no half bundle, and what changes meanwhile is built the next time.
@@ -49,25 +49,33 @@ async function buildBundle(server, os, name, begin) {
   renameSync(unfinished, file);
 }
 
-/** Builds the bundles that are older than their sources. */
-export async function buildBundles(systems, names) {
+/** Builds those of the bundles in these folders that are older than their sources. */
+export async function buildBundles(systems, folders) {
   const begin = new Date();
-  const sources = ['src', 'packages', ...configs].map((place) => join(root, place)).filter(existsSync);
+  const sources = ['src', 'packages', ...folders, ...configs]
+    .map((place) => join(root, place))
+    .filter(existsSync);
   const changed = Math.max(...[...sources, import.meta.filename].map(newest));
   const isOld = (file) => !existsSync(file) || newest(file) < changed;
-  const wanted = names.map((name) => ({ name, old: systems.filter((os) => isOld(bundleFile(os, name))) }));
+  const wanted = folders.map((folder) => ({
+    folder,
+    old: systems.filter((os) => isOld(bundleFile(os, basename(folder)))),
+  }));
   const count = wanted.flatMap(({ old }) => old).length;
   if (!count) return;
   console.log(`Building ${count} bundles ...`);
   process.env.NODE_ENV = 'production';
   const config = await Metro.loadConfig({ config: join(root, 'metro.config.cjs') });
   const server = await Metro.runMetro({ ...config, reporter: { update() {} } }, { watch: false });
-  for (const { name, old } of wanted)
-    await Promise.all(old.map((os) => buildBundle(server, os, name, begin)));
+  for (const { folder, old } of wanted)
+    await Promise.all(old.map((os) => buildBundle(server, os, folder, begin)));
   await server.end();
 }
 
-export const buildAllBundles = () => buildBundles(['android', 'ios'], readdirSync(join(root, 'src/module')));
+const modules = readdirSync(join(root, 'src/module')).map((name) => `src/module/${name}`);
+
+/** Those of the client, and others. */
+export const buildAllBundles = (...others) => buildBundles(['android', 'ios'], [...modules, ...others]);
 
 /** The phones use the sandbox's sources, and start in hundreds of threads: this makes one plain file of all. */
 export async function buildPhone(name) {

@@ -1,6 +1,7 @@
 /** A phone in a person's hand, for tests. */
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isInput, isParagraph } from './Layout.mjs';
+import { lookAtPage } from './lookAtPage.mjs';
 import { Phone } from './Phone.mjs';
 
 const PATIENCE = 30_000;
@@ -185,6 +186,11 @@ class OpenPhone {
     await this.leavePage();
   }
 
+  /** Adds to the faults what is wrong with the page as it stands. */
+  lookAtPage() {
+    lookAtPage(this.phone);
+  }
+
   setOnline(online) {
     return this.app.setOnline(online);
   }
@@ -203,12 +209,14 @@ class OpenPhone {
   }
 }
 
-/** Opens a link as the first page, or else the home. */
-export async function openPhone({ link, ...options }) {
+/** Opens a link as the first page, or a bundle with its props, or else the home. */
+export async function openPhone(options) {
+  const { link, bundle, props } = options;
   const faults = [];
   const report = (text, place = '') => faults.push([text, place].filter(Boolean).join(' in '));
   const app = await Phone.start({ ...options, report });
   if (link) app.openLink(link);
+  else if (bundle) app.openBundle(bundle, props);
   else app.startHome();
   return new OpenPhone(app, faults);
 }

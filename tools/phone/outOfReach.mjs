@@ -36,6 +36,18 @@ export function unreachableLists(phone) {
   return found;
 }
 
+/** Buttons behind Android's three keys that no scrolling brings out from there. */
+export function buttonsBelowKeys(phone) {
+  const low = [];
+  phone.walk(({ node, y, height, clip, opacity }) => {
+    const middle = (Math.max(y, clip.top) + Math.min(y + height, clip.bottom)) / 2;
+    const isSeen = opacity > 0.01 && Math.min(y + height, clip.bottom) - Math.max(y, clip.top) > 3;
+    if (isSeen && middle >= phone.keysTop && phone.isPressable(node)) low.push(node);
+  });
+  const scrolls = (list) => isScroll(list.view) && !phone.isSideways(list) && phone.canScroll(list, 1);
+  return low.filter((node) => !phone.around(node).some(scrolls));
+}
+
 /** What a person sees and presses in vain, as an invisible twin is to take the touch: an iPhone gives it none. */
 export function deafButtons(phone) {
   const [seen, invisible] = [[], new Set()];

@@ -1,5 +1,7 @@
 /** Which view gets a touch. Not every view exists on a phone, and an Android phone and an iPhone search differently. */
-import { isModal, isParagraph, isScroll } from './Layout.mjs';
+import { isModal, isParagraph } from './Layout.mjs';
+import { clips, Spills, slopOf } from './Spills.mjs';
+import { placeIn } from './transforms.mjs';
 
 const isSet = (value) => value !== undefined && value !== null && value !== false && value !== '';
 const isSeen = (color) => typeof color === 'number' && color >>> 24 > 0;
@@ -9,7 +11,6 @@ const holding = [
   ...['isolation', 'mixBlendMode', 'nativeID', 'removeClippedSubviews'],
 ];
 const drawing = ['boxShadow', 'experimental_backgroundImage', 'focusable', 'testID'];
-const clips = ({ view, props }) => isScroll(view) || ['hidden', 'scroll'].includes(props.overflow);
 
 /** Whether a view holds its children; those of others belong to the next view around (ViewShadowNode.cpp). */
 function isHolder(node) {
@@ -35,76 +36,29 @@ const isDrawn = ({ props }) =>
   drawing.some((name) => isSet(props[name])) ||
   Object.keys(props).some((name) => /^border\w*Width$/.test(name));
 
-function slopOf({ hitSlop }) {
-  const slop = (side) => (typeof hitSlop === 'number' ? hitSlop : (hitSlop?.[side] ?? 0));
-  return { left: slop('left'), top: slop('top'), right: slop('right'), bottom: slop('bottom') };
-}
-
 const isWithin = (x, y, { width, height }, { left, top, right, bottom }) =>
   x >= -left && x < width + right && y >= -top && y < height + bottom;
 
-const lengthOf = (value, whole) => Number.parseFloat(value) * (/%$/.test(value) ? whole / 100 : 1);
-
 /** A point within a view, from one beside it; none when the view has shrunk to nothing. */
 function pointWithin(frame, transform, x, y) {
-  const { width, height } = frame;
-  const point = { x: x - frame.x - width / 2, y: y - frame.y - height / 2 };
-  for (const { translateX = 0, translateY = 0, scale = 1, scaleX = scale, scaleY = scale } of transform) {
-    if (!scaleX || !scaleY) return undefined;
-    point.x = (point.x - lengthOf(translateX, width)) / scaleX;
-    point.y = (point.y - lengthOf(translateY, height)) / scaleY;
-  }
-  return { x: point.x + width / 2, y: point.y + height / 2 };
+  const place = placeIn(frame, transform);
+  if (!place.scaleX || !place.scaleY) return undefined;
+  return { x: (x - place.x) / place.scaleX, y: (y - place.y) / place.scaleY };
 }
-
-const listOf = (transform) => (Array.isArray(transform) ? transform : []);
 
 /** Android's view of a disabled button isn't enabled, so it takes no touch itself (TouchTargetHelper.kt). */
 const passing = ({ pointerEvents }) =>
   pointerEvents === 'box-only' ? 'none' : pointerEvents === 'none' ? 'none' : 'box-none';
 
 class Search {
-  /** By tag: how far the content of a view stands out of it. */
-  spills = new Map();
-
   constructor(phone, findsInvisible) {
     this.phone = phone;
     this.findsInvisible = findsInvisible;
+    this.spills = new Spills(phone.layout);
   }
 
   frame({ tag }) {
     return this.phone.layout.frame(tag);
-  }
-
-  /** Only what React has committed counts, not where an animation has moved a view (YogaLayoutableShadowNode.cpp). */
-  spillOf(node) {
-    if (!this.spills.has(node.tag)) this.spills.set(node.tag, this.measureSpill(node));
-    return this.spills.get(node.tag);
-  }
-
-  measureSpill(node) {
-    const spill = { left: 0, top: 0, right: 0, bottom: 0 };
-    if (clips(node)) return spill;
-    const own = this.frame(node);
-    for (const child of node.children) {
-      const frame = this.frame(child);
-      if (!frame || isModal(child.view) || child.props.display === 'none') continue;
-      const [inner, slop] = [this.spillOf(child), slopOf(child.props)];
-      const moves = listOf(child.props.transform);
-      const shift = (name, whole) =>
-        moves.reduce((sum, move) => sum + (name in move ? lengthOf(move[name], whole) : 0), 0);
-      for (const [dx, dy] of [
-        [0, 0],
-        [shift('translateX', frame.width), shift('translateY', frame.height)],
-      ]) {
-        const out = (side) => Math.max(inner[side], slop[side]);
-        spill.left = Math.max(spill.left, out('left') - frame.x - dx);
-        spill.top = Math.max(spill.top, out('top') - frame.y - dy);
-        spill.right = Math.max(spill.right, frame.x + dx + frame.width + out('right') - own.width);
-        spill.bottom = Math.max(spill.bottom, frame.y + dy + frame.height + out('bottom') - own.height);
-      }
-    }
-    return spill;
   }
 
   /** The views that a phone puts into one, lowest first, each with where its parent in React stands. */
@@ -126,7 +80,7 @@ class Search {
     const pointerEvents =
       isAndroid && props.accessibilityState?.disabled ? passing(props) : props.pointerEvents;
     const frame = this.frame(node);
-    const point = pointWithin(frame, listOf(transform), x, y);
+    const point = pointWithin(frame, transform, x, y);
     if (pointerEvents === 'none' || !point) return undefined;
     const isInside = isWithin(point.x, point.y, frame, slopOf(node.props));
     if (pointerEvents === 'box-only') return isInside ? node : undefined;
@@ -159,7 +113,7 @@ class Search {
   }
 
   reachesOut(node, frame, { x, y }) {
-    const spill = this.spillOf(node);
+    const spill = this.spills.of(node);
     return this.phone.isAndroid ? isWithin(x, y, frame, spill) : Object.values(spill).some((far) => far > 0);
   }
 

@@ -1,9 +1,8 @@
 /** Opens one link on a phone of its own, in a thread; uses the page as asked, and tells its faults. */
 import { parentPort, workerData } from 'node:worker_threads';
 import { isInput, isParagraph, isScroll } from './Layout.mjs';
-import { deafButtons, unreachableLists } from './outOfReach.mjs';
+import { lookAtPage } from './lookAtPage.mjs';
 import { Phone } from './Phone.mjs';
-import { lostStyles } from './styles.mjs';
 
 const { touches, folder, ...sample } = workerData;
 
@@ -37,7 +36,7 @@ async function open() {
   while (!phone.find(hasContent) && performance.now() < end) await app.rest(500);
   if (!phone.find(hasContent)) report('shows nothing');
   await app.rest();
-  look();
+  lookAtPage(phone);
 }
 
 /** Whatever the page has opened above itself is left, a payment after it was made. */
@@ -45,33 +44,6 @@ function uncover() {
   const { top } = app.pages;
   if (top?.kind === 'pay') top.answer = true;
   app.pages.closeAbove(page);
-}
-
-/** What is wrong with the views as they stand. */
-function look() {
-  phone.walk(({ node, x, y, width, height }) => {
-    const place = phone.placeOf(node);
-    for (const lost of lostStyles(phone.propsOf(node).style, node.props))
-      report(`${node.view} loses ${lost}`, place);
-    if ([x, y, width, height].some(Number.isNaN)) report(`${node.view} has the size NaN`, place);
-    const uri = node.view === 'RCTImageView' && [node.props.source ?? node.props.src].flat()[0]?.uri;
-    if (uri && (!width || !height)) report('an image without a size', place);
-  });
-  if (phone.isAndroid)
-    for (const node of unreachableLists(phone))
-      report('a finger does not reach this list', phone.placeOf(node));
-  else
-    for (const node of deafButtons(phone))
-      report(`"${phone.nameOf(node)}" hears no finger, as its invisible twin should`, phone.placeOf(node));
-  if (phone.focused && phone.hasKeyboard) lookAtField(phone.focused);
-}
-
-function lookAtField(field) {
-  const [, top, , height] = phone.rectOf(field);
-  const hidden = Math.round(top + height - phone.keyboardTop);
-  if (!height || hidden <= 0) return;
-  const part = `${Math.min(hidden, Math.round(height))} of ${Math.round(height)} points`;
-  report(`the keyboard covers ${part} of the field "${phone.nameOf(field)}"`, phone.placeOf(field));
 }
 
 async function tryFields() {
@@ -94,7 +66,7 @@ async function tryFields() {
 async function tryField({ node, x, y }) {
   await phone.finger.tap(x, y);
   await phone.rest();
-  look();
+  lookAtPage(phone);
   if (touches) {
     phone.type(node, '13');
     await phone.rest();
@@ -123,7 +95,7 @@ async function trySwipes() {
     for (const way of [-150, 150]) {
       await phone.finger.drag({ x, y }, { x: x + way, y });
       await phone.rest();
-      look();
+      lookAtPage(phone);
     }
   }
   await phone.leave();
@@ -154,7 +126,7 @@ async function press() {
       tried.add(labelOf(target.node));
       await phone.finger.tap(target.x, target.y);
       await phone.rest();
-      look();
+      lookAtPage(phone);
       uncover();
     }
     isFresh = !target || !app.pages.all.includes(page);

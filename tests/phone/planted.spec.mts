@@ -1,0 +1,52 @@
+import { expect, type OnPhone, test } from './phone.mts';
+
+const open = ({ openPhone }: Pick<OnPhone, 'openPhone'>, page: string, user = 'owner') =>
+  openPhone(undefined, { user, bundle: 'planted', props: { page } });
+
+test('the phone names a text that is set while letters are being composed', async ({ openPhone }) => {
+  const phone = await open({ openPhone }, 'LateField');
+  await phone.compose('late', 'ni', '你');
+  expect(phone.faults.splice(0)[0]).toContain('"" is set over "n" while letters are being composed');
+});
+
+test("Android's keys take the touches of a button below them", async ({ openPhone, os }) => {
+  const phone = await open({ openPhone }, 'LowButton');
+  await phone.see('low');
+  phone.lookAtPage();
+  const fault = expect.stringContaining('"low" lies below the keys of the phone');
+  expect(phone.faults.splice(0)).toEqual(os === 'android' ? [fault] : []);
+});
+
+test('the size of a content has what stands out of it', async ({ openPhone }) => {
+  const phone = await open({ openPhone }, 'TallContent');
+  await phone.see('1000 points high');
+});
+
+test('a finger presses what an eye sees in an upside-down list', async ({ openPhone }) => {
+  const phone = await open({ openPhone }, 'UpsideDown');
+  await phone.press('row 2');
+  await phone.see('pressed row 2');
+  await phone.press('row 25');
+  await phone.see('pressed row 25');
+  await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.3 });
+  await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.3 });
+  await phone.see('row 12');
+});
+
+test('a list whose drag the refresh control takes over on Android is never let go', async ({
+  openPhone,
+  os,
+}) => {
+  const phone = await open({ openPhone }, 'HeldList');
+  await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.75 });
+  await phone.see('the list is free');
+  await phone.swipe({ x: 0.5, y: 0.3 }, { x: 0.5, y: 0.8 });
+  await phone.see(`the list is ${os === 'android' ? 'held' : 'free'}`);
+});
+
+test('a page below the log-in comes back on Android when that is left', async ({ openPhone, os }) => {
+  const phone = await open({ openPhone }, 'Insistent', 'none');
+  await phone.hostPage('login');
+  await phone.leavePage();
+  expect(phone.pages).toEqual(os === 'android' ? [{ kind: 'login' }] : []);
+});

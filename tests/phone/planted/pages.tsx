@@ -1,0 +1,101 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  AppState,
+  FlatList,
+  NativeModules,
+  Pressable,
+  RefreshControl,
+  ScrollView,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
+
+const fill = { flex: 1 };
+
+/** The field gets its text one commit after it was typed. */
+function LateField() {
+  const [typed, setTyped] = useState('');
+  const [value, setValue] = useState('');
+  useEffect(() => setValue(typed), [typed]);
+  return <TextInput placeholder="late" value={value} onChangeText={setTyped} style={{ marginTop: 100 }} />;
+}
+
+function LowButton() {
+  return (
+    <Pressable style={{ position: 'absolute', bottom: 0, height: 40, width: 200 }} onPress={() => {}}>
+      <Text>low</Text>
+    </Pressable>
+  );
+}
+
+/** Says how far its content reaches, with a box that stands out of it. */
+function TallContent() {
+  const list = useRef<ScrollView>(null);
+  const [height, setHeight] = useState(0);
+  const measure = () => {
+    const view = list.current as unknown as { scrollHeight: number } | null;
+    setHeight(view?.scrollHeight ?? 0);
+  };
+  return (
+    <ScrollView ref={list} style={{ height: 300, flexGrow: 0 }} onLayout={measure}>
+      <Text style={{ height: 400 }}>{`${height} points high`}</Text>
+      <View style={{ position: 'absolute', top: 900, height: 100, width: 100 }} />
+    </ScrollView>
+  );
+}
+
+function UpsideDown() {
+  const [pressed, setPressed] = useState('nothing');
+  return (
+    <View style={fill}>
+      <Text style={{ marginTop: 100 }}>{`pressed ${pressed}`}</Text>
+      <FlatList
+        inverted
+        data={Array.from({ length: 30 }, (_, index) => `row ${index}`)}
+        keyExtractor={(row) => row}
+        renderItem={({ item }) => (
+          <Pressable style={{ height: 60 }} onPress={() => setPressed(item)}>
+            <Text>{item}</Text>
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+/** Waits for the end of each drag. React Native lets the list keep its drags, if nobody forbids it. */
+function HeldList() {
+  const [state, setState] = useState('free');
+  return (
+    <View style={fill}>
+      <Text style={{ marginTop: 100 }}>{`the list is ${state}`}</Text>
+      <ScrollView
+        nestedScrollEnabled={false}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => {}} />}
+        onScrollBeginDrag={() => setState('held')}
+        onScrollEndDrag={() => setState('free')}
+      >
+        <View style={{ height: 3000 }} />
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Asks for a log-in whenever the application seems to come back. */
+function Insistent() {
+  useEffect(() => {
+    const ask = () => NativeModules.NativeUtil.fetchTokenEvents(false, () => {});
+    const listener = AppState.addEventListener('change', (state) => state === 'active' && ask());
+    ask();
+    return () => listener.remove();
+  }, []);
+  return <Text style={{ marginTop: 100 }}>for members</Text>;
+}
+
+const pages = { LateField, LowButton, TallContent, UpsideDown, HeldList, Insistent };
+
+export function Planted({ page }: { page: keyof typeof pages }) {
+  const Page = pages[page];
+  return <Page />;
+}
