@@ -2,10 +2,10 @@
  * Opens every sample link on a made-up Android phone and iPhone, and prints what a real one would refuse though a
  * browser takes it.
  *
- *     npm run phone -- [--os=android|ios] [--only=REGEXP] [--touches=N] [--jobs=N] [--quick]
+ *     npm run phone -- [--os=android|ios] [--size=small] [--text=1.3] [--only=REGEXP] [--touches=N] [--jobs=N] [--quick]
  *
- * `--touches` also types, scrolls, and presses N things on each page. `--quick` opens each route once, on the two
- * phones in turns.
+ * `--size` and `--text` are those of the phones and of their letters. `--touches` also types, scrolls, and presses N
+ * things on each page. `--quick` opens each route once, on the two phones in turns, and on small ones as well.
  */
 
 import { availableParallelism } from 'node:os';
@@ -20,6 +20,8 @@ import { startService } from './service.mjs';
 const { values: options } = parseArgs({
   options: {
     os: { type: 'string', default: 'android,ios' },
+    size: { type: 'string' },
+    text: { type: 'string', default: '1' },
     only: { type: 'string', default: '' },
     touches: { type: 'string', default: '0' },
     jobs: { type: 'string', default: String(availableParallelism()) },
@@ -30,8 +32,11 @@ const systems = options.os.split(',');
 const only = new RegExp(options.only);
 const touches = Number(options.touches);
 const threads = Number(options.jobs);
+const given = { size: options.size, textSize: Number(options.text) };
 if (!systems.every((os) => ['android', 'ios'].includes(os))) throw new Error('--os is android, ios or both');
-if (!(touches >= 0 && threads >= 1)) throw new Error('--touches and --jobs are numbers');
+if (![undefined, 'small'].includes(given.size)) throw new Error('--size can only be small');
+if (!(touches >= 0 && threads >= 1 && given.textSize > 0))
+  throw new Error('--touches, --jobs and --text are numbers');
 
 const routeOf = (link) => link.replace(/\?.*/, '');
 const bundleOf = (link) => link.split('/')[2];
@@ -44,9 +49,13 @@ const wanted = links.filter(({ link }) => only.test(link));
 if (!wanted.length) throw new Error(`no sample link matches ${options.only}`);
 
 const firstOfRoute = new Map([...wanted].reverse().map((sample) => [routeOf(sample.link), sample]));
+const phones = systems.map((os) => ({ os, ...given }));
+/** Owners of small phones with Android often have large letters too. */
+const smallPhones = systems.map((os) => ({ os, size: 'small', textSize: os === 'android' ? 1.3 : 1 }));
+const inTurns = given.size ? phones : [...phones, ...smallPhones];
 const samples = options.quick
-  ? [...firstOfRoute.values()].map((sample, index) => ({ ...sample, os: systems[index % systems.length] }))
-  : systems.flatMap((os) => wanted.map((sample) => ({ ...sample, os })));
+  ? [...firstOfRoute.values()].map((sample, index) => ({ ...sample, ...inTurns[index % inTurns.length] }))
+  : phones.flatMap((phone) => wanted.map((sample) => ({ ...sample, ...phone })));
 
 await buildBundles(systems, [...new Set(samples.map(folderOf))]);
 const script = await buildPhone('visitPage');

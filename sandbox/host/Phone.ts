@@ -15,7 +15,23 @@ interface Model {
 /** The phones to choose from, by their value in the address. */
 export const models = {
   android: { name: 'Android', os: 'android', width: 375, height: 812, statusBar: 24, homeIndicator: 0 },
+  'android-small': {
+    name: 'Android, small',
+    os: 'android',
+    width: 360,
+    height: 640,
+    statusBar: 24,
+    homeIndicator: 0,
+  },
   ios: { name: 'iPhone', os: 'ios', width: 375, height: 812, statusBar: 44, homeIndicator: 34 },
+  'ios-small': {
+    name: 'iPhone, small',
+    os: 'ios',
+    width: 320,
+    height: 568,
+    statusBar: 20,
+    homeIndicator: 0,
+  },
   'ios-large': {
     name: 'iPhone, large',
     os: 'ios',

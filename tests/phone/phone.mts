@@ -7,6 +7,9 @@ import type { openPhone } from '../../tools/phone/openPhone.mjs';
 interface PhoneOptions {
   user?: string;
   online?: boolean;
+  size?: 'small';
+  /** Of letters, in parts of the usual. */
+  textSize?: number;
   /** Instead of a link: a bundle, and what it starts with. */
   bundle?: string;
   props?: object;

@@ -29,8 +29,8 @@ export class Engine extends Fields {
   isClosed = false;
 
   constructor(phone, bundleName, adapter) {
-    const { model, isAndroid, insets, report } = phone;
-    super({ width: model.width, height: model.height, scale: 3, fontScale: 1 });
+    const { model, isAndroid, insets, textSize, report } = phone;
+    super({ width: model.width, height: model.height, scale: 3, fontScale: textSize });
     Object.assign(this, { phone, bundleName, adapter, model, isAndroid, insets, report });
     this.emit = (name, ...values) =>
       this.fromNative(() =>

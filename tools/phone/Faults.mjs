@@ -30,11 +30,11 @@ function sourcesOf(stack) {
 export class Faults {
   faults = new Map();
 
-  add({ os, link }, { text: message, place, stack = '' }) {
+  add({ os, size, link }, { text: message, place, stack = '' }) {
     const text = [message.slice(0, 400), place || sourcesOf(stack)].filter(Boolean).join(' in ');
     const fault = this.faults.get(text) ?? { systems: new Set(), pages: new Set() };
     this.faults.set(text, fault);
-    fault.systems.add(os);
+    fault.systems.add(size ? `${size} ${os}` : os);
     fault.pages.add(link.replace(/^rn:\/\/|\?.*/g, ''));
   }
 

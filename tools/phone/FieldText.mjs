@@ -7,6 +7,8 @@ export class FieldText {
   changes = 0;
   /** The letters that a keyboard may still turn into Chinese: from, to. */
   composed = undefined;
+  /** How JavaScript has ended the composing. */
+  interruptions = [];
 
   constructor(text, isAndroid) {
     this.isAndroid = isAndroid;

@@ -119,12 +119,17 @@ export class Fields extends Lists {
     }
     this.insert(node, chosen);
     await this.rest();
+    // A field may take no Chinese at all.
+    const isForChinese = written.text.includes(chosen);
+    for (const fault of written.interruptions.splice(0))
+      if (isForChinese) this.report(fault, this.placeOf(node));
   }
 
   setText(node, text, heard) {
-    const before = this.written(node).text;
-    if (this.written(node).set(text, heard))
-      this.report(`"${text}" is set over "${before}" while letters are being composed`, this.placeOf(node));
+    const written = this.written(node);
+    const before = written.text;
+    if (written.set(text, heard))
+      written.interruptions.push(`"${text}" is set over "${before}" while letters are being composed`);
   }
 
   setTextAndSelection(node, heard, text, start, end) {

@@ -33,7 +33,7 @@ export class NativeViews extends Views {
       if (isParagraph(node.view) && this.propsOf(node).onTextLayout) {
         this.later(() =>
           this.dispatch(node, 'topTextLayout', {
-            lines: linesOf(node, frame.width).map(({ width, height }) => ({
+            lines: linesOf(node, frame.width, this.window.fontScale).map(({ width, height }) => ({
               x: 0,
               y: 0,
               text: '',

@@ -171,14 +171,16 @@ export class Views {
     return [x, y, width, height];
   }
 
-  /** Android's three keys lie above the page, and take the touches there. */
-  get keysTop() {
-    return this.window.height - (this.isAndroid ? this.insets.bottom : 0);
+  /** Android's three keys lie above the page, and take the touches there; they stay where the phone has its bottom. */
+  isOnKeys(x, y) {
+    const { width, height } = this.window;
+    const room = width > height ? width - x : height - y;
+    return this.isAndroid && room <= this.insets.bottom;
   }
 
   /** The view that a finger at a point touches. */
   hit(x, y) {
-    return y < this.keysTop ? touchTarget(this, x, y) : undefined;
+    return this.isOnKeys(x, y) ? undefined : touchTarget(this, x, y);
   }
 
   /** The views that a finger reaches, each with a point to touch it. */

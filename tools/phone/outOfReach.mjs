@@ -39,13 +39,15 @@ export function unreachableLists(phone) {
 /** Buttons behind Android's three keys that no scrolling brings out from there. */
 export function buttonsBelowKeys(phone) {
   const low = [];
-  phone.walk(({ node, y, height, clip, opacity }) => {
-    const middle = (Math.max(y, clip.top) + Math.min(y + height, clip.bottom)) / 2;
-    const isSeen = opacity > 0.01 && Math.min(y + height, clip.bottom) - Math.max(y, clip.top) > 3;
-    if (isSeen && middle >= phone.keysTop && phone.isPressable(node)) low.push(node);
+  phone.walk(({ node, x, y, width, height, clip, opacity }) => {
+    const [left, right] = [Math.max(x, clip.left), Math.min(x + width, clip.right)];
+    const [top, bottom] = [Math.max(y, clip.top), Math.min(y + height, clip.bottom)];
+    const isSeen = opacity > 0.01 && right - left > 3 && bottom - top > 3;
+    if (isSeen && phone.isPressable(node) && phone.isOnKeys((left + right) / 2, (top + bottom) / 2))
+      low.push(node);
   });
-  const scrolls = (list) => isScroll(list.view) && !phone.isSideways(list) && phone.canScroll(list, 1);
-  return low.filter((node) => !phone.around(node).some(scrolls));
+  const canMove = (list) => isScroll(list.view) && phone.canScroll(list, 1);
+  return low.filter((node) => !phone.around(node).some(canMove));
 }
 
 /** What a person sees and presses in vain, as an invisible twin is to take the touch: an iPhone gives it none. */

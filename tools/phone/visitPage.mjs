@@ -67,6 +67,7 @@ async function tryField({ node, x, y }) {
   await phone.finger.tap(x, y);
   await phone.rest();
   lookAtPage(phone);
+  if ((node.props.keyboardType ?? 'default') === 'default') await phone.compose(node, 'ni', '你');
   if (touches) {
     phone.type(node, '13');
     await phone.rest();
