@@ -4,6 +4,7 @@ import './browser.mjs';
 import { AppScreen } from '@sandbox/host/AppScreen';
 import { Host } from '@sandbox/host/Host';
 import { openLink } from '@sandbox/host/links';
+import { listenForPushes } from '@sandbox/host/messages/push';
 import { keepHome } from '@sandbox/host/modules/homeData';
 import { thumbnails } from '@sandbox/host/modules/pictures';
 import { PageStack } from '@sandbox/host/PageStack';
@@ -29,13 +30,14 @@ export class Phone extends AppScreen {
   lastRoot = 1;
 
   /** `fileOf` names the file of a bundle, `calls` what native modules take; `report` hears of each fault. */
-  static async start({ os, calls, fileOf, report, ...options }) {
+  static async start({ os, size, textSize = 1, calls, fileOf, report, ...options }) {
+    const model = [os, size].filter(Boolean).join('-');
     const { user = 'owner', app = 'kelvra', online = true, world, service, settings } = options;
-    const phone = Object.assign(new Phone(), { calls, fileOf, report, imageSize, isOnline: online });
-    const host = await Host.start(
-      { model: os, app, world, service, phone: { user, online }, settings },
-      phone,
-    );
+    const phone = Object.assign(new Phone(), {
+      ...{ calls, fileOf, report, imageSize, textSize },
+      isOnline: online,
+    });
+    const host = await Host.start({ model, app, world, service, phone: { user, online }, settings }, phone);
     host.album.save = async () => {};
     host.album.read = async () => ({ items: [], hasNext: false });
     phone.attach(host);
@@ -61,6 +63,7 @@ export class Phone extends AppScreen {
   startHome() {
     if (this.hasHome) return;
     this.hasHome = true;
+    this.pushes ??= listenForPushes(this.host);
     this.openRoot('home', {}, (page) => this.pages.putBelow(page));
   }
 
@@ -226,6 +229,8 @@ export class Phone extends AppScreen {
   }
 
   end() {
+    void this.pushes?.then((stop) => stop());
+    this.pushes = undefined;
     for (const engine of this.engines.values()) engine.close();
   }
 }

@@ -89,9 +89,10 @@ class OpenPhone {
     return this.until(find, `no finger reaches ${name}`);
   }
 
-  /** Touches the button or text of this name, once a finger reaches it. */
-  async press(name) {
-    const { x, y } = await this.reach(name);
+  /** Touches the button or text of this name, or only one with this role, once a finger reaches it. */
+  async press(name, role) {
+    const isWanted = (node) => !role || this.phone.propsOf(node).role === role;
+    const { x, y } = await this.reach(name, isWanted);
     await this.touch(x, y);
   }
 

@@ -1,7 +1,7 @@
 import type { Host } from '../Host';
 
-/** News that the service pushes to the signed-in person reach the home over the message bus. */
-export async function listenForPushes(host: Host): Promise<void> {
+/** News that the service pushes to the signed-in person reach the home over the message bus. Returns what ends it. */
+export async function listenForPushes(host: Host): Promise<() => void> {
   const { default: mqtt } = await import('mqtt');
   const { brokerUrl, brokerPassword } = host.service.connection;
   const client = mqtt.connect(brokerUrl, { username: 'host', password: brokerPassword, writeCache: false });
@@ -15,4 +15,5 @@ export async function listenForPushes(host: Host): Promise<void> {
       console.warn('push', error);
     }
   });
+  return () => void client.end(true);
 }
