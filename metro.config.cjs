@@ -1,5 +1,5 @@
 const { createHash } = require('node:crypto');
-const { readFileSync } = require('node:fs');
+const { mkdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 const { FileStore } = require('metro-cache');
@@ -37,7 +37,12 @@ async function buildCrashReporter() {
     resolve: { mainFields: ['module', 'main'], conditionNames: ['react-native', 'import'] },
     platform: 'neutral',
   });
-  await bundle.write({ file: crashReporter.built, format: 'cjs' });
+  const { output } = await bundle.generate({ format: 'cjs' });
+  // Another build may be reading it.
+  const unfinished = `${crashReporter.built}.${process.pid}`;
+  mkdirSync(cache, { recursive: true });
+  writeFileSync(unfinished, output[0].code);
+  renameSync(unfinished, crashReporter.built);
 }
 
 module.exports = async () => {

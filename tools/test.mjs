@@ -64,6 +64,7 @@ const checks = await Promise.all([
   step('imports', 'node tools/imports.mjs'),
   step('build for the browser', 'node tools/build.mjs'),
   step('bundles for Android and iOS', 'node tools/bundle.mjs --quick'),
+  step('bundles for the made-up phones', 'node tools/phone/build.mjs'),
 ]);
 // The others run against the clock, so nothing else runs beside them.
 const pages = await step('pages on both phones', 'node tools/phone.mjs --quick');

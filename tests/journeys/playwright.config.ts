@@ -4,6 +4,8 @@ import { findBrowser } from '../../tools/findBrowser.mjs';
 export default defineConfig({
   outputDir: '../../.cache/journeys',
   fullyParallel: true,
+  // A browser with its phone takes a little more than one core.
+  workers: '75%',
   webServer: {
     command: 'node tools/start.mjs',
     cwd: '../..',

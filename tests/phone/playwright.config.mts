@@ -5,6 +5,8 @@ export default defineConfig<OnPhone>({
   outputDir: '../../.cache/phone-tests',
   globalSetup: './setup.mts',
   fullyParallel: true,
+  // Each phone is one process, which often waits.
+  workers: '100%',
   timeout: 120_000,
   // Plain JavaScript already, and large.
   build: { external: ['**/.cache/**'] },
