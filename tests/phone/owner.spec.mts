@@ -75,7 +75,9 @@ test('a newcomer goes from an empty flat to a repair', async ({ openPhone, os })
     await phone.press('同意签订', 'checkbox');
     await phone.press('确认提交');
     await phone.see('恭喜您成功签约KelvraTavora！');
-    await phone.press('返回', 'button');
+    // The two phones' own ways back.
+    if (os === 'android') await phone.leavePage();
+    else await phone.press('返回', 'button');
     await phone.see(/^签约时间/);
     await phone.leavePage();
     await phone.see('合同已生成，待付款');

@@ -92,6 +92,7 @@ test('the header opens again after a pull that began further down', async ({ ope
   const phone = await openPhone('rn://decoration/HomePage', { user: 'resident' });
   const made = phone.phone;
   const { node } = await phone.reach('一键报修');
+  await made.rest();
   const stage = made.find((view: object) => made.textOf(view) === '设计新家');
   const top = () => made.rectOf(stage)[1];
   const before = top();
