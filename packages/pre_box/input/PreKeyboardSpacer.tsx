@@ -1,4 +1,4 @@
-import { useKeyboardHeight } from '@kelvra/platform';
+import { useBottomInset, useKeyboardHeight } from '@kelvra/platform';
 import { View } from 'react-native';
 
 interface PreKeyboardSpacerProps {
@@ -10,5 +10,6 @@ interface PreKeyboardSpacerProps {
 /** Room below the end of a page while somebody types: the page itself ends where the keyboard begins. */
 export function PreKeyboardSpacer({ topSpacing = 0, isTyping = false }: PreKeyboardSpacerProps) {
   const isOpen = useKeyboardHeight() !== null || isTyping;
-  return <View style={{ height: isOpen ? topSpacing : 0 }} />;
+  const inset = useBottomInset();
+  return <View style={{ height: isOpen ? topSpacing + inset : 0 }} />;
 }

@@ -1,4 +1,5 @@
-import { Press } from 'dovra-design/core';
+import { bottomInset } from '@kelvra/platform';
+import { FootBar, Press } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import type { ReactNode } from 'react';
 import {
@@ -46,15 +47,15 @@ export function ResultView(props: ResultViewProps) {
         {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
         {children ?? <Bullets lines={desc ?? []} />}
       </ScrollView>
-      <View style={styles.actions}>
+      <FootBar style={styles.actions}>
         {actions.map(({ text, onPress, primary }) => (
           <Press key={text} onPress={onPress} style={[styles.action, primary && styles.primary]}>
             <Text style={[styles.label, primary && styles.primaryLabel]}>{text}</Text>
           </Press>
         ))}
-      </View>
+      </FootBar>
       {hint ? (
-        <View style={styles.hint}>
+        <View style={[styles.hint, { bottom: PreDimens.p74 + bottomInset() }]}>
           <Text style={styles.bubble}>{hint}</Text>
           <Image source={bubbleArrow} style={styles.arrow} />
         </View>
@@ -101,7 +102,6 @@ const styles = StyleSheet.create({
   primaryLabel: { color: PreColors.white },
   hint: {
     position: 'absolute',
-    bottom: PreDimens.p74,
     width: '50%',
     alignItems: 'center',
     pointerEvents: 'none',

@@ -21,7 +21,7 @@ import './rightsModels';
 
 const { publicityRightsModel } = store.dispatch;
 const HEAD_HEIGHT = 0.709 * PreDimens.fill_width;
-const OUT_OF_SIGHT = 100;
+const OUT_OF_SIGHT = 100 + bottomInset();
 
 const documentOf = (html?: string) =>
   `<!doctype html><body style="margin:0 20px;font:14px/1.7 sans-serif;color:#423f3d">${html ?? ''}</body>`;
