@@ -208,6 +208,20 @@ test('dates that were confirmed do not come back with an older answer', async ()
   expect(update.mock.calls).toEqual([[{ workData: null }]]);
 });
 
+test('dates stay closed though the service refuses to note that they were seen', async () => {
+  await start();
+  const { home } = await openHome();
+  onTestFinished(home.scope.attach());
+  onTestFinished(home.scope.keepFresh(() => NewHomeService.renew(home)));
+  const answer = { code: 1, obj: { itemList: [{ name: '水电' }] } };
+  const path = '/owner/v5/confirmTimeChange';
+  await phone.answers({ path: '/owner/v5/getUnhandledTimeChange', answer }, { path, answer: { code: 0 } });
+  NewHomeService.confirmTimeChange(home, home.state.orderId);
+  await eventually(async () => expect(await asked(path)).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(home.state.workData).toBeNull();
+});
+
 test('a reload does not swallow the news that came with another house', async () => {
   await start();
   const { home } = await openHome();

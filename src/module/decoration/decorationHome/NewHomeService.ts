@@ -247,8 +247,8 @@ export const NewHomeService = {
   confirmTimeChange(page: Page, orderId?: Id | null): void {
     page.requests.dates.begin();
     page.update({ workData: null });
-    void page.scope.write(() => ask(MainFrameService.confirmTimeChange, { orderId }, { mayBeEmpty: true }), {
-      once: false,
+    // Not a write: each refusal would load the home again, and with it the dialog that was just closed.
+    void page.scope.run(() => ask(MainFrameService.confirmTimeChange, { orderId }, { mayBeEmpty: true }), {
       key: 'new dates',
       onError: warn,
     });
