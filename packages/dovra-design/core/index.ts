@@ -37,7 +37,7 @@ export { default as spinnerPicture } from './overlay/images/loading.png';
 export { default as successMark } from './overlay/images/success.png';
 export { Notice } from './overlay/Notice';
 export { OverlayHost } from './overlay/OverlayHost';
-export { overlay } from './overlay/overlay';
+export { newestRoot, overlay } from './overlay/overlay';
 export { BusyPicture, Spinner } from './overlay/Spinner';
 export { ToastCore } from './overlay/ToastCore';
 export { useHasDialog } from './overlay/useHasDialog';

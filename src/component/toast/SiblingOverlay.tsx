@@ -1,4 +1,4 @@
-import { failureMark, LoadingPicture, Notice, overlay, successMark } from 'dovra-design/core';
+import { failureMark, LoadingPicture, Notice, newestRoot, overlay, successMark } from 'dovra-design/core';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { loadingPictures } from './loadingPictures';
@@ -9,8 +9,8 @@ const longestLoading = 10_000;
 /** The bundle's open overlays, the newest last. */
 const open: number[] = [];
 
-function add(view: ReactNode): void {
-  open.push(overlay.show(view));
+function add(view: ReactNode, root?: object): void {
+  open.push(overlay.show(view, undefined, root));
 }
 
 /** A timer removes the newest overlay, whoever added it. */
@@ -41,6 +41,8 @@ export const SiblingOverlay = {
       <View style={[styles.layer, styles.shade]}>
         <LoadingPicture size={100} speed={1.5} pictures={loadingPictures(kind)} />
       </View>,
+      // It covers no page that opens above.
+      newestRoot(),
     );
   },
   addTextInfo(text?: string): void {

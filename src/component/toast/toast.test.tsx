@@ -2,6 +2,7 @@ import { mount, wait } from '@sandbox/testing/mount';
 import { OverlayHost } from 'dovra-design/core';
 import { createRef } from 'react';
 import { flushSync } from 'react-dom';
+import { View } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { OverlayToast } from './OverlayToast';
@@ -54,6 +55,17 @@ test('a loading overlay that nobody stops goes by itself', () => {
   expect(isWaiting()).toBe(true);
   wait(10);
   expect(isWaiting()).toBe(false);
+});
+
+test('a loading overlay covers no page that opens above', () => {
+  call(() => OverlayToast.loading());
+  mount(
+    <View aria-label="above">
+      <OverlayHost />
+    </View>,
+  );
+  expect(isWaiting()).toBe(true);
+  expect(page.getByLabelText('above').getByRole('progressbar').elements()).toEqual([]);
 });
 
 test('a response whose message is no text does not break the page', () => {
