@@ -80,3 +80,11 @@ test('the app’s return asks once for what a page could not load', async ({ ope
   await new Promise((resolve) => setTimeout(resolve, 2500));
   expect(await countRequests()).toBe(before + 1);
 });
+
+test('what a covered page could not load comes once it is seen again', async ({ openPhone }) => {
+  const phone = await openPhone('rn://decoration/MyPlanRecordPage?orderId=10013633', { online: false });
+  await phone.openLink('rn://decoration/GuaranteePolicyPage');
+  await phone.setOnline(true);
+  await phone.leavePage();
+  await phone.see('森林晨光');
+});

@@ -1,18 +1,22 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { PageInFront } from '../core/PageInFront';
 
 const failed = new Set<() => void>();
 
-/** While the component's page is in front, `askAgain` repeats what has failed there. */
+/** `askAgain` repeats what has failed in the component: at once, or when its page is next in front. */
 export function useAskAgain(retry?: () => void): void {
   const isInFront = useContext(PageInFront);
-  const newest = useRef(retry);
-  newest.current = isInFront ? retry : undefined;
+  const [isDue, setIsDue] = useState(false);
   useEffect(() => {
-    const repeat = () => newest.current?.();
-    failed.add(repeat);
-    return () => void failed.delete(repeat);
+    const ask = () => setIsDue(true);
+    failed.add(ask);
+    return () => void failed.delete(ask);
   }, []);
+  useEffect(() => {
+    if (!isDue || !isInFront) return;
+    setIsDue(false);
+    retry?.();
+  });
 }
 
 let findCause = (): string | undefined => undefined;
@@ -24,7 +28,7 @@ export function explainFailures(find: () => string | undefined): void {
 
 export const sharedCause = () => findCause();
 
-/** Loads again what the page in front could not load, without a tap. */
+/** Loads again what the pages could not load, without a tap. */
 export function askAgain(): void {
-  for (const retry of [...failed]) retry();
+  for (const ask of [...failed]) ask();
 }

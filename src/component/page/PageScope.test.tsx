@@ -338,7 +338,7 @@ test('what a page could not load comes with the next return or tap, unless somet
   await isRecovered();
   expect(calls.args()).toHaveLength(1);
   uncover();
-  expect(calls.args()).toHaveLength(2);
+  await vi.waitFor(() => expect(calls.args()).toHaveLength(2));
 
   await calls.reject(1, new Error('offline'));
   recoverPages(1);

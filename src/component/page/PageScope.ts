@@ -332,7 +332,7 @@ export class PageScope {
     this.pendingExit?.resume?.();
     if (!this.isActive) return;
     if (this.isStale) void this.refresh();
-    else if (this.wasCovered) runAll(this.findMissing());
+    else if (this.wasCovered) recoverPages(tapTime);
     this.wasCovered = false;
   };
 
