@@ -5,7 +5,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AppUtils } from '@/component/common/utils/AppUtils';
 import { leavePage } from '@/component/leavePage';
 import { failureStatus, type LoadStatus } from '@/component/load';
-import { usePageScope } from '@/component/page';
+import { type PageScope, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { DebouncedTouchable } from '@/component/press';
 import { DecorationModuleImages } from '@/component/res';
@@ -28,8 +28,7 @@ export interface WholeConfirmParams {
 }
 
 /** Sends the confirmation, on mount unless the owner is still to agree. */
-function useConfirmation(orderId: Id, isAgreed: boolean) {
-  const scope = usePageScope();
+function useConfirmation(scope: PageScope, orderId: Id, isAgreed: boolean) {
   const [isSending, setIsSending] = useState(true);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [failure, setFailure] = useState<LoadStatus>({ status: 'network_error' });
@@ -54,7 +53,7 @@ function WholeConfirmPage(props: ScreenProps<WholeConfirmParams>) {
   const scope = usePageScope();
   // The confirmation can't be undone. Pages that open this one have asked already; a link has not.
   const [isAgreed, setIsAgreed] = useState(!fromNative);
-  const { isConfirmed, indicator, send } = useConfirmation(orderId, isAgreed);
+  const { isConfirmed, indicator, send } = useConfirmation(scope, orderId, isAgreed);
 
   const showOrder = () =>
     scope.leave(() =>

@@ -159,6 +159,19 @@ test.for([
   await shows('确认成功');
 });
 
+test('nobody goes back from a scheme while its confirmation is sent', async () => {
+  const host = await startHost();
+  await host.answers({ path: CONFIRM, delay: 1000 });
+  const others = ['WholeProjectOrderPage'];
+  const routes = await openScreen(WholeConfirmPage, { params: { orderId: 10013633 }, others });
+  const back = () => page.getByRole('button', { name: '返回' }).click();
+  await back();
+  expect(routes()).toMatchObject([{ routeName: 'Screen' }]);
+  await shows('确认成功');
+  await back();
+  await eventually(() => expect(routes()).toMatchObject([{ routeName: 'WholeProjectOrderPage' }]));
+});
+
 test('a chosen coupon locks those that it excludes, and paying more than is left asks first', async () => {
   const host = await start();
   await host.answers({ path: '/promotion/joinPromotion', answer: { code: 1 } });
