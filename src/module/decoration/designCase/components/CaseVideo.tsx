@@ -4,11 +4,12 @@ import { DialogWindow, PageInFront } from 'dovra-design/core';
 import { useContext, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { VideoPlayer } from '@/component/video';
+import { useMessage } from '@/services/bus/useMessage';
 import { ofPerson } from '@/services/session/ofPerson';
 
 interface CaseVideoProps {
   uri: string;
-  /** Called when the user leaves a full-screen video that has played to its end. */
+  /** Called when the user leaves a full-screen video that has ended; on an iPhone also when a recording begins. */
   onFinish(): void;
 }
 
@@ -17,9 +18,10 @@ const ignore = () => {};
 /** Who has muted one video wants to hear nothing of the next one either. */
 const sound = ofPerson(() => ({ isMuted: false }));
 
-function PlatformVideo({ uri }: CaseVideoProps) {
+function PlatformVideo({ uri, onFinish }: CaseVideoProps) {
   const isInFront = useContext(PageInFront);
   const [isVideoLoading, setIsVideoLoading] = useState(false);
+  useMessage('message.sound.pause', onFinish);
   return (
     <>
       <Video
