@@ -4,7 +4,11 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { backRule } from './backRule';
 
 const life = backRule({ selfHandled: ['NewHomeSun'], homeRoute: 'LifeHomePage' });
-const user = backRule({ selfHandled: ['MyRepairPage'], leavesWithoutParams: true });
+const user = backRule({
+  selfHandled: ['MyRepairPage'],
+  leavesWithoutParams: true,
+  homeRoute: 'UserHomePage',
+});
 const goBack = vi.fn();
 afterEach(() => goBack.mockClear());
 
@@ -14,7 +18,7 @@ const stack = (index: number, routeName: string, params?: Params) =>
     goBack,
   }) as unknown as NavigatorContainer;
 
-test.for<[string, typeof life, NavigatorContainer, calls: string[]]>([
+test.for<[string, typeof life, NavigatorContainer, calls: string[], screenProps?: Params]>([
   ['a self-handled page without its function keeps the key', life, stack(1, 'NewHomeSun'), []],
   ['another page goes back', life, stack(1, 'EssayDetailPage'), ['goBack', 'popTracker']],
   ['the lowest page leaves to the host', life, stack(0, 'EssayDetailPage'), ['finish', 'popString']],
@@ -25,12 +29,19 @@ test.for<[string, typeof life, NavigatorContainer, calls: string[]]>([
     stack(0, 'LifeHomePage', { fromNative: true }),
     ['finish', 'popString'],
   ],
+  [
+    'also where the bundle’s first page has no params of its own',
+    user,
+    stack(0, 'UserHomePage'),
+    ['finish', 'popString'],
+    { fromNative: true },
+  ],
   ['a self-handled page without params leaves', user, stack(0, 'MyRepairPage'), ['finish']],
   ['or goes back', user, stack(1, 'MyRepairPage'), ['goBack']],
   ['but not with params', user, stack(1, 'MyRepairPage', { orderId: 1 }), []],
-])('%s', async ([, answer, container, calls]) => {
+])('%s', async ([, answer, container, calls, screenProps]) => {
   const host = await startHost();
-  expect(answer(container)).toBe(true);
+  expect(answer(container, screenProps)).toBe(true);
   const heard = [...goBack.mock.calls.map(() => 'goBack'), ...host.log.map(({ operation }) => operation)];
   expect(heard).toEqual(calls);
 });

@@ -1,10 +1,10 @@
 import { phoneOS, type RouteTarget } from '@kelvra/platform';
-import { type NavigatorContainer, NavigatorStack } from 'pre_box';
+import { type NavigatorContainer, NavigatorStack, type Params } from 'pre_box';
 import { BackController } from '@/component/BackController';
 import { FunNativeUtils } from '@/services/host/FunNativeUtils';
 
 /** Handles the phone's back button; returns true when the bundle took the press. */
-export type AnswerBack = (container: NavigatorContainer) => boolean;
+export type AnswerBack = (container: NavigatorContainer, screenProps?: Params) => boolean;
 
 interface BackRule {
   /**
@@ -20,7 +20,7 @@ interface BackRule {
 
 export const backRule =
   ({ selfHandled, leavesWithoutParams, homeRoute }: BackRule): AnswerBack =>
-  (container) => {
+  (container, screenProps) => {
     const { routes, index } = container.nav ?? { routes: [], index: 0 };
     const page = routes[index];
     if (!page) return false;
@@ -37,7 +37,7 @@ export const backRule =
     } else if (index > 0) {
       container.goBack();
       FunNativeUtils.popTracker(1);
-    } else if (page.routeName === homeRoute && !page.params?.fromNative) {
+    } else if (page.routeName === homeRoute && !{ ...screenProps, ...page.params }.fromNative) {
       if (phoneOS() === 'ios')
         BackController.back({ state: page, goBack: () => container.goBack() }, { index });
       else BackController.exitApp();

@@ -17,7 +17,7 @@ interface RouteStackProps {
   visit?: Visit;
   hasSwipeBack?: boolean;
   /** Returns whether the bundle took the press of the phone's back button. */
-  handleBack(container: NavigatorContainer): boolean;
+  handleBack(container: NavigatorContainer, screenProps?: Params): boolean;
   /** Called with the names of the new and the previous top page when the top page changes. */
   onMove?(routeName: string, previous: string): void;
 }
@@ -45,13 +45,13 @@ export function RouteStack(props: RouteStackProps) {
   }, [bundle, stack]);
   useLayoutEffect(() => {
     const press = BackHandler.addEventListener('hardwareBackPress', () => {
-      const isTaken = handleBack(stack);
+      const isTaken = handleBack(stack, screenProps);
       // What the closed page was still loading must not block the one below.
       if (stack.isSettling()) ToastCore.StopLoadingInFront();
       return isTaken;
     });
     return () => press.remove();
-  }, [stack, handleBack]);
+  }, [stack, handleBack, screenProps]);
   const shown = useRef(top.name);
   useEffect(() => {
     const previous = shown.current;
