@@ -15,9 +15,10 @@ export const actualIndex = (tabIndex: number, isThird: boolean): FeedListIndex =
 export function newMessages(pushed: FeedMessage[], feed: FeedMessage[]): FeedMessage[] {
   const known = new Set(feed.map(({ messageNum }) => messageNum));
   return pushed.filter(({ messageNum }) => {
-    if (known.has(messageNum)) return false;
-    if (messageNum != null) known.add(messageNum);
-    return true;
+    if (messageNum == null) return true;
+    const isNew = !known.has(messageNum);
+    known.add(messageNum);
+    return isNew;
   });
 }
 

@@ -150,13 +150,15 @@ test('pages follow one another, each once, until the list ends', async () => {
   expect(new Set(numbers).size).toBe(numbers.length);
 });
 
-test('a card that news has moved to the next page shows once', async () => {
+test('a card that news has moved to the next page shows once, and each without a number too', async () => {
   await open();
   const { orderId, feedMessage } = state();
-  const further = { ...feedMessage[0][0], messageNum: 'further' };
-  await host.answers({ path: FEED, answer: { code: 1, obj: [feedMessage[0][9], further] } });
-  await home.getMessageFlowListMore({ orderId });
-  expect(state().feedMessage[0].slice(9)).toEqual([feedMessage[0][9], further]);
+  const [moved, one, other] = [feedMessage[0][9], { title: '一' }, { title: '二' }];
+  for (const obj of [[moved, one], [other]]) {
+    await host.answers({ path: FEED, answer: { code: 1, obj } });
+    await home.getMessageFlowListMore({ orderId });
+  }
+  expect(state().feedMessage[0].slice(9)).toEqual([moved, one, other]);
 });
 
 test('after a refresh that failed, the kept list goes on without a gap', async () => {
