@@ -21,3 +21,18 @@ test.each([
   await hides('系统繁忙');
   expect(document.body.textContent).not.toContain(emptyText);
 });
+
+test('a long collection stays whole when an article is taken out of it', async () => {
+  await startHost({ bundle: 'user' });
+  const path = '/queryUserCollectResource';
+  const page = (timeDesc: string) => ({
+    path,
+    answer: { code: 1, obj: { list: [{ timeDesc }], totalPage: 2 } },
+  });
+  await host.answers(page('今天'), page('昨天'), page('今天'), page('前天'));
+  await openScreen(MyCollectionPage);
+  await shows('昨天');
+  await host.send('action_collection_changed');
+  await shows('前天');
+  await shows('今天');
+});

@@ -6,6 +6,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { AlertModalV2 } from '@/component/dialog/AlertModalV2';
 import { flatListProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
+import { refreshPages } from '@/component/page/PageScope';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBack } from '@/component/useBack';
 import { ask, type Call, type Id, listOf, UrlDispatcher } from '@/services';
@@ -66,7 +67,7 @@ export function ResourceListPage({ title, emptyText, query, ...props }: Resource
     { endsBy: 'totalPage' },
   );
 
-  useMessage('action_collection_changed', () => void list.refresh());
+  useMessage('action_collection_changed', () => void refreshPages());
 
   function open({ resourceId, resourceType, soldOut }: Resource, index: number) {
     if (soldOut) return setShowAlertModal(true);
