@@ -32,9 +32,9 @@ async function mayOpen(node: MenuNode): Promise<boolean> {
 /** What a house must be registered for. */
 const needsHouse = new Set(['FUND_RECORD', 'MY_CONTRACT', 'MY_RIGHTS']);
 
-/** Whether an entry opens only once the user's houses are known. */
+/** Whether an entry opens only once the user's houses are known. A repair is for the selected one. */
 export const waitsForHouses = ({ key }: MenuNode): boolean =>
-  needsHouse.has(key) || key === 'CHECKOUT' || key === 'MY_WORK_SITE';
+  needsHouse.has(key) || ['CHECKOUT', 'MY_WORK_SITE', 'QUICK_REPAIRS'].includes(key);
 
 const opensWithoutHouse = new Set(['KVF_RN', 'USER_SHOPPING_CART', 'BY_FAVORITE', 'MY_TRACKS', 'MY_ORDER']);
 
