@@ -198,6 +198,17 @@ test.for([
   },
 );
 
+test('a post that never reached the service has failed, though an older one says the same', async () => {
+  const host = await startHost({ bundle: 'life' });
+  await host.answers({ path: '/shareorder/addShareOrder', noAnswer: true });
+  mount(<OverlayHost />);
+  await openScreen(PublishHome);
+  await page.getByRole('textbox').fill('效果图出来了，爸妈看了都说省心，就照这个装！');
+  await press('pick');
+  await press('发表');
+  await shows('发表失败');
+});
+
 test('the tab shows its sections while the posts are still on their way', async () => {
   const host = await startHost({ bundle: 'home' });
   await host.answers({ path: '/shareorder/getList', delay: 60_000 });

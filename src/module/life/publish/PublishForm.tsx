@@ -8,11 +8,13 @@ import type { ChosenPicture } from '@/component/camera/PhotoGrid';
 import { PhotoPickerGrid } from '@/component/camera/PhotoPickerGrid';
 import { PopUpWindow } from '@/component/dialog/PopUpWindow';
 import { usePageScope } from '@/component/page';
+import { newEntryIn } from '@/component/page/newEntryIn';
 import { BarMetrics } from '@/component/title';
 import { useBackAction } from '@/component/useBackAction';
 import { ask, FunNativeUtils } from '@/services';
 import { type UploadProfile, uploadPicture } from '@/services/upload';
 import { lifeStyles } from '@/shared/life/lifeStyles';
+import type { ShareOrderPost } from '@/shared/life/records';
 import { tokenAfterLogIn } from '../pageTools';
 import { type PostDetails, ShareOrderService } from '../post/ShareOrderService';
 
@@ -28,15 +30,15 @@ interface PublishFormProps {
   onStart?(): void;
   onCancel(): void;
   onPublished(): void;
-  /** Whether the service has a post of the user's with this text, where it lists them. */
-  isPosted?(textContent: string): Promise<boolean>;
+  /** The user's posts with this text, where the service lists them. */
+  findPosts?(textContent: string): Promise<ShareOrderPost[]>;
   children?: ReactNode;
 }
 
 const toast = (text: string) => Toast.info(text, 1000);
 
 export function PublishForm(props: PublishFormProps) {
-  const { navigation, maxLength, isPosted } = props;
+  const { navigation, maxLength, findPosts } = props;
   const scope = usePageScope();
   const [textContent, setTextContent] = useState('');
   const [pictures, setPictures] = useState<ChosenPicture[]>([]);
@@ -59,6 +61,13 @@ export function PublishForm(props: PublishFormProps) {
   function publish() {
     if (!textContent) return toast('请先输入内容');
     if (!pictures.length) return toast('请先上传图片');
+    const posts =
+      findPosts &&
+      newEntryIn({
+        load: () => findPosts(textContent),
+        idOf: ({ shareOrderId }) => shareOrderId ?? undefined,
+        resultOf: () => undefined,
+      });
     void scope.write(
       async (step) => {
         props.onStart?.();
@@ -66,6 +75,7 @@ export function PublishForm(props: PublishFormProps) {
         const imgContent: string[] = [];
         for (const picture of pictures)
           imgContent.push((await step(uploadPicture(picture, props.profile(accessToken)))).fileUrl);
+        await posts?.note(step);
         await ask(
           ShareOrderService.addShareOrder,
           { accessToken, textContent, imgContent, ...props.details },
@@ -78,7 +88,7 @@ export function PublishForm(props: PublishFormProps) {
         once: `publish post ${textContent}`,
         onBusy: setIsBusy,
         done: '发表成功',
-        find: isPosted && (async () => ((await isPosted(textContent)) ? { result: undefined } : undefined)),
+        find: posts?.find,
         onError: () => toast('发表失败'),
         onSuccess() {
           isPublished.current = true;

@@ -25,9 +25,9 @@ async function queryUserHouseInfo(): Promise<Partial<PostLocation>> {
   return house ?? { cityName: ' ', buildingAddress: ' ' };
 }
 
-async function isPosted(textContent: string): Promise<boolean> {
+async function findPosts(textContent: string) {
   const posts = await orNone(ask(ShareOrderService.getShareHomeList, { page: 1, limit: 10 }), []);
-  return posts.some((post) => Boolean(post.canDeleteFlag) && post.textContent === textContent);
+  return posts.filter((post) => post.canDeleteFlag && post.textContent === textContent);
 }
 
 export default function PublishHome(props: ScreenProps<{ from?: string; urlType?: string }>) {
@@ -47,7 +47,7 @@ export default function PublishHome(props: ScreenProps<{ from?: string; urlType?
       profile={uploadProfiles.appImage}
       details={isSelected ? house : { cityName: '', buildingAddress: '' }}
       onStart={() => urlType === 'CommentSuccessPage' && FunNativeUtils.switchHomeTab(1)}
-      isPosted={isPosted}
+      findPosts={findPosts}
       onCancel={finish}
       onPublished={finish}
     >
