@@ -22,9 +22,10 @@ function Controller({ navigation, screens, refresh }: ControllerProps) {
   const [isPicking, setIsPicking] = useState(
     screens.length > 1 && screens.some(isOnline) && screens.some(isApproved),
   );
-  const [chosenId, setChosenId] = useState<Id>();
+  // Screens that go on or off change the order of the list.
+  const [chosenId, setChosenId] = useState<Id>(screens[0].facilityId);
   const screen = screens.find(({ facilityId }) => sameId(facilityId, chosenId)) ?? screens[0];
-  const choose = (facilityId?: Id) => {
+  const choose = (facilityId = chosenId) => {
     setIsPicking(false);
     setChosenId(facilityId);
   };

@@ -20,6 +20,7 @@ export function RemoteScreenPickerSheet({
   actionButton,
   ...sheet
 }: RemoteScreenPickerSheetProps) {
+  const [first] = useState(screenList[0]);
   const [chosenId, setChosenId] = useState<Id>();
   const choose = (screen: Screen) => {
     if (isUsable(screen)) return setChosenId(screen.facilityId);
@@ -31,7 +32,7 @@ export function RemoteScreenPickerSheet({
       {...sheet}
       role="radio"
       screens={screenList}
-      isChosen={({ facilityId }) => sameId(facilityId, chosenId ?? screenList[0].facilityId)}
+      isChosen={({ facilityId }) => sameId(facilityId, chosenId ?? first.facilityId)}
       onTap={choose}
       onDone={() => actionButton(chosenId)}
     />
