@@ -18,9 +18,6 @@ export interface UserBroadcastParams {
   orderId?: Id;
 }
 
-/** A day that a newer one has moved to the next page comes once. */
-const keyOf = (row: BroadcastRow) => `${row.statusName} ${row.type === 1 ? row.workDate : ''}`;
-
 function useBroadcasts(orderId?: Id) {
   const [header, setHeader] = useState<Broadcasts>({});
   /** By page: a stage goes on from one page to the next. */
@@ -32,7 +29,9 @@ function useBroadcasts(orderId?: Id) {
     setHeader(payload);
     return { rows, totalCount: payload.totalCount };
   };
-  return { header, ...usePagedList(fetchPage, [orderId], { endsBy: 'totalCount', keyOf }) };
+  // A day that a newer one has moved to the next page comes once.
+  const options = { endsBy: 'totalCount', keyOf: (row: BroadcastRow) => JSON.stringify(row) } as const;
+  return { header, ...usePagedList(fetchPage, [orderId], options) };
 }
 
 function UserBroadcastPage(props: ScreenProps<UserBroadcastParams>) {
