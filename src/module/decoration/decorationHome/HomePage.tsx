@@ -91,7 +91,7 @@ class HomePage extends BasePage<HomeParams, FrameHomeState, OwnProps> {
     this.messages = hearMessages({
       action_user_logout: this.refresh,
       // The stage that a visitor looked at isn't the owner's.
-      action_user_login: () => this.home.state.token || resetTimeline(this.home),
+      action_user_login: () => this.home.state.houseInfo || resetTimeline(this.home),
     });
     if (navigation.state.params?.fromNative) navigation.setParams({ backPressed: BackController.backNative });
   }
