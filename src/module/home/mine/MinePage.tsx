@@ -49,11 +49,16 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
   function openWith(node: MenuNode, open: (houses: Houses) => void): void {
     const { areHousesKnown, houseInfo, houseList } = store.getState().homeModel;
     const lacksHouse = houseInfo.needComplete === true || Object.keys(houseInfo).length === 0;
-    if (areHousesKnown || !waitsForHouses(node)) {
+    const openNow = () =>
       open({ ...houseInfo, needComplete: areHousesKnown && lacksHouse, orderSize: houseList.length });
-      return;
-    }
-    void scope.run(home.needHouses, { onBusy: loadingToast, onSuccess: () => openWith(node, open) });
+    if (areHousesKnown || !waitsForHouses(node)) openNow();
+    else
+      void scope.run(home.needHouses, {
+        onBusy: loadingToast,
+        onSuccess: () => openWith(node, open),
+        // The repair form lists the houses itself.
+        onError: node.key === 'QUICK_REPAIRS' ? openNow : undefined,
+      });
   }
 
   const completeHouse = () => {
