@@ -1,5 +1,5 @@
-import { host, startHost } from '@sandbox/testing';
-import { hides, shows } from '@sandbox/testing/eventually';
+import { asked, host, startHost } from '@sandbox/testing';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { recoverPages } from '@/component/page';
@@ -25,14 +25,14 @@ test.each([
 test('a long collection stays whole when an article is taken out of it', async () => {
   await startHost({ bundle: 'user' });
   const path = '/queryUserCollectResource';
-  const page = (timeDesc: string) => ({
+  const [first, second] = ['今天', '昨天'].map((timeDesc) => ({
     path,
     answer: { code: 1, obj: { list: [{ timeDesc }], totalPage: 2 } },
-  });
-  await host.answers(page('今天'), page('昨天'), page('今天'), page('前天'));
+  }));
+  await host.answers(first!, second!, first!, { ...second!, delay: 1000 });
   await openScreen(MyCollectionPage);
   await shows('昨天');
   await host.send('action_collection_changed');
-  await shows('前天');
-  await shows('今天');
+  await eventually(async () => expect(await asked(path)).toHaveLength(4));
+  expect(document.body.textContent).toContain('昨天');
 });
