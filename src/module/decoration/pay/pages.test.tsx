@@ -386,10 +386,10 @@ test('the bank’s answer reaches the host also after the cashier has closed', a
   expect(routes()).toEqual(['HomePage']);
 });
 
-test('a cashier shows no result while it is covered, nor that of another order', async () => {
+test('a cashier shows no result while it is covered, nor that of another order or of none', async () => {
   await startHost();
   const routes = await openCashier();
-  await host.send('payResult', { isSuccess: true, orderId: 20010001 });
+  for (const orderId of [20010001, undefined]) await host.send('payResult', { isSuccess: true, orderId });
   press('绑定其他银行卡支付');
   await host.send('payResult', { isSuccess: true, orderId: 10013633 });
   expect(routes()).toEqual(['HomePage', 'Screen', 'AddBankPage']);
@@ -492,6 +492,41 @@ test('a payment whose outcome nobody knows is no failure, and its sum is not off
   expect([await countPayments(), told('payOnline')]).toMatchObject([before + 2, { length: 1 }]);
   await openScreen(OptPayResultPage, { params, others });
   await shows('本笔支付成功');
+});
+
+test('a payment that was reported as refused succeeds once the service has booked it', async () => {
+  await startHost();
+  vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
+  await openCashier();
+  await amountField.fill('6000');
+  press('支付');
+  await host.send('payResult', { isSuccess: false });
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  const [, { params }] = NavigatorStack.currentRoutes()!;
+  await openScreen(OptPayResultPage, { params, others });
+  await shows('支付失败');
+  await payElsewhere(6000);
+  await host.send('payResult', { isSuccess: true, orderId: 10013633 });
+  await shows('本笔支付成功');
+});
+
+test('an awaited payment does not lead an ended session to the log-in again and again', async () => {
+  await startHost();
+  vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
+  await openCashier();
+  pressUnguarded('支付');
+  await host.answers({ path: INFO, answer: { code: 102697 }, times: 2 });
+  const askService = vi.spyOn(PayAction, 'queryFamilyOrderPayInfo');
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  press('支付');
+  await expect(askService.mock.results[0].value).rejects.toThrow();
+  await new Promise(requestAnimationFrame);
+  wait(PAUSE);
+  await new Promise(requestAnimationFrame);
+  vi.useRealTimers();
+  expect(askService).toHaveBeenCalledTimes(1);
+  press('支付');
+  expect(askService).toHaveBeenCalledTimes(2);
 });
 
 test('a payment’s result whose answer was lost is asked for again', async () => {

@@ -5,6 +5,7 @@ import { readJson } from '@/component/common/utils/readJson';
 import { refreshPages } from '@/component/page';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
+import { isLogInDue } from '@/services/session/baseRequest';
 import { ofPerson } from '@/services/session/ofPerson';
 import type { OrderPayInfo } from '../order/OrderPayInfo';
 import { type BegunPayment, BOOKING_LIMIT, isBooked, isBookedIn, isRefused, PAUSE } from './booking';
@@ -108,10 +109,11 @@ async function followUp(payment: Running): Promise<void> {
     const isPaid = await isBooked(payment).catch(() => undefined);
     if (!isOpen()) return;
     if (isPaid) return reportPaid(payment);
-    if (isLate) {
+    // Of an ended session, each question would open the log-in once more.
+    if (isLate || isLogInDue()) {
       current.awaited.delete(payment);
       // Else the next press asks again.
-      if (isPaid !== false || payment.isCharged) return;
+      if (!isLate || isPaid !== false || payment.isCharged) return;
       payment.state = 'silent';
       renew(payment.orderId);
       return Toast.info('暂未收到付款结果，如已扣款请勿重复支付', DURATION.LENGTH_LONG);

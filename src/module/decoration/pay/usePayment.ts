@@ -34,15 +34,16 @@ export function usePayment(page: PayingPage, face: CardFace) {
 
   function showResult(report: PayReport, own?: Payment): boolean {
     const { navigation, orderId, localFrom } = page;
-    const paidId = knownId(report.orderId);
+    const paidId = knownId(report.orderId) ?? own?.orderId;
     // The host tells every page of every payment.
-    const isForOrder = orderId ? !paidId || sameId(orderId, paidId) : Boolean(own);
+    const isForOrder = orderId && paidId ? sameId(orderId, paidId) : Boolean(own);
     const isShown = isForOrder && scope.isInFront;
     // The page that began the payment shows its result also when it was covered: once it is in front again.
     if (isShown || own?.page === navigation.state.key)
       scope.leave(() =>
         navigation.replace('OptPayResultPage', {
           ...report,
+          orderId: paidId ?? orderId,
           ...(own && { payment: { amount: own.amount, paidAmount: own.paidAmount } }),
           ...(localFrom && { localFrom }),
         }),

@@ -25,7 +25,7 @@ import { type BegunPayment, BOOKING_LIMIT, isBookedIn, PAUSE } from '../booking'
 import payWait from '../images/pay_wait.png';
 import { renewDues } from '../paymentHold';
 import { GradeUpgradeDialog } from './GradeUpgradeDialog';
-import { type Outcome, outcomeOf } from './outcome';
+import { isUnpaid, type Outcome, outcomeOf } from './outcome';
 import { complete, openOrder, payAgain } from './resultExits';
 
 export interface PayResultParams {
@@ -133,9 +133,12 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
     });
   }, [page, query, localFrom]);
 
-  // After that time the person's tap or return asks again.
+  // After that time the person's tap or return asks again. A reported refusal may be revoked as well.
   useEffect(() => {
-    const failure = () => (query.state.data?.kind === 'unconfirmed' ? query.state.data : undefined);
+    const failure = () => {
+      const { data } = query.state;
+      return data && isUnpaid(data) ? data : undefined;
+    };
     return scope.keepWhole({ load: query.refresh, failure });
   }, [scope, query]);
 

@@ -35,8 +35,10 @@ export function outcomeOf(
   return { kind: stage.remaining > 0 ? 'partial' : 'complete', ...stage };
 }
 
-export function paymentInfoOf({ kind, remaining, total, totalPaid }: Outcome) {
-  const isUnpaid = kind === 'failed' || kind === 'unconfirmed';
-  const paidMoney = isUnpaid && total <= remaining ? totalPaid : MathUtils.minus(total, remaining);
+export const isUnpaid = ({ kind }: Outcome): boolean => kind === 'failed' || kind === 'unconfirmed';
+
+export function paymentInfoOf(outcome: Outcome) {
+  const { remaining, total, totalPaid } = outcome;
+  const paidMoney = isUnpaid(outcome) && total <= remaining ? totalPaid : MathUtils.minus(total, remaining);
   return { unpaidMoney: remaining, paidMoney, totalPrice: total };
 }
