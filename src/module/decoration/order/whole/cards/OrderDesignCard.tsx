@@ -50,10 +50,14 @@ export function OrderDesignCard(props: OrderDesignCardProps) {
           <CardRow label="方案总价：">{yuan(solution.originalPrice)}</CardRow>
           <Discount label="Kel升级权益已抵扣：" amount={solution.upgradeDisAmount} />
           <Discount label="其他优惠：" amount={solution.otherDisAmount} />
-          <View style={PreStyles.line} />
-          <CardRow label="订单总价：">
-            <Text style={[styles.total, cardText.orange]}>{yuan(solution.finalOrderPrice ?? 0)}</Text>
-          </CardRow>
+          {solution.finalOrderPrice == null ? null : (
+            <>
+              <View style={PreStyles.line} />
+              <CardRow label="订单总价：">
+                <Text style={[styles.total, cardText.orange]}>{yuan(solution.finalOrderPrice)}</Text>
+              </CardRow>
+            </>
+          )}
         </>
       )}
     </Card>
