@@ -484,6 +484,7 @@ test('a payment whose outcome nobody knows is no failure, and its sum is not off
 
   const inquiries = (await asked(INFO)).length;
   await openScreen(OptPayOrderPage, { params: { orderId: 10013633 }, others });
+  await shows('支付结果确认中，请稍候');
   await payElsewhere(2000);
   await eventually(async () => expect((await asked(INFO)).length).toBeGreaterThan(inquiries + 1));
   await hides('已支付：');

@@ -163,6 +163,10 @@ hearMessages({
   },
 });
 
+/** Whether the order's record waits for a payment. */
+export const isBookingAwaited = (orderId?: Id): boolean =>
+  [...memory.current.awaited.keys()].some((payment) => sameId(orderIdOf(payment), orderId));
+
 /**
  * The record by which an order is paid. It waits for what was paid before, so that nobody pays the same sum again, as
  * long as the page is open.

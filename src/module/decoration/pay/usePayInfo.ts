@@ -5,7 +5,7 @@ import { type Id, sameId } from '@/services';
 import type { OrderPayInfo } from '../order/OrderPayInfo';
 import { knownId, type OrderRef } from './PayAction';
 import { isPaymentHeld, watchDues } from './paymentHold';
-import { orderIdOf, queryDues } from './runningPayment';
+import { isBookingAwaited, orderIdOf, queryDues } from './runningPayment';
 
 const changing = { status: 'loading', message: '订单价格更新中，请稍候', data: undefined } as const;
 
@@ -30,5 +30,12 @@ export function usePayInfo(
     () => watchDues((changed) => sameId(changed, orderId) && !isPaymentHeld(orderId) && void retry()),
     [orderId, retry],
   );
-  return { ...info, ...(isHeld && changing), orderId };
+  // The wait may take a minute.
+  const isAwaiting = info.status === 'loading' && isBookingAwaited(orderId);
+  return {
+    ...info,
+    ...(isAwaiting && { message: '支付结果确认中，请稍候' }),
+    ...(isHeld && changing),
+    orderId,
+  };
 }
