@@ -103,11 +103,28 @@ test('Chinese is composed in the field of a dialog, which takes the keyboard alo
   expect(phone.phone.hasKeyboard).toBe(false);
 });
 
-test('the comma of a keyboard is a decimal point', async ({ openPhone }) => {
+test('the comma of a keyboard is a decimal point, and one that groups digits is not', async ({
+  openPhone,
+}) => {
   const phone = await openPhone('rn://decoration/OptPayOrderPage?orderId=10013633');
-  await phone.type('支付金额', '100,5');
-  const amount = phone.phone.find(({ props }: Field) => props.accessibilityLabel === '支付金额');
-  expect(amount.props.text).toBe('100.5');
+  const amount = () => phone.phone.find(({ props }: Field) => props.accessibilityLabel === '支付金额');
+  await phone.type('支付金额', '');
+  let eventCount = 1;
+  for (const [shown, ...texts] of [
+    ['100.5', '100,5'],
+    ['12,345', '12345'],
+    // Faster than the field takes over what the page makes of it.
+    ['123', '12,34', '12,3'],
+    ['1,234.5', '1234', '1234,', '1234,5'],
+  ]) {
+    for (const text of texts) {
+      eventCount += 1;
+      const selection = { start: text.length, end: text.length };
+      phone.phone.dispatch(amount(), 'topChange', { text, eventCount, selection }, 1);
+      await sleep(0);
+    }
+    await phone.until(() => amount().props.text === shown, `${texts} does not become ${shown}`);
+  }
 });
 
 test('a payment that stops says why, though the look-up of its card has failed as well', async ({

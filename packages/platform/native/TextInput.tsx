@@ -17,10 +17,15 @@ import { changedPart, isComposing } from '../device/input/composing';
 import { stayInField } from '../device/input/leaveFieldsWithKeyboard.native';
 import { maxFontSizeMultiplier } from './fontScale';
 
-/** On a keyboard with a comma for the decimal point, as the phone's region has it. A pasted "1,234" keeps its own. */
-function withPoint(text: string, before: string, caret: number): string {
+/**
+ * On a keyboard with a comma for the decimal point, as the phone's region has it. A pasted "1,234" keeps its own, and so
+ * does the `last` text: a fast key may delete from "1,23" before the field shows the page's "123".
+ */
+function withPoint(text: string, before: string, last: string, caret: number): string {
   const [start, end] = changedPart(text, before, caret);
-  const added = text.slice(start, end).replace(/,(?=\d{0,2}$)/, '.');
+  const added = text
+    .slice(start, end)
+    .replace(/,(?=\d{0,2}$)/, (comma, at) => (last.startsWith(text.slice(0, start + at + 1)) ? comma : '.'));
   return text.slice(0, start) + added + text.slice(end);
 }
 
@@ -73,6 +78,7 @@ function Input({ ref, ...props }: TextInputProps & { ref?: Ref<ToolkitTextInput>
   }, [typed]);
   const holdsMore = typed?.holdsMore && typed.given.trim() === value?.trim();
 
+  const last = useRef('');
   const field = useRef<ToolkitTextInput>(null);
   useImperativeHandle(ref, () => field.current as ToolkitTextInput, []);
   useLayoutEffect(() => {
@@ -88,7 +94,8 @@ function Input({ ref, ...props }: TextInputProps & { ref?: Ref<ToolkitTextInput>
     const caret = selection?.end ?? text.length;
     const isDecimal = keyboardType === 'numeric' || keyboardType === 'decimal-pad';
     const allowed = limit === undefined ? text : fit(text, value, limit, caret);
-    const given = isDecimal ? withPoint(allowed, value, caret) : allowed;
+    const given = isDecimal ? withPoint(allowed, value, last.current, caret) : allowed;
+    last.current = given;
     const isCut = given !== text;
     setTyped({ text, given, before: value, holdsMore: isCut && isComposing(text, value, caret) });
     if (!isCut || given !== value) onChangeText?.(given);

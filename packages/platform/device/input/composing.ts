@@ -7,6 +7,8 @@ import { phoneOS } from '../../host/host';
 export function changedPart(text: string, before: string, caret = 0): [number, number] {
   let start = 0;
   while (start < before.length && text[start] === before[start]) start += 1;
+  // Many an emoji begins with the same half as another.
+  if (/[\uD800-\uDBFF]/.test(text.charAt(start - 1))) start -= 1;
   let kept = 0;
   const most = Math.min(text.length, before.length) - start;
   while (kept < most && text.at(-1 - kept) === before.at(-1 - kept)) kept += 1;
