@@ -103,7 +103,8 @@ test('Chinese is composed in the field of a dialog, which takes the keyboard alo
   expect(phone.phone.hasKeyboard).toBe(false);
 });
 
-test('the comma of a keyboard is a decimal point, and one that groups digits is not', async ({
+test("an amount's comma is the decimal point where the phone's region writes one, and else groups digits", async ({
+  os,
   openPhone,
 }) => {
   const phone = await openPhone('rn://decoration/OptPayOrderPage?orderId=10013633');
@@ -111,11 +112,10 @@ test('the comma of a keyboard is a decimal point, and one that groups digits is 
   await phone.type('支付金额', '');
   let eventCount = 1;
   for (const [shown, ...texts] of [
-    ['100.5', '100,5'],
     ['12,345', '12345'],
     // Faster than the field takes over what the page makes of it.
     ['123', '12,34', '12,3'],
-    ['1,234.5', '1234', '1234,', '1234,5'],
+    os === 'ios' ? ['1,234.5', '1234', '1234,', '1234,5'] : ['1,000', '1', '1,', '1,0', '1,00', '1,000'],
   ]) {
     for (const text of texts) {
       eventCount += 1;

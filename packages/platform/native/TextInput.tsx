@@ -17,9 +17,12 @@ import { changedPart, isComposing } from '../device/input/composing';
 import { stayInField } from '../device/input/leaveFieldsWithKeyboard.native';
 import { maxFontSizeMultiplier } from './fontScale';
 
+/** An iPhone's keyboard for amounts has only the sign that its region writes; Android's may have both. */
+const writesComma = Platform.OS === 'ios' || (0.5).toLocaleString().includes(',');
+
 /**
- * On a keyboard with a comma for the decimal point, as the phone's region has it. A pasted "1,234" keeps its own, and so
- * does the `last` text: a fast key may delete from "1,23" before the field shows the page's "123".
+ * Reads a comma as the decimal point. A pasted "1,234" keeps its own, and so does the `last` text: a fast key may delete
+ * from "1,23" before the field shows the page's "123".
  */
 function withPoint(text: string, before: string, last: string, caret: number): string {
   const [start, end] = changedPart(text, before, caret);
@@ -92,7 +95,7 @@ function Input({ ref, ...props }: TextInputProps & { ref?: Ref<ToolkitTextInput>
     const { text, selection } = event.nativeEvent as { text: string; selection?: { end: number } };
     if (value === undefined) return onChangeText?.(text);
     const caret = selection?.end ?? text.length;
-    const isDecimal = keyboardType === 'numeric' || keyboardType === 'decimal-pad';
+    const isDecimal = writesComma && (keyboardType === 'numeric' || keyboardType === 'decimal-pad');
     const allowed = limit === undefined ? text : fit(text, value, limit, caret);
     const given = isDecimal ? withPoint(allowed, value, last.current, caret) : allowed;
     last.current = given;
