@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { expect, type OnPhone, test } from './phone.mts';
 
 type Phone = Awaited<ReturnType<OnPhone['openPhone']>>;
@@ -87,7 +88,10 @@ test('the header waits for the finger before it moves the list below it', async 
   await expect.poll(top).toBeLessThan(before);
 });
 
-test('the header opens again after a pull that began further down', async ({ openPhone, os }) => {
+test('the header waits for a finger that rests, and opens again after a pull that began further down', async ({
+  openPhone,
+  os,
+}) => {
   test.skip(os === 'ios', 'There the header follows the finger.');
   const phone = await openPhone('rn://decoration/HomePage', { user: 'resident' });
   const made = phone.phone;
@@ -97,7 +101,11 @@ test('the header opens again after a pull that began further down', async ({ ope
   const top = () => made.rectOf(stage)[1];
   const before = top();
   const list = made.around(node).find(({ view }: { view: string }) => /ScrollView$/.test(view));
-  made.scroll(list, 0, 300);
+  made.scrollEvent(list, 'ScrollBeginDrag');
+  made.scrollTo(list, 0, 300);
+  await sleep(1500);
+  expect(top()).toBe(before);
+  made.scrollEvent(list, 'ScrollEndDrag');
   await expect.poll(top).toBeLessThan(before);
   // Then the refresh control takes the finger, whose end the list never reports (onTouchEvent in ReactScrollView.java).
   made.scrollEvent(list, 'ScrollBeginDrag');

@@ -1,12 +1,12 @@
 import { phoneOS } from '@kelvra/platform';
 
-/** Milliseconds without a movement after which a finger has probably left. */
+/** Milliseconds without a movement after which the refresh control has probably taken the finger. */
 const stillness = 1000;
 
 /**
  * Android scrolls by the finger's place within the list, so a list that moves under a finger shakes. What would move
- * it waits here until the finger has left; of several movements the last one counts. A finger that goes on to pull the
- * refresh control is never reported to have left.
+ * it waits here until the finger has left; of several movements the last one counts. A finger that goes on from the
+ * list's top to pull the refresh control is never reported to have left.
  */
 export function afterFinger() {
   let isHeld = false;
@@ -25,11 +25,11 @@ export function afterFinger() {
       isHeld = false;
       catchUp();
     },
-    run(move: () => void): void {
+    run(move: () => void, isAtTop = false): void {
       clearTimeout(timer);
       waiting = move;
-      if (isHeld) timer = setTimeout(catchUp, stillness);
-      else catchUp();
+      if (!isHeld) catchUp();
+      else if (isAtTop) timer = setTimeout(catchUp, stillness);
     },
   };
 }

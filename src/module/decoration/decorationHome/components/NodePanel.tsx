@@ -53,7 +53,7 @@ export function NodePanel({ home, node, scrollKey, ref }: NodePanelProps) {
       onScroll={({ nativeEvent }) => {
         const { y } = nativeEvent.contentOffset;
         panelScrolled(home, scrollKey, y);
-        finger.run(() => HomeMessageHandler.handleMoveAction(home, headerHeight, -y));
+        finger.run(() => HomeMessageHandler.handleMoveAction(home, headerHeight, -y), y <= 0);
       }}
       refreshControl={<RefreshLayout refreshing={isRefreash} enabled={isCanRefresh} onRefresh={pull} />}
       style={styles.panel}
