@@ -10,7 +10,12 @@ import { paramsOf } from '@/component/page/paramsOf';
 import { useCenteredTab } from '@/component/tabs/useCenteredTab';
 import { listOf } from '@/services';
 import { Page } from '@/services/tracking';
-import { getSelectRoomId, type SpaceImage, type SpaceImageTab } from '../../decorate/draft/pictures';
+import {
+  getSelectRoomId,
+  getSpaceImageList,
+  type SpaceImage,
+  type SpaceImageTab,
+} from '../../decorate/draft/pictures';
 import type { Solution } from '../../decorate/types';
 import { DecorateImages } from '../../res/DecorateImages';
 import { isChangeable, type RoomParams } from '../detail/entries';
@@ -23,7 +28,9 @@ export interface BigImageParams {
   images?: SpaceImage[];
   spaces?: SpaceImageTab[];
   topNumIndex?: number;
-  /** Leads to the room, as long as the design on show may be changed. */
+  /** Read only by a link: the visit's models know whether the design on show may be changed. */
+  canVisualSelect?: boolean;
+  /** Leads to the room. */
   visualSelectPassProps?: RoomParams;
   /** A staff app plays and saves by itself. */
   isMorvel?: boolean;
@@ -35,8 +42,12 @@ function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
   const { navigation } = props;
   const params = paramsOf(props);
   const { isMorvel, visualSelectPassProps } = params;
-  const canVisualSelect = useSolution(isChangeable);
-  const [images, spaces] = [listOf(params.images), listOf(params.spaces)];
+  const canVisualSelect = useSolution(isChangeable) || params.canVisualSelect;
+  // Furniture that is saved in the room changes its pictures. Only a link brings pictures without their design.
+  const solution = useSolution(({ solutionData }) => solutionData);
+  const { images, spaces } = solution
+    ? getSpaceImageList(solution)
+    : { images: listOf(params.images), spaces: listOf(params.spaces) };
   const viewer = useRef<Pager>(null);
   const [chooseIndex, setChooseIndex] = useState(
     images[params.topNumIndex ?? 0] ? (params.topNumIndex ?? 0) : 0,

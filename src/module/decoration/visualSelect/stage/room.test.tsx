@@ -75,6 +75,8 @@ const savedSkus = async () =>
     [...JSON.stringify(roomList).matchAll(/"skuId":(\d+)/g)].map(([, skuId]) => skuId),
   );
 
+const isPicture = (element: Element) => element instanceof HTMLImageElement;
+
 test('a room that is entered from a picture again holds what was saved in it', async () => {
   await openDesign();
   await page.getByRole('tab', { name: '图片', exact: true }).click();
@@ -88,6 +90,8 @@ test('a room that is entered from a picture again holds what was saved in it', a
     press('保存全屋');
     await topIs('SolutionDetailShowBigImagePage');
     await hides('保存全屋');
+    const inFront = () => document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
+    await eventually(() => expect(inFront().find(isPicture)?.src).toContain(skus.at(-1)));
   }
   const [first, second] = await savedSkus();
   expect(first).toContain(skus[0]);
