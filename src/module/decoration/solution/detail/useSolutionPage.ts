@@ -124,7 +124,7 @@ export class SolutionPage {
     this.scope.leave(() => {
       const routes = NavigatorStack.currentRoutes() ?? [];
       const below = routes.findIndex(({ key }) => key === this.navigation.state.key) - 1;
-      const isFromGuide = routes[below]?.routeName === 'DecoratePlanGuidePage2';
+      const isFromGuide = !this.params.isFromSelf && routes[below]?.routeName === 'DecoratePlanGuidePage2';
       this.signOff();
       if (!isFromGuide) leavePage(this.navigation, { to: 'pop' });
       else if (below === 0) NavigatorStack.goBackHomePage();

@@ -43,11 +43,13 @@ function SolutionDetailShowBigImagePage(props: ScreenProps<BigImageParams>) {
   const params = paramsOf(props);
   const { isMorvel, visualSelectPassProps } = params;
   const canVisualSelect = useSolution(isChangeable) || params.canVisualSelect;
-  // Furniture that is saved in the room changes its pictures. Only a link brings pictures without their design.
   const solution = useSolution(({ solutionData }) => solutionData);
-  const { images, spaces } = solution
-    ? getSpaceImageList(solution)
-    : { images: listOf(params.images), spaces: listOf(params.spaces) };
+  // Only a link brings pictures without their design. Furniture that is saved in the room changes the others.
+  const [isLinked] = useState(!solution);
+  const { images, spaces } =
+    solution && !isLinked
+      ? getSpaceImageList(solution)
+      : { images: listOf(params.images), spaces: listOf(params.spaces) };
   const viewer = useRef<Pager>(null);
   const [chooseIndex, setChooseIndex] = useState(
     images[params.topNumIndex ?? 0] ? (params.topNumIndex ?? 0) : 0,
