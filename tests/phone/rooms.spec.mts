@@ -5,8 +5,8 @@ interface RadioNode {
 }
 
 /** Takes a product that the room doesn't have yet, and saves the home. */
-async function furnish(phone: Phone, item: string) {
-  await phone.press('去选配');
+async function furnish(phone: Phone, entry: string, item: string) {
+  await phone.press(entry);
   await phone.press(item);
   const isOther = ({ props }: RadioNode) =>
     (props.role ?? props.accessibilityRole) === 'radio' && props.accessibilityState?.checked === false;
@@ -19,17 +19,17 @@ async function furnish(phone: Phone, item: string) {
   await phone.see('保存成功');
 }
 
+const design = 'rn://decoration/SolutionDetailPage?programId=3042&orderId=10013633';
+
 test('a room that is entered from its picture twice keeps what was saved in between', async ({
   openPhone,
 }) => {
-  const phone = await openPhone('rn://decoration/SolutionDetailPage?programId=3042&orderId=10013633', {
-    user: 'owner',
-  });
+  const phone = await openPhone(design, { user: 'owner' });
   await phone.press('知道了');
   await phone.press('图片');
   await phone.press('方案图片');
-  await furnish(phone, '沙发');
-  await furnish(phone, '落地灯');
+  await furnish(phone, '去选配', '沙发');
+  await furnish(phone, '去选配', '落地灯');
   const log: { path: string; body: { roomList: { solutionVersionRecordList: object[] }[] } }[] = await (
     await fetch(`${phone.service}/log`)
   ).json();
@@ -38,4 +38,18 @@ test('a room that is entered from its picture twice keeps what was saved in betw
     body.roomList.flatMap((room) => room.solutionVersionRecordList.map((record) => JSON.stringify(record))),
   );
   expect(second).toEqual(expect.arrayContaining(first));
+});
+
+test('a design that was changed above its page can only be changed in its newest version', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone(design, { user: 'owner' });
+  await phone.press('知道了');
+  await phone.see('自助搭配');
+  await phone.openLink(design);
+  await furnish(phone, '自助搭配', '沙发');
+  await phone.see('提交签约');
+  await phone.leavePage();
+  await phone.see('提交签约');
+  await phone.seeNo('自助搭配');
 });

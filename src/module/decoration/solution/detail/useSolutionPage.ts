@@ -102,11 +102,11 @@ export class SolutionPage {
     (!this.state.orderStatus && !this.stage.failure()) || this.stage.load();
 
   /** A page that is loading, or shows what was ordered, has its record anyway. */
-  renewOutdated = (): void => {
+  renewOutdated = async (): Promise<unknown> => {
     const { dataType = SolutionType.solution } = this.params;
-    if (this.isOutdated && this.state.solutionData && dataType === SolutionType.solution)
-      void this.record.load();
+    const isDue = this.isOutdated && this.state.solutionData && dataType === SolutionType.solution;
     this.isOutdated = false;
+    return !isDue || this.refresh(this.versionId);
   };
 
   /** What the person may use, asked for again if it is missing. */
@@ -131,12 +131,13 @@ export class SolutionPage {
       else this.navigation.goBack(routes[below].key);
     });
 
-  private async refresh(versionId?: Id): Promise<void> {
+  private async refresh(versionId?: Id): Promise<unknown> {
     this.versionId = versionId;
     const cancelToast = this.scope.after(phoneOS() === 'android' ? 1000 : 200, () => Toast.loading());
-    await this.record.load();
+    const isLoaded = await this.record.load();
     cancelToast();
     Toast.stop();
+    return isLoaded;
   }
 
   private signOff(): void {
@@ -157,6 +158,8 @@ export function useSolutionPage(props: ScreenProps<SolutionDetailParams>, kind: 
   useLayoutEffect(() => {
     const ends = [
       scope.keepFresh(page.loadStage, page.stage.failure),
+      // The page that saved may lie in another root, whose end is no return.
+      scope.keepFresh(page.renewOutdated),
       scope.keepWhole(page.rights),
       scope.keepWhole(page.ordered),
       scope.keepWhole(page.record),
@@ -165,7 +168,7 @@ export function useSolutionPage(props: ScreenProps<SolutionDetailParams>, kind: 
   }, [page, scope]);
   useOnReturn(props.navigation, () => {
     void page.loadStage();
-    page.renewOutdated();
+    void page.renewOutdated();
   });
   return page;
 }
