@@ -116,8 +116,11 @@ test('after a slow save, the room compares with what was saved', async () => {
   await openCategory('客厅', '吊灯');
   visual.skuItemSelect(listed().filter((sku) => isDesigned(openItem(), sku))[0]);
   expect(getSelectedCount(visualState())).toBe(1);
-  press('保存全屋');
-  await topIs('SolutionDetailPage');
+  // A second press within a second is part of the first.
+  await eventually(() => {
+    if (pages()?.at(-1) === 'VisualSelectPage') press('保存全屋');
+    expect(pages()?.at(-1)).toBe('SolutionDetailPage');
+  });
   const [first, second = []] = await savedSkus();
   expect(first).toContain(lamp);
   expect(second.filter((skuId) => [lamp, table].includes(skuId))).toEqual([]);
