@@ -73,7 +73,9 @@ test('an upload is served as an exact known type, and never as a live document',
   ];
   for (const [mimeType, content, served] of cases) {
     const multipartFile = { name: 'file', mimeType, buffer: Buffer.from(content, 'latin1') };
-    const upload = await request.post('/worlds/uploads/file/upload', { multipart: { multipartFile } });
+    const upload = await request.post('/worlds/uploads/unifyfile/file/upload', {
+      multipart: { multipartFile },
+    });
     const file = await request.get((await upload.json()).data.fileUrl);
     expect(file.headers(), mimeType).toMatchObject({
       'content-type': served,

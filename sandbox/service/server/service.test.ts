@@ -58,7 +58,7 @@ test('an uploaded picture comes back, though its form names no boundary', async 
   const form = new FormData();
   form.append('multipartFile', new Blob([picture]), 'image');
   form.append('bucketType', '0');
-  const upload = await fetch(`${world.url}/file/upload`, {
+  const upload = await fetch(`${world.url}/unifyfile/file/upload`, {
     method: 'POST',
     headers: { 'Content-Type': 'multipart/form-data;charset=utf-8' },
     body: form,

@@ -66,7 +66,7 @@ test.each([
   const chosen = page.getByRole('radio', { checked: true });
   await page.getByRole('radio').nth(1).click();
   await eventually(() => expect(chosen.elements()).toHaveLength(1));
-  if (os === 'ios') await drag(page.getByRole('radio').first().element(), 250, 0);
+  if (os === 'ios') await drag(page.getByRole('radio').first().element(), 250, 0, 5);
   else {
     const backPressed = routes()[1].params?.backPressed as () => void;
     backPressed();
