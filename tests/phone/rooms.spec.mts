@@ -4,9 +4,8 @@ interface RadioNode {
   props: { accessibilityRole?: string; role?: string; accessibilityState?: { checked?: boolean } };
 }
 
-/** Takes a product that the room doesn't have yet, and saves the home. */
-async function furnish(phone: Phone, entry: string, item: string) {
-  await phone.press(entry);
+/** Takes a product that the room doesn't have yet. */
+async function choose(phone: Phone, item: string) {
   await phone.press(item);
   const isOther = ({ props }: RadioNode) =>
     (props.role ?? props.accessibilityRole) === 'radio' && props.accessibilityState?.checked === false;
@@ -15,6 +14,12 @@ async function furnish(phone: Phone, entry: string, item: string) {
     'There is no other product',
   );
   await phone.touch(x, y);
+}
+
+/** Saves the home with another product. */
+async function furnish(phone: Phone, entry: string, item: string) {
+  await phone.press(entry);
+  await choose(phone, item);
   await phone.press('保存全屋');
   await phone.see('保存成功');
 }
@@ -52,4 +57,20 @@ test('a design that was changed above its page can only be changed in its newest
   await phone.leavePage();
   await phone.see('提交签约');
   await phone.seeNo('自助搭配');
+});
+
+test('a room below another one of the same design does not save over it', async ({ openPhone }) => {
+  const phone = await openPhone(design, { user: 'owner' });
+  await phone.press('知道了');
+  await phone.press('自助搭配');
+  await phone.see('保存全屋');
+  await phone.openLink(design);
+  await furnish(phone, '自助搭配', '沙发');
+  await phone.see('提交签约');
+  await phone.leavePage();
+  await choose(phone, '落地灯');
+  await phone.press('保存全屋');
+  await phone.see('该方案已保存过新的版本，请返回后重新选配');
+  const log: { path: string }[] = await (await fetch(`${phone.service}/log`)).json();
+  expect(log.filter(({ path }) => path === '/solutionVersion/addSolutionVersion')).toHaveLength(1);
 });

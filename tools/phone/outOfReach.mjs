@@ -36,6 +36,9 @@ export function unreachableLists(phone) {
   return found;
 }
 
+/** Half of what a finger covers. */
+const HALF_FINGER = 22;
+
 /** Buttons behind Android's three keys that no scrolling brings out from there. */
 export function buttonsBelowKeys(phone) {
   const low = [];
@@ -43,8 +46,9 @@ export function buttonsBelowKeys(phone) {
     const [left, right] = [Math.max(x, clip.left), Math.min(x + width, clip.right)];
     const [top, bottom] = [Math.max(y, clip.top), Math.min(y + height, clip.bottom)];
     const isSeen = opacity > 0.01 && right - left > 3 && bottom - top > 3;
-    if (isSeen && phone.isPressable(node) && phone.isOnKeys((left + right) / 2, (top + bottom) / 2))
-      low.push(node);
+    // A bar at the foot fills the space behind the keys with its colour, below its text.
+    const middle = top + Math.min((bottom - top) / 2, HALF_FINGER);
+    if (isSeen && phone.isPressable(node) && phone.isOnKeys((left + right) / 2, middle)) low.push(node);
   });
   const canMove = (list) => isScroll(list.view) && phone.canScroll(list, 1);
   return low.filter((node) => !phone.around(node).some(canMove));

@@ -314,7 +314,7 @@ test('a failed load offers no bar, and a retry', async () => {
   open(newest);
   await eventually(() => expect(solutionState().orderStatus).toBe(16));
   expect(solutionState().indicator.status).toBe('business_error');
-  expect(document.body.textContent).not.toContain('提交签约');
+  expect(page.getByText('提交签约', { exact: true }).elements()).toEqual([]);
   await page.getByRole('button').last().click();
   await shows('168,812.85');
 });

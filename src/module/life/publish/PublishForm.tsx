@@ -35,6 +35,9 @@ interface PublishFormProps {
   children?: ReactNode;
 }
 
+/** On a small phone the field fits between the title and the keyboard. */
+const countedHeight = Math.min(215, 0.36 * PreDimens.fill_height);
+
 const toast = (text: string) => Toast.info(text, 1000);
 
 export function PublishForm(props: PublishFormProps) {
@@ -121,7 +124,7 @@ export function PublishForm(props: PublishFormProps) {
             placeholderTextColor={PreColors.gray_three}
             value={textContent}
             onChangeText={setTextContent}
-            style={[styles.input, { height: maxLength ? 215 : PreDimens.p400 }]}
+            style={[styles.input, { height: maxLength ? countedHeight : PreDimens.p400 }]}
           />
           {maxLength && (
             <Text style={[lifeStyles.note, styles.counter]}>

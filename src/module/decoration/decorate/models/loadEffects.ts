@@ -12,6 +12,7 @@ import { mapSpaceDesignListBySolutionData } from '../draft/applyVersion';
 import { mapSpaceDesignListToSoftHardArr, mergeHardAndSoftSkuList } from '../draft/productList';
 import { filterSpaceDesignList, filterSpaceDesignListFromSolutionDetail } from '../SolutionApi';
 import type { OrderedDesign, Solution, Space } from '../types';
+import { countSaves } from './designSaves';
 import { initialState } from './solutionDetailState';
 
 export interface SolutionIds {
@@ -72,6 +73,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       hasSet: !!solution.hasSet,
       solutionDesignIdeaHidden: !!solution.solutionDesignIdea,
       isLatestVersion: !!solution.isLatestMinorVersion,
+      savesKnown: countSaves(solution.solutionId),
     });
     model().setSolutionVersionId(solution.solutionVersionId);
     model().querySpaceDesignListByNoDraft({ spaceDesignList: solution.spaceDesignList });

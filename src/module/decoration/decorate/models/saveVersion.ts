@@ -1,7 +1,7 @@
 import { Message } from 'dovra-design';
 import { newEntryIn } from '@/component/page/newEntryIn';
 import type { Step } from '@/component/page/outcomeOf';
-import { ask, type Id, sameId } from '@/services';
+import { ask, type Id, ServiceError, sameId } from '@/services';
 import { refreshHome } from '@/services/host/refreshHome';
 import type { Dispatch, RootState } from '../../store';
 import { DraftService } from '../api/DraftService';
@@ -9,6 +9,7 @@ import { solutionCalls } from '../api/solutionCalls';
 import { QueryType } from '../DecorateConst';
 import { versionRooms } from '../draft/selectionDetail';
 import type { DraftContent } from '../types';
+import { countSaves, noteSave } from './designSaves';
 
 /** A visit, or what an effect gets of it. */
 interface Models {
@@ -40,7 +41,16 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
   const { solutionVersionId: editedVersionId, tenantId } = getState().solutionDetailModel;
   const solutionId = draft.solutionSelected?.solutionId;
 
+  /** Saved again from here, it would lose what another opening of the same design has saved since. */
+  function checkNewest(): void {
+    const { savesKnown, solutionData } = getState().solutionDetailModel;
+    const isKnown = savesKnown !== null && sameId(solutionData?.solutionId, solutionId);
+    if (isKnown && savesKnown !== countSaves(solutionId))
+      throw new ServiceError({ code: 0 }, '该方案已保存过新的版本，请返回后重新选配');
+  }
+
   function adopt(solutionVersionId: string): string {
+    noteSave(solutionId);
     const model = dispatch.solutionDetailModel;
     const { solutionData } = getState().solutionDetailModel;
     const totalPrice = draft.totalPrice ?? undefined;
@@ -51,7 +61,8 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
       totalPrice,
       solutionTotalSalePrice: totalPrice,
     };
-    model.merge({ solutionVersionId, solutionData: saved, draftChange: true });
+    const savesKnown = countSaves(solutionId);
+    model.merge({ solutionVersionId, solutionData: saved, draftChange: true, savesKnown });
     model.setDraftFromSelectionPage(draft);
     const send = {
       draft: () => Message.sendMessage('DRAFT_UPDATE', draft),
@@ -78,6 +89,7 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
   });
 
   async function send(): Promise<string> {
+    checkNewest();
     const body = {
       orderNum: orderId,
       solutionId,

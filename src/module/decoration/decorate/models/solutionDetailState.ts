@@ -37,6 +37,8 @@ export interface SolutionDetailState extends Required<OrderStage> {
   solutionDataBrief: PlanEntry | null;
   solutionVersionId: string | null;
   isLatestVersion: boolean;
+  /** How often the design had been saved when it was loaded; null before that. */
+  savesKnown: number | null;
   /** True when there is a design idea to fold away. */
   solutionDesignIdeaHidden: boolean;
   tenantId: Id | null;
@@ -77,6 +79,7 @@ export const initialState: State = {
   solutionDataBrief: null,
   solutionVersionId: null,
   isLatestVersion: true,
+  savesKnown: null,
   solutionDesignIdeaHidden: false,
   tenantId: null,
   hasSet: false,
