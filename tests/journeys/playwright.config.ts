@@ -1,11 +1,18 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from '../../tools/findBrowser.mjs';
 
+/** Begins first, as it would run alone in the end. */
+const longest = 'whole-renovation.spec.ts';
+
 export default defineConfig({
   outputDir: '../../.cache/journeys',
   fullyParallel: true,
   // A browser with its phone takes a little more than one core.
   workers: '75%',
+  projects: [
+    { name: 'longest', testMatch: longest },
+    { name: 'others', testIgnore: longest },
+  ],
   webServer: {
     command: 'node tools/start.mjs',
     cwd: '../..',
