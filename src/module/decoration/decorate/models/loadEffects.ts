@@ -198,7 +198,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
         calls.querySolutionDetail(firstVersionBody(ids)),
       );
       if (!solutionData) return;
-      model().merge({ solutionData, showLoading: false });
+      model().merge({ solutionData, savesKnown: null, showLoading: false });
       model().calculateHardSoftNum();
       model().compareDraftImagesWithSolution(state().solutionData);
     },
