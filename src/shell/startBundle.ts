@@ -65,7 +65,11 @@ export function startBundle(config: BundleConfig): void {
     action_user_login: () => void logIn().catch(warn),
     action_decoration_bundle_appear: appear('decoration'),
     action_home_bundle_appear: appear('home'),
+    action_im_bundle_appear: appear('im'),
+    action_life_bundle_appear: appear('life'),
     action_mall_bundle_appear: appear('mall'),
+    action_screen_bundle_appear: appear('screen'),
+    action_user_bundle_appear: appear('user'),
   });
   void keepRenderHeard().catch(warn);
   const BundleRoot = createBundleRoot(config);

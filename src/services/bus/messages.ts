@@ -25,8 +25,11 @@ declare global {
     action_home_bundle_appear: None;
     action_im_bundle_appear: None;
     action_im_bundle_disappear: None;
+    action_life_bundle_appear: None;
     action_mall_bundle_appear: None;
+    action_screen_bundle_appear: None;
     action_switch_hosts: None;
+    action_user_bundle_appear: None;
     'message.bundle.init.success': None;
     /** A recording begins, which would hear what plays. */
     'message.sound.pause': None;
