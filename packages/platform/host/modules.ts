@@ -289,7 +289,7 @@ export interface ImDBModule {
   deleteChatBodyData(): Promise<unknown>;
   /** Deletes a message. The second id is for iPhones, whose `home` calls the two deletions by each other's name. */
   deleteMessage(id: string, second?: string | null): Promise<unknown>;
-  /** Deletes what two people have written to each other. */
+  /** Deletes what two people have written to each other. With null as the second id it deletes one message. */
   deleteUserMessage(id: string, second?: string | null): Promise<unknown>;
   insertMessage(messages: ChatBody[]): Promise<unknown>;
   upDateAllUnRead(): Promise<unknown>;
