@@ -3,10 +3,12 @@ import { flushSync } from 'react-dom';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface Props {
-  source?: { uri: string };
+  source?: { uri: string; startPosition?: number };
   paused?: boolean;
   fullscreen?: boolean;
   disableAudioSessionManagement?: boolean;
+  onLoad?(data: { duration: number }): void;
+  onProgress?(data: { currentTime: number }): void;
   onEnd?(): void;
   onAudioFocusChanged?(event: { hasAudioFocus: boolean }): void;
   onFullscreenPlayerDidDismiss?(): void;
@@ -27,18 +29,22 @@ interface Player {
   hasAsked: boolean;
 }
 
+const DURATION = 60;
+
 const players = new Set<Player>();
 const isPlaying = ({ props, hasEnded }: Player) => Boolean(props.source) && !props.paused && !hasEnded;
+
+function end(player: Player): void {
+  player.hasEnded = true;
+  player.hasFocus = false;
+  player.props.onProgress?.({ currentTime: DURATION });
+  player.props.onEnd?.();
+}
 
 /** What happens on the phone. */
 export const phone = {
   endVideo() {
-    for (const player of players) {
-      if (!isPlaying(player)) continue;
-      player.hasEnded = true;
-      player.hasFocus = false;
-      flushSync(() => player.props.onEnd?.());
-    }
+    for (const player of players) if (isPlaying(player)) flushSync(() => end(player));
   },
   ring() {
     for (const { hasFocus, props } of players)
@@ -65,13 +71,18 @@ export default function Video({ ref, ...props }: Props) {
   const player = useRef<Player>({ props, hasEnded: false, hasFocus: false, hasAsked: false }).current;
   player.props = props;
   useImperativeHandle(ref, () => ({
-    seek() {
+    seek(seconds) {
       player.hasEnded = false;
+      player.props.onProgress?.({ currentTime: seconds });
+      if (seconds >= DURATION) end(player);
     },
   }));
   useEffect(() => {
     players.add(player);
     manageAudioSession();
+    const { source, onLoad, onProgress } = player.props;
+    onLoad?.({ duration: DURATION });
+    onProgress?.({ currentTime: (source?.startPosition ?? 0) / 1000 });
     return () => void players.delete(player);
   }, [player]);
   useEffect(() => {

@@ -62,9 +62,13 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
   const [currentTime, setCurrentTime] = useState(0);
   const [showTimeRemaining, setShowTimeRemaining] = useState(true);
 
+  const reportTime = (data: { currentTime: number }) => {
+    setCurrentTime(data.currentTime);
+    props.onProgress?.(data);
+  };
   const seek = (seconds: number) => {
     video.current?.seek(seconds);
-    setCurrentTime(seconds);
+    reportTime({ currentTime: seconds });
   };
   useImperativeHandle(ref, () => ({ seek }));
 
@@ -116,10 +120,7 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
           setDuration(data.duration);
           props.onLoad?.(data);
         }}
-        onProgress={(data) => {
-          setCurrentTime(data.currentTime);
-          props.onProgress?.(data);
-        }}
+        onProgress={reportTime}
         onError={(error) => {
           setStatus('failed');
           props.onError?.(error);

@@ -31,7 +31,7 @@ function VideoPlayer() {
   if (!isUsed) return null;
   return (
     <Video
-      // Android's player ignores calls once it has ended, so the next time takes a new one.
+      // A player stays at its end, and may report it once more, so the next time takes a new one.
       key={`${timesEnded} ${videoSource}`}
       ref={player}
       source={{ uri: videoSource }}

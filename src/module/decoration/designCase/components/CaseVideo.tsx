@@ -54,7 +54,6 @@ function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
     setPaused(false);
   };
   const requestFullscreen = () => {
-    if (hasEnded.current) currTime.current = 0;
     play();
     setIsFullscreen(true);
   };
