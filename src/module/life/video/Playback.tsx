@@ -31,7 +31,7 @@ function VideoPlayer() {
   if (!isUsed) return null;
   return (
     <Video
-      // A player stays at its end, and may report it once more, so the next time takes a new one.
+      // A player stays at its end, and an iPhone's reports it once more. The next time takes a new one.
       key={`${timesEnded} ${videoSource}`}
       ref={player}
       source={{ uri: videoSource }}
