@@ -35,6 +35,8 @@ test('whoever reads older messages stays there when new ones come', async ({ ope
   for (const id of ['a', 'b']) await receive(phone, id, { content: `新的${id}` });
   await phone.phone.rest();
   expect(phone.texts()).toEqual(before);
+  for (const _ of [1, 2, 3]) await phone.swipe({ x: 0.5, y: 0.7 }, { x: 0.5, y: 0.3 });
+  await phone.see('新的b');
 });
 
 test('a short conversation stays in sight when the keyboard opens', async ({ openPhone }) => {

@@ -26,6 +26,7 @@ test('a comment bar stands above the keyboard, and a sheet with a field and its 
 test('a button on the keyboard has no room below it for the home indicator', async ({ openPhone }) => {
   const phone = await openPhone('rn://decoration/OptPayOrderPage?orderId=10013633');
   await phone.type('支付金额', '100');
+  await standsAbove(phone, '支付');
   const [, top, , height] = phone.phone.rectOf((await phone.reach('支付')).node);
   expect(phone.phone.keyboardTop - top - height).toBeLessThan(phone.phone.insets.bottom);
 });
@@ -45,8 +46,6 @@ test("after Android's back key has hidden the keyboard, the same field can be ty
 }) => {
   test.skip(os !== 'android');
   const phone = await openPhone('rn://life/NewHomeSunDetail?shareOrderId=6002');
-  // It takes a field for focused until the phone has heard of its blur, and React Native does not.
-  phone.phone.checkFocusCall = () => {};
   for (const text of ['第一次', '第二次']) {
     await phone.press('评论');
     await phone.type('添加评论', text);
@@ -64,9 +63,8 @@ test('a field that leaves its page takes the keyboard along', async ({ openPhone
 
 test('a comment can be typed on a hardware keyboard', async ({ openPhone }) => {
   const phone = await openPhone('rn://life/NewHomeSunDetail?shareOrderId=6002');
-  phone.phone.showKeyboard = (isShown: boolean) => {
-    phone.phone.hasKeyboard = isShown;
-  };
+  // A field has the focus then, and no keyboard shows.
+  Object.assign(phone.phone, { showKeyboard() {}, checkFocusCall() {} });
   await phone.press('评论');
   await phone.type('添加评论', '好看');
   await phone.press('发送');

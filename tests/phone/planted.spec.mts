@@ -9,6 +9,18 @@ test('the phone names a text that is set while letters are being composed', asyn
   expect(phone.faults.splice(0)[0]).toContain('"" is set over "n" while letters are being composed');
 });
 
+test('the keyboard takes the touches of a button below it', async ({ openPhone }) => {
+  const phone = await open({ openPhone }, 'CoveredButton');
+  await expect.poll(() => phone.phone.hasKeyboard).toBe(true);
+  const button = phone.phone.find((node: object) => phone.phone.nameOf(node) === 'covered');
+  const [left, top] = phone.phone.rectOf(button);
+  await phone.touch(left + 10, top + 10);
+  await phone.see('pressed 0 times');
+  phone.phone.blur(phone.phone.focused);
+  await phone.touch(left + 10, top + 10);
+  await phone.see('pressed 1 times');
+});
+
 test("Android's keys take the touches of a button below them", async ({ openPhone, os }) => {
   const phone = await open({ openPhone }, 'LowButton');
   await phone.see('low');
@@ -42,6 +54,7 @@ test('a list whose drag the refresh control takes over on Android is never let g
   await phone.see('the list is free');
   await phone.swipe({ x: 0.5, y: 0.3 }, { x: 0.5, y: 0.8 });
   await phone.see(`the list is ${os === 'android' ? 'held' : 'free'}`);
+  await phone.see('reloaded 1 times');
 });
 
 test('a page below the log-in comes back on Android when that is left', async ({ openPhone, os }) => {

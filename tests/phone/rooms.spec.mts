@@ -16,12 +16,24 @@ async function choose(phone: Phone, item: string) {
   await phone.touch(x, y);
 }
 
+interface Save {
+  path: string;
+  body: { roomList: { solutionVersionRecordList: object[] }[] };
+}
+
+async function savesOf({ service }: Phone) {
+  const log: Save[] = await (await fetch(`${service}/log`)).json();
+  return log.filter(({ path }) => path === '/solutionVersion/addSolutionVersion');
+}
+
 /** Saves the home with another product. */
 async function furnish(phone: Phone, entry: string, item: string) {
+  const { length } = await savesOf(phone);
   await phone.press(entry);
   await choose(phone, item);
   await phone.press('保存全屋');
-  await phone.see('保存成功');
+  // Its toast may be gone before the page rests.
+  await expect.poll(async () => (await savesOf(phone)).length).toBe(length + 1);
 }
 
 const design = 'rn://decoration/SolutionDetailPage?programId=3042&orderId=10013633';
@@ -35,11 +47,7 @@ test('a room that is entered from its picture twice keeps what was saved in betw
   await phone.press('方案图片');
   await furnish(phone, '去选配', '沙发');
   await furnish(phone, '去选配', '落地灯');
-  const log: { path: string; body: { roomList: { solutionVersionRecordList: object[] }[] } }[] = await (
-    await fetch(`${phone.service}/log`)
-  ).json();
-  const saves = log.filter(({ path }) => path === '/solutionVersion/addSolutionVersion');
-  const [first, second] = saves.map(({ body }) =>
+  const [first, second] = (await savesOf(phone)).map(({ body }) =>
     body.roomList.flatMap((room) => room.solutionVersionRecordList.map((record) => JSON.stringify(record))),
   );
   expect(second).toEqual(expect.arrayContaining(first));
@@ -71,6 +79,5 @@ test('a room below another one of the same design does not save over it', async 
   await choose(phone, '落地灯');
   await phone.press('保存全屋');
   await phone.see('该方案已保存过新的版本，请返回后重新选配');
-  const log: { path: string }[] = await (await fetch(`${phone.service}/log`)).json();
-  expect(log.filter(({ path }) => path === '/solutionVersion/addSolutionVersion')).toHaveLength(1);
+  expect(await savesOf(phone)).toHaveLength(1);
 });

@@ -127,7 +127,7 @@ export class Engine extends Fields {
       HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
       nativeLoggingHook() {},
       nativeFabricUIManager: renderer(this),
-      onFocusCall: (field) => this.checkFocusCall(field),
+      onFocusCall: (isIgnored) => this.checkFocusCall(isIgnored),
       __nativeComponentRegistry__hasComponent: () => true,
       RN$LegacyInterop_UIManager_getConstants: () => ({ RCTVideo: video }),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: (name) => (name === 'RCTVideo' ? video : null),

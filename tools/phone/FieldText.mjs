@@ -33,7 +33,8 @@ export class FieldText {
     const { text } = this;
     const [start, end] = this.composed ?? this.selected;
     const room = Math.max(0, maxLength - text.length + end - start);
-    const taken = letters.slice(0, room);
+    // Half an emoji is none (textInputShouldChangeText in RCTTextInputComponentView.mm, and Android's LengthFilter).
+    const taken = letters.slice(0, room).replace(/[\uD800-\uDBFF]$/, '');
     this.text = text.slice(0, start) + taken + text.slice(end);
     this.moveCaret(start + taken.length);
     if (isComposed) this.composed = [start, start + taken.length];
@@ -43,10 +44,14 @@ export class FieldText {
     return taken === letters;
   }
 
+  /** Whether JavaScript has not heard of all changes. */
+  isLate(heard) {
+    return this.isAndroid ? heard < this.changes : heard !== this.changes;
+  }
+
   /** JavaScript sets it. Returns whether that ends the composing of letters. */
   set(text, heard) {
-    const isLate = this.isAndroid ? heard < this.changes : heard !== this.changes;
-    if (isLate || text === this.text) return false;
+    if (this.isLate(heard) || text === this.text) return false;
     const hasEnded = Boolean(this.composed);
     const behindCaret = this.text.length - this.selected[0];
     this.text = text;

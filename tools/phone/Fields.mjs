@@ -1,5 +1,4 @@
 import { FieldText } from './FieldText.mjs';
-import { isScroll } from './Layout.mjs';
 import { Lists } from './Lists.mjs';
 
 const KEYBOARD = 300;
@@ -41,22 +40,34 @@ export class Fields extends Lists {
     }
   }
 
+  /** The keyboard lies above the page. */
+  hit(x, y) {
+    return this.hasKeyboard && y >= this.keyboardTop ? undefined : super.hit(x, y);
+  }
+
   focus(node) {
+    // Also one that has only just been committed (Android tries again then, see MountItemDispatcher.kt).
+    this.arrange();
     if (!this.isMounted(node)) return;
-    if (this.focused && this.focused.tag !== node.tag) this.blur(this.focused);
+    // The keyboard stays for the next field.
+    if (this.focused && this.focused.tag !== node.tag) this.endEditing(this.focused);
     if (!this.focused) this.dispatch(node, 'topFocus', { text: this.written(node).text }, 1);
     this.focused = node;
     if (!this.hasKeyboard) this.showKeyboard(true);
-    if (!this.isAndroid) this.revealField(node);
   }
 
   blur(node) {
     if (this.focused?.tag !== node.tag) return;
-    this.focused = undefined;
-    this.written(node).composed = undefined;
-    this.dispatch(node, 'topEndEditing', { text: this.written(node).text }, 1);
-    this.dispatch(node, 'topBlur', { text: this.written(node).text }, 1);
+    this.endEditing(node);
     if (this.hasKeyboard) this.showKeyboard(false);
+  }
+
+  endEditing(node) {
+    const written = this.written(node);
+    this.focused = undefined;
+    written.composed = undefined;
+    this.dispatch(node, 'topEndEditing', { text: written.text }, 1);
+    this.dispatch(node, 'topBlur', { text: written.text }, 1);
   }
 
   /** Another page covers this one, or the field is there no more. */
@@ -66,23 +77,9 @@ export class Fields extends Lists {
   }
 
   /** React Native does nothing for a field that has the focus, and the keyboard stays away (TextInputState.js). */
-  checkFocusCall(field) {
-    const isFocused = this.focused && field === this.focused.handle?.stateNode?.canonical?.publicInstance;
-    if (isFocused && !this.hasKeyboard)
+  checkFocusCall(isIgnored) {
+    if (isIgnored && this.focused && !this.hasKeyboard)
       this.report('focus() does not bring the keyboard back', this.placeOf(this.focused));
-  }
-
-  /** What `automaticallyAdjustKeyboardInsets` does (_keyboardWillChangeFrame in RCTScrollViewComponentView.mm). */
-  revealField(node) {
-    const scroll = this.find(
-      ({ view, props, children }) =>
-        isScroll(view) && props.automaticallyAdjustKeyboardInsets && this.holds({ children }, node),
-    );
-    const [, top, , height] = this.rectOf(node);
-    const hidden = top + height - this.keyboardTop;
-    if (!scroll || hidden <= 0) return;
-    const { x = 0, y = 0 } = this.scrolls.get(scroll.tag) ?? {};
-    this.scroll(scroll, x, y + hidden, KEYBOARD);
   }
 
   /** What a field holds, whatever JavaScript makes of it. */
@@ -101,7 +98,8 @@ export class Fields extends Lists {
   insert(node, letters, isComposed) {
     const written = this.written(node);
     const hasRoom = written.insert(letters, node.props.maxLength, isComposed);
-    const event = { text: written.text, eventCount: written.changes };
+    const [start, end] = written.selected;
+    const event = { text: written.text, eventCount: written.changes, selection: { start, end } };
     if (written.isChanged) this.dispatch(node, 'topChange', event, 1);
     return hasRoom;
   }
@@ -134,8 +132,9 @@ export class Fields extends Lists {
 
   setTextAndSelection(node, heard, text, start, end) {
     this.arrange();
+    const written = this.written(node);
     if (typeof text === 'string') this.setText(node, text, heard);
-    if (start >= 0) this.written(node).selected = [start, Math.max(start, end)];
+    if (start >= 0 && !written.isLate(heard)) written.selected = [start, Math.max(start, end)];
   }
 
   /** A new text from React is set when the views are mounted (AndroidTextInputShadowNode.cpp). */

@@ -3,6 +3,8 @@ import { isInput, isScroll } from './Layout.mjs';
 
 /** Points that a finger moves before a list follows it. */
 const SLOP = 10;
+/** Points that a finger pulls a list on from its top until that reloads. */
+const PULL = 150;
 const FRAME = 16;
 
 export class Finger {
@@ -47,8 +49,10 @@ export class Finger {
     if (!target) return;
     const [dx, dy] = [to.x - from.x, to.y - from.y];
     const isSideways = Math.abs(dx) > Math.abs(dy);
+    const isPull = !isSideways && dy > 0;
     let list;
-    let refresher;
+    /** Whether a refresh control has taken the finger from the list. */
+    let isTaken = false;
     let start;
     this.send('Start', target, from);
     for (let step = 1; step <= steps; step += 1) {
@@ -64,24 +68,34 @@ export class Finger {
         start = { x: 0, y: 0, scaleX, scaleY, ...phone.scrolls.get(list.tag) };
         // NativeGestureUtil.kt; an iPhone goes on telling of the finger.
         if (phone.isAndroid) this.send('Cancel', target, point);
-        phone.scrollEvent(list, 'ScrollBeginDrag');
+        isTaken = isPull && this.isTaken(list);
+        if (!isTaken) phone.scrollEvent(list, 'ScrollBeginDrag');
       }
-      if (!list || refresher) continue;
+      if (!list || isTaken) continue;
       const [x, y] = [(from.x - point.x) / start.scaleX, (from.y - point.y) / start.scaleY];
       phone.scrollTo(list, start.x + x, start.y + y);
-      if (!isSideways && dy > 0) refresher = phone.refresherOf(list);
+      isTaken = isPull && this.isTaken(list);
     }
     if (!list || !phone.isAndroid) this.send('End', target, to);
     // Only the end of the touch itself would end the list's drag (ReactScrollView.java).
-    if (list && !refresher) phone.letGo(list, start, { x: -dx / start.scaleX, y: -dy / start.scaleY });
+    if (list && !isTaken) phone.letGo(list, start, { x: -dx / start.scaleX, y: -dy / start.scaleY });
+    const refresher = list && isPull && dy - start.y > PULL && phone.refresherOf(list);
+    if (refresher) phone.dispatch(refresher, 'topRefresh', {});
     await sleep(FRAME);
+  }
+
+  /** Android's control asks nobody, unless the list tells it how it scrolls (ReactSwipeRefreshLayout.kt). */
+  isTaken(list) {
+    const { isAndroid } = this.phone;
+    return isAndroid && !list.props.nestedScrollEnabled && Boolean(this.phone.refresherOf(list));
   }
 
   listBelow(target, isSideways, distance) {
     const around = this.phone.around(target);
     const canFollow = (list) => {
       const { scaleX, scaleY } = this.phone.placeAt(list);
-      return this.phone.canScroll(list, -distance / (isSideways ? scaleX : scaleY));
+      const isPulled = !isSideways && distance > 0 && Boolean(this.phone.refresherOf(list));
+      return isPulled || this.phone.canScroll(list, -distance / (isSideways ? scaleX : scaleY));
     };
     return around.find(
       (node, index) =>

@@ -62,10 +62,13 @@ export class KeptPlaces {
     kept.row = { ...kept.row, ...frame };
     const { x = 0, y = 0 } = phone.scrolls.get(list.tag) ?? {};
     clearTimeout(kept.glide);
-    // An iPhone doesn't stop at the ends.
-    if (!phone.isAndroid) phone.scrolls.set(list.tag, { x, y: y + distance });
     if (phone.isAndroid) phone.scrollTo(list, x, y + distance);
-    else phone.scrollEvent(list, 'Scroll');
+    else {
+      // An iPhone doesn't stop at the ends, and always tells.
+      phone.scrolls.set(list.tag, { x, y: y + distance });
+      phone.scrollTimes.delete(list.tag);
+      phone.scrollEvent(list, 'Scroll');
+    }
     // Android counts in pixels.
     if (y * (phone.isAndroid ? phone.window.scale : 1) <= kept.config.autoscrollToTopThreshold)
       kept.glide = setTimeout(() => phone.jump(list, x, 0, true), GLIDE);

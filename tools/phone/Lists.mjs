@@ -8,14 +8,14 @@ export class Lists extends NativeViews {
   scrollTimes = new Map();
 
   /** How far a list can scroll. */
-  scrollRange(list, inset = 0) {
+  scrollRange(list) {
     const frame = this.layout.frame(list.tag);
     const content = this.layout.frame(list.children.find(({ view }) => !/Refresh/.test(view))?.tag) ?? frame;
     return {
       frame,
       content,
       x: Math.max(0, content.width - frame.width),
-      y: Math.max(0, content.height - frame.height + inset),
+      y: Math.max(0, content.height - frame.height),
     };
   }
 
@@ -32,32 +32,32 @@ export class Lists extends NativeViews {
     const isTooSoon = props.scrollEventThrottle > 16 && now - last < props.scrollEventThrottle;
     if (type === 'Scroll' && isTooSoon) return true;
     if (type === 'Scroll') this.scrollTimes.set(tag, now);
-    // An iPhone tells of the first movement of each finger.
-    if (type === 'ScrollBeginDrag' && !this.isAndroid) this.scrollTimes.delete(tag);
+    // An iPhone tells of the first movement after each beginning and end.
+    if (type !== 'Scroll' && !this.isAndroid) this.scrollTimes.delete(tag);
     return false;
   }
 
-  scrollEvent(list, type, inset = 0) {
+  scrollEvent(list, type) {
     if (this.isThrottled(list, type)) return;
     const { frame, content } = this.scrollRange(list);
     const event = {
       contentOffset: this.scrolls.get(list.tag) ?? { x: 0, y: 0 },
       contentSize: content,
       layoutMeasurement: frame,
-      contentInset: { top: 0, left: 0, right: 0, bottom: inset },
+      contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
       zoomScale: 1,
     };
     this.dispatch(list, `top${type}`, event, type === 'Scroll' ? 2 : 1);
   }
 
-  scrollTo(list, x, y, inset = 0) {
-    const range = this.scrollRange(list, inset);
+  scrollTo(list, x, y) {
+    const range = this.scrollRange(list);
     const within = (axis, value) => Math.max(0, Math.min(value, range[axis]));
     const old = this.scrolls.get(list.tag) ?? { x: 0, y: 0 };
     const place = { x: within('x', x), y: within('y', y) };
     if (place.x === old.x && place.y === old.y) return false;
     this.scrolls.set(list.tag, place);
-    this.scrollEvent(list, 'Scroll', inset);
+    this.scrollEvent(list, 'Scroll');
     return true;
   }
 
@@ -66,6 +66,7 @@ export class Lists extends NativeViews {
    * RCTScrollViewComponentView.mm, startFlingAnimator in ReactScrollView.java).
    */
   jump(list, x, y, isAnimated) {
+    if (!this.isAndroid) this.scrollTimes.delete(list.tag);
     if (!this.layout.frame(list.tag) || !isScroll(list.view) || !this.scrollTo(list, x, y)) return;
     if (isAnimated || !this.isAndroid) this.scrollEvent(list, 'MomentumScrollEnd');
   }
@@ -86,12 +87,12 @@ export class Lists extends NativeViews {
     this.scrollEvent(list, 'MomentumScrollEnd');
   }
 
-  scroll(node, x, y, inset = 0) {
+  scroll(node, x, y) {
     if (!this.layout.frame(node.tag) || !isScroll(node.view)) return;
-    this.scrollEvent(node, 'ScrollBeginDrag', inset);
-    this.scrollTo(node, x, y, inset);
+    this.scrollEvent(node, 'ScrollBeginDrag');
+    this.scrollTo(node, x, y);
     for (const type of ['ScrollEndDrag', 'MomentumScrollBegin', 'MomentumScrollEnd'])
-      this.scrollEvent(node, type, inset);
+      this.scrollEvent(node, type);
   }
 
   /** Scrolls the lists around a view until it stands in their middle. */
@@ -105,12 +106,11 @@ export class Lists extends NativeViews {
     }
   }
 
-  /** The control around a list that takes a pull from it (SwipeRefreshLayout asks nobody, see ReactSwipeRefreshLayout.kt). */
+  /** What reloads a list that stands at its top, when that is pulled on: around it on Android, in it on an iPhone. */
   refresherOf(list) {
-    const outer = this.isAndroid ? this.around(list)[1] : undefined;
-    const { enabled, refreshing } = outer?.props ?? {};
-    const isAtTop = !(this.scrolls.get(list.tag)?.y > 0);
-    const isFree = enabled !== false && !refreshing && !list.props.nestedScrollEnabled;
-    return /SwipeRefresh/.test(outer?.view) && isFree && isAtTop ? outer : undefined;
+    const control = this.isAndroid ? this.around(list)[1] : list.children[0];
+    const { enabled, refreshing } = control?.props ?? {};
+    const isFree = enabled !== false && !refreshing && !(this.scrolls.get(list.tag)?.y > 0);
+    return /Refresh/.test(control?.view) && isFree ? control : undefined;
   }
 }

@@ -20,7 +20,10 @@ function newest(place) {
 
 /** React Native tells nobody when it ignores a call of focus(). */
 function withFocusCalls(code) {
-  const watched = code.replace('function focusTextInput(textField) {', '$& onFocusCall(textField);');
+  const watched = code.replace(
+    'function focusTextInput(textField) {',
+    '$& onFocusCall(textField === currentlyFocusedInputRef);',
+  );
   if (watched === code) throw new Error('focusTextInput is not in the bundle any more');
   return watched;
 }

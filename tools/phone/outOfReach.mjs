@@ -1,5 +1,5 @@
 import { isScroll } from './Layout.mjs';
-import { touchTarget } from './touchTarget.mjs';
+import { isHolder, touchTarget } from './touchTarget.mjs';
 
 const scrollsItself = ({ view }) => isScroll(view) || /WebView|Pdf/.test(view);
 const overlap = (one, other) => ({
@@ -24,7 +24,7 @@ export function unreachableLists(phone) {
   });
   const found = [];
   const search = (node, reach) => {
-    const own = bounds.get(node.tag);
+    const own = isHolder(node) ? bounds.get(node.tag) : undefined;
     const reached = own && reach ? overlap(reach, own) : (own ?? reach);
     const visible = shown.get(node.tag);
     const isSeen = visible && area(visible) > 100;
@@ -64,6 +64,8 @@ export function deafButtons(phone) {
   });
   const isHeard = (target) => Boolean(target) && phone.around(target).some((view) => phone.isPressable(view));
   const isDeaf = ({ node, x, y }) =>
-    invisible.has(phone.nameOf(node)) && !isHeard(phone.hit(x, y)) && isHeard(touchTarget(phone, x, y, true));
+    invisible.has(phone.nameOf(node)) &&
+    !isHeard(touchTarget(phone, x, y)) &&
+    isHeard(touchTarget(phone, x, y, true));
   return seen.filter(isDeaf).map(({ node }) => node);
 }

@@ -13,7 +13,7 @@ const holding = [
 const drawing = ['boxShadow', 'experimental_backgroundImage', 'focusable', 'testID'];
 
 /** Whether a view holds its children; those of others belong to the next view around (ViewShadowNode.cpp). */
-function isHolder(node) {
+export function isHolder(node) {
   const { view, props } = node;
   if (!/^(RCT)?View$/.test(view)) return true;
   return (

@@ -21,6 +21,25 @@ function LateField() {
   return <TextInput placeholder="late" value={value} onChangeText={setTyped} style={{ marginTop: 100 }} />;
 }
 
+/** The field has the focus from the beginning, and the button lies where the keyboard comes. */
+function CoveredButton() {
+  const field = useRef<TextInput>(null);
+  const [presses, setPresses] = useState(0);
+  useEffect(() => field.current?.focus(), []);
+  return (
+    <View style={fill}>
+      <TextInput ref={field} style={{ marginTop: 100 }} />
+      <Text>{`pressed ${presses} times`}</Text>
+      <Pressable
+        style={{ position: 'absolute', bottom: 100, height: 40, width: 200 }}
+        onPress={() => setPresses(presses + 1)}
+      >
+        <Text>covered</Text>
+      </Pressable>
+    </View>
+  );
+}
+
 function LowButton() {
   return (
     <Pressable style={{ position: 'absolute', bottom: 0, height: 40, width: 200 }} onPress={() => {}}>
@@ -67,12 +86,14 @@ function UpsideDown() {
 /** Waits for the end of each drag. React Native lets the list keep its drags, if nobody forbids it. */
 function HeldList() {
   const [state, setState] = useState('free');
+  const [reloads, setReloads] = useState(0);
   return (
     <View style={fill}>
       <Text style={{ marginTop: 100 }}>{`the list is ${state}`}</Text>
+      <Text>{`reloaded ${reloads} times`}</Text>
       <ScrollView
         nestedScrollEnabled={false}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => {}} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => setReloads(reloads + 1)} />}
         onScrollBeginDrag={() => setState('held')}
         onScrollEndDrag={() => setState('free')}
       >
@@ -93,7 +114,7 @@ function Insistent() {
   return <Text style={{ marginTop: 100 }}>for members</Text>;
 }
 
-const pages = { LateField, LowButton, TallContent, UpsideDown, HeldList, Insistent };
+const pages = { LateField, CoveredButton, LowButton, TallContent, UpsideDown, HeldList, Insistent };
 
 export function Planted({ page }: { page: keyof typeof pages }) {
   const Page = pages[page];
