@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { PlatformUtils, PreColors, PreDimens, PreStyles } from 'pre_box';
 import { StyleSheet } from 'react-native';
 
@@ -50,7 +51,7 @@ export const CardStyles = StyleSheet.create({
     lineHeight: PreDimens.p40,
     color: PreColors.warmGrey,
   },
-  touch_download: { ...atBottom, bottom: 0, paddingVertical: PreDimens.p40 },
+  touch_download: { ...atBottom, bottom: bottomInset(), paddingVertical: PreDimens.p40 },
   view_bottom_panel: {
     ...atBottom,
     ...PreStyles.space_between,
