@@ -29,6 +29,17 @@ test("Android's keys take the touches of a button below them", async ({ openPhon
   expect(phone.faults.splice(0)).toEqual(os === 'android' ? [fault] : []);
 });
 
+test('a list within another one keeps its drags on Android only if it asks for them', async ({
+  openPhone,
+  os,
+}) => {
+  const phone = await open({ openPhone }, 'InnerList');
+  await phone.see('inner');
+  phone.lookAtPage();
+  const fault = expect.stringContaining('"inner" is a list that no finger reaches');
+  expect(phone.faults.splice(0)).toEqual(os === 'android' ? [fault] : []);
+});
+
 test('the size of a content has what stands out of it', async ({ openPhone }) => {
   const phone = await open({ openPhone }, 'TallContent');
   await phone.see('1000 points high');

@@ -103,6 +103,7 @@ export class Finger {
         node.props.scrollEnabled !== false &&
         this.phone.isSideways(node) === isSideways &&
         canFollow(node) &&
+        !this.phone.isOverruled(node) &&
         !this.isHeld(around.slice(0, index), around.slice(index + 1)),
     );
   }

@@ -1,4 +1,4 @@
-import { isScroll } from './Layout.mjs';
+import { isModal, isScroll } from './Layout.mjs';
 import { NativeViews } from './NativeViews.mjs';
 
 /** Native lists, and what scrolls them. */
@@ -23,6 +23,25 @@ export class Lists extends NativeViews {
     const axis = this.isSideways(list) ? 'x' : 'y';
     const now = this.scrolls.get(list.tag)?.[axis] ?? 0;
     return distance > 0 ? now < this.scrollRange(list)[axis] - 1 : now > 1;
+  }
+
+  isScrollable(list) {
+    const isFree = isScroll(list.view) && list.props.scrollEnabled !== false;
+    return isFree && [1, -1].some((way) => this.canScroll(list, way));
+  }
+
+  /**
+   * Whether a list around this one takes its drags: on Android, if both go the same way and this one doesn't ask for them
+   * (`nestedScrollEnabled` in ScrollView.js, ReactHorizontalScrollView.java).
+   */
+  isOverruled(list) {
+    if (!this.isAndroid || list.props.nestedScrollEnabled) return false;
+    const [, ...outer] = this.around(list);
+    const found = outer.find(
+      (node) =>
+        isModal(node.view) || (this.isScrollable(node) && this.isSideways(node) === this.isSideways(list)),
+    );
+    return Boolean(found) && !isModal(found.view);
   }
 
   /** emitScrollEvent in ReactScrollViewHelper.kt, and scrollViewDidScroll in RCTScrollViewComponentView.mm. */

@@ -12,7 +12,7 @@ const area = ({ left, top, right, bottom }) => Math.max(0, right - left) * Math.
 
 /**
  * What a person sees but can't scroll on Android: a finger reaches a native view only within the bounds of every view
- * around it, also of those that let their children stand out.
+ * around it, also of those that let their children stand out, and an outer list takes the drags of an inner one.
  */
 export function unreachableLists(phone) {
   const bounds = new Map();
@@ -28,8 +28,9 @@ export function unreachableLists(phone) {
     const reached = own && reach ? overlap(reach, own) : (own ?? reach);
     const visible = shown.get(node.tag);
     const isSeen = visible && area(visible) > 100;
-    if (isSeen && scrollsItself(node) && area(overlap(visible, reached)) < area(visible) / 2)
-      found.push(node);
+    const isOut = () => area(overlap(visible, reached)) < area(visible) / 2;
+    const isOverruled = () => phone.isScrollable(node) && phone.isOverruled(node);
+    if (isSeen && scrollsItself(node) && (isOut() || isOverruled())) found.push(node);
     for (const child of node.children) search(child, /ModalHostView$/.test(node.view) ? undefined : reached);
   };
   for (const top of phone.front) search(top, undefined);

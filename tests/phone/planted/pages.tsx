@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   AppState,
   FlatList,
@@ -25,7 +25,7 @@ function LateField() {
 function CoveredButton() {
   const field = useRef<TextInput>(null);
   const [presses, setPresses] = useState(0);
-  useEffect(() => field.current?.focus(), []);
+  useLayoutEffect(() => field.current?.focus(), []);
   return (
     <View style={fill}>
       <TextInput ref={field} style={{ marginTop: 100 }} />
@@ -83,6 +83,17 @@ function UpsideDown() {
   );
 }
 
+function InnerList() {
+  return (
+    <ScrollView>
+      <ScrollView style={{ height: 300 }}>
+        <Text style={{ height: 1000 }}>inner</Text>
+      </ScrollView>
+      <View style={{ height: 1000 }} />
+    </ScrollView>
+  );
+}
+
 /** Waits for the end of each drag. React Native lets the list keep its drags, if nobody forbids it. */
 function HeldList() {
   const [state, setState] = useState('free');
@@ -114,7 +125,16 @@ function Insistent() {
   return <Text style={{ marginTop: 100 }}>for members</Text>;
 }
 
-const pages = { LateField, CoveredButton, LowButton, TallContent, UpsideDown, HeldList, Insistent };
+const pages = {
+  LateField,
+  CoveredButton,
+  LowButton,
+  TallContent,
+  UpsideDown,
+  InnerList,
+  HeldList,
+  Insistent,
+};
 
 export function Planted({ page }: { page: keyof typeof pages }) {
   const Page = pages[page];
