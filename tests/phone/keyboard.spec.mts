@@ -11,7 +11,10 @@ test('a comment bar stands above the keyboard, and a sheet with a field and its 
   openPhone,
 }) => {
   const article = await openPhone('rn://life/LifeArticleCommentPage?articleId=5001');
-  await article.type('添加评论', '客厅真亮堂');
+  const fieldHeight = async () => article.phone.rectOf((await article.reach('添加评论')).node)[3];
+  const oneLine = await fieldHeight();
+  await article.type('添加评论', '客厅真亮堂，'.repeat(10));
+  expect(await fieldHeight()).toBeGreaterThan(oneLine);
   await standsAbove(article, '添加评论');
   await standsAbove(article, '发表');
 
