@@ -78,6 +78,25 @@ test('a room below another one of the same design does not save over it', async 
   await phone.leavePage();
   await choose(phone, '落地灯');
   await phone.press('保存全屋');
-  await phone.see('该方案已保存过新的版本，请返回后重新选配');
+  await phone.see('该方案已保存过新的版本，请到“我的方案”中打开后重新选配');
   expect(await savesOf(phone)).toHaveLength(1);
+  await phone.openLink('rn://decoration/MyPlanRecordPage?orderId=10013633');
+  await phone.press('我知道了');
+  await phone.press(/森林晨光 V1\.3/);
+  await phone.see('自助搭配');
+});
+
+test('a room saves though the same design of another house was saved above it', async ({ openPhone }) => {
+  const designOf = (orderId: number) =>
+    `rn://decoration/SolutionDetailPage?programId=3041&orderId=${orderId}`;
+  const phone = await openPhone(designOf(10015004), { user: 'landlord' });
+  await phone.press('知道了');
+  await phone.press('自助搭配');
+  await choose(phone, '沙发');
+  await phone.openLink(designOf(10015014));
+  await furnish(phone, '自助搭配', '落地灯');
+  await phone.seeNo('保存成功');
+  await phone.leavePage();
+  await phone.press('保存全屋');
+  await phone.see('保存成功');
 });

@@ -45,12 +45,12 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
   function checkNewest(): void {
     const { savesKnown, solutionData } = getState().solutionDetailModel;
     const isKnown = savesKnown !== null && sameId(solutionData?.solutionId, solutionId);
-    if (isKnown && savesKnown !== countSaves(solutionId))
-      throw new ServiceError({ code: 0 }, '该方案已保存过新的版本，请返回后重新选配');
+    if (isKnown && savesKnown !== countSaves({ orderId, solutionId }))
+      throw new ServiceError({ code: 0 }, '该方案已保存过新的版本，请到“我的方案”中打开后重新选配');
   }
 
   function adopt(solutionVersionId: string): string {
-    noteSave(solutionId);
+    noteSave({ orderId, solutionId });
     const model = dispatch.solutionDetailModel;
     const { solutionData } = getState().solutionDetailModel;
     const totalPrice = draft.totalPrice ?? undefined;
@@ -61,7 +61,7 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
       totalPrice,
       solutionTotalSalePrice: totalPrice,
     };
-    const savesKnown = countSaves(solutionId);
+    const savesKnown = countSaves({ orderId, solutionId });
     model.merge({ solutionVersionId, solutionData: saved, draftChange: true, savesKnown });
     model.setDraftFromSelectionPage(draft);
     const send = {
