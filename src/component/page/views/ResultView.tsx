@@ -47,13 +47,15 @@ export function ResultView(props: ResultViewProps) {
         {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
         {children ?? <Bullets lines={desc ?? []} />}
       </ScrollView>
-      <FootBar style={styles.actions}>
-        {actions.map(({ text, onPress, primary }) => (
-          <Press key={text} onPress={onPress} style={[styles.action, primary && styles.primary]}>
-            <Text style={[styles.label, primary && styles.primaryLabel]}>{text}</Text>
-          </Press>
-        ))}
-      </FootBar>
+      {actions.length > 0 && (
+        <FootBar style={styles.actions}>
+          {actions.map(({ text, onPress, primary }) => (
+            <Press key={text} onPress={onPress} style={[styles.action, primary && styles.primary]}>
+              <Text style={[styles.label, primary && styles.primaryLabel]}>{text}</Text>
+            </Press>
+          ))}
+        </FootBar>
+      )}
       {hint ? (
         <View style={[styles.hint, { bottom: PreDimens.p74 + bottomInset() }]}>
           <Text style={styles.bubble}>{hint}</Text>
