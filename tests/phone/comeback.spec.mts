@@ -88,3 +88,16 @@ test('what a covered page could not load comes once it is seen again', async ({ 
   await phone.leavePage();
   await phone.see('森林晨光');
 });
+
+test('whoever has left the log-in is not led there again by going back', async ({ openPhone }) => {
+  const phone = await openPhone('rn://decoration/MyPlanRecordPage?orderId=10013633', { online: false });
+  await phone.openLink('rn://decoration/HousePropertyPage');
+  await phone.force({ path: '*', answer: { code: 102697 }, times: 1000 });
+  await phone.setOnline(true);
+  await phone.hostPage('login');
+  await phone.leavePage();
+  await phone.leavePage();
+  await phone.see('我的方案');
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect(phone.pages).toEqual([]);
+});

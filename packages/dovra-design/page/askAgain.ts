@@ -15,7 +15,8 @@ export function useAskAgain(retry?: () => void): void {
   useEffect(() => {
     if (!isDue || !isInFront) return;
     setIsDue(false);
-    retry?.();
+    // With an ended session, going back to the page would open the log-in.
+    if (!sharedCause()) retry?.();
   });
 }
 
