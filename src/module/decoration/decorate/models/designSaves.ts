@@ -6,13 +6,19 @@ interface OrderDesign {
   solutionId?: Id | null;
 }
 
-const saves = ofPerson(() => new Map<string, number>());
+const saves = ofPerson(() => ({ count: 0, newest: new Map<string, number>() }));
 
 /** Two houses with the same floor plan may have the same design, each in versions of its own. */
 const keyOf = ({ orderId, solutionId }: OrderDesign) => `${orderId || ''}/${solutionId}`;
 
-/** How often an order's design was saved, from any of its openings: each edits what it has loaded. */
-export const countSaves = (design: OrderDesign): number => saves.current.get(keyOf(design)) ?? 0;
+/** How many designs were saved, from any page. */
+export const countSaves = (): number => saves.current.count;
 
-export const noteSave = (design: OrderDesign) =>
-  void saves.current.set(keyOf(design), countSaves(design) + 1);
+export function noteSave(design: OrderDesign): void {
+  saves.current.count += 1;
+  saves.current.newest.set(keyOf(design), saves.current.count);
+}
+
+/** Whether the order's design was saved after so many saves. */
+export const wasSavedSince = (count: number, design: OrderDesign): boolean =>
+  (saves.current.newest.get(keyOf(design)) ?? 0) > count;

@@ -65,7 +65,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     model().constructDraftFromSolutionAndSpaceDesignList();
   }
 
-  function showSolution(solution: Solution, orderId?: Id): void {
+  function showSolution(solution: Solution): void {
     model().setImageToSelectionPage({ solutionData: solution });
     model().merge({
       solutionData: solution,
@@ -73,7 +73,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       hasSet: !!solution.hasSet,
       solutionDesignIdeaHidden: !!solution.solutionDesignIdea,
       isLatestVersion: !!solution.isLatestMinorVersion,
-      savesKnown: countSaves({ orderId, solutionId: solution.solutionId }),
+      savesKnown: countSaves(),
     });
     model().setSolutionVersionId(solution.solutionVersionId);
     model().querySpaceDesignListByNoDraft({ spaceDesignList: solution.spaceDesignList });
@@ -135,7 +135,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
         Toast.stop();
       } else if (solution) {
         loadStatusInfo(ids, solution);
-        showSolution(solution, ids.orderId);
+        showSolution(solution);
         trackView(ids.programId, solution, false);
         Message.sendMessage('MyPlanRecordRefreshButNoScrollToTop', {});
       } else {

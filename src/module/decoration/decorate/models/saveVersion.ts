@@ -9,7 +9,7 @@ import { solutionCalls } from '../api/solutionCalls';
 import { QueryType } from '../DecorateConst';
 import { versionRooms } from '../draft/selectionDetail';
 import type { DraftContent } from '../types';
-import { countSaves, noteSave } from './designSaves';
+import { countSaves, noteSave, wasSavedSince } from './designSaves';
 
 /** A visit, or what an effect gets of it. */
 interface Models {
@@ -45,7 +45,7 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
   function checkNewest(): void {
     const { savesKnown, solutionData } = getState().solutionDetailModel;
     const isKnown = savesKnown !== null && sameId(solutionData?.solutionId, solutionId);
-    if (isKnown && savesKnown !== countSaves({ orderId, solutionId }))
+    if (isKnown && wasSavedSince(savesKnown, { orderId, solutionId }))
       throw new ServiceError({ code: 0 }, '该方案已保存过新的版本，请到“我的方案”中打开后重新选配');
   }
 
@@ -61,8 +61,7 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
       totalPrice,
       solutionTotalSalePrice: totalPrice,
     };
-    const savesKnown = countSaves({ orderId, solutionId });
-    model.merge({ solutionVersionId, solutionData: saved, draftChange: true, savesKnown });
+    model.merge({ solutionVersionId, solutionData: saved, draftChange: true, savesKnown: countSaves() });
     model.setDraftFromSelectionPage(draft);
     const send = {
       draft: () => Message.sendMessage('DRAFT_UPDATE', draft),

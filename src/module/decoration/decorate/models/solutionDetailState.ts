@@ -37,7 +37,7 @@ export interface SolutionDetailState extends Required<OrderStage> {
   solutionDataBrief: PlanEntry | null;
   solutionVersionId: string | null;
   isLatestVersion: boolean;
-  /** How often the design had been saved when it was loaded; null before that. */
+  /** How many designs had been saved when it was loaded; null before that. */
   savesKnown: number | null;
   /** True when there is a design idea to fold away. */
   solutionDesignIdeaHidden: boolean;
