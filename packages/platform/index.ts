@@ -28,6 +28,7 @@ export { AbovePhoneBar } from './device/look/AbovePhoneBar';
 export { bottomInset } from './device/look/bottomInset';
 export { Gradient } from './device/look/Gradient';
 export type { GradientProps } from './device/look/Gradient.types';
+export { hasHomeIndicator } from './device/look/hasHomeIndicator';
 export { hidden } from './device/look/hidden';
 export { insetBelow } from './device/look/insetBelow';
 export { nativeDriver } from './device/look/nativeDriver';

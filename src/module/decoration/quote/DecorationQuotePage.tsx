@@ -1,4 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
+import { hasHomeIndicator } from '@kelvra/platform';
 import { Colors, Dimens } from 'dovra-design';
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreStyles, type ScreenProps } from 'pre_box';
@@ -39,7 +39,7 @@ function DecorationQuotePage(props: ScreenProps<DecorationQuoteParams>) {
   useRefreshed(model.queryHousePattern);
 
   const openResult = () => AppUtils.redirectPage(props.navigation, 'QuoteDecorationPage', {});
-  const background = staticPicture(bottomInset() ? 'quote_bg_tall.png' : 'quote_bg.png');
+  const background = staticPicture(hasHomeIndicator() ? 'quote_bg_tall.png' : 'quote_bg.png');
 
   return (
     <View style={PreStyles.container}>

@@ -1,4 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
+import { bottomInset, hasHomeIndicator } from '@kelvra/platform';
 import { p } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import type { ImageSourcePropType } from 'react-native';
@@ -21,7 +21,7 @@ const planListText =
 export function stepsOf(guideType: number): GuideStep[] {
   const { fill_width: width, fill_height: height } = PreDimens;
   const foot = bottomInset();
-  const notch = foot > 0 ? 30 : 0;
+  const notch = hasHomeIndicator() ? 30 : 0;
   const cardWidth = width - p(40);
   const barHeight = (cardWidth * 120) / 710;
   const up = (place: Place): GuideStep['pictures'][0] => [GuideImages.arrow_up, p(88), p(120), place];

@@ -1,4 +1,4 @@
-import { bottomInset, phoneOS } from '@kelvra/platform';
+import { hasHomeIndicator, phoneOS } from '@kelvra/platform';
 import { Picture } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { StyleSheet, Text, View } from 'react-native';
@@ -8,7 +8,7 @@ import { staticPicture } from '../staticPicture';
 import bubbleLeft from './images/bubble_left.png';
 import bubbleRight from './images/bubble_right.png';
 
-const isTall = bottomInset() > 0 || PreDimens.fill_height > (phoneOS() === 'android' ? 700 : 736);
+const isTall = hasHomeIndicator() || PreDimens.fill_height > (phoneOS() === 'android' ? 700 : 736);
 
 const linesOf = (text?: string) => (text ? text.split('#') : []);
 

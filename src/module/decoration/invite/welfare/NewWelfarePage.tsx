@@ -1,4 +1,4 @@
-import { bottomInset } from '@kelvra/platform';
+import { hasHomeIndicator } from '@kelvra/platform';
 import { Picture } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, preDismissKeyboard } from 'pre_box';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
@@ -87,7 +87,7 @@ class NewWelfarePage extends BasePage<NewWelfareParams, NewWelfareState> {
         onRetry={this.loadData}
         onBack={BackController.backNative}
       >
-        {bottomInset() > 0 && <View style={styles.notch} />}
+        {hasHomeIndicator() && <View style={styles.notch} />}
         <Picture source={{ uri: staticPicture('toc_welfare_header_no_icon@3x.png') }} style={styles.header} />
         {receiveWelfare ? this.renderWelfare() : this.renderCodeEntry()}
         <RulesHeading />
