@@ -131,3 +131,19 @@ test('the buttons at the top of the own page take presses before it was scrolled
   await phone.press('设置');
   expect(phone.pages).toEqual([{ kind: 'setting' }]);
 });
+
+test('a comment is answered to its own author when it is touched at its lower edge', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone('rn://life/Home', { size: 'small' });
+  const made = phone.phone;
+  const { x } = await phone.reach(/^王静怡回复/);
+  // Small buttons learn from their layout how far they reach.
+  await made.rest();
+  const comment = made.find(
+    (node: object) => made.isPressable(node) && /^王静怡回复/.test(made.nameOf(node)),
+  );
+  const [, top, , height] = made.rectOf(comment);
+  await phone.touch(x, top + height - 2);
+  await phone.reach('回复王静怡');
+});

@@ -16,7 +16,8 @@ function CommentRow({ data, onPress }: { data: ShareOrderComment; onPress(): voi
     <Text style={[flag, 3].includes(data.officialFlag ?? 0) ? styles.official : styles.name}>{text}</Text>
   );
   return (
-    <Press onPress={onPress} style={styles.comment}>
+    // They touch each other, and each is answered to somebody else.
+    <Press hitSlop={0} onPress={onPress} style={styles.comment}>
       <Text style={lifeStyles.body}>
         {name(data.userNickName, 1)}
         {data.replyNickName ? (

@@ -123,6 +123,8 @@ function CityPick({ navigation, cityData, showLoading = true, loadCities }: City
                   <Press
                     key={letter}
                     aria-label={`字母${letter}`}
+                    // They touch each other.
+                    hitSlop={0}
                     onPress={() => showLetter(letter)}
                     style={styles.indexRow}
                   >

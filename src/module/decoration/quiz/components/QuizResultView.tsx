@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PlatformUtils, PreImage } from 'pre_box';
@@ -46,7 +47,7 @@ export function QuizResultView({ questionResult }: { questionResult: QuizResult 
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, padding: Dimens.p20, paddingBottom: Dimens.p60 },
+  area: { flex: 1, padding: Dimens.p20, paddingBottom: Math.max(Dimens.p60, Dimens.p20 + bottomInset()) },
   picture: { flex: 1 },
   caption: { fontSize: Dimens.p26, textAlign: 'center', color: brown },
 });

@@ -1,4 +1,5 @@
 import { AlertModal, Toast } from 'dovra-design';
+import { FootBar } from 'dovra-design/core';
 import { PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -109,16 +110,20 @@ export default function SolutionDetailPage(props: ScreenProps<SolutionDetailPara
           />
         </PriceBar>
       )}
-      {solution && !choice && (isActivity || isExperience || solution.solutionStatus === ON_SALE) && (
-        <SolutionBottomBar
-          isActivity={isActivity}
-          isDetailOpen={sheet === 'selectionDetail'}
-          saveDraftCallback={selectVisually}
-          commitOrderCallback={submit}
-          showDetailCallback={showDetail}
-          payCallback={signing.goOptPayOrderPage}
-        />
-      )}
+      {solution &&
+        !choice &&
+        (isActivity || isExperience || solution.solutionStatus === ON_SALE ? (
+          <SolutionBottomBar
+            isActivity={isActivity}
+            isDetailOpen={sheet === 'selectionDetail'}
+            saveDraftCallback={selectVisually}
+            commitOrderCallback={submit}
+            showDetailCallback={showDetail}
+            payCallback={signing.goOptPayOrderPage}
+          />
+        ) : (
+          <FootBar />
+        ))}
       <SolutionGuide />
       <SigningDialogs signing={signing} />
       <AlertModal

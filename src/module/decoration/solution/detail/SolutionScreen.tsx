@@ -14,6 +14,7 @@ import { shareSolution } from './shareSolution';
 import type { SolutionPage } from './useSolutionPage';
 
 const { SUCCESS, LOADING } = PageIndicatorStatus;
+const aboveTabs = { top: 12, left: 12, right: 12 };
 const fadeEnd = 20;
 
 /** The solution, unless the page is loading or has failed. */
@@ -75,6 +76,8 @@ export function SolutionScreen({ page, onBack, children }: SolutionScreenProps) 
   const shareButton = solution ? (
     <BarPicture
       label="分享"
+      // The tabs of the rooms stand directly below.
+      hitSlop={aboveTabs}
       source={titleSwitch ? SolutionDetailImages.normal_ic_share : SolutionDetailImages.default_ic_share}
       style={styles.share}
       onPress={() => {

@@ -1,3 +1,4 @@
+import { FootBar } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -21,7 +22,8 @@ export function SolutionBottomBar(props: SolutionBottomBarProps) {
   const isStaff = useIsStaffApp();
   const layout = useSolution((state) => barLayout(state, { isActivity: props.isActivity, isStaff }));
   const isLatestVersion = useSolution((state) => state.isLatestVersion);
-  if (!layout) return null;
+  // A notice may stand directly above.
+  if (!layout) return <FootBar />;
   const { price, hasLink, action, isSubmitDisabled } = layout;
   const submit = { text: '提交签约', onPress: props.commitOrderCallback, disabled: isSubmitDisabled };
 

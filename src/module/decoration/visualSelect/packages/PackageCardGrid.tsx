@@ -108,7 +108,8 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     paddingTop: 14,
-    paddingBottom: 98,
+    // The band with the buttons; the list itself adds the phone's own bar.
+    paddingBottom: 78,
   },
   card: {
     minHeight: 171,
