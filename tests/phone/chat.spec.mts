@@ -46,20 +46,52 @@ test('a short conversation stays in sight when the keyboard opens', async ({ ope
   await phone.see(/装修路上/);
 });
 
-test('what comes while another page covers the chat is unread until the room is seen again', async ({
+for (const tells of [true, false])
+  test(`what comes while another page covers the chat is unread until the room is seen again, whether the host ${
+    tells ? 'says so' : 'does not'
+  }`, async ({ openPhone }) => {
+    const phone = await openPhone(room);
+    if (!tells) phone.host.reappear = async () => {};
+    await phone.see('👌');
+    await phone.phone.rest();
+    await phone.openLink('rn://user/HomeSystemMessage');
+    await phone.see(/系统消息/);
+    await phone.host.chat.askForNews();
+    await sleep(500);
+    expect(phone.host.chat.countUnread()).toBe(1);
+    await phone.leavePage();
+    await phone.see(/新的进展/);
+    if (!tells) await phone.leavePage();
+    await expect.poll(() => phone.host.chat.countUnread()).toBe(0);
+  });
+
+test('messages count as read in a room that was opened again above itself, and after that has closed', async ({
   openPhone,
 }) => {
   const phone = await openPhone(room);
   await phone.see('👌');
-  await phone.phone.rest();
+  await phone.openLink(room);
+  for (const act of ['reads', 'leaves']) {
+    if (act === 'leaves') await phone.leavePage();
+    await phone.see('👌');
+    await phone.phone.rest();
+    await phone.host.chat.askForNews();
+    await phone.see(/新的进展/);
+    await expect.poll(() => phone.host.chat.countUnread()).toBe(0);
+  }
+});
+
+test('the room works again when it is seen after another phone had the account', async ({ openPhone }) => {
+  const phone = await openPhone(room);
+  await phone.see('👌');
   await phone.openLink('rn://user/HomeSystemMessage');
   await phone.see(/系统消息/);
-  await phone.host.chat.askForNews();
-  await sleep(500);
-  expect(phone.host.chat.countUnread()).toBe(1);
+  phone.host.chat.kickOut();
   await phone.leavePage();
+  await phone.see('👌');
+  await phone.seeNo(/当前网络未连接/);
+  await phone.host.chat.askForNews();
   await phone.see(/新的进展/);
-  await expect.poll(() => phone.host.chat.countUnread()).toBe(0);
 });
 
 test('a message that is only a link can be copied', async ({ openPhone }) => {

@@ -1,6 +1,6 @@
-import { StateFace, stateFaces } from 'dovra-design/core';
-import { Activity, useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { PageInFront, StateFace, stateFaces } from 'dovra-design/core';
+import { Activity, useContext, useEffect } from 'react';
+import { ActivityIndicator, BackHandler, StyleSheet, Text, View } from 'react-native';
 import { asPreloaded, type PreloadedProps } from '@/component/load/preloaded';
 import { useRecovery } from '@/component/page/useRecovery';
 import { Title } from '@/component/title/Title';
@@ -9,7 +9,7 @@ import { LoadStatus } from './ChatMessage';
 import { chatColors } from './chatLayout';
 import './imModel';
 import { Conversation } from './room/Conversation';
-import { cover, enterAgain, joinRoom, noteTouch, uncover } from './room/joinRoom';
+import { enterAgain, hideRoom, joinRoom, noteTouch } from './room/joinRoom';
 
 export interface ChatRoomParams {
   /** The app's log-in token. The page takes the session's own instead. */
@@ -29,16 +29,15 @@ export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeo
   const failure = loadStatus === LoadStatus.ERROR && !refusal ? status : undefined;
   useRecovery(enterAgain, () => failure);
   useEffect(() => preloaded?.take()?.data ?? joinRoom(), [preloaded]);
-  const { addListener } = navigation;
+  const isInFront = useContext(PageInFront);
+  useEffect(() => (isInFront ? undefined : hideRoom()), [isInFront]);
   useEffect(() => {
-    const moves = [
-      addListener('didBlur', () => cover('page')),
-      addListener('didFocus', () => uncover('page')),
-    ];
-    return () => {
-      for (const move of moves) move.remove();
-    };
-  }, [addListener]);
+    const press = BackHandler.addEventListener('hardwareBackPress', () => {
+      noteTouch();
+      return false;
+    });
+    return () => press.remove();
+  }, []);
 
   return (
     <View style={styles.page} onTouchStart={noteTouch}>

@@ -18,25 +18,44 @@ let rooms: object[] = [];
 /** What the rooms hear together, as long as there is one. */
 let subscriptions: (Subscription | undefined)[] = [];
 
-/** What keeps the person from seeing the room: the app is away, or a page of another bundle or of the chat covers it. */
-type Cover = 'app' | 'bundle' | 'page';
+/** What keeps the person from seeing the bundle: the app is away, or a page of another bundle covers it. */
+type Cover = 'app' | 'bundle';
 const covers = new Set<Cover>();
+/** How many rooms lie below another page of the chat, which may be a newer room. */
+let hiddenRooms = 0;
 /** The account was used on another phone, which ended the connection of this one. */
 let isKickedOut = false;
 
-export function cover(by: Cover): void {
+const isSeen = () => !covers.size && hiddenRooms < rooms.length;
+
+function look(): void {
+  imModel.setRoomStatus(isSeen());
+  if (!isSeen()) return;
+  if (isKickedOut) enterAgain();
+  else imModel.readMessagesFromBack();
+}
+
+function cover(by: Cover): void {
   covers.add(by);
-  imModel.setRoomStatus(false);
+  look();
 }
 
-export function uncover(by: Cover): void {
+function uncover(by: Cover): void {
   covers.delete(by);
-  if (covers.size) return;
-  imModel.setRoomStatus(true);
-  imModel.readMessagesFromBack();
+  look();
 }
 
-/** Some hosts don't say when the chat is in front again, but only then can it be touched. */
+/** Called when another page of the chat covers a room. Returns what to call when that has gone, or the room. */
+export function hideRoom(): () => void {
+  hiddenRooms += 1;
+  look();
+  return () => {
+    hiddenRooms -= 1;
+    look();
+  };
+}
+
+/** Some hosts don't say when the chat is in front again, but only then does it get touches and the back key. */
 export function noteTouch(): void {
   if (covers.has('bundle')) uncover('bundle');
 }
@@ -65,9 +84,7 @@ function onKickedOut(): void {
 function handleAppStateChange(state: string): void {
   chatLog.info(`app state : ${state}`);
   if (state === 'background') cover('app');
-  if (state !== 'active') return;
-  if (isKickedOut) enterAgain();
-  uncover('app');
+  if (state === 'active') uncover('app');
 }
 
 function onHidden(action: string): void {
@@ -98,11 +115,11 @@ function followHost(): void {
 
 /** With the session's own token, whatever the link says: anybody can write a link. */
 async function enter(room: object): Promise<void> {
+  isKickedOut = false;
   const token = await ImNativeUtils.getToken();
   if (room !== rooms.at(-1)) return;
-  isKickedOut = false;
   imModel.enterRoom(token);
-  if (covers.size) imModel.setRoomStatus(false);
+  imModel.setRoomStatus(isSeen());
 }
 
 /** The token may be another one by now. */
