@@ -94,6 +94,21 @@ test('the room works again when it is seen after another phone had the account',
   await phone.see(/新的进展/);
 });
 
+test('a message can be typed on after the app was left and the room was entered anew', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone(room);
+  await phone.see('👌');
+  await phone.type('消息', '写了一半');
+  phone.host.chat.kickOut();
+  await phone.see(/当前网络未连接/);
+  phone.goAway();
+  phone.comeBack();
+  await phone.seeNo(/当前网络未连接/);
+  await phone.see('👌');
+  expect(await phone.written('消息')).toBe('写了一半');
+});
+
 test('a message that is only a link can be copied', async ({ openPhone }) => {
   const phone = await openPhone(room);
   await phone.see('👌');

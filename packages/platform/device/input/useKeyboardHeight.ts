@@ -5,6 +5,8 @@ import { Keyboard } from 'react-native';
 export function useKeyboardHeight(): number | null {
   const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? null);
   useEffect(() => {
+    // It may have closed while a hidden part of the page heard nothing.
+    setHeight(Keyboard.metrics()?.height ?? null);
     const show = Keyboard.addListener('keyboardDidShow', (event) => setHeight(event.endCoordinates.height));
     const hide = Keyboard.addListener('keyboardDidHide', () => setHeight(null));
     return () => {
