@@ -8,13 +8,20 @@ import { failText } from '@/services/request/failText';
 import { ServiceError } from '@/services/request/ServiceError';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
-import { type ChatMessage, type ChatUser, ConnectStatus, LoadStatus, MSG_ORIGIN } from './ChatMessage';
+import {
+  type ChatMessage,
+  type ChatUser,
+  ConnectStatus,
+  LoadStatus,
+  LocalStatus,
+  MSG_ORIGIN,
+} from './ChatMessage';
 import { listSyncImChatMessage, queryDovraChatSession, setAuthorization } from './ChatService';
 import { chatLog } from './chatLog';
 import * as storage from './chatStorage';
 import { ImNativeUtils } from './ImNativeUtils';
 import { imReducers, initialState, PAGE_SIZE } from './imReducers';
-import { isSameAccount } from './MessageUtils';
+import { isSameAccount, MessageUtils } from './MessageUtils';
 
 const CONNECT_DELAY = 200;
 const LOGIN_DELAY = 300;
@@ -23,6 +30,10 @@ const LOGIN_UNDER_WAY = 1;
 const RECEIPTS_ON_RETURN = 10;
 /** How long the room may wait for its history, so that it renders once, with the messages. */
 const HISTORY_PATIENCE = 50;
+
+/** What failed on its way. The host may not have stored it. */
+const isUnsent = ({ localStatus }: ChatMessage) =>
+  localStatus !== LocalStatus.SEND && MessageUtils.isShowMsgTip(localStatus);
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -47,6 +58,7 @@ export const imModel = createModel({
       requests.begin();
       dispatch.imModel.updateLoadStatus(LoadStatus.LOADING);
       dispatch.imModel.setRoomStatus(true);
+      const unsent = getState().imModel.messages.filter(isUnsent);
       dispatch.imModel.clearMsg();
       if (!token) {
         dispatch.imModel.failToLoad('您暂未登录，请先登录');
@@ -54,7 +66,7 @@ export const imModel = createModel({
         return;
       }
       dispatch.imModel.saveToken(token);
-      void dispatch.imModel.connectServer({ token });
+      void dispatch.imModel.connectServer({ token, unsent });
     },
 
     leaveRoom(): void {
@@ -62,7 +74,7 @@ export const imModel = createModel({
       dispatch.imModel.exitRoom();
     },
 
-    async connectServer({ token }: { token: string }): Promise<void> {
+    async connectServer({ token, unsent }: { token: string; unsent: ChatMessage[] }): Promise<void> {
       const isCurrent = requests.follow();
       let ownerSaved: Promise<void> | undefined;
       let history: Promise<void> | undefined;
@@ -98,6 +110,17 @@ export const imModel = createModel({
       }
       await ownerSaved;
       if (!history && isCurrent()) await dispatch.imModel.showHistory();
+      await history;
+      if (isCurrent()) dispatch.imModel.showAgain(unsent);
+    },
+
+    showAgain(unsent: ChatMessage[]): void {
+      const { messages, user } = getState().imModel;
+      const shown = new Set(messages.map(MessageUtils.getMessageId));
+      for (const message of [...unsent].reverse()) {
+        const isOwn = isSameAccount(message.from, user.id);
+        if (isOwn && !shown.has(MessageUtils.getMessageId(message))) dispatch.imModel.receiveMessage(message);
+      }
     },
 
     /** The latest messages, if anybody has been in the room. */

@@ -89,9 +89,16 @@ test('after the account was used on another phone, the room works again with the
   await enter();
   await host.emit('Message.kickOther', {});
   await eventually(() => expect(room().connectStatus).toBe(ConnectStatus.FAILED));
+  await host.set({ online: false });
+  await onSend({ msgType: IMessageType.TEXT, content: '在吗' });
+  await eventually(() => expect(room().messages[0].localStatus).toBe(LocalStatus.SEND_TIME_OUT));
+  await host.set({ online: true });
   document.dispatchEvent(new Event('visibilitychange'));
+  await eventually(() => expect(told('login')).toHaveLength(2));
   await eventually(() => expect(room().connectStatus).toBe(ConnectStatus.SUCCESS));
-  expect(told('login')).toHaveLength(2);
+  // What could not be sent meanwhile still offers that.
+  await eventually(() => expect(room().messages).toHaveLength(21));
+  expect(room().messages[0]).toMatchObject({ content: '在吗', localStatus: LocalStatus.SEND_TIME_OUT });
 });
 
 test('an upload that stores nothing offers a resend, which delivers the picture', async () => {
