@@ -23,11 +23,15 @@ export interface OnPhone {
 
 export type Phone = Awaited<ReturnType<OnPhone['openPhone']>>;
 
+/** A worker has one kind of phone. */
+let calls: ReturnType<typeof declaredCalls> | undefined;
+
 /** Each test runs on an Android phone and on an iPhone, and fails on what a real one would refuse. */
 export const test = base.extend<OnPhone>({
   os: ['android', { option: true }],
   openPhone: async ({ os }, use, { testId }) => {
     const phones: Phone[] = [];
+    calls ??= declaredCalls(os);
     const module: { openPhone: typeof openPhone } = await import(process.env.KELVRA_PHONE!);
     await use(async (link, options) => {
       const phone = await module.openPhone({
@@ -36,7 +40,7 @@ export const test = base.extend<OnPhone>({
         link,
         world: `${testId}-${phones.length}`,
         service: process.env.KELVRA_SERVICE,
-        calls: declaredCalls(os),
+        calls,
         fileOf: (bundle: string) => bundleFile(os, bundle),
       });
       phones.push(phone);

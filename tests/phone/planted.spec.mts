@@ -74,3 +74,12 @@ test('a page below the log-in comes back on Android when that is left', async ({
   await phone.leavePage();
   expect(phone.pages).toEqual(os === 'android' ? [{ kind: 'login' }] : []);
 });
+
+test('timers and movements stand still on Android below the log-in', async ({ openPhone, os }) => {
+  const phone = await open({ openPhone }, 'Asleep', 'none');
+  await phone.hostPage('login');
+  await phone.app.rest();
+  await phone.leavePage();
+  const timer = os === 'android' ? 'due' : 'over';
+  await phone.see(`the timer is ${timer}, movements end while active`);
+});

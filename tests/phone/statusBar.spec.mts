@@ -1,22 +1,19 @@
 import { expect, test } from './phone.mts';
 
-const pages = [
-  ['decoration/RightsPublicityPage?orderId=10013633', '权益说明', 'light-content'],
-  ['user/KelIntegralPage', '积分明细', 'dark-content'],
-] as const;
+const dark = ['rn://decoration/RightsPublicityPage?orderId=10013633', 'light-content'] as const;
+const light = ['rn://user/HomeSystemMessage', 'dark-content'] as const;
 
-for (const [page, text, style] of pages) {
-  test(`${page} shows its clock in its own colour again after another bundle has closed`, async ({
-    openPhone,
-    os,
-  }) => {
+for (const [[page, clock], [other, otherClock]] of [
+  [dark, light],
+  [light, dark],
+]) {
+  test(`${page} has its ${clock} again after another bundle has closed`, async ({ openPhone, os }) => {
     test.skip(os !== 'ios', 'Each page of the host has a clock of its own there.');
-    const phone = await openPhone(`rn://${page}`);
-    await phone.see(text);
-    const shown: string[] = [];
-    phone.phone.context.nativeModuleProxy.StatusBarManager.setStyle = (style: string) => shown.push(style);
-    await phone.openLink('rn://life/LifeArticleCommentPage?articleId=5001');
+    const phone = await openPhone(page);
+    await expect.poll(() => phone.app.clock).toBe(clock);
+    await phone.openLink(other);
+    await expect.poll(() => phone.app.clock).toBe(otherClock);
     await phone.leavePage();
-    await expect.poll(() => shown.at(-1)).toBe(style);
+    await expect.poll(() => phone.app.clock).toBe(clock);
   });
 }

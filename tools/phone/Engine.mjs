@@ -24,8 +24,9 @@ export class Engine extends Fields {
   finger = new Finger(this);
   /** The view whose JavaScript has the finger. */
   responder = undefined;
-  /** By timer: what it would do, while the engine is paused. */
-  waiting = undefined;
+  isPaused = false;
+  /** By timer: what it would have done while the engine was paused. */
+  overdue = new Map();
   isClosed = false;
 
   constructor(phone, bundleName, adapter) {
@@ -82,7 +83,7 @@ export class Engine extends Fields {
     let lastTimer = 0;
     const end = (id) => {
       const timer = timers.get(id);
-      this.waiting?.delete(id);
+      this.overdue.delete(id);
       if (!timer) return;
       timers.delete(id);
       clearInterval(timer.native);
@@ -96,7 +97,7 @@ export class Engine extends Fields {
         this.pending += isShort;
         const fire = () => {
           if (isOnce) end(id);
-          if (this.waiting) this.waiting.set(id, () => run(...args));
+          if (this.isPaused) this.overdue.set(id, () => run(...args));
           else this.fromNative(() => run(...args));
         };
         timers.set(id, { isShort, native: start(fire, time) });
@@ -169,24 +170,29 @@ export class Engine extends Fields {
     else await this.finger.drag({ x: 5, y: height / 2 }, { x: width * 0.9, y: height / 2 });
   }
 
-  get isPaused() {
-    return Boolean(this.waiting);
-  }
-
-  /** Timers stand still until it resumes (JavaTimerManager.kt; an iPhone halts the whole application). */
+  /** Timers and animations stand still until it resumes (JavaTimerManager.kt; an iPhone halts the whole application). */
   pause() {
     if (this.isPaused) return;
     for (const app_state of this.isAndroid ? ['background'] : ['inactive', 'background'])
       this.emit('appStateDidChange', { app_state });
-    this.waiting = new Map();
+    this.isPaused = true;
+    this.animated.pause();
   }
 
   resume() {
     if (!this.isPaused) return;
-    const waiting = [...this.waiting.values()];
-    this.waiting = undefined;
+    this.isPaused = false;
     this.emit('appStateDidChange', { app_state: 'active' });
-    for (const run of waiting) this.fromNative(run);
+    this.animated.resume();
+    for (const id of this.overdue.keys()) this.later(() => this.catchUp(id));
+  }
+
+  /** What the bundle has ended since doesn't run any more (callTimer in TimerManager.cpp). */
+  catchUp(id) {
+    if (this.isPaused) return;
+    const run = this.overdue.get(id);
+    this.overdue.delete(id);
+    run?.();
   }
 
   get dimensions() {

@@ -12,6 +12,12 @@ export class Finger {
     this.phone = phone;
   }
 
+  /** The view at a point; a page that covers this bundle takes the touch. */
+  touched({ x, y }) {
+    const { phone } = this;
+    return phone.phone.isShowing(phone.bundleName) ? phone.hit(x, y) : undefined;
+  }
+
   send(type, target, { x, y }) {
     const [left, top] = this.phone.rectOf(target);
     const timestamp = performance.now();
@@ -32,7 +38,7 @@ export class Finger {
 
   async tap(x, y, time = 2 * FRAME) {
     const { phone } = this;
-    const target = phone.hit(x, y);
+    const target = this.touched({ x, y });
     if (!target) return;
     this.send('Start', target, { x, y });
     await sleep(time);
@@ -45,7 +51,7 @@ export class Finger {
   /** Moves from one point to another, and takes a list along that can scroll this way. */
   async drag(from, to, steps = 8) {
     const { phone } = this;
-    const target = phone.hit(from.x, from.y);
+    const target = this.touched(from);
     if (!target) return;
     const [dx, dy] = [to.x - from.x, to.y - from.y];
     const isSideways = Math.abs(dx) > Math.abs(dy);

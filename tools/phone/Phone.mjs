@@ -22,6 +22,8 @@ export class Phone extends AppScreen {
   /** What the bundles keep on the device. */
   storage = new Map();
   toasts = [];
+  /** The style of an iPhone's clock. */
+  clock = 'default';
   /** @type {import('@sandbox/host/Phone').Notice[]} */
   notices = [];
   isOnline = true;
@@ -200,6 +202,7 @@ export class Phone extends AppScreen {
 
   /** A link from outside, such as that of a notification, opens above whatever is there. */
   openLink(link) {
+    if (this.isAway) this.comeBack();
     openLink(this.host, link.replaceAll('/worlds/links/', `/worlds/${this.host.options.world}/`));
   }
 

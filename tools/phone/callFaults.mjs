@@ -2,10 +2,7 @@ const kindOf = (value) =>
   value === null ? 'null' : Array.isArray(value) ? 'array' : Number.isNaN(value) ? 'NaN' : typeof value;
 
 const fits = (value, types) =>
-  types.some((type) => {
-    if (type === 'any' || type === JSON.stringify(value)) return true;
-    return type === kindOf(value) || (type === 'object' && Array.isArray(value));
-  });
+  types.some((type) => type === 'any' || type === kindOf(value) || type === JSON.stringify(value));
 
 /** Android puts null for a function (JSIDynamic.cpp); an iPhone takes it (RCTTurboModule.mm). */
 function unusable(value, place, isAndroid) {

@@ -14,6 +14,7 @@ const simpleTypes = {
   ReservedTypeAnnotation: 'number',
   BooleanTypeAnnotation: 'boolean',
   FunctionTypeAnnotation: 'function',
+  ArrayTypeAnnotation: 'array',
   MixedTypeAnnotation: 'any',
   EnumDeclaration: 'any',
 };

@@ -16,6 +16,7 @@ function answers(engine) {
   const { isAndroid, window, insets, report } = engine;
   const { storage } = engine.phone;
   const reactNativeVersion = { major: 0, minor: 86, patch: 3 };
+  const appState = () => (engine.isPaused ? 'background' : 'active');
   const links = { canOpenURL: async () => true, openURL: async () => true };
   const imageSize = async (uri) => {
     if (!engine.phone.isOnline) throw new Error('no network');
@@ -30,7 +31,10 @@ function answers(engine) {
   };
   return {
     ...network(engine),
-    AppState: { getConstants: () => ({ initialAppState: 'active' }) },
+    AppState: {
+      getConstants: () => ({ initialAppState: appState() }),
+      getCurrentAppState: (done) => void engine.later(() => done({ app_state: appState() })),
+    },
     Appearance: { getColorScheme: () => 'light' },
     DeviceInfo: { getConstants: () => ({ Dimensions: engine.dimensions, isEdgeToEdge: true }) },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => engine.phone.leaveTop() },

@@ -71,7 +71,8 @@ class OpenPhone {
   }
 
   seeNo(text) {
-    return this.until(() => !this.texts().some(isNamed(text)), `${text} does not go`);
+    const isGone = () => this.app.pages.top?.bundle && !this.texts().some(isNamed(text));
+    return this.until(isGone, `${text} does not go`);
   }
 
   /** Waits until a finger reaches what has this name, and scrolls there if need be. */

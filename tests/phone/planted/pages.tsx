@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
+  Animated,
   AppState,
   FlatList,
   NativeModules,
@@ -125,6 +126,21 @@ function Insistent() {
   return <Text style={{ marginTop: 100 }}>for members</Text>;
 }
 
+/** Is covered at once by the log-in. On return it ends its timer, if that hasn't run. */
+function Asleep() {
+  const [timer, setTimer] = useState('due');
+  const [state, setState] = useState('none yet');
+  useEffect(() => {
+    NativeModules.NativeUtil.fetchTokenEvents(false, () => {});
+    const due = setTimeout(() => setTimer('over'), 200);
+    const listener = AppState.addEventListener('change', (next) => next === 'active' && clearTimeout(due));
+    const movement = { toValue: 1, duration: 300, useNativeDriver: true };
+    Animated.timing(new Animated.Value(0), movement).start(() => setState(AppState.currentState));
+    return () => listener.remove();
+  }, []);
+  return <Text style={{ marginTop: 100 }}>{`the timer is ${timer}, movements end while ${state}`}</Text>;
+}
+
 const pages = {
   LateField,
   CoveredButton,
@@ -134,6 +150,7 @@ const pages = {
   InnerList,
   HeldList,
   Insistent,
+  Asleep,
 };
 
 export function Planted({ page }: { page: keyof typeof pages }) {
