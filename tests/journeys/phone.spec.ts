@@ -17,6 +17,20 @@ test('pages lie above each other, and the back key uncovers them again', async (
   await expect(phone.bundle('decoration').locator('.root')).toHaveCount(0);
 });
 
+test('a tapped notification brings the application back from behind the home screen', async ({
+  phone,
+  page,
+}) => {
+  await phone.start({ open: unknownPage });
+  const text = phone.bundle('decoration').getByText('检查更新');
+  await text.waitFor();
+  await page.getByRole('button', { name: '主屏幕键' }).click();
+  await expect(page.getByRole('button', { name: 'Kelvra' })).toBeVisible();
+  await page.evaluate(() => window.host.notify({ title: '小Kel', text: '您好', open() {} }));
+  await page.getByRole('button', { name: '您好' }).click();
+  await expect(page.getByRole('button', { name: 'Kelvra' })).toBeHidden();
+});
+
 test('two pages of one bundle share its frame, and each closes alone', async ({ phone }) => {
   await phone.start({ open: unknownPage });
   const roots = phone.bundle('decoration').locator('.root');

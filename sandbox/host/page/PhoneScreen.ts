@@ -108,6 +108,7 @@ export class PhoneScreen extends AppScreen<ShownPage> implements Screen {
   notify({ title, text, open }: Notice) {
     const take = () => {
       notice.remove();
+      if (!this.launcher.hidden) this.launch();
       open();
     };
     const notice = h('button', { className: 'notice', onclick: take }, h('b', {}, title), text);
