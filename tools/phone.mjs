@@ -52,7 +52,7 @@ const firstOfRoute = new Map([...wanted].reverse().map((sample) => [routeOf(samp
 const phones = systems.map((os) => ({ os, ...given }));
 /** Owners of small phones with Android often have large letters too. */
 const smallPhones = systems.map((os) => ({ os, size: 'small', textSize: os === 'android' ? 1.3 : 1 }));
-const inTurns = given.size ? phones : [...phones, ...smallPhones];
+const inTurns = given.size || given.textSize !== 1 ? phones : [...phones, ...smallPhones];
 const samples = options.quick
   ? [...firstOfRoute.values()].map((sample, index) => ({ ...sample, ...inTurns[index % inTurns.length] }))
   : phones.flatMap((phone) => wanted.map((sample) => ({ ...sample, ...phone })));

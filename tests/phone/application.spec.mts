@@ -5,6 +5,7 @@ test('a comment survives the log-in above it, and a notification', async ({ open
   await phone.type('添加评论', '客厅真亮堂');
   await phone.press('发表');
   await phone.logIn('owner');
+  phone.goAway();
   await phone.openLink('rn://life/EssayDetailPage?articleId=5002');
   await phone.leavePage();
   await expect.poll(() => phone.written('添加评论')).toBe('客厅真亮堂');

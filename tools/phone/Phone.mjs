@@ -138,10 +138,14 @@ export class Phone extends AppScreen {
       if (this.isAndroid && covered?.bundle !== 'home') engine?.pause();
     }
     const engine = this.engines.get(top?.bundle);
-    if (!engine) return;
-    if (!this.isAway) engine.resume();
+    if (!this.isAway) engine?.resume();
     // Whoever asks for it goes on at once, and the phone turns a little later.
-    setTimeout(() => this.shown === top && engine.turn(Boolean(top.isLandscape)), 10);
+    setTimeout(() => {
+      if (this.shown !== top) return;
+      // All engines of an iPhone hear of it (RCTDeviceInfo.mm).
+      const turned = this.isAndroid ? [engine] : this.engines.values();
+      for (const each of turned) each?.turn(Boolean(top?.isLandscape));
+    }, 10);
   }
 
   exitApp() {

@@ -100,7 +100,8 @@ class OpenPhone {
   /** Touches a place of the screen, whatever is there. */
   async touch(x, y) {
     await this.phone.finger.tap(x, y);
-    await this.app.rest();
+    // A toast stays for two seconds, and a busy page must not hide it from whoever looks next.
+    await this.app.rest(1000);
   }
 
   /** Writes into the field with this label or placeholder, instead of what is there. */
@@ -145,6 +146,8 @@ class OpenPhone {
 
   /** With Android's back key, or a swipe from the edge of an iPhone. */
   async leavePage() {
+    // A page that still comes in takes no swipe.
+    await this.app.rest();
     await this.app.leavePage();
     await this.app.rest();
   }
