@@ -75,11 +75,26 @@ function tryOut(server, platform, bundleName) {
   });
 }
 
+async function check(server, platform, bundleName, length, assetCount) {
+  const file = `dist/${platform}/${bundleName}.bundle`;
+  const found = await Promise.all([
+    tryOut(server, platform, bundleName),
+    compileBytecode(join(root, file), { isKept: !isQuick }),
+  ]);
+  const errors = found.flat();
+  const size = Math.ceil(length / 1024);
+  if (size > sizeLimit(bundleName)) errors.push(`The script is larger than ${sizeLimit(bundleName)} KB.`);
+  if (errors.length) process.exitCode = 1;
+  const summary = `${file}${isQuick ? '' : ' and .hbc'}  ${size} KB of script, ${assetCount} pictures and fonts`;
+  console.log([summary, ...errors].join('\n  '));
+}
+
 async function bundle(server, platform) {
   const folder = join(root, 'dist', platform);
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   const allAssets = [];
+  const checks = [];
   for (const bundleName of bundleNames) {
     const entryFile = `src/module/${bundleName}/index.ts`;
     const options = {
@@ -99,19 +114,11 @@ async function bundle(server, platform) {
         copyFileSync(asset.files[index], target);
       });
     }
-    const checks = [
-      tryOut(server, platform, bundleName),
-      compileBytecode(join(folder, `${bundleName}.bundle`), { isKept: !isQuick }),
-    ];
-    const errors = (await Promise.all(checks)).flat();
-    const size = Math.ceil(code.length / 1024);
-    if (size > sizeLimit(bundleName)) errors.push(`The script is larger than ${sizeLimit(bundleName)} KB.`);
-    if (errors.length) process.exitCode = 1;
-    const files = `dist/${platform}/${bundleName}.bundle${isQuick ? '' : ' and .hbc'}`;
-    const summary = `${files}  ${size} KB of script, ${assets.length} pictures and fonts`;
-    console.log([summary, ...errors].join('\n  '));
+    // The next one is built meanwhile.
+    checks.push(check(server, platform, bundleName, code.length, assets.length));
   }
   if (platform === 'android') keepResources(folder, allAssets);
+  await Promise.all(checks);
 }
 
 process.env.NODE_ENV = 'production';
