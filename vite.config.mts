@@ -3,6 +3,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { directReact } from './tools/directReact.mjs';
 import { findBrowser } from './tools/findBrowser.mjs';
+import { keepModules } from './tools/keepModules.mjs';
 import { settings } from './tools/settings.cjs';
 import { preloadFirstScreens, runEarly } from './tools/startChunks.mjs';
 
@@ -70,7 +71,7 @@ export default defineConfig(({ mode }) => ({
       ],
     },
   },
-  plugins: [firstScreens.plugin, runEarly(['loadBundle', 'toolkit']), directReact()],
+  plugins: [firstScreens.plugin, runEarly(['loadBundle', 'toolkit']), directReact(), keepModules()],
   build: {
     outDir: path('dist/web'),
     emptyOutDir: true,
