@@ -109,6 +109,34 @@ test('a message can be typed on after the app was left and the room was entered 
   expect(await phone.written('消息')).toBe('写了一半');
 });
 
+test('a message that fails while the room is entered anew, or opened again above itself, can be sent again', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone(room);
+  const { chat } = phone.host;
+  await phone.see('👌');
+  chat.kickOut();
+  await phone.see(/当前网络未连接/);
+  chat.faults.failsDelivery = true;
+  const send = chat.send.bind(chat);
+  chat.send = (message) => sleep(1000).then(() => send(message));
+  await phone.type('消息', '在吗');
+  await phone.press('发送');
+  phone.goAway();
+  phone.comeBack();
+  await phone.seeNo('在吗');
+  await phone.reach('重新发送');
+  await phone.openLink(room);
+  await phone.see('在吗');
+  await phone.leavePage();
+  await phone.see('👌');
+  await phone.phone.rest();
+  await phone.reach('重新发送');
+  chat.faults.failsDelivery = false;
+  await phone.press('重新发送');
+  await phone.see(/^您好，我是小Kel。回复/);
+});
+
 test('a message that is only a link can be copied', async ({ openPhone }) => {
   const phone = await openPhone(room);
   await phone.see('👌');

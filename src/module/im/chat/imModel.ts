@@ -6,21 +6,15 @@ import { firstPageTime, ImCore, ImDB } from '@/services/chat';
 import { logInExpired, reactToCode } from '@/services/request/answerReactions';
 import { failText } from '@/services/request/failText';
 import { ServiceError } from '@/services/request/ServiceError';
+import { ofPerson } from '@/services/session/ofPerson';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
-import {
-  type ChatMessage,
-  type ChatUser,
-  ConnectStatus,
-  LoadStatus,
-  LocalStatus,
-  MSG_ORIGIN,
-} from './ChatMessage';
+import { type ChatMessage, type ChatUser, ConnectStatus, LoadStatus, MSG_ORIGIN } from './ChatMessage';
 import { listSyncImChatMessage, queryDovraChatSession, setAuthorization } from './ChatService';
 import { chatLog } from './chatLog';
 import * as storage from './chatStorage';
 import { ImNativeUtils } from './ImNativeUtils';
-import { imReducers, initialState, PAGE_SIZE } from './imReducers';
+import { type DeliveryReport, imReducers, initialState, PAGE_SIZE } from './imReducers';
 import { isSameAccount, MessageUtils } from './MessageUtils';
 
 const CONNECT_DELAY = 200;
@@ -31,9 +25,8 @@ const RECEIPTS_ON_RETURN = 10;
 /** How long the room may wait for its history, so that it renders once, with the messages. */
 const HISTORY_PATIENCE = 50;
 
-/** What failed on its way. The host may not have stored it. */
-const isUnsent = ({ localStatus }: ChatMessage) =>
-  localStatus !== LocalStatus.SEND && MessageUtils.isShowMsgTip(localStatus);
+/** What is not delivered while the room is entered anew. The host may not have stored it. */
+const unsent = ofPerson((): ChatMessage[] => []);
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -58,7 +51,9 @@ export const imModel = createModel({
       requests.begin();
       dispatch.imModel.updateLoadStatus(LoadStatus.LOADING);
       dispatch.imModel.setRoomStatus(true);
-      const unsent = getState().imModel.messages.filter(isUnsent);
+      const { messages } = getState().imModel;
+      const isUnsent = ({ localStatus }: ChatMessage) => MessageUtils.isShowMsgTip(localStatus);
+      unsent.current = [...messages.filter(isUnsent), ...unsent.current];
       dispatch.imModel.clearMsg();
       if (!token) {
         dispatch.imModel.failToLoad('您暂未登录，请先登录');
@@ -66,15 +61,16 @@ export const imModel = createModel({
         return;
       }
       dispatch.imModel.saveToken(token);
-      void dispatch.imModel.connectServer({ token, unsent });
+      void dispatch.imModel.connectServer({ token });
     },
 
     leaveRoom(): void {
       requests.begin();
+      unsent.current = [];
       dispatch.imModel.exitRoom();
     },
 
-    async connectServer({ token, unsent }: { token: string; unsent: ChatMessage[] }): Promise<void> {
+    async connectServer({ token }: { token: string }): Promise<void> {
       const isCurrent = requests.follow();
       let ownerSaved: Promise<void> | undefined;
       let history: Promise<void> | undefined;
@@ -111,16 +107,25 @@ export const imModel = createModel({
       await ownerSaved;
       if (!history && isCurrent()) await dispatch.imModel.showHistory();
       await history;
-      if (isCurrent()) dispatch.imModel.showAgain(unsent);
+      if (isCurrent()) dispatch.imModel.showUnsent();
     },
 
-    showAgain(unsent: ChatMessage[]): void {
+    showUnsent(): void {
       const { messages, user } = getState().imModel;
-      const shown = new Set(messages.map(MessageUtils.getMessageId));
-      for (const message of [...unsent].reverse()) {
-        const isOwn = isSameAccount(message.from, user.id);
-        if (isOwn && !shown.has(MessageUtils.getMessageId(message))) dispatch.imModel.receiveMessage(message);
+      const shown = new Set(messages.flatMap(({ id, clientMsgId }) => [id, clientMsgId]));
+      for (const message of [...unsent.current].reverse()) {
+        const isShown = shown.has(message.clientMsgId) || (message.id && shown.has(message.id));
+        if (isSameAccount(message.from, user.id) && !isShown) dispatch.imModel.receiveMessage(message);
       }
+      unsent.current = [];
+    },
+
+    noteDelivery(report: DeliveryReport): void {
+      dispatch.imModel.updateMessage(report);
+      const { msgId, id, localStatus } = report;
+      unsent.current = unsent.current.map((message) =>
+        MessageUtils.getMessageId(message) === msgId ? { ...message, id, localStatus } : message,
+      );
     },
 
     /** The latest messages, if anybody has been in the room. */

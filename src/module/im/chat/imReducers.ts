@@ -79,7 +79,7 @@ function nextTransform(now: ChatMessage['isTransforming'], update: ChatMessage['
   return now === TransformStatus.LOADING ? TransformStatus.END : update;
 }
 
-type DeliveryReport = NonNullable<BundleEvents['Message.onMessageStatus']>;
+export type DeliveryReport = NonNullable<BundleEvents['Message.onMessageStatus']>;
 
 export const imReducers = {
   resetData: (): ImState => emptyRoom,

@@ -95,7 +95,7 @@ function onHidden(action: string): void {
 function followHost(): void {
   subscriptions = [
     ImCore.toReceived(onReceive),
-    ImCore.toMessageStatus((report) => report?.msgId && imModel.updateMessage(report)),
+    ImCore.toMessageStatus((report) => report?.msgId && imModel.noteDelivery(report)),
     ImCore.toConnectStatus((status) =>
       imModel.changeConnectStatus(status?.connected ? ConnectStatus.SUCCESS : ConnectStatus.FAILED),
     ),
@@ -142,9 +142,9 @@ export function joinRoom(): () => void {
     // The host may start the room again before it has unmounted the one that was left.
     if (!wasNewest) return;
     stopVoice();
-    imModel.leaveRoom();
     // A double tap on a link opens two rooms, one above the other.
     const below = rooms.at(-1);
     if (below) void enter(below);
+    else imModel.leaveRoom();
   };
 }

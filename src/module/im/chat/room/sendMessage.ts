@@ -76,7 +76,7 @@ const senders: Record<number, (message: ChatMessage) => Promise<unknown>> = {
 };
 
 const mark = ({ clientMsgId, id }: ChatMessage, localStatus: number) =>
-  imModel.updateMessage({ msgId: clientMsgId, id, localStatus });
+  imModel.noteDelivery({ msgId: clientMsgId, id, localStatus });
 
 function sendMsgException(message: ChatMessage, error: unknown): void {
   chatLog.error('send error : ', error);
