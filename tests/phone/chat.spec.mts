@@ -137,6 +137,19 @@ test('a message that fails while the room is entered anew, or opened again above
   await phone.see(/^您好，我是小Kel。回复/);
 });
 
+test('a picture that is picked after another phone had the account joins the conversation', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone(room);
+  await phone.see('👌');
+  phone.host.chat.kickOut();
+  await phone.press('更多');
+  await phone.press('照片');
+  await phone.pickPictures();
+  await phone.reach('图片');
+  await phone.see('👌');
+});
+
 test('a message that is only a link can be copied', async ({ openPhone }) => {
   const phone = await openPhone(room);
   await phone.see('👌');

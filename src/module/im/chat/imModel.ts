@@ -25,8 +25,8 @@ const RECEIPTS_ON_RETURN = 10;
 /** How long the room may wait for its history, so that it renders once, with the messages. */
 const HISTORY_PATIENCE = 50;
 
-/** What is not delivered while the room is entered anew. The host may not have stored it. */
-const unsent = ofPerson((): ChatMessage[] => []);
+/** Own messages that are shown once the room is entered: the host may not have stored them. */
+const waiting = ofPerson((): ChatMessage[] => []);
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -53,7 +53,7 @@ export const imModel = createModel({
       dispatch.imModel.setRoomStatus(true);
       const { messages } = getState().imModel;
       const isUnsent = ({ localStatus }: ChatMessage) => MessageUtils.isShowMsgTip(localStatus);
-      unsent.current = [...messages.filter(isUnsent), ...unsent.current];
+      waiting.current = [...messages.filter(isUnsent), ...waiting.current];
       dispatch.imModel.clearMsg();
       if (!token) {
         dispatch.imModel.failToLoad('您暂未登录，请先登录');
@@ -66,7 +66,7 @@ export const imModel = createModel({
 
     leaveRoom(): void {
       requests.begin();
-      unsent.current = [];
+      waiting.current = [];
       dispatch.imModel.exitRoom();
     },
 
@@ -107,23 +107,30 @@ export const imModel = createModel({
       await ownerSaved;
       if (!history && isCurrent()) await dispatch.imModel.showHistory();
       await history;
-      if (isCurrent()) dispatch.imModel.showUnsent();
+      if (isCurrent()) dispatch.imModel.showWaiting();
     },
 
-    showUnsent(): void {
+    /** While the room is entered it waits: a message that comes before the history's first page replaces that. */
+    showOwn(message: ChatMessage): void {
+      const { loadStatus } = getState().imModel;
+      if (loadStatus === LoadStatus.LOADING) waiting.current = [message, ...waiting.current];
+      else dispatch.imModel.receiveMessage(message);
+    },
+
+    showWaiting(): void {
       const { messages, user } = getState().imModel;
       const shown = new Set(messages.flatMap(({ id, clientMsgId }) => [id, clientMsgId]));
-      for (const message of [...unsent.current].reverse()) {
+      for (const message of [...waiting.current].reverse()) {
         const isShown = shown.has(message.clientMsgId) || (message.id && shown.has(message.id));
         if (isSameAccount(message.from, user.id) && !isShown) dispatch.imModel.receiveMessage(message);
       }
-      unsent.current = [];
+      waiting.current = [];
     },
 
     noteDelivery(report: DeliveryReport): void {
       dispatch.imModel.updateMessage(report);
       const { msgId, id, localStatus } = report;
-      unsent.current = unsent.current.map((message) =>
+      waiting.current = waiting.current.map((message) =>
         MessageUtils.getMessageId(message) === msgId ? { ...message, id, localStatus } : message,
       );
     },

@@ -102,7 +102,7 @@ export function onSend(draft: MessageDraft): Promise<void> {
     clientMsgId: newUuid(),
     localStatus: LocalStatus.SEND,
   };
-  imModel.receiveMessage(message);
+  imModel.showOwn(message);
   return deliver(message);
 }
 
