@@ -68,8 +68,8 @@ function tryOut(server, platform, bundleName) {
       modules: sources.map((file) => [numberOf(join(root, file)), file]),
     },
   });
-  return new Promise((done, fail) => {
-    worker.on('message', done).on('error', fail);
+  return new Promise((done) => {
+    worker.on('message', done).on('error', ({ message }) => done([message]));
     const giveUp = () => worker.terminate().then(() => done(['A page never comes to rest.']));
     setTimeout(giveUp, 5 * 60_000).unref();
   });
@@ -94,7 +94,7 @@ async function bundle(server, platform) {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   const allAssets = [];
-  const checks = [];
+  let lastCheck;
   for (const bundleName of bundleNames) {
     const entryFile = `src/module/${bundleName}/index.ts`;
     const options = {
@@ -114,11 +114,12 @@ async function bundle(server, platform) {
         copyFileSync(asset.files[index], target);
       });
     }
-    // The next one is built meanwhile.
-    checks.push(check(server, platform, bundleName, code.length, assets.length));
+    // The next one is built meanwhile, and no more: slow compilers would pile up.
+    await lastCheck;
+    lastCheck = check(server, platform, bundleName, code.length, assets.length);
   }
   if (platform === 'android') keepResources(folder, allAssets);
-  await Promise.all(checks);
+  await lastCheck;
 }
 
 process.env.NODE_ENV = 'production';
