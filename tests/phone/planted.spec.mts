@@ -79,6 +79,9 @@ test('timers and movements stand still on Android below the log-in', async ({ op
   const phone = await open({ openPhone }, 'Asleep', 'none');
   await phone.hostPage('login');
   await phone.app.rest();
+  phone.goAway();
+  phone.comeBack();
+  expect(phone.phone.isPaused).toBe(os === 'android');
   await phone.leavePage();
   const timer = os === 'android' ? 'due' : 'over';
   await phone.see(`the timer is ${timer}, movements end while active`);

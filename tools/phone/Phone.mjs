@@ -180,7 +180,9 @@ export class Phone extends AppScreen {
   comeBack() {
     this.isAway = false;
     if (!this.pages.size) this.startHome();
-    for (const engine of this.engines.values()) engine.resume();
+    // What another page covers on Android sleeps on.
+    const isAwake = (name) => !this.isAndroid || name === 'home' || this.isShowing(name);
+    for (const [name, engine] of this.engines) if (isAwake(name)) engine.resume();
   }
 
   async setOnline(online) {
