@@ -39,6 +39,18 @@ test('whoever reads older messages stays there when new ones come', async ({ ope
   await phone.see('新的b');
 });
 
+test('the messages are still in sight after the phone was turned on a page above them', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone(room);
+  await phone.see('👌');
+  await phone.phone.rest();
+  await phone.openLink('rn://user/HomeSystemMessage');
+  phone.app.turn('landscape');
+  await phone.leavePage();
+  await phone.see('👌');
+});
+
 test('a short conversation stays in sight when the keyboard opens', async ({ openPhone }) => {
   const phone = await openPhone(room, { user: 'new' });
   await phone.see(/装修路上/);

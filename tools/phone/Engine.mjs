@@ -4,7 +4,6 @@ import vm from 'node:vm';
 import { Animated } from './Animated.mjs';
 import { Fields } from './Fields.mjs';
 import { Finger } from './Finger.mjs';
-import { Layout } from './Layout.mjs';
 import { Modals } from './Modals.mjs';
 import { nativeModules } from './nativeModules.mjs';
 import { renderer } from './renderer.mjs';
@@ -208,7 +207,7 @@ export class Engine extends Fields {
     const next = isSideways ? { width: height, height: width } : { width, height };
     if (next.width === this.window.width) return;
     Object.assign(this.window, next);
-    this.layout = new Layout(this.window);
+    this.layout.turn();
     this.isStale = true;
     this.emit('didUpdateDimensions', this.dimensions);
     this.arrange();
