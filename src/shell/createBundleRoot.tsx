@@ -8,6 +8,7 @@ import { recoverPages, tapTime } from '@/component/page/PageScope';
 import { loadHosts } from '@/services/address/servers';
 import { tagConnect } from '@/services/mqtt/RouterLabelClient';
 import { claimCache } from '@/services/session/claimCache';
+import { noteAct, noteHostAct } from '@/services/session/logInTurn';
 import type { AnswerBack } from './backRule';
 import type { Visit } from './createStore';
 import { SessionOver } from './emptyPage/SessionOver';
@@ -17,9 +18,13 @@ import { loadScreen } from './navigation/useScreen';
 import { knownRoute, type Preload, type ScreenTable } from './routeTable';
 
 function recoverAfterTap(): false {
+  noteAct();
   recoverPages(tapTime);
   return false;
 }
+
+/** A screen reader on Android, a key in a browser and the keyboard's send key press without a touch. */
+const untouched = { onClickCapture: noteAct, onKeyDownCapture: noteAct, onSubmitEditingCapture: noteAct };
 
 interface VisitableStore {
   reset(): void;
@@ -117,6 +122,7 @@ function useInitRoute(config: BundleConfig, props: LaunchProps): InitRoute | und
       // The page reports a screen that can't be loaded.
       const [screen] = await Promise.all([loadScreen(config.routes[routeName]).catch(() => {}), hosts]);
       if (launches.current.chosen !== count) return;
+      noteHostAct();
       const preloaded = screen?.preload?.(route.params ?? {});
       if (preloaded) await Promise.race([preloaded.response.catch(() => {}), wait(patience)]);
       if (launches.current.chosen === count) setInitRoute({ ...route, routeName, launch, count, preloaded });
@@ -177,7 +183,7 @@ function BundleRoot({ config, launch }: { config: BundleConfig; launch: LaunchPr
     </>
   );
   const content = (
-    <View style={styles.root} onStartShouldSetResponderCapture={recoverAfterTap}>
+    <View style={styles.root} onStartShouldSetResponderCapture={recoverAfterTap} {...untouched}>
       {/* Otherwise Android's clock stays white once a dark page has closed. */}
       <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
       {initRoute && !store && renderStack(initRoute)}

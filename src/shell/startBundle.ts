@@ -7,13 +7,15 @@ import {
   repeatBarStyle,
   setting,
 } from '@kelvra/platform';
-import { askAgain, explainFailures, overlay, retryPictures } from 'dovra-design/core';
+import { askAgain, explainFailures, overlay, repeatWhileLoading, retryPictures } from 'dovra-design/core';
 import { ExpiringStore, Logger, NavigatorStack, silenceConsole, warn } from 'pre_box';
 import { AppRegistry } from 'react-native';
 import { recoverPages, refreshPages, tapTime } from '@/component/page/PageScope';
+import { repeatLoads } from '@/component/page/repeatLoads';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { keepRenderHeard } from '@/services/mqtt/renderTopic';
-import { isLogInDue, isLogInMissed, readBaseRequest } from '@/services/session/baseRequest';
+import { isLogInMissed, readBaseRequest } from '@/services/session/baseRequest';
+import { noteHostAct, noteReappearance, noteReturn } from '@/services/session/logInTurn';
 import { PageAnalytics } from '@/services/tracking';
 import { type BundleConfig, createBundleRoot } from './createBundleRoot';
 import { initSentry } from './initSentry';
@@ -43,6 +45,7 @@ export function startBundle(config: BundleConfig): void {
   });
   leaveFieldsWithKeyboard();
   explainFailures(() => (isLogInMissed() ? '登录已过期，请重新登录' : undefined));
+  repeatWhileLoading(repeatLoads);
   // What the ended session was refused, the open pages ask for again.
   const logIn = async () => {
     await readBaseRequest();
@@ -51,18 +54,23 @@ export function startBundle(config: BundleConfig): void {
     setTimeout(askAgain);
   };
   const appear = (bundle: BundleName) => () => {
-    if (bundle === config.name) repeatBarStyle();
+    if (bundle === config.name) {
+      noteReappearance();
+      repeatBarStyle();
+    }
     recoverPages();
   };
   // As if the person tapped on all that says that it has failed: the rest follows as after any tap.
   onComeback(async () => {
     if (!(await isConnected())) return;
+    noteReturn();
     retryPictures();
-    if (!isLogInDue()) askAgain();
+    askAgain();
     recoverPages(tapTime);
   });
   hearMessages({
     action_user_login: () => void logIn().catch(warn),
+    payResult: noteHostAct,
     action_decoration_bundle_appear: appear('decoration'),
     action_home_bundle_appear: appear('home'),
     action_im_bundle_appear: appear('im'),

@@ -14,8 +14,9 @@ interface AboveKeyboardProps extends ViewProps {
 export function AboveKeyboard({ isNeeded, style, ...rest }: AboveKeyboardProps) {
   const keyboard = useKeyboard(isNeeded);
   const [end, setEnd] = useState(0);
-  // An iPhone that fades its keyboard instead of moving it names 0.
-  const covered = keyboard?.screenY ? Math.max(0, end - keyboard.screenY) : 0;
+  // An iPhone that fades its keyboard instead of moving it names 0, and a floating one of Android has a negative height.
+  const covers = keyboard && keyboard.screenY > 0 && keyboard.height > 0;
+  const covered = covers ? Math.max(0, end - keyboard.screenY) : 0;
   useEffect(() => {
     if (keyboard && covered) showFocusedField();
   }, [keyboard, covered]);

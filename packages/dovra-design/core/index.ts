@@ -14,6 +14,7 @@ export { askAgain, explainFailures, useAskAgain } from '../page/askAgain';
 export { StateFace, type StateFaceProps } from '../page/StateFace';
 export { stateFaces } from '../page/stateFaces';
 export { statePictures } from '../page/statePictures';
+export { repeatWhileLoading, useStillLoading } from '../page/stillLoading';
 export { default as emptyRoom } from '../picture/images/default_img.png';
 export { LoadingPicture } from '../picture/LoadingPicture';
 export { Picture, type PictureProps } from '../picture/Picture';

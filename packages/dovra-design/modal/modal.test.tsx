@@ -82,7 +82,7 @@ test('the time of a first inline toast also ends a second one', () => {
   expect(shows('二')).toBe(false);
 });
 
-test('toasts: one passing text, and a loading indicator that holds the fingers off the page', () => {
+test('toasts: one passing text, and a loading indicator that leaves the page to the fingers', () => {
   mount(
     <>
       <Button style={{ width: '100%', height: '100%' }}>页面</Button>
@@ -95,14 +95,13 @@ test('toasts: one passing text, and a loading indicator that holds the fingers o
   const reachesPage = () => document.elementFromPoint(187, 406)?.closest('[role=button]') !== null;
   call(() => Toast.loading('保存中..'));
   wait(60_000);
-  expect([shows('保存中..'), reachesPage()]).toEqual([true, false]);
+  expect([shows('保存中..'), reachesPage()]).toEqual([true, true]);
   call(
     Toast.stop,
     () => Toast.info('保存失败'),
     () => Toast.failure('网络异常', 500),
   );
   expect([shows('保存中..'), shows('保存失败'), shows('网络异常')]).toEqual([false, false, true]);
-  expect(reachesPage()).toBe(true);
   wait(500);
   expect(shows('网络异常')).toBe(false);
   call(Toast.stop, () => Toast.info(undefined));

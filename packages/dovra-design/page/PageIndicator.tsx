@@ -26,7 +26,7 @@ export function PageIndicator({
   if (status === 'loading') {
     const onPress = pressWhileLoading ? () => onIndicatorPress?.() : undefined;
     const picture = <LoadingPicture size={Dimens.p200} />;
-    return <StateFace picture={picture} title={message} onPress={onPress} isRetry={!isWrite} />;
+    return <StateFace picture={picture} title={message} onPress={onPress} isRetry={!isWrite} isLoading />;
   }
   const face = status && stateFaces[status];
   if (!face) return <View style={{ flex: 1 }} />;

@@ -14,6 +14,7 @@ import { usePagePart } from '../core/WayBack';
 import { Dimens } from '../resources/Dimens';
 import { sharedCause, useAskAgain } from './askAgain';
 import { stateFaces } from './stateFaces';
+import { useStillLoading } from './stillLoading';
 
 export interface StateFaceProps {
   /** A picture, or a view in its place. */
@@ -24,6 +25,7 @@ export interface StateFaceProps {
   onPress?: () => void;
   /** The press repeats a failed load, and so does the next log-in. */
   isRetry?: boolean;
+  isLoading?: boolean;
   /** The area that takes the press; it fills its parent by default. */
   style?: StyleProp<ViewStyle>;
   /** What stands under the texts, such as a button. */
@@ -43,6 +45,7 @@ export function StateFace(props: StateFaceProps) {
   const { picture, pictureStyle, title, hint, onPress, isRetry, style, children } = explained(props);
   usePagePart('states');
   useAskAgain(isRetry ? onPress : undefined);
+  useStillLoading(Boolean(props.isLoading), isRetry ? onPress : undefined);
   const content = (
     <>
       {!picture || isValidElement(picture) ? (

@@ -60,8 +60,13 @@ test('a picture that could not be loaded comes when all are asked for again, and
   onTestFinished(() => void connect());
   /** What loads the room without a network; each fails when the test says so. */
   const waiting: HTMLImageElement[] = [];
+  let failures = 0;
   const fail = () => {
-    for (const image of waiting.splice(0)) image.setAttribute('src', lost);
+    for (const image of waiting.splice(0)) {
+      // After the picture itself has heard of it.
+      image.addEventListener('error', () => setTimeout(() => (failures += 1)));
+      image.setAttribute('src', lost);
+    }
   };
   const construct = () => {
     const image = new BrowserImage();
@@ -78,11 +83,15 @@ test('a picture that could not be loaded comes when all are asked for again, and
       <PreCustomerImage uri={room} width={300} testID="measured" />
     </>,
   );
-  const losePictures = () =>
-    eventually(() => {
+  const losePictures = () => {
+    failures = 0;
+    return eventually(() => {
       fail();
+      // The second one is measured, too.
+      expect(failures).toBe(3);
       expect(shown().map(isPlaceholder)).toEqual([true, true]);
     });
+  };
   await losePictures();
   retryPictures();
   await eventually(() => expect(waiting).not.toEqual([]));

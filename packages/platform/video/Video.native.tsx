@@ -1,6 +1,7 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import NativeVideo, { type ReactVideoEvents, type VideoRef } from 'react-native-video';
+import { usePlayer } from './usePlayer';
 import type { VideoProps } from './Video.types';
 
 /** An iPhone pauses the player by itself; Android goes on, and also reports each wait for data as a pause. */
@@ -15,12 +16,12 @@ const interruptions = (onInterrupt: () => void): ReactVideoEvents =>
 export function Video({ ref, source, resizeMode = 'contain', onInterrupt, ...props }: VideoProps) {
   const video = useRef<VideoRef>(null);
   const hasEnded = useRef(false);
-  const [player, setPlayer] = useState<{ key: number; startPosition?: number }>({ key: 0 });
+  const { player, currentTime, hasFailed, renew } = usePlayer(props.paused);
   useImperativeHandle(ref, () => ({
     seek(seconds) {
+      currentTime.current = seconds;
       // Android no longer tells a player of calls once it has ended, so a new one plays on.
-      if (hasEnded.current && Platform.OS !== 'ios')
-        setPlayer({ key: player.key + 1, startPosition: seconds * 1000 });
+      if (hasFailed.current || (hasEnded.current && Platform.OS !== 'ios')) renew();
       else video.current?.seek(seconds);
       hasEnded.current = false;
     },
@@ -31,8 +32,16 @@ export function Video({ ref, source, resizeMode = 'contain', onInterrupt, ...pro
       {...(onInterrupt && interruptions(onInterrupt))}
       key={player.key}
       ref={video}
-      source={{ ...source, startPosition: player.startPosition }}
+      source={{ ...source, startPosition: player.startTime * 1000 || undefined }}
       resizeMode={resizeMode}
+      onProgress={(data) => {
+        currentTime.current = data.currentTime;
+        props.onProgress?.(data);
+      }}
+      onError={(error) => {
+        hasFailed.current = true;
+        props.onError?.(error);
+      }}
       onEnd={() => {
         hasEnded.current = !props.repeat;
         props.onEnd?.();

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
+import { usePlayer } from './usePlayer';
 import type { VideoProps } from './Video.types';
 
 const objectFits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
@@ -24,16 +25,18 @@ export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
   const isHidden = useSyncExternalStore(followVisibility, isPageHidden);
   const paused = props.paused || isHidden;
   const element = useRef<HTMLVideoElement>(null);
+  const { player, currentTime, hasFailed, renew } = usePlayer(paused);
 
   useEffect(() => {
     const video = element.current!;
     video.src = uri;
+    video.currentTime = player.startTime;
     return () => {
       // A removed element would keep its download and its decoder until it is collected.
       video.removeAttribute('src');
       video.load();
     };
-  }, [uri]);
+  }, [uri, player]);
 
   // Also for a new source, which starts paused.
   useEffect(() => {
@@ -41,7 +44,7 @@ export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
     const attempt = new AbortController();
     play(element.current!, attempt.signal);
     return () => attempt.abort();
-  }, [paused, uri]);
+  }, [paused, uri, player]);
 
   useEffect(() => {
     Object.assign(element.current!, { volume, playbackRate: rate, defaultPlaybackRate: rate });
@@ -51,6 +54,8 @@ export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
     seek(seconds) {
       const video = element.current;
       if (!video || !Number.isFinite(seconds)) return;
+      currentTime.current = seconds;
+      if (hasFailed.current) return renew();
       const hadEnded = video.ended;
       video.currentTime = seconds;
       // The element pauses itself at the end, where a phone's player goes on after a seek.
@@ -70,11 +75,17 @@ export function Video({ ref, source: { uri }, style, ...props }: VideoProps) {
         onLoadedMetadata={({ currentTarget: { duration } }) =>
           props.onLoad?.({ duration: Number.isFinite(duration) ? duration : 0 })
         }
-        onTimeUpdate={({ currentTarget: { currentTime } }) => props.onProgress?.({ currentTime })}
+        onTimeUpdate={({ currentTarget }) => {
+          currentTime.current = currentTarget.currentTime;
+          props.onProgress?.({ currentTime: currentTarget.currentTime });
+        }}
         onWaiting={() => props.onBuffer?.({ isBuffering: true })}
         onCanPlay={() => props.onBuffer?.({ isBuffering: false })}
         onEnded={() => props.onEnd?.()}
-        onError={({ currentTarget: { error } }) => props.onError?.(error)}
+        onError={({ currentTarget: { error } }) => {
+          hasFailed.current = true;
+          props.onError?.(error);
+        }}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: objectFits[resizeMode] }}
       />
     </View>

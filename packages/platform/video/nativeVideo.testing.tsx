@@ -10,6 +10,7 @@ interface Props {
   onLoad?(data: { duration: number }): void;
   onProgress?(data: { currentTime: number }): void;
   onEnd?(): void;
+  onError?(error: unknown): void;
   onAudioFocusChanged?(event: { hasAudioFocus: boolean }): void;
   onFullscreenPlayerDidDismiss?(): void;
   style?: StyleProp<ViewStyle>;
@@ -23,6 +24,8 @@ export interface VideoRef {
 interface Player {
   props: Props;
   hasEnded: boolean;
+  /** Nothing but a new player plays again then. */
+  hasFailed: boolean;
   /** Android tells a player of a call only while it has the focus. */
   hasFocus: boolean;
   /** It doesn't notice that it gives the focus back at its end, and so never asks for it again. */
@@ -32,7 +35,8 @@ interface Player {
 const DURATION = 60;
 
 const players = new Set<Player>();
-const isPlaying = ({ props, hasEnded }: Player) => Boolean(props.source) && !props.paused && !hasEnded;
+const isPlaying = ({ props, hasEnded, hasFailed }: Player) =>
+  Boolean(props.source) && !props.paused && !hasEnded && !hasFailed;
 
 function end(player: Player): void {
   player.hasEnded = true;
@@ -45,6 +49,16 @@ function end(player: Player): void {
 export const phone = {
   endVideo() {
     for (const player of players) if (isPlaying(player)) flushSync(() => end(player));
+  },
+  /** Without a network a video plays what it has loaded, up to that time. */
+  failVideo(currentTime: number) {
+    for (const player of [...players].filter(isPlaying)) {
+      player.hasFailed = true;
+      flushSync(() => {
+        player.props.onProgress?.({ currentTime });
+        player.props.onError?.(new Error('No network'));
+      });
+    }
   },
   ring() {
     for (const { hasFocus, props } of players)
@@ -68,10 +82,12 @@ export function manageAudioSession(): void {
 export default function Video({ ref, ...props }: Props) {
   const { fullscreen, paused } = props;
   const window = useRef<HTMLElement>(undefined);
-  const player = useRef<Player>({ props, hasEnded: false, hasFocus: false, hasAsked: false }).current;
+  const isNew = { hasEnded: false, hasFailed: false, hasFocus: false, hasAsked: false };
+  const player = useRef<Player>({ props, ...isNew }).current;
   player.props = props;
   useImperativeHandle(ref, () => ({
     seek(seconds) {
+      if (player.hasFailed) return;
       player.hasEnded = false;
       player.props.onProgress?.({ currentTime: seconds });
       if (seconds >= DURATION) end(player);

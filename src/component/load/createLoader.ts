@@ -1,5 +1,5 @@
 import { isNone } from '@/services/request/ServiceError';
-import { isLogInDue } from '@/services/session/baseRequest';
+import { isSessionRefused } from '@/services/session/baseRequest';
 import { type Failure, failureStatus, type LoadStatus, type Owner } from './loadState';
 import { newestOnly } from './newestOnly';
 import type { Preloaded } from './preloaded';
@@ -82,7 +82,7 @@ export function createLoader<Data, Args extends unknown[] = []>(
   function failed(error: unknown): LoaderState<Data> {
     const { failure = failureStatus } = options;
     const pickView = failure === 'keepLoading' ? failureStatus : failure;
-    const keepsView = hasContent() || (failure === 'keepLoading' && !isLogInDue());
+    const keepsView = hasContent() || (failure === 'keepLoading' && !isSessionRefused());
     const view = keepsView ? undefined : pickView(error);
     return { ...(view ?? state), isRefreshing: false };
   }

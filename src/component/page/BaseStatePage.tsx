@@ -91,7 +91,7 @@ export class BaseStatePage<P = Params, S = object, Own = object> extends BasePag
   private renderState(): ReactNode {
     const { loading, noNet, isError, errCode, errorInfo }: LoadState = this.state;
     if (noNet) return <StateFace {...stateFaces.network_error} onPress={this.clickToRefresh} isRetry />;
-    if (loading) return <StateFace picture={<LoadingPicture size={PreDimens.p300} />} />;
+    if (loading) return <StateFace picture={<LoadingPicture size={PreDimens.p300} />} isLoading />;
     if (!isError) return null;
     return (
       <StateFace

@@ -1,9 +1,11 @@
+import { events } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
 import { type Navigation, type NavigatorContainer, NavigatorStack, type Route } from 'pre_box';
 import { failText } from '@/services/request/failText';
 import { isUnanswered } from '@/services/request/isUnanswered';
 import { ServiceError } from '@/services/request/ServiceError';
-import { isLogInDue } from '@/services/session/baseRequest';
+import { isRefusalUnannounced } from '@/services/request/send';
+import { isSessionRefused } from '@/services/session/baseRequest';
 import { ofPerson } from '@/services/session/ofPerson';
 import { type Find, outcomeOf, type Step, unknownOutcome } from './outcomeOf';
 import { type PagePart, pagePart } from './pagePart';
@@ -65,7 +67,7 @@ const showFailure = (error: unknown) => Toast.info(failText(error));
 
 /** Whether the service itself said no. Without a session it says so to everything. */
 const isRefusal = (error: unknown): boolean =>
-  error instanceof ServiceError && !isUnanswered(error) && !isLogInDue();
+  error instanceof ServiceError && !isUnanswered(error) && !isSessionRefused();
 
 interface Running {
   start: number;
@@ -78,6 +80,16 @@ interface Running {
 
 /** The scopes of all mounted pages. */
 const mounted = new Set<PageScope>();
+
+/** What failed in front when a session was missing: until there is another, only a press asks for it again. */
+const refused = new WeakSet<PagePart>();
+events.addListener('logInDue', () => {
+  for (const part of [...mounted].flatMap((scope) => scope.findFailed())) {
+    const { error } = part.failure() as { error?: unknown };
+    // What has only lacked the network comes with it.
+    if (!isUnanswered(error)) refused.add(part);
+  }
+});
 
 /** What no page may do again, as its outcome isn't known yet. */
 const unsettled = ofPerson(() => new Map<string | false, Running>());
@@ -95,10 +107,14 @@ const runAll = (tasks: (() => void)[]) => {
   for (const task of tasks) task();
 };
 
-/** Loads what the pages in front are missing since a request failed. A tap may do so itself, so it gets a `delay`. */
-export function recoverPages(delay = 0): void {
+/**
+ * Loads what the pages in front are missing since a request failed, and returns whether there is any. A tap may do so
+ * itself, so it gets a `delay`.
+ */
+export function recoverPages(delay = 0): boolean {
   const missing = [...mounted].flatMap((scope) => scope.findMissing());
   if (missing.length) setTimeout(() => runAll(missing), delay);
+  return missing.length > 0;
 }
 
 /**
@@ -259,15 +275,19 @@ export class PageScope {
 
   /** For `recoverPages`: what loads each part that is missing, unless something else does so first. */
   findMissing(): (() => void)[] {
-    // The person would be sent to the log-in again, at every tap.
-    if (isLogInDue() || !this.isInFront) return [];
-    return [...this.parts].flatMap((part) => {
+    const isRefused = (part: PagePart) => isSessionRefused() && (isRefusalUnannounced() || refused.has(part));
+    const missing = this.findFailed().filter((part) => !isRefused(part));
+    return missing.map((part) => {
       const failure = part.failure();
-      const recover = () => {
+      return () => {
         if (this.isInFront && part.failure() === failure) void part.load();
       };
-      return failure ? [recover] : [];
     });
+  }
+
+  /** Nothing while another page covers this one. */
+  findFailed(): PagePart[] {
+    return this.isInFront ? [...this.parts].filter((part) => part.failure()) : [];
   }
 
   /** For `refreshPages`. Resolves with false when something could not be loaded. */

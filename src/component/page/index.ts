@@ -6,7 +6,7 @@ export { BaseStatePage } from './BaseStatePage';
 export { BaseTemplatePage } from './BaseTemplatePage';
 export { type ChangingPage, useChangingPage } from './ChangingPage';
 export { FocusPageContainer, type FocusPageContainerProps } from './FocusPageContainer';
-export { holdBackKey, loadingToast } from './loadingToast';
+export { coverWith, holdBackKey, loadingToast } from './loadingToast';
 export { PageScope, recoverPages, refreshPages, type Step, type WriteOptions, writeLimit } from './PageScope';
 export { DefaultTitleModel, type TitleModel } from './TitleModel';
 export { type LoadingPage, useLoadingPage } from './useLoadingPage';

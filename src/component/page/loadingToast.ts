@@ -1,4 +1,4 @@
-import { Toast } from 'dovra-design';
+import { ToastCore } from 'dovra-design/core';
 import { BackHandler } from 'react-native';
 
 let held: { remove(): void } | undefined;
@@ -9,9 +9,19 @@ export function holdBackKey(isBusy: boolean): void {
   held = isBusy ? BackHandler.addEventListener('hardwareBackPress', () => true) : undefined;
 }
 
-/** An `onBusy` that covers the screen with the loading toast and holds the back key. */
+/** An `onBusy` that covers the screen with a toast and this text. */
+export const coverWith =
+  (text?: string) =>
+  (isBusy: boolean): void =>
+    isBusy ? ToastCore.Cover(text) : ToastCore.Uncover();
+
+const cover = coverWith();
+
+/**
+ * An `onBusy` that covers the screen with the loading toast and holds the back key. What just loads shows
+ * `Toast.loading()`, which leaves the page to its person.
+ */
 export function loadingToast(isBusy: boolean): void {
   holdBackKey(isBusy);
-  if (isBusy) Toast.loading();
-  else Toast.stop();
+  cover(isBusy);
 }

@@ -10,7 +10,7 @@ interface EntryList<Entry, Result> {
 
 /**
  * For a write that adds an entry to a list of the service: without a response, the entry that was not there before is
- * the one that it has added. `note` runs before the write, and `find` is its option.
+ * the one that it has added. `note` runs before the write and resolves with the list, and `find` is its option.
  */
 export function newEntryIn<Entry, Result>({ load, idOf, resultOf }: EntryList<Entry, Result>) {
   let known: readonly Entry[] = [];
@@ -22,8 +22,9 @@ export function newEntryIn<Entry, Result>({ load, idOf, resultOf }: EntryList<En
   };
   return {
     find,
-    async note(step: Step): Promise<void> {
+    async note(step: Step): Promise<readonly Entry[]> {
       known = await step(entries());
+      return known;
     },
   };
 }

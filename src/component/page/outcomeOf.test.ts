@@ -2,12 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ServiceError } from '@/services/request/ServiceError';
 import { outcomeOf } from './outcomeOf';
 
-const { isConnected, isLogInDue } = vi.hoisted(() => ({
+const { isConnected, isSessionRefused } = vi.hoisted(() => ({
   isConnected: vi.fn(async () => true),
-  isLogInDue: vi.fn(() => false),
+  isSessionRefused: vi.fn(() => false),
 }));
 vi.mock(import('@kelvra/platform'), async (load) => ({ ...(await load()), isConnected }));
-vi.mock(import('@/services/session/baseRequest'), async (load) => ({ ...(await load()), isLogInDue }));
+vi.mock(import('@/services/session/baseRequest'), async (load) => ({ ...(await load()), isSessionRefused }));
 
 const lost = new ServiceError({ code: -1 }, '');
 const emptied = new ServiceError({ code: 1 }, '');
@@ -81,7 +81,7 @@ test.for([
 
 test('it waits for the new log-in while the session has ended', async () => {
   const find = vi.fn(found).mockRejectedValueOnce(lost);
-  isLogInDue.mockReturnValueOnce(true).mockReturnValueOnce(true);
+  isSessionRefused.mockReturnValueOnce(true).mockReturnValueOnce(true);
   const start = Date.now();
   expect((await run({ error: lost, find })).outcome.status).toBe('done');
   expect([find.mock.calls.length, Date.now() - start]).toEqual([2, 9000]);

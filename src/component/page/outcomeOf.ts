@@ -1,6 +1,6 @@
 import { isConnected } from '@kelvra/platform';
 import { isUnanswered } from '@/services/request/isUnanswered';
-import { isLogInDue } from '@/services/session/baseRequest';
+import { isSessionRefused } from '@/services/session/baseRequest';
 
 /** What a person is told while nobody knows whether the service has done it. */
 export const unknownOutcome = '网络异常，可能已提交成功，请先确认';
@@ -83,7 +83,7 @@ export async function outcomeOf<Result>(
       do {
         if (!isWaitedFor()) return { status: 'unknown' };
         await new Promise((resolve) => setTimeout(resolve, pause));
-      } while (isLogInDue());
+      } while (isSessionRefused());
     }
   }
 }

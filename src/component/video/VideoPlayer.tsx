@@ -1,14 +1,13 @@
 import { Video, type VideoHandle, type VideoProps } from '@kelvra/platform/video';
 import { Press, Spinner } from 'dovra-design/core';
 import { useImperativeHandle, useRef, useState } from 'react';
-import { Image, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useMessage } from '@/services/bus/useMessage';
 import { useLandscape } from '../page/useLandscape';
 import { Slider } from '../slider/Slider';
 import { ControlBar, ControlButton } from './ControlBar';
 import { formatPlayTime } from './formatPlayTime';
 import back from './images/back.png';
-import errorIcon from './images/error_icon.png';
 import expand from './images/expand.png';
 import pause from './images/pause.png';
 import play from './images/play.png';
@@ -16,6 +15,7 @@ import shrink from './images/shrink.png';
 import volume from './images/volume.png';
 import volumeMuted from './images/volume_muted.png';
 import { useControlsShown } from './useControlsShown';
+import { VideoFailure } from './VideoFailure';
 
 export interface VideoPlayerProps extends VideoProps {
   /** The owner's layout enlarges the player; this only turns the phone, if the orientation says so. */
@@ -79,6 +79,7 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
     onSeek?.();
   };
   const pauseIfPlaying = () => paused || props.onPause?.();
+  const hasFailed = status === 'failed';
   useMessage('message.sound.pause', pauseIfPlaying);
 
   const button = (label: string, picture: number, onPress?: () => void) => (
@@ -129,12 +130,7 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
       />
       <Press aria-label="视频" onPress={controls.toggle} style={styles.center}>
         {status === 'loading' && <Spinner size={32} />}
-        {status === 'failed' && !props.onError && (
-          <>
-            <Image source={errorIcon} style={styles.errorIcon} />
-            <Text style={styles.text}>视频无法播放</Text>
-          </>
-        )}
+        {hasFailed && !props.onError && <VideoFailure text="视频无法播放" />}
       </Press>
       <ControlBar edge="top" isShown={controls.isShown} isSideways={isSideways} inset={insets?.top}>
         {onBack && button('返回', back, onBack)}
@@ -143,7 +139,10 @@ export function VideoPlayer({ ref, style, videoStyle, insets, ...props }: VideoP
       </ControlBar>
       <ControlBar edge="bottom" isShown={controls.isShown} isSideways={isSideways} inset={insets?.bottom}>
         {!props.disablePlayPause &&
-          (paused ? button('播放', play, props.onPlay) : button('暂停', pause, props.onPause))}
+          (paused || hasFailed
+            ? // For its owner, a video that has failed still plays.
+              button('播放', play, paused ? props.onPlay : () => seek(currentTime))
+            : button('暂停', pause, props.onPause))}
         {!props.disableTimer && (
           <Press onPress={() => setShowTimeRemaining(!showTimeRemaining)} style={styles.timer}>
             <Text style={styles.text}>
@@ -173,7 +172,6 @@ const styles = StyleSheet.create({
   // A browser would colour what a double click selects.
   player: { flexGrow: 1, overflow: 'hidden', backgroundColor: '#000', userSelect: 'none' },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  errorIcon: { width: 32, height: 32, marginBottom: 8 },
   text: { color: '#FFF', fontSize: 12, fontVariant: ['tabular-nums'] },
   spacer: { flex: 1 },
   timer: { minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

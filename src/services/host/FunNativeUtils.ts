@@ -1,6 +1,7 @@
 import { bundleName, host, type NativeUtilModule, phoneOS } from '@kelvra/platform';
 import { log, PlatformUtils, readQuery } from 'pre_box';
 import { readBaseRequest } from '../session/baseRequest';
+import { noteLogIn } from '../session/logInTurn';
 
 type Operation = keyof NativeUtilModule;
 type Values<Name extends Operation> = Parameters<NativeUtilModule[Name]>;
@@ -254,7 +255,11 @@ export const FunNativeUtils = {
   },
 
   /** As `fetchToken`, but a visitor is led to the log-in page first. */
-  fetchTokenEvents: (callback: (token: string) => void) => call('fetchTokenEvents', false, callback),
+  fetchTokenEvents: (callback: (token: string) => void) =>
+    call('fetchTokenEvents', false, (token) => {
+      if (!token) noteLogIn();
+      callback(token);
+    }),
   fetchTokenNoJumpIOS: (callback: (token: string) => void) => call('fetchTokenNoJumpIOS', callback),
 
   queryUserInfo(flag: 'true' | 'false', callback: (json: string) => void): void {

@@ -4,6 +4,7 @@ import type { ResponseEnvelope } from 'pre_box';
 import { Alert } from 'react-native';
 import { MessageAction } from '../bus/MessageAction';
 import { ImCore } from '../chat/ImCore';
+import { currentAct, takesLogIn } from '../session/logInTurn';
 
 export const logInExpired = 102697;
 const updateRequired = 102698;
@@ -31,9 +32,9 @@ function offerUpdate(): void {
   );
 }
 
-/** Handles the two codes that concern the whole app. */
-export function reactToCode(code: number, onExpired = openLogIn): void {
-  if (code === logInExpired) onExpired();
+/** Handles the two codes that concern the whole app. `act` is what the person had asked for. */
+export function reactToCode(code: number, act = currentAct(), onExpired = openLogIn): void {
+  if (code === logInExpired && takesLogIn(act)) onExpired();
   if (code === updateRequired) offerUpdate();
 }
 

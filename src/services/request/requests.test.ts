@@ -7,6 +7,7 @@ import { Alert } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiConfigs } from '../address/ApiConfigs';
 import { isLogInMissed } from '../session/baseRequest';
+import { noteAct } from '../session/logInTurn';
 import { BaseService } from './BaseService';
 import { FetchData } from './FetchData';
 import { HttpUtil } from './HttpUtil';
@@ -42,6 +43,7 @@ const clients = {
 };
 
 beforeEach(() => {
+  noteAct();
   for (const level of ['info', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
 });
 afterEach(() => void vi.restoreAllMocks());
@@ -222,7 +224,7 @@ test.for([
   ['used', true],
 ] as const)('a log-in that was %s does not open again for a response from before', async ([, isUsed]) => {
   const host = await start({ user: 'owner' });
-  await host.answers({ path, answer: { code: 102697 }, times: 3 });
+  await host.answers({ path, answer: { code: 102697 }, times: 4 });
   const logIns = () => host.log.filter(({ operation }) => operation === 'pushNative').length;
   const deliver = holdResponse();
   const late = clients.HttpUtil({});
@@ -231,7 +233,9 @@ test.for([
   if (isUsed) for (const user of ['none', 'owner']) await host.set({ user });
   deliver();
   expect(await late).toMatchObject({ code: 102697 });
+  await clients.HttpUtil({});
   expect(logIns()).toBe(1);
+  noteAct();
   await clients.HttpUtil({});
   expect(logIns()).toBe(2);
 });

@@ -1,3 +1,4 @@
+import { events } from '@kelvra/platform';
 import { noteRefusal, readBaseRequest } from '../session/baseRequest';
 import { logInExpired, reactToCode } from './answerReactions';
 
@@ -7,5 +8,7 @@ export async function requireLogIn(): Promise<boolean> {
   if (token) return true;
   noteRefusal(token);
   reactToCode(logInExpired);
+  // Once the page knows that it has failed.
+  setTimeout(() => events.emit('logInDue'));
   return false;
 }

@@ -15,7 +15,7 @@ import { getTag } from '../mqtt/routingLabel';
 import {
   type BaseRequest,
   blankRequest,
-  isLogInDue,
+  isSessionRefused,
   joinParams,
   noteOtherFailure,
   noteRefusal,
@@ -23,6 +23,7 @@ import {
   sessionPerson,
   sessionToken,
 } from '../session/baseRequest';
+import { currentAct } from '../session/logInTurn';
 import { announcePoints, kickOff, logInExpired, reactToCode } from './answerReactions';
 
 interface Policy {
@@ -121,25 +122,19 @@ function headersFor({ hasRoutingLabel, authorizes }: Policy, token?: string): Re
   };
 }
 
-let sent = 0;
-/** How many requests had been sent when the newest log-in opened. */
-let sentBeforeLogIn = 0;
-
 interface Asked {
   /** The session token. */
   token?: string;
-  /** Counts the requests. */
-  number: number;
+  /** What the person had done last. */
+  act: number;
 }
 
 function react(policy: Policy, answer: ResponseEnvelope, asked: Asked): void {
   const { onExpired, pointsOn } = policy;
-  const isExpired = answer.code === logInExpired;
-  // A response for an ended session says nothing about the current user, and one log-in is enough for all that was
-  // refused before it.
-  if (!isExpired || (asked.token === sessionToken() && asked.number > sentBeforeLogIn)) {
-    if (isExpired) sentBeforeLogIn = sent;
-    reactToCode(answer.code, onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined);
+  // A response for an ended session says nothing about the current user.
+  if (answer.code !== logInExpired || asked.token === sessionToken()) {
+    const logIn = onExpired === 'kickOff' && bundleName() === 'home' ? kickOff : undefined;
+    reactToCode(answer.code, asked.act, logIn);
   }
   const mayAnnounce = pointsOn === 'anyCode' || (pointsOn === 'success' && answer.code === 1);
   if (mayAnnounce && bundleName() !== 'screen') announcePoints(answer);
@@ -152,6 +147,7 @@ async function request<Payload>(
   deliver: (answer: ResponseEnvelope<Payload>) => void,
   isPrivate = false,
 ): Promise<ResponseEnvelope<Payload>> {
+  const act = currentAct();
   const url = pendingHosts() ? await withKnownHost(address) : address;
   const policy: Policy = policies[name];
   const { method, trace = requestTrace, reactsLast } = policy;
@@ -159,8 +155,7 @@ async function request<Payload>(
   const reacts = policy.onExpired && !isWeb;
   const body = await withBase(policy, params);
   const asker = sessionPerson();
-  sent += 1;
-  const asked = { token: sessionToken(), number: sent };
+  const asked = { token: sessionToken(), act };
   const traced = isWeb && policy.base === 'over' ? { ...blankRequest, ...body } : body;
   const message = {
     url,
@@ -180,7 +175,7 @@ async function request<Payload>(
     if (!isEnvelope && !policy.takesAnything) throw new Error('The service sent no envelope');
     if (isExpired) {
       noteRefusal(asked.token);
-      wasRefused = isLogInDue();
+      wasRefused = isSessionRefused();
     } else if (isEnvelope && given.code !== 1) noteOtherFailure();
     if (isEnvelope && reacts && !reactsLast) react(policy, given, asked);
     deliver(given);
@@ -199,6 +194,9 @@ let wasRefused = false;
 
 /** Whether any response of the service is still to come. */
 export const isAwaitingService = (): boolean => pending > 0;
+
+/** A session was missing, which the pages hear once no response is still to come. */
+export const isRefusalUnannounced = (): boolean => wasRefused;
 
 function announceRefusal(): void {
   if (pending || !wasRefused) return;

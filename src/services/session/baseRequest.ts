@@ -68,10 +68,10 @@ export function noteOtherFailure(): void {
 }
 
 /** The service has asked for a log-in, and the host has named no other session since. */
-export const isLogInDue = (): boolean => refused !== undefined && refused.token === newestToken;
+export const isSessionRefused = (): boolean => refused !== undefined && refused.token === newestToken;
 
 /** Whether that is why the newest failure came about. */
-export const isLogInMissed = (): boolean => isLogInDue() && isRefusalNewest;
+export const isLogInMissed = (): boolean => isSessionRefused() && isRefusalNewest;
 
 /** The phone number of whoever was logged in last. */
 export const sessionPerson = (): string | undefined => person;

@@ -1,6 +1,8 @@
 import { Emitter } from '@kelvra/platform';
+import { ToastCore } from 'dovra-design/core';
 import type { NavigatorContainer } from 'pre_box';
 import { Keyboard } from 'react-native';
+import { noteAct, noteReturn } from '@/services/session/logInTurn';
 import type { Visit } from '../createStore';
 import { knownRoute, type ScreenTable } from '../routeTable';
 import { toRoute } from './PageLink';
@@ -58,8 +60,15 @@ export class OpenRoutes implements NavigatorContainer {
     const known = opens ? { ...action, routeName: knownRoute(this.table, String(action.routeName)) } : action;
     const routes = reduceStack(this.routes, known);
     if (routes === this.routes) return;
-    if (routes.at(-1)?.key !== this.routes.at(-1)?.key) Keyboard.dismiss();
-    if (routes.length < this.routes.length) this.settle();
+    const isReturn = routes.length < this.routes.length;
+    if (routes.at(-1)?.key !== this.routes.at(-1)?.key) {
+      Keyboard.dismiss();
+      // It is the page that loads, not the one that is now in front.
+      ToastCore.StopLoading();
+      if (isReturn) noteReturn();
+      else noteAct();
+    }
+    if (isReturn) this.settle();
     this.routes = routes;
     this.updateVisits();
     this.changes.emit('change');

@@ -14,11 +14,11 @@ const root = (name: string, onPress = () => {}) => (
   </View>
 );
 
-test('a loading indicator covers the root in which it began, and a toast stands in the newest', async () => {
-  onTestFinished(ToastCore.StopLoading);
+test('a write covers the root in which it began, and a toast stands in the newest', async () => {
+  onTestFinished(ToastCore.Uncover);
   const onPress = vi.fn();
   const { draw } = mount([root('form')]);
-  flushSync(() => ToastCore.Loading());
+  flushSync(() => ToastCore.Cover());
   flushSync(() => draw([root('form'), root('article', onPress)]));
   flushSync(() => ToastCore.Info('保存成功'));
   const inRoot = (name: string) => page.getByLabelText(name, { exact: true });
@@ -30,4 +30,16 @@ test('a loading indicator covers the root in which it began, and a toast stands 
   flushSync(() => ToastCore.StopLoadingInFront());
   flushSync(() => draw([root('form')]));
   await expect.element(inRoot('form').getByLabelText('加载中')).toBeVisible();
+});
+
+test('a load that ends leaves the cover of a write in place', () => {
+  onTestFinished(ToastCore.Uncover);
+  mount([root('form')]);
+  const isCovered = () => !document.elementFromPoint(150, 150)?.closest('[aria-label="press form"]');
+  const steps = [ToastCore.Loading, ToastCore.Cover, ToastCore.StopLoading, ToastCore.Uncover];
+  const covered = steps.map((step) => {
+    flushSync(() => step());
+    return isCovered();
+  });
+  expect(covered).toEqual([false, true, true, false]);
 });

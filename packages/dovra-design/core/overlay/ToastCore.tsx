@@ -1,3 +1,4 @@
+import { host } from '@kelvra/platform';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Config } from '../../resources/Config';
@@ -8,19 +9,24 @@ import { Notice } from './Notice';
 import { newestRoot, overlay } from './overlay';
 import { Spinner } from './Spinner';
 
-interface Shown {
-  notice?: ReactNode;
-  loading?: ReactNode;
-  /** Where the loading indicator began: it covers no page that opens above. */
+interface Indicator {
+  view: ReactNode;
+  /** Where it began: it covers no page that opens above. */
   root?: object;
 }
 
+interface Shown {
+  notice?: ReactNode;
+  loading?: Indicator;
+  /** Covers the page, so that nobody touches what is being written. */
+  cover?: Indicator;
+}
+
 let shown: Shown = {};
-const keys: { notice?: number; loading?: number } = {};
+const keys: { [Name in keyof Shown]: number } = {};
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-function drawPart(name: keyof typeof keys, style: ViewStyle, root?: object) {
-  const view = shown[name];
+function drawPart(name: keyof typeof keys, view: ReactNode, style: ViewStyle, root?: object) {
   if (!view) return overlay.hide(keys[name]);
   // A phone drops a view that draws nothing.
   const layer = (
@@ -33,14 +39,27 @@ function drawPart(name: keyof typeof keys, style: ViewStyle, root?: object) {
 
 function draw(change: Shown) {
   shown = { ...shown, ...change };
-  // The loading indicator blocks touches on the page; a text toast, which stands below it, does not.
-  drawPart('loading', { pointerEvents: 'auto' }, shown.root);
-  drawPart('notice', { pointerEvents: 'none', paddingTop: shown.loading ? 200 : 0 });
+  const { notice, loading, cover } = shown;
+  const isHidden = cover && cover.root === loading?.root;
+  drawPart('loading', isHidden ? undefined : loading?.view, { pointerEvents: 'none' }, loading?.root);
+  drawPart('cover', cover?.view, { pointerEvents: 'auto' }, cover?.root);
+  drawPart('notice', notice, { pointerEvents: 'none', paddingTop: loading || cover ? 200 : 0 });
 }
+
+const indicator = (message?: string): Indicator => ({
+  root: newestRoot(),
+  view: (
+    <Notice text={textOf(message)} style={styles.loading} label="加载中">
+      <Spinner size={32} />
+    </Notice>
+  ),
+});
 
 function pass(message: unknown, duration?: number, mark?: ImageSourcePropType) {
   const text = textOf(message);
   if (!text && !mark) return;
+  // The outcome of a write may come after the bundle's last page has closed.
+  if (!newestRoot() && host.NativeUtil?.showToast) return host.NativeUtil.showToast(text, 'center');
   clearTimeout(timer);
   timer = setTimeout(() => draw({ notice: undefined }), duration || Config.toastDuration);
   draw({
@@ -52,24 +71,22 @@ function pass(message: unknown, duration?: number, mark?: ImageSourcePropType) {
   });
 }
 
-/** The bundle's toasts: at most one toast, the newest, and one loading indicator. */
+/** The bundle's toasts: at most one toast, the newest, and an indicator for what loads and for what is written. */
 export const ToastCore = {
   Info: (message?: string, duration?: number) => pass(message, duration),
   Success: (message?: string, duration?: number) => pass(message, duration, success),
   Failure: (message?: string, duration?: number) => pass(message, duration, failure),
-  Loading(message?: string) {
-    draw({
-      root: newestRoot(),
-      loading: (
-        <Notice text={textOf(message)} style={styles.loading} label="加载中">
-          <Spinner size={32} />
-        </Notice>
-      ),
-    });
-  },
+  /** The page below it can be used, and left. */
+  Loading: (message?: string) => draw({ loading: indicator(message) }),
   StopLoading: () => draw({ loading: undefined }),
-  /** As `StopLoading`, but not for what lies below the newest root. */
-  StopLoadingInFront: () => shown.root === newestRoot() && draw({ loading: undefined }),
+  /** The indicator of a write takes all touches, and a load that ends meanwhile leaves it in place. */
+  Cover: (message?: string) => draw({ cover: indicator(message) }),
+  Uncover: () => draw({ cover: undefined }),
+  /** Ends both, but not what lies below the newest root. */
+  StopLoadingInFront() {
+    const below = (part?: Indicator) => (part?.root === newestRoot() ? undefined : part);
+    draw({ loading: below(shown.loading), cover: below(shown.cover) });
+  },
 };
 
 const styles = StyleSheet.create({

@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** How much of the window the keyboard covers; null while it is closed. A hardware keyboard covers nothing. */
+/**
+ * How much of the window the keyboard covers; null while it is closed. A hardware keyboard covers nothing, and neither
+ * does a floating one, for which Android reports a negative height.
+ */
 export function useKeyboardHeight(): number | null {
   const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? null);
   useEffect(() => {
@@ -14,5 +17,5 @@ export function useKeyboardHeight(): number | null {
       hide.remove();
     };
   }, []);
-  return height;
+  return height && Math.max(0, height);
 }

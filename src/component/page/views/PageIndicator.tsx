@@ -16,6 +16,7 @@ export function PageIndicator({ status, message, onIndicatorPress }: PageIndicat
     const isPicture = bundleTraits().busyView === 'picture';
     return (
       <StateFace
+        isLoading
         picture={isPicture ? <LoadingPicture size={PreDimens.p300} /> : <ActivityIndicator size="large" />}
       />
     );

@@ -132,7 +132,7 @@ export function PageLoading({
     ) : (
       <LoadingPicture size={PreDimens.p300} />
     );
-    return <StateFace picture={picture} title={text} style={styles.page} />;
+    return <StateFace picture={picture} title={text} isLoading style={styles.page} />;
   }
   const { style, ...face } = phase.isOffline ? loadingFace() : loadingFace(phase.code, phase.text);
   return (

@@ -5,7 +5,7 @@ import { readJson } from '@/component/common/utils/readJson';
 import { refreshPages } from '@/component/page';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
-import { isLogInDue } from '@/services/session/baseRequest';
+import { isSessionRefused } from '@/services/session/baseRequest';
 import { ofPerson } from '@/services/session/ofPerson';
 import type { OrderPayInfo } from '../order/OrderPayInfo';
 import { type BegunPayment, BOOKING_LIMIT, isBooked, isBookedIn, isRefused, PAUSE } from './booking';
@@ -110,7 +110,7 @@ async function followUp(payment: Running): Promise<void> {
     if (!isOpen()) return;
     if (isPaid) return reportPaid(payment);
     // Of an ended session, each question would open the log-in once more.
-    if (isLate || isLogInDue()) {
+    if (isLate || isSessionRefused()) {
       current.awaited.delete(payment);
       // Else the next press asks again.
       if (!isLate || isPaid !== false || payment.isCharged) return;

@@ -5,7 +5,7 @@ import { AppState, Image, StyleSheet, View } from 'react-native';
 import { FunNativeUtils, MessageAction } from '@/services';
 import { hearMessages, type MessageHandlers } from '@/services/bus/hearMessages';
 import { CountBadge } from '@/services/chat';
-import { isLogInDue } from '@/services/session/baseRequest';
+import { isSessionRefused } from '@/services/session/baseRequest';
 import { assets } from '../assets';
 import { type RootState, store, useStore } from '../store';
 import { clearChatCount, queryUnRead, readAllMessages, readMessage } from './unreadMessages';
@@ -32,7 +32,7 @@ function followMessages() {
     if (state === 'background') FunNativeUtils.resetAppUnreadCount(countAll(store.getState()));
   });
   // An ended session would open its log-in at each return.
-  const comeback = onComeback(() => void (isLogInDue() || queryUnRead()));
+  const comeback = onComeback(() => void (isSessionRefused() || queryUnRead()));
   queryUnRead();
   return () => {
     messages.remove();

@@ -29,17 +29,22 @@ test.each(['android', 'ios'] as const)('on %s marks, points and number go when t
   await eventually(() => expect(['1268分', '待签', '我的家庭'].filter(isShown)).toEqual([]));
 });
 
-test.for([/合同/, /报修/])('the entry %s waits for the houses instead of asking for one', async (entry) => {
-  await openPhone();
-  await openScreen(MinePage, { store });
-  await shows('沈知远');
-  store.dispatch.homeModel.cleanAll();
-  await host.answers({ path: '/productprogram/queryUserHouseList', delay: 500 });
-  host.log.length = 0;
-  await page.getByText(entry).first().click();
-  await eventually(() => expect(told('pushNative')).toEqual([[expect.stringContaining('orderId=10013633')]]));
-  expect(isShown('去完善')).toBe(false);
-});
+test.for([/合同/, /报修/, /福利/])(
+  'the entry %s waits for the houses instead of asking for one',
+  async (entry) => {
+    await openPhone();
+    await openScreen(MinePage, { store });
+    await shows('沈知远');
+    store.dispatch.homeModel.cleanAll();
+    await host.answers({ path: '/productprogram/queryUserHouseList', delay: 500 });
+    host.log.length = 0;
+    await page.getByText(entry).first().click();
+    await eventually(() =>
+      expect(told('pushNative')).toEqual([[expect.stringContaining('orderId=10013633')]]),
+    );
+    expect(isShown('去完善')).toBe(false);
+  },
+);
 
 test('while the houses can not be loaded, only what needs one stays closed, and says why', async () => {
   await openPhone();
@@ -47,9 +52,10 @@ test('while the houses can not be loaded, only what needs one stays closed, and 
   await shows('沈知远');
   store.dispatch.homeModel.cleanAll();
   CacheStorage.remove(CustomAction.HOME_HOUSE_INFO);
-  await host.answers({ path: '/productprogram/queryUserHouseList', status: 500, times: 2 });
+  await host.answers({ path: '/productprogram/queryUserHouseList', status: 500, times: 3 });
   for (const [entry, link] of [
     ['极速报修', 'rn://decoration/RepairPage'],
+    ['我的福利', 'rn://decoration/MyWelfarePage'],
     ['购物车', 'native://user/shop'],
     ['我的订单', 'rn://decoration/OrderList'],
     ['艺术画廊', 'rn://screen/ArtGalleryPage'],

@@ -18,7 +18,7 @@ import { colors } from '../tab/colors';
 import { gotoWorkSit } from './gotoWorkSit';
 import { MineBar } from './MineBar';
 import { MineFunctionView } from './MineFunctionView';
-import { checkLoginStatus, type Houses, openFunction, waitsForHouses } from './openEntry';
+import { checkLoginStatus, type Houses, openFunction, opensAnyway, waitsForHouses } from './openEntry';
 import { usePersonalCenter } from './usePersonalCenter';
 import '../feed/model/homeModel';
 import './userModel';
@@ -56,8 +56,7 @@ function MineContent({ data, markData, maintainInfo }: ReturnType<typeof usePers
       void scope.run(home.needHouses, {
         onBusy: loadingToast,
         onSuccess: () => openWith(node, open),
-        // The repair form lists the houses itself.
-        onError: node.key === 'QUICK_REPAIRS' ? openNow : undefined,
+        onError: opensAnyway(node) ? openNow : undefined,
       });
   }
 

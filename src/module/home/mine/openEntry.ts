@@ -32,9 +32,13 @@ async function mayOpen(node: MenuNode): Promise<boolean> {
 /** What a house must be registered for. */
 const needsHouse = new Set(['FUND_RECORD', 'MY_CONTRACT', 'MY_RIGHTS']);
 
-/** Whether an entry opens only once the user's houses are known. A repair is for the selected one. */
-export const waitsForHouses = ({ key }: MenuNode): boolean =>
-  needsHouse.has(key) || ['CHECKOUT', 'MY_WORK_SITE', 'QUICK_REPAIRS'].includes(key);
+/** Whether an entry opens also when the houses could not be loaded, though it is for the selected one. */
+export const opensAnyway = ({ key }: MenuNode): boolean =>
+  ['QUICK_REPAIRS', 'KVF', 'MY_WELFARE_FOR_OLD'].includes(key);
+
+/** Whether an entry waits until the user's houses are known. */
+export const waitsForHouses = (node: MenuNode): boolean =>
+  needsHouse.has(node.key) || ['CHECKOUT', 'MY_WORK_SITE'].includes(node.key) || opensAnyway(node);
 
 const opensWithoutHouse = new Set(['KVF_RN', 'USER_SHOPPING_CART', 'BY_FAVORITE', 'MY_TRACKS', 'MY_ORDER']);
 

@@ -1,10 +1,12 @@
 import { asked, host, startHost } from '@sandbox/testing';
-import { eventually } from '@sandbox/testing/eventually';
+import { eventually, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
 import { store } from '../store';
 import { FamilyApi, type InvitationRow } from './FamilyApi';
+import FamilyInvitationListPage from './FamilyInvitationListPage';
 import './familyModels';
 import {
   invitationButtonStatus,
@@ -91,18 +93,26 @@ test('a name that is still being typed is cut as well', async () => {
   expect((await model.addMember())?.map(({ tagName }) => tagName)).toEqual(['住在隔壁的王小明']);
 });
 
-test.for([{ answer: { code: 1 } }, { status: 500 }])(
-  'somebody is invited though the family is not known yet: %j',
-  async (answer) => {
-    await startHost({ bundle: 'user', user: 'resident' });
-    await host.answers({ path: '/crm/family/queryDetail', ...answer });
-    store.dispatch.familyListModel.clearModel();
-    model.clearModel();
-    await model.queryFamilyTagList();
-    model.modifyMemberInfo({ index: 0, mobile });
-    expect((await model.addMember())?.map(({ joinResult }) => joinResult)).toEqual([true]);
-  },
-);
+test('somebody is invited though there is no family yet', async () => {
+  await startHost({ bundle: 'user', user: 'resident' });
+  await host.answers({ path: '/crm/family/queryDetail', answer: { code: 1 } });
+  store.dispatch.familyListModel.clearModel();
+  model.clearModel();
+  await model.queryFamilyTagList();
+  model.modifyMemberInfo({ index: 0, mobile });
+  expect((await model.addMember())?.map(({ joinResult }) => joinResult)).toEqual([true]);
+});
+
+test('no field asks for a member of a family that could not be loaded', async () => {
+  await startHost({ bundle: 'user' });
+  store.dispatch.familyListModel.clearModel();
+  await host.answers({ path: '/crm/family/queryDetail', status: 500 });
+  await openScreen(FamilyInvitationListPage, { store });
+  await shows('网络不好');
+  expect(page.getByRole('textbox').elements()).toEqual([]);
+  recoverPages();
+  await eventually(() => expect(invitation().familyTagList.some(({ userId }) => userId)).toBe(true));
+});
 
 test('a family can be started though its introduction has no pictures', async () => {
   await startHost({ bundle: 'user', user: 'new' });

@@ -2,7 +2,6 @@ import { Message, Toast } from 'dovra-design';
 import { warn } from 'pre_box';
 import type { Step } from '@/component/page/outcomeOf';
 import { ask, type Id, listOf, orNone, phoneNumberOf, sameId, UserSession } from '@/services';
-import { isLogInDue } from '@/services/session/baseRequest';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
 import {
@@ -188,13 +187,8 @@ export const familyInvitationModel = createModel({
         (user) => dispatch.familyInvitationModel.setState({ userMobile: phoneNumberOf(user) }),
         warn,
       );
-      // A page that a link opened, or whose opener is still loading, does not know the family yet. Without it the
-      // relations can be invited all the same, but a new log-in brings it.
-      if (!getState().familyListModel.familyList.length)
-        await dispatch.familyListModel.queryDetail().catch((error) => {
-          if (isLogInDue()) throw error;
-          warn(error);
-        });
+      // A page that a link opened, or whose opener is still loading, does not know the family yet.
+      if (!getState().familyListModel.familyList.length) await dispatch.familyListModel.queryDetail();
       const { familyTagList } = await orNone(ask(FamilyApi.queryFamilyTagList, null), {});
       dispatch.familyInvitationModel.setState(
         invitationRows(listOf(familyTagList), getState().familyListModel.familyList),

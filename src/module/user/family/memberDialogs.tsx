@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     marginTop: Dimens.p24,
     marginHorizontal: Dimens.p32,
     paddingHorizontal: Dimens.p20,
+    paddingVertical: 0,
     borderRadius: Dimens.p8,
     backgroundColor: colors.pale,
   },

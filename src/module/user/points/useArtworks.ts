@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import { useEffect, useState } from 'react';
 import { initialList, type PagedState, pagedList } from '@/component/list/pagedList';
-import { loadingToast, usePageScope } from '@/component/page';
+import { usePageScope } from '@/component/page';
 import { ask, failText, listOf } from '@/services';
 import { type Artwork, PointsApi } from './PointsApi';
 
@@ -17,18 +17,19 @@ async function fetchPage(pageNo: number, priceRangeList: number[]) {
 export function useArtworks() {
   const scope = usePageScope();
   const [{ data }, setState] = useState<PagedState<Artwork>>(initialList);
-  const [{ pager, cover }] = useState(() => {
-    let isCovered = false;
+  const [{ pager, toast }] = useState(() => {
+    let isToastShown = false;
     // Stops only its own toast, not the one of a sign-in award.
-    function cover(isBusy: boolean) {
-      if (isBusy !== isCovered) loadingToast(isBusy);
-      isCovered = isBusy;
+    function toast(shouldShow: boolean) {
+      if (shouldShow) Toast.loading();
+      else if (isToastShown) Toast.stop();
+      isToastShown = shouldShow;
     }
     const pager = pagedList(fetchPage, {
       endsBy: 'totalCount',
       scope,
       onChange(next) {
-        if (!next.isRefreshing) cover(false);
+        if (!next.isRefreshing) toast(false);
         setState(next);
       },
       onError(error) {
@@ -36,19 +37,19 @@ export function useArtworks() {
         if (text && !pager.state.didLoadMoreFail) Toast.info(text);
       },
     });
-    return { pager, cover };
+    return { pager, toast };
   });
   useEffect(() => {
     void pager.load([]);
     const release = scope.keepFresh(pager.renew, pager.failure);
     return () => {
       release();
-      cover(false);
+      toast(false);
     };
-  }, [pager, cover, scope]);
+  }, [pager, toast, scope]);
 
   function showSection(id: number) {
-    cover(true);
+    toast(true);
     void pager.replace([id]);
   }
   return { data, refresh: pager.refresh, loadMore: pager.loadMore, showSection };

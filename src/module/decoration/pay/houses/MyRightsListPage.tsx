@@ -3,7 +3,7 @@ import { Code } from '@/component/common/constants/Code';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
 import { PageLoading } from '@/component/page';
 import { EmptyContent } from '@/component/page/views/EmptyContent';
-import { isLogInDue } from '@/services/session/baseRequest';
+import { isSessionRefused } from '@/services/session/baseRequest';
 import { Page } from '@/services/tracking';
 import { type OrderHouse, UserRightsService } from './houseListServices';
 import { useOrderHouses } from './useOrderHouses';
@@ -18,7 +18,7 @@ function MyRightsListPage(props: ScreenProps) {
     props.navigation.navigate(rightsVersion === 4 ? 'MyOrderRightsPage' : 'MineRightsPage', { orderId });
   const empty = <EmptyContent code={Code.ERROR_NO_CONTRACT} text="您还没有获得过相关权益" onRetry={retry} />;
   const placeholder = hasFailed ? (
-    <PageLoading showLoading={!isLogInDue()} refreshListener={retry} />
+    <PageLoading showLoading={!isSessionRefused()} refreshListener={retry} />
   ) : (
     isEmpty && empty
   );

@@ -3,7 +3,7 @@ import { Code } from '@/component/common/constants/Code';
 import { HouseListPage } from '@/component/houseList/HouseListPage';
 import { PageLoading } from '@/component/page';
 import { EmptyContent } from '@/component/page/views/EmptyContent';
-import { isLogInDue } from '@/services/session/baseRequest';
+import { isSessionRefused } from '@/services/session/baseRequest';
 import { Page } from '@/services/tracking';
 import { FundRecordService, type OrderHouse } from './houseListServices';
 import { useOrderHouses } from './useOrderHouses';
@@ -21,7 +21,7 @@ function PayRecordPage(props: ScreenProps) {
   }
   const empty = <EmptyContent code={Code.ERROR_NO_PAY} text="您还没有款项记录" onRetry={retry} />;
   const placeholder = hasFailed ? (
-    <PageLoading showLoading={!isLogInDue()} refreshListener={retry} />
+    <PageLoading showLoading={!isSessionRefused()} refreshListener={retry} />
   ) : (
     isEmpty && empty
   );

@@ -17,7 +17,7 @@ import { Title } from '@/component/title/Title';
 import { useBackAction } from '@/component/useBackAction';
 import { ask, type Id } from '@/services';
 import { paymentResultCall } from '@/services/request/FetchData';
-import { isLogInDue } from '@/services/session/baseRequest';
+import { isSessionRefused } from '@/services/session/baseRequest';
 import { Page } from '@/services/tracking';
 import type { MineRightsInfo } from '../../rights/Rights';
 import { RightsAction } from '../../rights/RightsAction';
@@ -119,7 +119,7 @@ function OptPayResultPage(props: ScreenProps<PayResultParams>) {
       onError() {
         const failure = query.failure();
         // An ended session would open its log-in each time; after that the loading view asks.
-        askLater(() => query.failure() === failure && !isLogInDue());
+        askLater(() => query.failure() === failure && !isSessionRefused());
       },
     });
     return query;

@@ -1,21 +1,25 @@
 import { Dimens } from 'dovra-design';
+import { useStillLoading } from 'dovra-design/core';
 import { StyleSheet, View } from 'react-native';
 import { feedColors } from '../feedColors';
 
 /** Stands in the card while its content is loading. */
-export const CoreAreaSkeleton = () => (
-  <View role="progressbar" aria-label="加载中">
-    <View style={[styles.block, styles.line]} />
-    <View style={styles.columns}>
-      <View style={styles.left}>
-        <View style={[styles.block, styles.title]} />
-        <View style={[styles.block, styles.subTitle]} />
+export function CoreAreaSkeleton() {
+  useStillLoading();
+  return (
+    <View role="progressbar" aria-label="加载中">
+      <View style={[styles.block, styles.line]} />
+      <View style={styles.columns}>
+        <View style={styles.left}>
+          <View style={[styles.block, styles.title]} />
+          <View style={[styles.block, styles.subTitle]} />
+        </View>
+        <View style={[styles.block, styles.right]} />
       </View>
-      <View style={[styles.block, styles.right]} />
+      <View style={[styles.block, styles.button]} />
     </View>
-    <View style={[styles.block, styles.button]} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   block: { borderRadius: Dimens.p8, backgroundColor: feedColors.bone },

@@ -129,8 +129,8 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       const messages = recordsOf(answer.obj);
       home.setHasMore(replaceAt(hasMore, index, messages.length > 0));
       if (!messages.length) return;
-      // News that came meanwhile has moved the last cards to the next page.
-      const further = newMessages(messages, feedMessage[index]);
+      // News that came meanwhile has moved the last cards of the first list to the next page.
+      const further = index ? messages : newMessages(messages, feedMessage[index]);
       home.setFeedMessage(replaceAt(feedMessage, index, [...feedMessage[index], ...further]));
       home.setPageNo(replaceAt(pageNo, index, pageNo[index] + 1));
     },

@@ -161,6 +161,17 @@ test('a card that news has moved to the next page shows once, and each without a
   expect(state().feedMessage[0].slice(9)).toEqual([moved, one, other]);
 });
 
+test('a list without news shows each further card, also those of one number', async () => {
+  await open();
+  home.setTabIndex(1);
+  await eventually(() => expect(state().hasMore[1]).toBe(true));
+  const shown = state().feedMessage[1];
+  const further = ['一', '二'].map((title) => ({ title, messageNum: 1 }));
+  await host.answers({ path: FEED, answer: { code: 1, obj: further } });
+  await home.getMessageFlowListMore({ orderId: state().orderId });
+  expect(state().feedMessage[1]).toEqual([...shown, ...further]);
+});
+
 test('after a refresh that failed, the kept list goes on without a gap', async () => {
   await open();
   const { orderId } = state();
@@ -302,6 +313,21 @@ test('a demonstration button of another server gets no token', async () => {
   await home.demoQuickButtonPost({ url: 'https://example.com/move', jsonObj: { step: '2' } });
   expect(sent.mock.calls[0]).toMatchObject(['https://example.com/move', { body: '{"step":"2"}' }]);
   expect(JSON.stringify(sent.mock.calls[0])).not.toContain(host.token);
+});
+
+test('what keeps the large card from loading is said once, and again to whoever asks', async () => {
+  await open();
+  const info = vi.spyOn(OverlayToast, 'info');
+  const failing = vi.spyOn(HomeApi, 'queryHomeInfo').mockResolvedValue({ code: 0, ext: { msg: '系统繁忙' } });
+  for (const [load, times] of [
+    [home.renewHouses, 1],
+    [home.renewHouses, 1],
+    [home.queryUserHouseList, 2],
+  ] as const) {
+    expect(await load()).toBe(false);
+    expect(info).toHaveBeenCalledTimes(times);
+  }
+  failing.mockRestore();
 });
 
 test('a new house is opened without a name that stands for none', async () => {

@@ -1,3 +1,4 @@
+import type { ResponseEnvelope } from 'pre_box';
 import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
 import { type HouseInfo, housesOf, type Id } from '@/component/common/house/HouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
@@ -26,6 +27,14 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
   let isAsking = false;
   /** The presses that wait for the houses. */
   const waiting: (() => void)[] = [];
+
+  /** Why the newest load has failed, in the service's words. */
+  let told: string | undefined;
+
+  function tell(answer: ResponseEnvelope): void {
+    if (answer.ext?.msg !== told) showMessage(answer);
+    told = answer.ext?.msg;
+  }
 
   function endWait(): void {
     isAsking = false;
@@ -95,6 +104,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       const isNewest = requests.houses.begin();
       // The order's card comes with it: a tap meanwhile must not begin both anew.
       failures.houses = failures.homeInfo = undefined;
+      told = undefined;
       isAsking = true;
       due.feed ||= withFeed;
       const token = await UserSession.getToken();
@@ -105,7 +115,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       if (answer && answer.code !== 1) {
         failures.houses = answer;
         // A press that waits says it itself.
-        if (!waiting.length) showMessage(answer);
+        if (!waiting.length) tell(answer);
         home.setIsRefreshing(false);
         await home.queryUserHouseListForCache();
         endWait();
@@ -186,7 +196,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       home.setIsRefreshing(false);
       if (answer.code !== 1) {
         failures.homeInfo = answer;
-        showMessage(answer);
+        tell(answer);
         home.queryHomeInfoForCache();
         return false;
       }
@@ -225,7 +235,13 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       sinceLogIn = load;
     },
 
-    /** After a write, and after a log-in, which has begun its own load. */
-    renewHouses: (): Promise<boolean> => sinceLogIn ?? home.queryUserHouseList(),
+    /** After a write, after a failure, and after a log-in, which has begun its own load. */
+    renewHouses(): Promise<boolean> {
+      const before = told;
+      const load = sinceLogIn ?? home.queryUserHouseList();
+      // The large card asks again by itself, and need not repeat why it has nothing.
+      told = before;
+      return load;
+    },
   };
 }
