@@ -42,7 +42,7 @@ export default function ChatRoom({ navigation, preloaded }: PreloadedProps<typeo
   return (
     <View style={styles.page} onTouchStart={noteTouch}>
       <Title navigation={navigation} title="小Kel" />
-      {/* Rendered while the connection takes its time, so that only the messages are left then, and a typed text stays. */}
+      {/* Rendered while the connection takes its time, so that only the messages are left then. */}
       <Activity mode={loadStatus === LoadStatus.SUCCESS ? 'visible' : 'hidden'}>
         <Conversation navigation={navigation} />
       </Activity>

@@ -2,6 +2,7 @@ import { jsonHeaders, type ResponseEnvelope, warn } from 'pre_box';
 import { listOf, UserSession } from '@/services';
 import { ImDB } from '@/services/chat';
 import { reactToCode } from '@/services/request/answerReactions';
+import { currentAct } from '@/services/session/logInTurn';
 import { ofPerson } from '@/services/session/ofPerson';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
 import { type ChatMessage, LocalStatus, MSG_ORIGIN } from './ChatMessage';
@@ -43,11 +44,12 @@ export function setAuthorization(chatToken: string): void {
 
 /** The chat service has its own token and envelope, so its calls bypass the app's request clients. */
 async function post<Data>(url: string, body: object): Promise<ResponseEnvelope & { data?: Data | null }> {
+  const act = currentAct();
   const askedWith = authorization.current;
   const headers = { ...jsonHeaders, Authorization: askedWith };
   const response = await fetch(url, { method: 'POST', headers, body: JSON.stringify(body) });
   const answer = await response.json();
-  if (askedWith === authorization.current) reactToCode(answer.code);
+  if (askedWith === authorization.current) reactToCode(answer.code, act);
   return answer;
 }
 

@@ -28,6 +28,7 @@ const HISTORY_PATIENCE = 50;
 /** Own messages that are shown once the room is entered: the host may not have stored them. */
 const waiting = ofPerson((): ChatMessage[] => []);
 
+const isUnsent = ({ localStatus }: ChatMessage) => MessageUtils.isShowMsgTip(localStatus);
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function historyBefore(time: number): Promise<ChatMessage[]> {
@@ -52,8 +53,7 @@ export const imModel = createModel({
       dispatch.imModel.updateLoadStatus(LoadStatus.LOADING);
       dispatch.imModel.setRoomStatus(true);
       const { messages } = getState().imModel;
-      const isUnsent = ({ localStatus }: ChatMessage) => MessageUtils.isShowMsgTip(localStatus);
-      waiting.current = [...messages.filter(isUnsent), ...waiting.current];
+      waiting.current = [...messages, ...waiting.current].filter(isUnsent);
       dispatch.imModel.clearMsg();
       if (!token) {
         dispatch.imModel.failToLoad('您暂未登录，请先登录');
@@ -66,7 +66,7 @@ export const imModel = createModel({
 
     leaveRoom(): void {
       requests.begin();
-      waiting.current = [];
+      waiting.current = [...getState().imModel.messages, ...waiting.current].filter(isUnsent);
       dispatch.imModel.exitRoom();
     },
 
@@ -117,14 +117,16 @@ export const imModel = createModel({
       else dispatch.imModel.receiveMessage(message);
     },
 
+    /** Each at its time. What is older than the loaded pages comes with its own, as these are asked for by time. */
     showWaiting(): void {
-      const { messages, user } = getState().imModel;
+      const { messages, user, hasEarlier } = getState().imModel;
       const shown = new Set(messages.flatMap(({ id, clientMsgId }) => [id, clientMsgId]));
-      for (const message of [...waiting.current].reverse()) {
-        const isShown = shown.has(message.clientMsgId) || (message.id && shown.has(message.id));
-        if (isSameAccount(message.from, user.id) && !isShown) dispatch.imModel.receiveMessage(message);
-      }
-      waiting.current = [];
+      const start = hasEarlier ? (messages.at(-1)?.createTime ?? Infinity) : 0;
+      const isDue = ({ createTime = 0 }: ChatMessage) => createTime >= start;
+      const isMissing = ({ from, id, clientMsgId }: ChatMessage) =>
+        isSameAccount(from, user.id) && !shown.has(clientMsgId) && !(id && shown.has(id));
+      dispatch.imModel.insertMessages(waiting.current.filter(isDue).filter(isMissing));
+      waiting.current = waiting.current.filter((message) => !isDue(message));
     },
 
     noteDelivery(report: DeliveryReport): void {
@@ -171,6 +173,13 @@ export const imModel = createModel({
         chatLog.error('loadChatInfo ', error);
         return {};
       }
+    },
+
+    async loadEarlier(): Promise<void> {
+      const isCurrent = requests.follow();
+      const time = getState().imModel.messages.at(-1)?.createTime ?? firstPageTime();
+      await dispatch.imModel.queryMessageHistory({ isFirst: false, time });
+      if (isCurrent()) dispatch.imModel.showWaiting();
     },
 
     /** Pages through the phone's store first, and through the service where that ends. */

@@ -23,10 +23,16 @@ interface ImState {
   otherUser: ChatUser;
   isLoadingEarlier: boolean;
   hasEarlier: boolean;
+  /** Another one for each page of older messages that could not be loaded. */
+  lostPage?: object;
   token?: string;
   sysInfo?: ChatMessage;
   /** The room is open and the app in the foreground. */
   inRoom?: boolean;
+  /** What is typed but not sent, in whichever room. */
+  draft: string;
+  /** How often the room was entered. A list that was hidden meanwhile loads nothing more, so each time has its own. */
+  entries: number;
 }
 
 const emptyRoom: ImState = {
@@ -37,6 +43,8 @@ const emptyRoom: ImState = {
   isLoadingEarlier: true,
   hasEarlier: true,
   loadStatus: LoadStatus.LOADING,
+  draft: '',
+  entries: 0,
 };
 
 export const initialState: ImState = {
@@ -73,6 +81,12 @@ function append(messages: ChatMessage[], older: ChatMessage[]): ChatMessage[] {
   return [...messages, ...older.filter(({ id }) => !id || !shown.has(id))];
 }
 
+function insertByTime(messages: ChatMessage[], added: ChatMessage): ChatMessage[] {
+  const older = messages.findIndex(({ createTime }) => Number(createTime) <= Number(added.createTime));
+  const at = older < 0 ? messages.length : older;
+  return [...messages.slice(0, at), added, ...messages.slice(at)];
+}
+
 function nextTransform(now: ChatMessage['isTransforming'], update: ChatMessage['isTransforming']) {
   if (now === TransformStatus.END) return now;
   if (update === TransformStatus.TIMEOUT) return TransformStatus.UNLOAD;
@@ -84,7 +98,7 @@ export type DeliveryReport = NonNullable<BundleEvents['Message.onMessageStatus']
 export const imReducers = {
   resetData: (): ImState => emptyRoom,
   exitRoom: (): ImState => ({ ...emptyRoom, connectStatus: ConnectStatus.SUCCESS, token: '', inRoom: false }),
-  clearMsg: (state: ImState): ImState => ({ ...state, messages: [] }),
+  clearMsg: (state: ImState): ImState => ({ ...state, messages: [], entries: state.entries + 1 }),
 
   receiveMessage(state: ImState, message: ChatMessage): ImState {
     const { messages } = state;
@@ -92,6 +106,12 @@ export const imReducers = {
     if (messages.length === 1 && message.id && messages[0].id === message.id) return state;
     return { ...state, messages: [message, ...messages], extraData: Date.now() };
   },
+
+  /** Own messages that the history lacks, newest first. */
+  insertMessages: (state: ImState, added: ChatMessage[]): ImState => ({
+    ...state,
+    messages: added.reduceRight(insertByTime, state.messages),
+  }),
 
   updateMessage: (state: ImState, { msgId, id, localStatus }: DeliveryReport): ImState => ({
     ...change(state, (message) => getMessageId(message) === msgId && { id, localStatus }),
@@ -138,8 +158,13 @@ export const imReducers = {
     isLoadingEarlier: false,
   }),
 
-  updateLoadDataStatus: (state: ImState): ImState => ({ ...state, hasEarlier: true, isLoadingEarlier: true }),
-  endLoadingEarlier: (state: ImState): ImState => ({ ...state, isLoadingEarlier: false }),
+  updateLoadDataStatus: (state: ImState): ImState => ({
+    ...state,
+    hasEarlier: true,
+    isLoadingEarlier: true,
+    lostPage: undefined,
+  }),
+  endLoadingEarlier: (state: ImState): ImState => ({ ...state, isLoadingEarlier: false, lostPage: {} }),
   updateEarlier: set('hasEarlier'),
   saveUser: set('user'),
   saveOther: set('otherUser'),
@@ -152,5 +177,6 @@ export const imReducers = {
   }),
   changeConnectStatus: set('connectStatus'),
   setRoomStatus: set('inRoom'),
+  saveDraft: set('draft'),
   receiveSysInfo: set('sysInfo'),
 };

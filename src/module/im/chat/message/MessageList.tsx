@@ -60,10 +60,13 @@ export function MessageList({ messages, user, actions, ref, ...paging }: Message
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   useImperativeHandle(ref, () => ({ scrollToBottom }));
 
+  const hadMessages = useRef(false);
   const newest = messages[0] && keyOf(messages[0], 0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new message scrolls
   useEffect(() => {
-    if (!isFar) scrollToBottom();
+    // The first ones are at the bottom already, and to scroll there costs the page's start 20 ms.
+    if (hadMessages.current && !isFar) scrollToBottom();
+    hadMessages.current = newest !== undefined;
   }, [newest]);
 
   const renderItem: ListRenderItem<ChatMessage> = useCallback(

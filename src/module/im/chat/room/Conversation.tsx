@@ -1,8 +1,8 @@
 import type { Navigation } from 'pre_box';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRecovery } from '@/component/page/useRecovery';
 import { useNewest } from '@/services/bus/useNewest';
-import { firstPageTime } from '@/services/chat';
 import { store, useStore } from '../../store';
 import { type ChatMessage, ConnectStatus, type MessageDraft } from '../ChatMessage';
 import '../imModel';
@@ -21,13 +21,14 @@ import { onPlayVoice, stopVoice, transformVoice } from './voices';
 const { getMessageId } = MessageUtils;
 const room = () => store.getState().imModel;
 
-function loadEarlier(): void {
-  const time = room().messages.at(-1)?.createTime ?? firstPageTime();
-  void store.dispatch.imModel.queryMessageHistory({ isFirst: false, time });
-}
+const { loadEarlier } = store.dispatch.imModel;
 
 export function Conversation({ navigation }: { navigation: Pick<Navigation, 'navigate'> }) {
-  const { messages, user, hasEarlier, isLoadingEarlier, connectStatus } = useStore(({ imModel }) => imModel);
+  const { messages, user, hasEarlier, isLoadingEarlier, lostPage, connectStatus, entries } = useStore(
+    // Without the draft, so that typing renders no message.
+    ({ imModel: { draft, ...room } }) => room,
+  );
+  useRecovery(loadEarlier, () => lostPage);
   const list = useRef<MessageListHandle>(null);
   const toolbar = useRef<InputToolbarHandle>(null);
   const [menu, setMenu] = useState<{ key?: string; items: MenuItem[]; anchor: Anchor }>();
@@ -68,6 +69,7 @@ export function Conversation({ navigation }: { navigation: Pick<Navigation, 'nav
   return (
     <View style={styles.fill}>
       <MessageList
+        key={entries}
         ref={list}
         messages={messages}
         user={user}

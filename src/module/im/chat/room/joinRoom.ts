@@ -1,10 +1,13 @@
 import type { Subscription } from '@kelvra/platform';
 import { Toast } from 'dovra-design';
+import { warn } from 'pre_box';
 import { AppState } from 'react-native';
+import { ApiConfigs } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { ImCore } from '@/services/chat';
 import { store } from '../../store';
-import { type ChatMessage, ConnectStatus, IMessageType, TransformStatus } from '../ChatMessage';
+import { type ChatMessage, ConnectStatus, IMessageType, LoadStatus, TransformStatus } from '../ChatMessage';
+import { queryDovraChatSession } from '../ChatService';
 import { chatLog } from '../chatLog';
 import { ImNativeUtils } from '../ImNativeUtils';
 import '../imModel';
@@ -93,9 +96,10 @@ function onHidden(action: string): void {
 }
 
 function followHost(): void {
+  // It stays when the room is left, as what is under way may still fail.
+  ImCore.toMessageStatus((report) => report?.msgId && imModel.noteDelivery(report));
   subscriptions = [
     ImCore.toReceived(onReceive),
-    ImCore.toMessageStatus((report) => report?.msgId && imModel.noteDelivery(report)),
     ImCore.toConnectStatus((status) =>
       imModel.changeConnectStatus(status?.connected ? ConnectStatus.SUCCESS : ConnectStatus.FAILED),
     ),
@@ -114,10 +118,15 @@ function followHost(): void {
 }
 
 /** With the session's own token, whatever the link says: anybody can write a link. */
-async function enter(room: object): Promise<void> {
+async function enter(room: object, mayGoOn = false): Promise<void> {
   isKickedOut = false;
+  // At once: a room that comes in front meanwhile must not go on with what is there.
+  if (!mayGoOn) imModel.updateLoadStatus(LoadStatus.LOADING);
   const token = await ImNativeUtils.getToken();
   if (room !== rooms.at(-1)) return;
+  // The same person is connected already, and reads on.
+  if (mayGoOn && token === store.getState().imModel.token) return look();
+  stopVoice();
   imModel.enterRoom(token);
   imModel.setRoomStatus(isSeen());
 }
@@ -128,12 +137,18 @@ export function enterAgain(): void {
   if (room) void enter(room);
 }
 
+const isInUse = () => !isKickedOut && store.getState().imModel.loadStatus === LoadStatus.SUCCESS;
+
 /** Enters the room and follows the host's events. Returns the function that leaves it. */
 export function joinRoom(): () => void {
   const room = {};
   rooms.push(room);
   covers.clear();
-  void enter(room);
+  const goesOn = isInUse();
+  void enter(room, goesOn);
+  // Whoever opens the chat is led to the log-in if the session has ended, and only the service knows of that.
+  if (goesOn)
+    queryDovraChatSession(ApiConfigs.tessikApi, String(store.getState().imModel.user.id)).catch(warn);
   if (rooms.length === 1) followHost();
   return () => {
     const wasNewest = room === rooms.at(-1);
@@ -144,7 +159,7 @@ export function joinRoom(): () => void {
     stopVoice();
     // A double tap on a link opens two rooms, one above the other.
     const below = rooms.at(-1);
-    if (below) void enter(below);
+    if (below) void enter(below, isInUse());
     else imModel.leaveRoom();
   };
 }

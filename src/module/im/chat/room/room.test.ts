@@ -1,16 +1,16 @@
 import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ApiConfigs } from '@/services';
 import { ImDB, queryUnreadCount } from '@/services/chat';
 import { store } from '../../store';
-import { ConnectStatus, IMessageType, LoadStatus, LocalStatus } from '../ChatMessage';
+import { ConnectStatus, IMessageType, LoadStatus, LocalStatus, PlayStatus } from '../ChatMessage';
 import '../imModel';
-import { joinRoom } from './joinRoom';
+import { enterAgain, joinRoom } from './joinRoom';
 import { onCardPress } from './openMessage';
 import { doImageMsg } from './pickMedia';
 import { onReSend, onSend } from './sendMessage';
-import { transformVoice } from './voices';
+import { onPlayVoice, transformVoice } from './voices';
 
 const HISTORY = '/tessik-im/im/chat/message/listSyncImChatMessage';
 const room = () => store.getState().imModel;
@@ -24,8 +24,7 @@ async function enter(before?: () => unknown) {
   await settled();
 }
 
-const loadEarlier = () =>
-  store.dispatch.imModel.queryMessageHistory({ isFirst: false, time: room().messages.at(-1)!.createTime! });
+const { loadEarlier } = store.dispatch.imModel;
 
 test('a first visit pages the whole history, each message once', async () => {
   await enter();
@@ -99,6 +98,39 @@ test('after the account was used on another phone, the room works again with the
   // What could not be sent meanwhile still offers that.
   await eventually(() => expect(room().messages).toHaveLength(21));
   expect(room().messages[0]).toMatchObject({ content: '在吗', localStatus: LocalStatus.SEND_TIME_OUT });
+});
+
+test.for([3, 25])(
+  'a message that could not be sent stands below %i newer ones in the next entry',
+  async (count) => {
+    await enter();
+    await host.set({ online: false });
+    await onSend({ msgType: IMessageType.TEXT, content: '在吗' });
+    await eventually(() => expect(room().messages[0].localStatus).toBe(LocalStatus.SEND_TIME_OUT));
+    await host.set({ online: true });
+    const newer = Array.from({ length: count }, (_, index) => ({
+      id: `${index}`,
+      createTime: Date.now() + 1 + index,
+    }));
+    await ImDB.insertMessage(newer);
+    enterAgain();
+    await eventually(() => expect(room().messages[0].id).toBe(newer.at(-1)!.id));
+    await settled();
+    if (count > 20) await loadEarlier();
+    await eventually(() => expect(room().messages[count].content).toBe('在吗'));
+  },
+);
+
+test('a voice message stops when the room is entered anew', async () => {
+  await enter();
+  vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  const pause = vi.spyOn(HTMLMediaElement.prototype, 'pause');
+  onTestFinished(() => void vi.restoreAllMocks());
+  await onPlayVoice(room().messages.find(({ msgType }) => msgType === IMessageType.VOICE)!);
+  expect(room().messages.filter(({ playStatus }) => playStatus === PlayStatus.PLAYING)).toHaveLength(1);
+  expect(pause).not.toHaveBeenCalled();
+  enterAgain();
+  await eventually(() => expect(pause).toHaveBeenCalled());
 });
 
 test('an upload that stores nothing offers a resend, which delivers the picture', async () => {

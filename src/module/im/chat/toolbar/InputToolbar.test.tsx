@@ -3,6 +3,7 @@ import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { expect, test } from 'vitest';
+import { store } from '../../store';
 import { InputToolbar } from './InputToolbar';
 
 const ignore = () => {};
@@ -10,7 +11,7 @@ const Composer = () => <InputToolbar onSend={ignore} onMenuAction={ignore} onMen
 
 test('the back key closes the panel below the composer before it leaves the chat', async () => {
   await startHost({ bundle: 'im' });
-  const routes = await openScreen(Composer, { isAbove: true });
+  const routes = await openScreen(Composer, { isAbove: true, store });
   await eventually(() => press('更多'));
   await shows('拍摄');
   host.back();

@@ -2,6 +2,7 @@ import { keepsKeyboard, useBottomInset } from '@kelvra/platform';
 import { GrowingTextInput, Press, useBackKey } from 'dovra-design/core';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { store, useStore } from '../../store';
 import { CHAT_CMD, IMessageType, type MessageDraft } from '../ChatMessage';
 import {
   ACTION_BUTTON_HEIGHT,
@@ -12,6 +13,7 @@ import {
   MIN_TEXT_INPUT_HEIGHT,
   MIN_TEXT_INPUT_MARGIN_V,
 } from '../chatLayout';
+import '../imModel';
 import audioIcon from '../images/icon_im_audio.png';
 import emojiIcon from '../images/icon_im_emoji.png';
 import keyboardIcon from '../images/icon_im_keybord.png';
@@ -45,12 +47,14 @@ const IconButton = ({
   </Press>
 );
 
-/** Holds the typed text itself, so that typing renders no message. */
+const { saveDraft } = store.dispatch.imModel;
+const addToDraft = (added: string) => saveDraft(store.getState().imModel.draft + added);
+
 export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToolbarProps) {
-  const [text, setText] = useState('');
+  const text = useStore(({ imModel }) => imModel.draft);
   const [actionType, setActionType] = useState<'keyboard' | 'audio'>('keyboard');
   const [menuType, setMenuType] = useState<MenuType>('none');
-  const [focusRequests, setFocusRequests] = useState(0);
+  const [shouldFocus, setShouldFocus] = useState(false);
   const input = useRef<GrowingTextInput>(null);
   const content = text.trim();
   const inset = useBottomInset();
@@ -58,12 +62,14 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
 
   // The input may mount only with the render that follows the request.
   useEffect(() => {
-    if (focusRequests) input.current?.focus();
-  }, [focusRequests]);
+    if (!shouldFocus) return;
+    setShouldFocus(false);
+    input.current?.focus();
+  }, [shouldFocus]);
 
   function startTyping() {
     setActionType('keyboard');
-    setFocusRequests((count) => count + 1);
+    setShouldFocus(true);
   }
 
   function startTalking() {
@@ -82,14 +88,14 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
   function send(typed: string) {
     const content = typed.trim();
     if (!content) return;
-    setText('');
+    saveDraft('');
     input.current?.clear();
     onSend({ content, msgType: IMessageType.TEXT, cmd: CHAT_CMD });
   }
 
   useImperativeHandle(ref, () => ({
     onReEditMsg(withdrawn) {
-      setText((typed) => typed + withdrawn);
+      addToDraft(withdrawn);
       startTyping();
     },
   }));
@@ -116,7 +122,7 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
               submitBehavior="submit"
               enablesReturnKeyAutomatically
               style={styles.input}
-              onChangeText={setText}
+              onChangeText={saveDraft}
               onFocus={() => setMenuType('none')}
               // The keyboard may correct the last word with the same key, which `text` doesn't hold yet.
               onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
@@ -132,11 +138,7 @@ export function InputToolbar({ onSend, onMenuAction, onMenuShow, ref }: InputToo
           <IconButton label="更多" icon={moreIcon} onPress={() => toggle('more')} />
         )}
       </View>
-      <AccessoryPanel
-        menuType={menuType}
-        onEmojiSelected={(glyph) => setText((typed) => typed + glyph)}
-        onMenuAction={onMenuAction}
-      />
+      <AccessoryPanel menuType={menuType} onEmojiSelected={addToDraft} onMenuAction={onMenuAction} />
     </View>
   );
 }
