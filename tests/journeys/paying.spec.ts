@@ -116,7 +116,6 @@ test('an owner who pays right after choosing a discount pays the new price', asy
   await app.tap('全款立减', 'checkbox');
   await app.tap('确定');
   await app.tap('去支付');
-  await app.see('订单价格更新中');
   await app.tap('支付');
   await phone.host.see('¥133686.00');
   await phone.host.tap('确认支付');

@@ -12,9 +12,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { amount } from '@/component/common/money/amount';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
-import { PageScope, recoverPages, refreshPages } from '@/component/page';
+import { PageScope, recoverPages, refreshPages, writeLimit } from '@/component/page';
 import { ask, FunNativeUtils } from '@/services';
 import { paymentRecordsCall, paymentResultCall } from '@/services/request/FetchData';
+import { isAwaitingService } from '@/services/request/send';
 import { BankCardAction } from '../bankCard/BankCardAction';
 import { PromotionAction } from '../order/promotion/PromotionAction';
 import { BOOKING_LIMIT, PAUSE } from './booking';
@@ -161,6 +162,7 @@ async function payElsewhere(amount: number) {
 
 test.for([
   ['declined', 2000, { paymentSucceeds: false }, '支付失败'],
+  ['declined', 6000, { paymentSucceeds: false }, '支付失败'],
   ['declined', 9000, { paymentSucceeds: false }, '支付失败'],
   ['charged, though its answer is lost', 9000, { paymentSucceeds: true }, '本笔支付成功'],
 ] as const)(
@@ -184,6 +186,167 @@ test.for([
     await shows(title);
   },
 );
+
+test('while the order for a card payment is slow, no other payment begins', async () => {
+  await startHost();
+  const { payCommon } = PayAction;
+  const orders = pendingCalls<Awaited<ReturnType<typeof payCommon>>>();
+  vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
+  await openCashier();
+  const before = await countPayments();
+  await amountField.fill('6000');
+  await chooseCard();
+  pressUnguarded('支付');
+  await page.getByRole('radio', { name: '支付宝支付' }).click();
+  press('支付');
+  await toasts('支付结果确认中，请稍候');
+  await orders.resolve(0, await payCommon(orders.args()[0][0] as Parameters<typeof payCommon>[0]));
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  expect([await countPayments(), told('payOnline')]).toEqual([before + 1, []]);
+});
+
+test('a card payment whose order never comes keeps nobody from paying in another way', async () => {
+  await startHost();
+  const orders = pendingCalls<Awaited<ReturnType<typeof PayAction.payCommon>>>();
+  vi.spyOn(PayAction, 'payCommon').mockImplementation(orders.request);
+  await openCashier();
+  await chooseCard();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] });
+  press('支付');
+  await eventually(() => expect(orders.args()).toHaveLength(1));
+  wait(writeLimit);
+  vi.useRealTimers();
+  await page.getByRole('radio', { name: '支付宝支付' }).click();
+  await payOnceLoaded();
+  await eventually(() => expect(told('payOnline')).toHaveLength(1));
+  await orders.resolve(0, { orderNum: 10013633, orderInfo: '{"gatewayUrl":"https://bank.example/pay"}' });
+  expect(told('securePay')).toEqual([]);
+});
+
+const payButton = page.getByRole('button', { name: '支付', exact: true });
+const payOnceLoaded = () => payButton.click();
+
+/** Presses until the client no longer waits for the payment's outcome. */
+async function payInVain() {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] });
+  press('支付');
+  await eventually(() => {
+    wait(BOOKING_LIMIT);
+    expect(Toast.info).toHaveBeenCalledWith('暂未收到付款结果，如已扣款请勿重复支付', expect.any(Number));
+  });
+  vi.useRealTimers();
+}
+
+/** The bank may still charge the card, for which the client no longer waits. Resolves with the number of payments. */
+async function payBySilentCard(): Promise<number> {
+  await startHost();
+  await openCashier();
+  const before = await countPayments();
+  await amountField.fill('6000');
+  await chooseCard();
+  await host.answers({ path: '/gateway', noAnswer: true });
+  pressUnguarded('支付');
+  await toasts('网络异常，请在支付明细中确认是否已扣款');
+  await payInVain();
+  // The cashier reads the order's record anew: whoever pays by one that shows the late payment means another one.
+  await eventually(() => {
+    expect(isAwaitingService()).toBe(false);
+    expect(payButton.query()).toBeTruthy();
+  });
+  return before;
+}
+
+test('a card whose silent payment the cashier shows by now pays the same sum once more', async () => {
+  const before = await payBySilentCard();
+  await fetch(String(told('securePay')[0][0]), { method: 'POST' });
+  await refreshPages();
+  await shows('已支付：16,000元');
+  await amountField.fill('6000');
+  await payOnceLoaded();
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  expect(await countPayments()).toBe(before + 2);
+});
+
+test.for([
+  ['has paid after all is not charged again', true, false],
+  ['has paid after all is not charged again, though the next attempt was broken off', true, true],
+  ['has not paid is charged, though the same sum was paid in another way', false, false],
+] as const)('a card whose bank was silent for a minute and that %s', async ([, isCharged, isBrokenOff]) => {
+  const before = await payBySilentCard();
+  if (isBrokenOff) {
+    await host.set({ paymentSucceeds: false });
+    await expect.element(payButton).toBeEnabled();
+    pressUnguarded('支付');
+    await toasts('支付已取消');
+    await host.set({ paymentSucceeds: true });
+  }
+  if (isCharged) {
+    await fetch(String(told('securePay')[0][0]), { method: 'POST' });
+  } else {
+    payOnline(1, { orderId: 10013633, amount: '6000', paidAmount: 10_000 });
+    await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+    await openCashier();
+    await amountField.fill('6000');
+    await chooseCard();
+  }
+  await payOnceLoaded();
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  expect(await countPayments()).toBe(before + (isCharged ? 1 : 2));
+  expect(await asked(PAY)).toHaveLength(1);
+});
+
+test('a payment that is reported after a later one is told, and its booking awaited', async () => {
+  await startHost();
+  vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
+  await openCashier();
+  await amountField.fill('6000');
+  pressUnguarded('支付');
+  await payInVain();
+  await payOnceLoaded();
+  const report = { isSuccess: true, payResultMessage: '支付成功', orderId: 10013633 };
+  await payElsewhere(6000);
+  await host.send('payResult', report);
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  expect(Toast.info).not.toHaveBeenCalledWith('支付成功');
+  await host.send('payResult', report);
+  expect(Toast.info).toHaveBeenCalledWith('支付成功');
+  await openScreen(OptPayOrderPage, { params: { orderId: 10013633 }, others });
+  await shows('支付结果确认中，请稍候');
+  await payElsewhere(6000);
+  await shows('已支付：22,000元');
+});
+
+test('a late success is that of the silent payment, not of one that was refused since', async () => {
+  await startHost();
+  vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
+  await openCashier();
+  await amountField.fill('6000');
+  pressUnguarded('支付');
+  await payInVain();
+  await amountField.fill('5000');
+  await payOnceLoaded();
+  await host.send('payResult', { isSuccess: false, payResultMessage: '支付未完成', orderId: 10013633 });
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  await payElsewhere(6000);
+  await host.send('payResult', { isSuccess: true, payResultMessage: '支付成功', orderId: 10013633 });
+  expect(Toast.info).toHaveBeenCalledWith('支付成功');
+  await openScreen(OptPayOrderPage, { params: { orderId: 10013633 }, others });
+  await shows('已支付：16,000元');
+});
+
+test('a refusal that is reported twice is told once', async () => {
+  await startHost();
+  vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});
+  await openCashier();
+  pressUnguarded('支付');
+  const report = { isSuccess: false, payResultMessage: '支付未完成', orderId: 10013633 };
+  await host.send('payResult', report);
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  await host.send('payResult', report);
+  // What the client asks first, the service answers first.
+  await countPayments();
+  expect(Toast.info).not.toHaveBeenCalledWith('支付未完成');
+});
 
 test('a card that the bank has charged is not charged again, however late the payment is booked', async () => {
   await startHost();

@@ -1,11 +1,13 @@
 import { Message, Toast } from 'dovra-design';
 import { DURATION } from 'pre_box';
+import { MathUtils } from '@/component/common/money/MathUtils';
 import { PersistentUtils } from '@/component/common/storage/PersistentUtils';
 import { readJson } from '@/component/common/utils/readJson';
-import { refreshPages } from '@/component/page';
+import { refreshPages, writeLimit } from '@/component/page';
 import { FunNativeUtils, type Id, sameId } from '@/services';
 import { hearMessages } from '@/services/bus/hearMessages';
 import { isSessionRefused } from '@/services/session/baseRequest';
+import { noteHostAct } from '@/services/session/logInTurn';
 import { ofPerson } from '@/services/session/ofPerson';
 import type { OrderPayInfo } from '../order/OrderPayInfo';
 import { type BegunPayment, BOOKING_LIMIT, isBooked, isBookedIn, isRefused, PAUSE } from './booking';
@@ -27,8 +29,13 @@ export interface PayCard {
 }
 
 interface Running extends Payment {
-  /** "silent": it may still come, but no longer holds up another payment. "over": the person has been told. */
-  state?: 'silent' | 'over';
+  /**
+   * "silent": it may still come, but no longer holds up another payment. "refused" or "over": the person has been told
+   * that it has failed, or that it was paid.
+   */
+  state?: 'silent' | 'refused' | 'over';
+  /** What the order had received when it began. Others may have paid since its page has loaded the record. */
+  paidBefore?: Promise<number | undefined>;
   /** The bank has taken the money, and the service has yet to book it. */
   isCharged?: boolean;
   /** Where the bank takes the money. */
@@ -49,8 +56,10 @@ const PAID = '0000';
 const BROKEN_OFF = 'LE1006';
 
 const memory = ofPerson(() => ({
-  /** The one that was begun last. Until it is silent or over, the bundle begins no other. */
-  newest: undefined as Running | undefined,
+  /** The newest first, then those that are silent. Until the newest has a state, the bundle begins no other. */
+  begun: [] as Running[],
+  /** The order for a card payment is being created. */
+  isOpening: false,
   /** Those that the service may still book, and until when. Their orders' pages wait for that. */
   awaited: new Map<Payment, number>(),
   /** The bank has not said what became of it. Paid again, it is still charged once. */
@@ -72,21 +81,30 @@ export function addResultPage(page: ResultPage): () => void {
 
 /** Whether another payment has to wait. Who asks is back from paying, so the service is asked for the outcome. */
 export function isPaying(): boolean {
-  const { newest } = memory.current;
+  const { begun, isOpening } = memory.current;
+  const [newest] = begun;
+  if (isOpening) return true;
   if (!newest || newest.state) return false;
   void followUp(newest);
   return true;
 }
 
 function begin(payment: Running): void {
-  memory.current.newest = payment;
+  const { current } = memory;
+  current.begun = [payment, ...current.begun.filter(({ state }) => state === 'silent')];
+  payment.paidBefore ??= PayAction.queryFamilyOrderPayInfo(payment).then(
+    ({ paidAmount }) => paidAmount,
+    () => undefined,
+  );
 }
 
 const awaitBooking = (payment: Payment) => memory.current.awaited.set(payment, Date.now() + BOOKING_LIMIT);
 
+const isTold = ({ state }: Running) => state === 'refused' || state === 'over';
+
 /** Nothing was charged. */
 function drop(payment: Running): void {
-  payment.state = 'over';
+  payment.state = 'refused';
   memory.current.awaited.delete(payment);
 }
 
@@ -103,7 +121,7 @@ async function followUp(payment: Running): Promise<void> {
   const { current } = memory;
   if (current.awaited.has(payment)) return;
   awaitBooking(payment);
-  const isOpen = () => current === memory.current && current.newest === payment && !payment.state;
+  const isOpen = () => current === memory.current && current.begun[0] === payment && !payment.state;
   while (isOpen()) {
     const isLate = Date.now() >= (current.awaited.get(payment) ?? 0);
     const isPaid = await isBooked(payment).catch(() => undefined);
@@ -125,8 +143,9 @@ async function followUp(payment: Running): Promise<void> {
 /** The bank or the person has refused. A payment that was taken up again may have been charged before, though. */
 async function refuse(payment: Running, onFailure: () => void): Promise<void> {
   const { current } = memory;
+  payment.paidAmount = Math.max(payment.paidAmount, (await payment.paidBefore) ?? 0);
   const isPaid = await isBooked(payment).catch(() => false);
-  if (current !== memory.current || payment.state === 'over') return;
+  if (current !== memory.current || isTold(payment)) return;
   if (isPaid) return reportPaid(payment);
   drop(payment);
   onFailure();
@@ -150,16 +169,23 @@ function show(report: PayReport, own?: Payment): void {
 
 hearMessages({
   payResult(report) {
-    const { newest } = memory.current;
-    if (!newest || !isResultOf(newest, report)) return show(report);
-    newest.orderId = knownId(newest.orderId) ?? knownId(report.orderId);
+    const ofOrder = memory.current.begun.filter((payment) => isResultOf(payment, report));
+    if (!ofOrder.length) return show(report);
+    const untold = ofOrder.filter((payment) => !isTold(payment));
+    // Who was told that it has failed still hears that it was paid.
+    if (!isRefused(report.isSuccess)) untold.push(...ofOrder.filter(({ state }) => state === 'refused'));
+    const payment = untold.find(({ isCharged }) => isCharged) ?? untold.find(({ gatewayUrl }) => !gatewayUrl);
     // The person has been told already, or will be told by the bank, which alone knows how a card payment ends.
-    if (newest.state === 'over' || (newest.gatewayUrl && !newest.isCharged)) return renew(newest.orderId);
-    const isSuccess = newest.isCharged || report.isSuccess;
-    if (isRefused(isSuccess)) return void refuse(newest, () => show(report, newest));
-    newest.state = 'over';
-    awaitBooking(newest);
-    show({ ...report, isSuccess }, newest);
+    if (!payment) return renew(knownId(report.orderId) ?? ofOrder[0].orderId);
+    payment.orderId = knownId(payment.orderId) ?? knownId(report.orderId);
+    const isSuccess = payment.isCharged || report.isSuccess;
+    if (isRefused(isSuccess)) return void refuse(payment, () => show(report, payment));
+    payment.state = isSuccess ? 'over' : 'silent';
+    awaitBooking(payment);
+    // What is booked for this one says nothing of an earlier one of the same sum.
+    const earlier = isSuccess ? ofOrder.slice(ofOrder.indexOf(payment) + 1) : [];
+    for (const other of earlier) other.paidAmount = MathUtils.add(other.paidAmount, payment.amount);
+    show({ ...report, isSuccess }, payment);
   },
 });
 
@@ -209,8 +235,7 @@ export function payOnline(way: number, payment: Payment): void {
   );
 }
 
-/** Creates what the bank is to be paid for. Nothing is charged yet. */
-export async function openBankPayment(payment: Payment, card: PayCard): Promise<BankPayment> {
+async function createBankPayment(payment: Payment, card: PayCard): Promise<BankPayment | undefined> {
   remember(payment);
   const { customerHouseId, amount } = payment;
   const orderId = orderIdOf(payment);
@@ -222,14 +247,34 @@ export async function openBankPayment(payment: Payment, card: PayCard): Promise<
     gatewayUrl,
   });
   const { unanswered } = memory.current;
-  const again = open(orderId, unanswered?.gatewayUrl);
-  if (again.terms === unanswered?.terms && !(await isBooked(unanswered))) return again;
+  const again = { ...open(orderId, unanswered?.gatewayUrl), paidBefore: unanswered?.paidBefore };
+  if (again.terms === unanswered?.terms && unanswered.state !== 'over') {
+    if (!(await isBooked(unanswered))) return again;
+    // Whoever pays by a record that contains it means another payment.
+    if (await isBooked(again)) {
+      reportPaid(unanswered);
+      return undefined;
+    }
+  }
   const { orderNum, orderInfo } = await PayAction.payCommon(body);
   if (!orderId && orderNum) {
     memory.current.createdOrders.set(String(customerHouseId), orderNum);
     Message.sendMessage('refreshHomeRn', {});
   }
   return open(orderId ?? orderNum, readJson<{ gatewayUrl?: string }>(orderInfo)?.gatewayUrl);
+}
+
+/**
+ * Creates what the bank is to be paid for. Nothing is charged yet. Without a result the card has paid already, and the
+ * person is told so.
+ */
+export function openBankPayment(payment: Payment, card: PayCard): Promise<BankPayment | undefined> {
+  const { current } = memory;
+  current.isOpening = true;
+  const limit = new Promise<never>((_, reject) => setTimeout(reject, writeLimit));
+  return Promise.race([createBankPayment(payment, card), limit]).finally(() => {
+    current.isOpening = false;
+  });
 }
 
 /** Lets the bank charge the card. `onFault` hears why it has not. */
@@ -239,10 +284,12 @@ export function payAtBank(
   onFault: (fault: 'cancelled' | 'declined' | 'unknown', text: string) => void,
 ): void {
   begin(payment);
-  memory.current.unanswered = payment;
   const { current } = memory;
+  const { unanswered } = current;
+  current.unanswered = payment;
   LianLianPay.listen((event) => {
     LianLianPay.remove();
+    noteHostAct();
     // Somebody else has logged in meanwhile.
     if (current !== memory.current) return;
     const json = event?.value ?? '';
@@ -255,6 +302,8 @@ export function payAtBank(
       FunNativeUtils.payResult(String(payment.orderId ?? ''), json, pageName, payment.gradeId ?? 0);
     } else if (ret_code === BROKEN_OFF) {
       drop(payment);
+      // What was taken up again may still have been charged before.
+      if (unanswered?.gatewayUrl === payment.gatewayUrl) current.unanswered = unanswered;
       onFault('cancelled', ret_msg || '用户中途取消操作');
     } else if (ret_code) {
       void refuse(payment, () => {

@@ -66,7 +66,9 @@ export function usePayment(page: PayingPage, face: CardFace) {
         once: `open payment ${payment.orderId}`,
         onBusy: loadingToast,
         onError: (error) => face.onFault('refused', failText(error, '系统出现异常，请稍后再试')),
-        onSuccess({ gatewayUrl, ...opened }) {
+        onSuccess(opened) {
+          if (!opened) return;
+          const { gatewayUrl } = opened;
           if (!gatewayUrl) return face.onFault('noGateway', '支付参数异常');
           // The person would take the bank's page for that of what is in front.
           if (!scope.isInFront) return void Toast.info(LEFT_BEFORE_PAYING);

@@ -1,6 +1,6 @@
 import { Press } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { useOnReturn, usePageScope } from '@/component/page';
@@ -27,6 +27,11 @@ function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
   // Before the first paint, which would show the order that was opened last.
   useLayoutEffect(() => void orderRightsModel.queryMineRights({ orderNum }), [orderRightsModel, orderNum]);
   useOnReturn(navigation, () => orderRightsModel.refresh({ orderNum }));
+  // The cashier may lie in another root, whose end is no return.
+  useEffect(
+    () => scope.keepFresh(() => orderRightsModel.refresh({ orderNum })),
+    [scope, orderRightsModel, orderNum],
+  );
 
   // Each request flips the service's flag, so after a lost response only a reload can tell how it stands.
   const taps = useRef(0);

@@ -4,7 +4,7 @@ import { Press } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { LightStatusBar, useOnReturn } from '@/component/page';
+import { LightStatusBar, useOnReturn, usePageScope } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { useBack } from '@/component/useBack';
@@ -13,13 +13,12 @@ import { recordsOf } from '@/services';
 import { Page } from '@/services/tracking';
 import { InfoShareSheet } from '../../info/InfoShareSheet';
 import { brandThumbnail } from '../../info/staticPicture';
-import { store, useStore } from '../../store';
+import { useStore, useVisitStore } from '../../store';
 import { layout, Remote, text } from '../components/look';
 import * as NewRightsImages from './NewRightsImages';
 import { BROWN, ContactLink, leaveRule, type OrderRightsParams, TitledSheet } from './parts';
 import './rightsModels';
 
-const { publicityRightsModel } = store.dispatch;
 const HEAD_HEIGHT = 0.709 * PreDimens.fill_width;
 const OUT_OF_SIGHT = 100 + bottomInset();
 
@@ -50,6 +49,8 @@ function FloatingApplyButton({ isShown, onPress }: { isShown: boolean; onPress()
 }
 
 function RightsPublicityPage(props: ScreenProps<OrderRightsParams>) {
+  const scope = usePageScope();
+  const { publicityRightsModel } = useVisitStore().dispatch;
   const params = paramsOf(props);
   const orderNum = params.orderId || 0;
   const { publicityRights: rights, pageIndicator } = useStore((state) => state.publicityRightsModel);
@@ -57,8 +58,16 @@ function RightsPublicityPage(props: ScreenProps<OrderRightsParams>) {
   const [isPastButton, setIsPastButton] = useState(false);
   const sheet = useRef<ShareActionSheet>(null);
   const back = useBack(props, leaveRule(params.localFrom));
-  useLayoutEffect(() => void publicityRightsModel.queryRightsPublicityInfo({ orderNum }), [orderNum]);
+  useLayoutEffect(
+    () => void publicityRightsModel.queryRightsPublicityInfo({ orderNum }),
+    [publicityRightsModel, orderNum],
+  );
   useOnReturn(props.navigation, () => publicityRightsModel.refresh({ orderNum }));
+  // The cashier may lie in another root, whose end is no return.
+  useEffect(
+    () => scope.keepFresh(() => publicityRightsModel.refresh({ orderNum })),
+    [scope, publicityRightsModel, orderNum],
+  );
 
   function retry() {
     publicityRightsModel.cleanData();
