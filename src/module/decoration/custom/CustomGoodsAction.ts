@@ -1,6 +1,6 @@
 import { type PageState, Toast } from 'dovra-design';
 import { failureStatus } from '@/component/load';
-import type { LoadingPage, PageScope } from '@/component/page';
+import { coverWith, type LoadingPage, type PageScope } from '@/component/page';
 import { ask, type Call, type Envelope, type Id, ServiceError } from '@/services';
 import type { Group } from '../decorate/types';
 import {
@@ -138,7 +138,7 @@ export class CustomGoodsAction {
     scope.write(() => ask(Service.batchSaveGroup, { cabinetDataDtoList }), {
       // The groups count only once the design refers to them.
       once: false,
-      onBusy: (isBusy) => (isBusy ? Toast.loading('保存中..') : Toast.stop()),
+      onBusy: coverWith('保存中..'),
       onError: showSaveFailure,
       onSuccess,
     });

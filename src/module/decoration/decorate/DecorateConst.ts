@@ -72,3 +72,8 @@ export const LAMP_CATEGORY_IDS: readonly number[] = [1501, 1502];
 
 /** Whose plans the list of a house shows. */
 export const QueryType = { own: 1, neighbours: 2 };
+
+/** The `type` of a plan that its owner has not saved. */
+export const OFFER = 1;
+/** The `signStatus` of the ordered version. */
+export const SIGNED = 1;

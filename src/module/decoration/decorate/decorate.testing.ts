@@ -33,8 +33,8 @@ export async function openEditor(versionId?: string | null, ids = owned): Promis
 }
 
 /** Saves a draft of the owner's order, and returns the id of the new version. */
-export const saveVersion = (save: Omit<VersionSave, 'orderId'>): Promise<string> =>
-  versionSave(store.current(), { orderId: owned.orderId, ...save }).send();
+export const saveVersion = (save: Omit<VersionSave, 'orderId' | 'origin'>): Promise<string> =>
+  versionSave(store.current(), { orderId: owned.orderId, origin: undefined, ...save }).send();
 
 export const itemsIn = (spaces: Space[] = editing().data?.spaceDesignList ?? []) =>
   spaces.flatMap(({ spaceDesignId, hardItemList, optionalSoftResponseList }) =>

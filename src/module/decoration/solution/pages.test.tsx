@@ -106,6 +106,16 @@ test('a design that is scrolled to its end marks its last space, however short t
     .toHaveAttribute('aria-selected', 'true');
 });
 
+test('two quick taps on a picture of the design open one page', async () => {
+  await start();
+  open(newest);
+  await page.getByRole('tab', { name: '图片', exact: true }).click();
+  const picture = page.getByLabelText('方案图片').first().element() as HTMLElement;
+  picture.click();
+  picture.click();
+  await eventually(() => expect(depth()).toBe(2));
+});
+
 test('a version saved on a stacked page keeps its bar, and is signed at the price shown', async () => {
   await start();
   open({ ...newest, isFromSelf: true });

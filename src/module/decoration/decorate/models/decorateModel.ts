@@ -115,7 +115,7 @@ export const decorateModel = createModel({
     return {
       /** Builds the state from the draft when the editor opens. */
       querySpaceDesignList(page: EditorPage): void {
-        const { dataType, orderData, solutionData, spaceDesignListTotalData } =
+        const { dataType, orderData, solutionData, spaceDesignListTotalData, origin } =
           getState().solutionDetailModel;
         const isOrder = dataType === SolutionType.order;
         const draft = state().draftCache;
@@ -127,7 +127,7 @@ export const decorateModel = createModel({
             ...(isOrder ? orderData : spaceDesignListTotalData),
           };
           const next = opened(state(), draft, designs, true);
-          model().randomSetPropsData({ ...next, ...(!isOrder && remembered(draft)) });
+          model().randomSetPropsData({ ...next, origin, ...(!isOrder && remembered(draft)) });
           model().checkSoftOrHard(next.data ?? {});
           if (!isOrder) announce(page);
         }
@@ -149,6 +149,17 @@ export const decorateModel = createModel({
         const gifts = concatDraftAndOriginalGiftsSku(data.replaceAbleDto, data.bomReplaceAbleDto, draft);
         model().randomSetPropsData({ ...opened(state(), draft, data, false), ...gifts });
         announce(page);
+      },
+
+      /** Takes the design's newest draft, for an editor without edits: a save from before may have come late. */
+      renewDraft(page: EditorPage): void {
+        const { draftData, origin, isLatestVersion } = getState().solutionDetailModel;
+        const isSame = origin?.versionId === state().origin?.versionId;
+        if (!draftData || !origin || !isLatestVersion) return;
+        model().randomSetPropsData({ origin });
+        if (isSame) return;
+        model().randomSetPropsData({ draftCache: deepCopy(draftData.draftContent) });
+        model().resetSelection(page);
       },
 
       async saveSelectionDraft(page: EditorPage): Promise<void> {
@@ -180,7 +191,7 @@ export const decorateModel = createModel({
         const sent = state();
         const version = versionSave(
           { dispatch, getState },
-          { saver: 'editor', orderId: sent.orderId, draft },
+          { saver: 'editor', orderId: sent.orderId, draft, origin: sent.origin },
         );
         await context.scope.write(version.save, {
           once: `save design ${sent.orderId}`,
@@ -189,7 +200,8 @@ export const decorateModel = createModel({
           done: '保存成功',
           onError: (error) => OverlayToast.error(failText(error)),
           onSuccess() {
-            model().randomSetPropsData({ draftCache: draft, ...remembered(draft) });
+            const { origin } = getState().solutionDetailModel;
+            model().randomSetPropsData({ draftCache: draft, origin, ...remembered(draft) });
             // A slow save frees the page, and what was changed since then is not in this version.
             if (hasSameRecords(state(), sent)) context.backPressed();
           },

@@ -21,6 +21,7 @@ import type {
   SpaceDesigns,
 } from '../types';
 import { setters } from './setters';
+import type { DraftOrigin } from './solutionDetailState';
 
 export interface DecorateState extends SelectionMaps, Omit<DecorateParams, 'draftData'> {
   params?: DecorateParams;
@@ -29,6 +30,7 @@ export interface DecorateState extends SelectionMaps, Omit<DecorateParams, 'draf
   draftCache: DraftContent | null;
   /** As it was loaded, to tell whether anything changed. */
   draftCacheDeepCopy: DraftContent | null;
+  origin: DraftOrigin | undefined;
   solutionSelected: DraftSolution | null;
   spaceDesignReplaceMap: RoomChoices | null;
   hasSpaceDesignReplaced: boolean;
@@ -82,6 +84,7 @@ const clearedFields = () =>
     data: null,
     draftCache: null,
     draftCacheDeepCopy: null,
+    origin: undefined,
     solutionSelected: null,
     spaceDesignReplaceMap: null,
     hasSpaceDesignReplaced: true,

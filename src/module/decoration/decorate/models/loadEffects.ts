@@ -12,7 +12,7 @@ import { mapSpaceDesignListBySolutionData } from '../draft/applyVersion';
 import { mapSpaceDesignListToSoftHardArr, mergeHardAndSoftSkuList } from '../draft/productList';
 import { filterSpaceDesignList, filterSpaceDesignListFromSolutionDetail } from '../SolutionApi';
 import type { OrderedDesign, Solution, Space } from '../types';
-import { countSaves } from './designSaves';
+import { listVersions } from './listVersions';
 import { initialState } from './solutionDetailState';
 
 export interface SolutionIds {
@@ -65,7 +65,14 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     model().constructDraftFromSolutionAndSpaceDesignList();
   }
 
-  function showSolution(solution: Solution): void {
+  /** Undefined when they can't be read. */
+  async function versionIds(solution: Solution, orderId?: Id): Promise<string[] | undefined> {
+    if (!orderId || !(await isLoggedIn())) return undefined;
+    const versions = await listVersions(orderId, solution).catch(() => undefined);
+    return versions?.map(({ solutionVersionId }) => String(solutionVersionId));
+  }
+
+  function showSolution(solution: Solution, orderId?: Id): void {
     model().setImageToSelectionPage({ solutionData: solution });
     model().merge({
       solutionData: solution,
@@ -73,7 +80,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       hasSet: !!solution.hasSet,
       solutionDesignIdeaHidden: !!solution.solutionDesignIdea,
       isLatestVersion: !!solution.isLatestMinorVersion,
-      savesKnown: countSaves(),
+      origin: { versionId: solution.solutionVersionId, versionIds: versionIds(solution, orderId) },
     });
     model().setSolutionVersionId(solution.solutionVersionId);
     model().querySpaceDesignListByNoDraft({ spaceDesignList: solution.spaceDesignList });
@@ -135,7 +142,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
         Toast.stop();
       } else if (solution) {
         loadStatusInfo(ids, solution);
-        showSolution(solution);
+        showSolution(solution, ids.orderId);
         trackView(ids.programId, solution, false);
         Message.sendMessage('MyPlanRecordRefreshButNoScrollToTop', {});
       } else {
@@ -198,7 +205,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
         calls.querySolutionDetail(firstVersionBody(ids)),
       );
       if (!solutionData) return;
-      model().merge({ solutionData, savesKnown: null, showLoading: false });
+      model().merge({ solutionData, origin: undefined, showLoading: false });
       model().calculateHardSoftNum();
       model().compareDraftImagesWithSolution(state().solutionData);
     },
@@ -233,23 +240,26 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
       const holdsOtherCase = !sameId(state().solutionData?.solutionId, programId);
       if (isNewest() && holdsOtherCase)
         model().merge({ solutionData: null, productData: [], spaceDesignList: [] });
+      let isWhole = false;
       if (solutionData) {
         model().setSolutionData(solutionData);
-        await model().querySpaceDesignListByNoDraftForWeb({ programId, solutionData });
+        isWhole = await model().querySpaceDesignListByNoDraftForWeb({ programId, solutionData });
       }
       if (ownsToast()) Toast.stop();
-      return Boolean(solutionData) || !isNewest();
+      return isWhole || !isNewest();
     },
 
+    /** Resolves with false without the rooms. */
     async querySpaceDesignListByNoDraftForWeb({
       programId,
       solutionData,
-    }: SolutionIds & { solutionData: Solution }): Promise<void> {
+    }: SolutionIds & { solutionData: Solution }): Promise<boolean> {
       const designs = await loadSpaces(programId, filterSpaceDesignListFromSolutionDetail(solutionData));
-      if (!designs) return;
+      if (!designs) return false;
       const spaces = designs.spaceDesignList ?? [];
       const productData = mergeHardAndSoftSkuList(mapSpaceDesignListToSoftHardArr(spaces), spaces);
       model().merge({ productData, spaceDesignList: spaces, cacheSpaceData: spaces });
+      return true;
     },
 
     /** Resolves with false when it failed. */

@@ -4,12 +4,12 @@ import type { Step } from '@/component/page/outcomeOf';
 import { ask, type Id, ServiceError, sameId } from '@/services';
 import { refreshHome } from '@/services/host/refreshHome';
 import type { Dispatch, RootState } from '../../store';
-import { DraftService } from '../api/DraftService';
 import { solutionCalls } from '../api/solutionCalls';
-import { QueryType } from '../DecorateConst';
+import { SIGNED } from '../DecorateConst';
 import { versionRooms } from '../draft/selectionDetail';
-import type { DraftContent } from '../types';
-import { countSaves, noteSave, wasSavedSince } from './designSaves';
+import type { DraftContent, PlanEntry, Space } from '../types';
+import { listVersions } from './listVersions';
+import type { DraftOrigin } from './solutionDetailState';
 
 /** A visit, or what an effect gets of it. */
 interface Models {
@@ -22,6 +22,7 @@ export interface VersionSave {
   orderId?: Id;
   /** With all its changes written in, and their total in `totalPrice`. */
   draft: DraftContent;
+  origin: DraftOrigin | undefined;
   /** The rooms with floor heating. Without them the version keeps those of the one that was edited. */
   heatedRoomIds?: Id[];
 }
@@ -31,28 +32,39 @@ const savers = {
   visual: { options: { isSave: true, usesRoomPair: true }, messages: ['plans', 'home', 'detail', 'draft'] },
 } as const;
 
+const withHeatedRooms = (spaces: Space[] | null, roomIds: Id[]): Space[] | null =>
+  spaces?.map((space) => ({
+    ...space,
+    floorHeatingSelected: roomIds.some((id) => sameId(id, space.newRoomId ?? space.spaceDesignId)),
+  })) ?? null;
+
 /**
  * `save` is the task of a `scope.write` that saves the draft as a new version of the design on show, and `find` its
  * question after a lost response. Both give the version's id. Until then nothing changes.
  */
 export function versionSave({ dispatch, getState }: Models, version: VersionSave) {
-  const { saver, orderId, draft, heatedRoomIds } = version;
+  const { saver, orderId, draft, origin, heatedRoomIds } = version;
   const { options, messages } = savers[saver];
-  const { solutionVersionId: editedVersionId, tenantId } = getState().solutionDetailModel;
+  const { solutionVersionId: shownVersionId, tenantId } = getState().solutionDetailModel;
   const solutionId = draft.solutionSelected?.solutionId;
 
-  /** Saved again from here, it would lose what another opening of the same design has saved since. */
-  function checkNewest(): void {
-    const { savesKnown, solutionData } = getState().solutionDetailModel;
-    const isKnown = savesKnown !== null && sameId(solutionData?.solutionId, solutionId);
-    if (isKnown && wasSavedSince(savesKnown, { orderId, solutionId }))
-      throw new ServiceError({ code: 0 }, '该方案已保存过新的版本，请到“我的方案”中打开后重新选配');
+  /** Saved from here, the design would lose what somebody has saved since the draft was taken. */
+  async function checkNewest(listed: readonly PlanEntry[]): Promise<void> {
+    // A list that is still on its way, though a newer one has come, would only hold up the save.
+    const known = await Promise.race([origin?.versionIds, undefined]);
+    // An ordered version stays with its order, and can't be edited from the list of plans.
+    const newer =
+      known &&
+      listed.find((plan) => plan.signStatus !== SIGNED && !known.includes(String(plan.solutionVersionId)));
+    if (!newer) return;
+    // The pages below load the design again, and then lead to its newest version.
+    Message.sendMessage('refreshSolutionDetail', { solutionVersionId: newer.solutionVersionId });
+    throw new ServiceError({ code: 0 }, '该方案已保存过新的版本，请到“我的方案”中打开后重新选配');
   }
 
   function adopt(solutionVersionId: string): string {
-    noteSave({ orderId, solutionId });
     const model = dispatch.solutionDetailModel;
-    const { solutionData } = getState().solutionDetailModel;
+    const { solutionData, spaceDesignList } = getState().solutionDetailModel;
     const totalPrice = draft.totalPrice ?? undefined;
     // The bar must show the price that would be signed, even before the page has reloaded.
     const saved = solutionData && {
@@ -61,7 +73,17 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
       totalPrice,
       solutionTotalSalePrice: totalPrice,
     };
-    model.merge({ solutionVersionId, solutionData: saved, draftChange: true, savesKnown: countSaves() });
+    model.merge({
+      solutionVersionId,
+      solutionData: saved,
+      draftChange: true,
+      origin: origin && {
+        versionId: solutionVersionId,
+        versionIds: origin.versionIds.then((ids) => ids && [...ids, solutionVersionId]),
+      },
+      // The reload that follows may fail, and the next room starts with these.
+      spaceDesignList: heatedRoomIds ? withHeatedRooms(spaceDesignList, heatedRoomIds) : spaceDesignList,
+    });
     model.setDraftFromSelectionPage(draft);
     const send = {
       draft: () => Message.sendMessage('DRAFT_UPDATE', draft),
@@ -74,25 +96,20 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
   }
 
   const added = newEntryIn({
-    async load() {
-      const { solutionEffectInfoList = [] } = await ask(DraftService.querySolutionList, {
-        orderNum: orderId ?? '',
+    load: () =>
+      listVersions(orderId, {
+        solutionId,
         apartmentId: getState().solutionDetailModel.solutionData?.apartmentId,
-        queryType: QueryType.own,
-        version: 2,
-      });
-      return solutionEffectInfoList.filter((plan) => sameId(plan.solutionId, solutionId));
-    },
+      }),
     idOf: ({ solutionVersionId }) => solutionVersionId,
     resultOf: ({ solutionVersionId }) => adopt(String(solutionVersionId)),
   });
 
   async function send(): Promise<string> {
-    checkNewest();
     const body = {
       orderNum: orderId,
       solutionId,
-      solutionVersionId: editedVersionId,
+      solutionVersionId: origin?.versionId ?? shownVersionId,
       solutionVersionPrice: draft.totalPrice,
       ...(saver === 'visual' && { tenantId }),
       roomList: versionRooms(draft, { ...options, heatedRoomIds }),
@@ -100,5 +117,10 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
     return adopt(String(await ask(solutionCalls.addSolutionVersion, body, { otherwise: '服务异常' })));
   }
 
-  return { save: (step: Step) => added.note(step).then(send), send, find: added.find };
+  async function save(step: Step): Promise<string> {
+    await checkNewest(await added.note(step));
+    return send();
+  }
+
+  return { save, send, find: added.find };
 }

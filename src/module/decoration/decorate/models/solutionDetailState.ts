@@ -17,6 +17,13 @@ import type {
 } from '../types';
 import { setters } from './setters';
 
+/** What a draft was taken from. Whoever edits it keeps this, as the design may be saved from elsewhere meanwhile. */
+export interface DraftOrigin {
+  versionId?: string;
+  /** All versions that the design had then; nothing when they could not be read. */
+  versionIds: Promise<string[] | undefined>;
+}
+
 interface PublicAlert {
   title: string;
   visible: boolean;
@@ -37,8 +44,8 @@ export interface SolutionDetailState extends Required<OrderStage> {
   solutionDataBrief: PlanEntry | null;
   solutionVersionId: string | null;
   isLatestVersion: boolean;
-  /** How many designs had been saved when it was loaded; null before that. */
-  savesKnown: number | null;
+  /** Of `draftData`. */
+  origin: DraftOrigin | undefined;
   /** True when there is a design idea to fold away. */
   solutionDesignIdeaHidden: boolean;
   tenantId: Id | null;
@@ -79,7 +86,7 @@ export const initialState: State = {
   solutionDataBrief: null,
   solutionVersionId: null,
   isLatestVersion: true,
-  savesKnown: null,
+  origin: undefined,
   solutionDesignIdeaHidden: false,
   tenantId: null,
   hasSet: false,

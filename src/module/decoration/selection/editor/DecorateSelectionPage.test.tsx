@@ -1,13 +1,16 @@
 import { asked, startHost } from '@sandbox/testing';
 import { eventually, shows } from '@sandbox/testing/eventually';
-import { mount } from '@sandbox/testing/mount';
+import { mount, press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { OverlayHost } from 'dovra-design/core';
+import { NavigatorStack } from 'pre_box';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import '../../decorate/models';
 import { redrawSpace } from '../../decorate/actions/redrawSpace';
+import { DraftService } from '../../decorate/api/DraftService';
+import { solutionCalls } from '../../decorate/api/solutionCalls';
 import { ItemKind } from '../../decorate/DecorateConst';
 import { editing, editor, itemsIn, owned, shown, solutions } from '../../decorate/decorate.testing';
 import type { SoftSku } from '../../decorate/types';
@@ -26,6 +29,7 @@ async function open(params: DecorateSelectionParams = {}, versionId = '730000000
   mount(<OverlayHost />);
   const routes = await openScreen(DecorateSelectionPage, {
     isAbove: true,
+    others: ['SolutionDetailPage', 'SoftSkuDetailPage'],
     params: { ...ids, draftData, ...params },
     store,
   });
@@ -75,6 +79,50 @@ test('a refused save keeps the edits, and saving on the way back then works', as
   await eventually(() => expect(isOpen()).toBe(false));
   const [refused, accepted] = await asked(SAVE);
   expect(accepted).toEqual(refused);
+});
+
+test('while nobody knows whether a save has worked, back asks before the edits are lost', async () => {
+  const { host, isOpen } = await open();
+  await host.answers({ path: SAVE, status: 500, text: '' });
+  const { send } = DraftService.querySolutionList;
+  // The list is read before the save, and then can't tell what became of it.
+  vi.spyOn(DraftService.querySolutionList, 'send')
+    .mockImplementation(async () => ({ code: -1 }))
+    .mockImplementationOnce(send);
+  await removeCeiling();
+  await tap('保存选配');
+  await tap('确定');
+  await shows('网络异常，可能已提交成功，请先确认');
+  await tap('返回');
+  await tap('不需要');
+  await eventually(() => expect(isOpen()).toBe(false));
+});
+
+test('a save that comes late does not close the editor over what was chosen since on a page above', async () => {
+  const { isOpen } = await open();
+  const { send } = solutionCalls.addSolutionVersion;
+  const saves = pendingCalls<void>();
+  vi.spyOn(solutionCalls.addSolutionVersion, 'send').mockImplementationOnce(async (body) => {
+    await saves.request();
+    return send(body);
+  });
+  await removeCeiling();
+  await tap('保存选配');
+  await tap('确定');
+  await eventually(() => expect(saves.args()).toHaveLength(1));
+  NavigatorStack.currentNavigator()?.navigate('SoftSkuDetailPage');
+  await saves.resolve(0);
+  await shows('保存成功');
+  editor.removeItem(
+    itemsIn().filter(({ item }) => 'hardItemName' in item && item.hardItemName === '室内门')[0],
+  );
+  NavigatorStack.currentNavigator()?.goBack();
+  // A page that has just come back takes no save yet.
+  await eventually(() => {
+    if (isOpen()) for (const name of ['保存选配', '确定']) press(name);
+    expect(isOpen()).toBe(false);
+  });
+  expect(await asked(SAVE)).toHaveLength(2);
 });
 
 test('leaving unsaved puts the pictures back, and a late redraw changes nothing', async () => {

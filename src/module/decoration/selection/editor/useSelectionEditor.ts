@@ -10,7 +10,8 @@ import { checkBedFitWithDraftSync } from '../../decorate/draft/bedFit';
 import { getHasAjustment } from '../../decorate/draft/fold';
 import { hasSameRecords } from '../../decorate/draft/selectionMaps';
 import type { EditorPage } from '../../decorate/models/decorateModel';
-import type { DecorateParams, SelectionMaps } from '../../decorate/types';
+import type { DecorateParams } from '../../decorate/types';
+import { useSolution } from '../../solution/solutionStore';
 import { useEditor, useEditorStore } from '../editorStore';
 import type { RowPage } from '../rows/RowModel';
 import { checkDownSoftHardProd } from './judgements';
@@ -58,8 +59,13 @@ export function useSelectionEditor(
       setSuccessPage: () => startTransition(() => setIsReady(true)),
       checkBedFit: (records) => setBedFit(checkBedFitWithDraftSync(editor.state.data, records)),
       backPressed() {
-        opening.isSaved = true;
-        scope.leave(() => leavePage(navigation));
+        const saved = editor.state;
+        scope.leave(() => {
+          // Chosen on a page above this one, which may have been there when the save came back.
+          if (!hasSameRecords(editor.state, saved)) return;
+          opening.isSaved = true;
+          leavePage(navigation);
+        });
       },
     }),
     [navigation, scope, editor, opening],
@@ -95,14 +101,14 @@ export function useSelectionEditor(
   const isExperience = () => editor.state.decorateType === DecorateConst.DecorateType.virtual;
   const isChanged = () => getHasAjustment(editor.state);
   const leave = () => scope.leave(() => leavePage(navigation));
-  // What is being saved need not be saved again on the way out.
-  const sent = useRef<SelectionMaps>(undefined);
-  const isBeingSaved = () =>
-    scope.isWriting() && !!sent.current && hasSameRecords(editor.state, sent.current);
-  const save = () => {
-    sent.current = editor.state;
-    void model.saveSelectionDraft(page);
-  };
+  const save = () => void model.saveSelectionDraft(page);
+  const { origin } = useSolution((state) => ({ origin: state.origin }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the design was saved or loaded again
+  useEffect(() => {
+    if (scope.isWriting() || isChanged()) return;
+    model.renewDraft(page);
+    opening.state = editor.state;
+  }, [origin]);
   function ask(next: Question): void {
     setQuestion(next);
     setDialog('question');
@@ -122,7 +128,7 @@ export function useSelectionEditor(
     backPressedJudge(): void {
       // The bed warning and the experience notice are views of the page, which gets the back key for them.
       if (dialog) setDialog(undefined);
-      else if (isExperience() || !editor.state.solutionSelected || !isChanged() || isBeingSaved()) leave();
+      else if (isExperience() || !editor.state.solutionSelected || !isChanged()) leave();
       else if (!bedFit.bedFitness) setDialog('bedWarning');
       else
         ask({

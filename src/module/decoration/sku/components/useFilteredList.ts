@@ -75,7 +75,7 @@ export function useFilteredList<Row, Query>(
     list: { ...state, data: state.isRefreshing ? initialList.data : state.data, retry, refresh, loadMore },
     query,
     apply,
-    /** Covers the screen until the list has arrived or failed. */
+    /** With the loading toast until the list has arrived or failed. */
     applyFilter(change: Partial<Query>) {
       toast(true);
       apply(change);

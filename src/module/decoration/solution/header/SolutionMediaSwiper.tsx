@@ -1,4 +1,4 @@
-import { Pager, Picture } from 'dovra-design/core';
+import { Pager, Picture, usePressGuard } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
@@ -32,6 +32,7 @@ export function SolutionMediaSwiper({
   const isMorvel = useIsStaffApp();
   const pager = useRef<Pager>(null);
   const [current, setCurrent] = useState(0);
+  const { press } = usePressGuard(500);
 
   const renderPage = (index: number) => {
     const source = { uri: pictures[index].url };
@@ -41,7 +42,7 @@ export function SolutionMediaSwiper({
         <Picture
           aria-label="方案图片"
           source={source}
-          onPress={() => didSelectItem(index)}
+          onPress={() => press(() => didSelectItem(index))}
           style={styles.size}
         />
       );

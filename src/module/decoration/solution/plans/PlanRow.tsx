@@ -3,10 +3,10 @@ import { PreColors, PreDimens, PreStyles } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { amount } from '@/component/common/money/amount';
 import { DebouncedTouchable } from '@/component/press';
+import { OFFER, SIGNED } from '../../decorate/DecorateConst';
 import type { PlanEntry } from '../../decorate/types';
 import { HomeDesignImages as Images } from '../../res/HomeDesignImages';
 import { PriceProtection } from './PriceProtection';
-import { OFFER, SIGNED } from './planList';
 
 interface PlanRowProps {
   entry: PlanEntry;

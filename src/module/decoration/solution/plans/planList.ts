@@ -3,7 +3,7 @@ import type { Navigation } from 'pre_box';
 import { readJson } from '@/component/common/utils/readJson';
 import type { ChangingPage } from '@/component/page';
 import type { HouseInfo, Id } from '@/services';
-import { QueryType, SolutionType } from '../../decorate/DecorateConst';
+import { QueryType, SIGNED, SolutionType } from '../../decorate/DecorateConst';
 import { type PlanListState, SolutionDraftService } from '../../decorate/SolutionDraftService';
 import type { PlanEntry } from '../../decorate/types';
 import { getVirtualHouseInfo } from '../../house/getVirtualHouseInfo';
@@ -25,8 +25,6 @@ export interface PlanPageState extends PlanListState {
   experienceVirtual: boolean;
 }
 
-export const OFFER = 1;
-export const SIGNED = 1;
 /** `purchaseType` of goods that staff bought for the customer. */
 const BOUGHT_BY_STAFF = 4;
 /** `bottomFlag` when there are no other plans to look at. */

@@ -229,10 +229,14 @@ export const editReducers = {
   },
 
   /** From now on, changes count from what was saved: `sent` is the state that went into `draft`. */
-  noteSaved(state: VisualState, { sent, draft }: { sent: VisualState; draft: DraftContent }): VisualState {
+  noteSaved(
+    state: VisualState,
+    { sent, draft, origin }: Pick<VisualState, 'origin'> & { sent: VisualState; draft: DraftContent },
+  ): VisualState {
     const next = {
       ...state,
       draft,
+      origin,
       maps: withHeatingRecord(state),
       savedMaps: withHeatingRecord(sent),
       defaultSpaceDesignList: sent.spaceDesignList.map((space) => ({

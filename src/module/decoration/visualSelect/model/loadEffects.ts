@@ -1,7 +1,9 @@
 import { Toast } from 'dovra-design';
+import { ToastCore } from 'dovra-design/core';
 import { MathUtils } from '@/component/common/money/MathUtils';
 import { failureStatus } from '@/component/load';
 import { newestOnly } from '@/component/load/newestOnly';
+import { coverTime } from '@/component/page/PageScope';
 import { ask, failText, type Id, ServiceError, sameId } from '@/services';
 import { solutionCalls } from '../../decorate/api/solutionCalls';
 import { basePrice } from '../../decorate/draft/prices';
@@ -76,13 +78,14 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     if (!shown().solutionData && solutionId)
       await dispatch.solutionDetailModel.queryDataForSolution({ programId: solutionId, orderId, versionId });
     if (!isNewest()) return;
-    const { solutionData: solution, spaceDesignList: designs } = shown();
+    const { solutionData: solution, spaceDesignList: designs, origin } = shown();
     if (!solution || !designs) throw new Error('No solution is on show');
     if (!shown().draftData) dispatch.solutionDetailModel.constructDraftFromSolutionAndSpaceDesignList();
     const draft = shown().draftData?.draftContent ?? {};
     const maps = selectionMapsOf(draft);
     install(designs, visualSpaces(designs, solution, maps), {
       draft,
+      origin,
       maps,
       savedMaps: maps,
       basePrice: basePrice(draft),
@@ -104,13 +107,19 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
   async function reload(ids: SampleSolution, changes: Partial<VisualState> = {}): Promise<void> {
     const isNewest = loads.begin();
     Toast.loading();
+    // What is chosen meanwhile would go with the old solution.
+    const isCovered = state().spaceDesignList.length > 0;
+    if (isCovered) ToastCore.Cover();
+    const limit = isCovered ? setTimeout(ToastCore.Uncover, coverTime) : undefined;
     model().merge({ failure: undefined, showChoosePop: false, showPricePop: false });
     const answer = await ask(solutionCalls.querySolutionDetail, ids).then(
       (solution) => ({ solution }),
       (error) => ({ error }),
     );
+    clearTimeout(limit);
     if (!isNewest()) return;
     Toast.stop();
+    if (isCovered) ToastCore.Uncover();
     if ('error' in answer) {
       Toast.info(failText(answer.error));
       model().merge(state().shownPackages ?? { failure: failureStatus(answer.error) });
@@ -153,8 +162,9 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     calculateSolutionId(callback: (found: boolean) => void): void {
       const { schemeIds } = state();
       const ids = combinationOf(schemeIds, true);
-      if (ids) void reload(ids, { hardMode: !schemeIds.softBase, tabTitle: upgradeRoomOf(schemeIds) });
+      // The page that opens is the one that loads.
       callback(!!ids);
+      if (ids) void reload(ids, { hardMode: !schemeIds.softBase, tabTitle: upgradeRoomOf(schemeIds) });
     },
 
     solutionHardSoftChange(withSoft: boolean): void {

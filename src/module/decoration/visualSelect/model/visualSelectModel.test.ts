@@ -165,15 +165,22 @@ test.each([
   );
 });
 
-test('other heated rooms alone are a change that is saved at the same price', async () => {
-  const [price, rooms] = [state().totalPrice, heatedRoomIds(state().spaceDesignList).slice(1)];
-  await openCategory('全屋', '地暖');
-  visual.setHeatedRooms(rooms);
-  await visual.spaceHardCategoryClick(openItem());
-  expect(getSelectedCount(state())).toBe(1);
-  await saveAndReopen();
-  expect([heatedRoomIds(state().spaceDesignList), state().totalPrice]).toEqual([rooms, price]);
-});
+test.each([
+  ['loads again', openVisual],
+  // As after a failure: the next room starts with what the models hold.
+  ['cannot be loaded again', () => visual.querySpaceDesignList({})],
+])(
+  'other heated rooms alone are saved at the same price, and come back when the design %s',
+  async (_, reopen) => {
+    const [price, rooms] = [state().totalPrice, heatedRoomIds(state().spaceDesignList).slice(1)];
+    await openCategory('全屋', '地暖');
+    visual.setHeatedRooms(rooms);
+    await visual.spaceHardCategoryClick(openItem());
+    expect(getSelectedCount(state())).toBe(1);
+    await reopen(await saveVisual());
+    expect([heatedRoomIds(state().spaceDesignList), state().totalPrice]).toEqual([rooms, price]);
+  },
+);
 
 test.each(['fails', 'comes late'])(
   'a heating gets the price of its new rooms though the list %s',

@@ -39,6 +39,7 @@ export const visualSelectModel = createModel({
       ...ticked,
       isClickFilterTab: true,
     }),
+    noteOrigin: (state: VisualState, origin: VisualState['origin']): VisualState => ({ ...state, origin }),
     noteRender: (state: VisualState): VisualState => ({ ...state, hasRendered: true }),
     show: (state: VisualState, opened: Partial<Windows>): VisualState => ({
       ...state,

@@ -3,6 +3,7 @@ import { type Id, sameId } from '@/services';
 import type { RelationCategory } from '../../decorate/api/HttpDecorateApi';
 import type { BedFitResult } from '../../decorate/draft/bedFit';
 import { emptyMaps } from '../../decorate/draft/selectionMaps';
+import type { DraftOrigin } from '../../decorate/models/solutionDetailState';
 import type { DraftContent, SelectionMap, SelectionMaps, Space } from '../../decorate/types';
 import type {
   Category,
@@ -22,6 +23,7 @@ type CategoryKey = Pick<Category, 'superKey' | 'isSoft' | 'primaryKey' | 'defaul
 export interface VisualState {
   /** As it was saved last; none for the demonstration solutions. */
   draft: DraftContent | null;
+  origin: DraftOrigin | undefined;
   solutionId?: Id;
   solutionName: string;
   solutionGlobalViewURL: string | null;
@@ -166,6 +168,7 @@ export const initialState: VisualState = {
   ...closedDialogs,
   ...noChanges,
   draft: null,
+  origin: undefined,
   solutionName: '',
   solutionGlobalViewURL: null,
   bossWhiteList: false,

@@ -94,7 +94,7 @@ export class RenderProgress {
   closeComp(callback: () => void): void {
     this.closeAfter(1500, callback);
     this.totalProgress = this.state.progress;
-    this.move(1, Math.max(0, 1 - this.state.progress), this.state.fail ? '' : this.state.desc);
+    this.move(1, Math.max(0, 1 - this.state.progress), this.state.desc);
   }
 
   closeCompForRecord(callback: () => void): void {
@@ -128,6 +128,7 @@ export class RenderProgress {
     this.stopAll();
     this.onClosed?.();
     this.onClosed = callback;
+    this.set({ fail: false });
     this.start('close', delay, () => this.hide());
   }
 
@@ -146,8 +147,7 @@ export class RenderProgress {
     this.set({ fail: false });
     this.start('timeout', Delay.timeout, () => {
       this.stop('tick');
-      const desc = `${this.state.desc || renderingText}失败，请你重试`;
-      this.set({ show: true, renderStep: RenderStep.rendering, desc, fail: true });
+      this.set({ show: true, renderStep: RenderStep.rendering, fail: true });
     });
   }
 

@@ -11,6 +11,7 @@ import { openCategory, openRoom, openVisual, pickAnother, saveVisual } from '../
 import { RenderStep } from './RenderProgress';
 import { RenderSession } from './RenderSession';
 import { lastTaskOf, taskIdsOf } from './renderTasks';
+import { progressLines } from './VisualRenderProgress';
 
 const roomNamed = (name: string) =>
   visualState().spaceDesignList.filter((space) => space.spaceUsageName === name)[0];
@@ -190,6 +191,19 @@ test('after a lost connection a running render goes on, and brings its picture',
   session.handleMQMsg(first);
   progress.dismissProgress();
   expect(roomNamed('主卧').actualImage).toBe('first');
+});
+
+test('a render that was silent for too long and then goes on says so', async () => {
+  const { session } = await render('主卧', '吊灯');
+  const line = () => progressLines(session.progress.state, false).join();
+  const lights = report('主卧', 1, { expectRatio: 40, nodeMessage: '渲染灯光' });
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  session.handleMQMsg(lights);
+  vi.advanceTimersByTime(20_000);
+  expect(line()).toContain('渲染灯光失败，请你重试');
+  session.handleMQMsg(report('主卧', 3, { remainQueueCount: 1 }));
+  expect(line()).toMatch(/^渲染灯光 \(/);
 });
 
 test('a picture whose report was missed comes when the render is asked for again', async () => {

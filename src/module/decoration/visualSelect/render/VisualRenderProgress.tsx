@@ -10,7 +10,7 @@ import { visualColors } from '../visualConstants';
 import { type ProgressState, type RenderProgress, RenderStep, renderingText } from './RenderProgress';
 
 export function progressLines(
-  { renderStep, lastCount, desc, progress }: ProgressState,
+  { renderStep, lastCount, desc, fail, progress }: ProgressState,
   isExperience: boolean,
 ): string[] {
   switch (renderStep) {
@@ -19,7 +19,9 @@ export function progressLines(
         ? [`排队中，当前是第${lastCount}位`, '正在为你拼命排队出图中，请耐心等待片刻...']
         : [`排队中，你排在第${lastCount}位...`];
     case RenderStep.rendering:
-      return [`${desc || renderingText} (${Math.round(Math.min(100, 100 * progress))}%)`];
+      return [
+        `${desc || renderingText}${fail ? '失败，请你重试' : ''} (${Math.round(Math.min(100, 100 * progress))}%)`,
+      ];
     case RenderStep.waiting:
       return ['正在为你努力排队中'];
     case RenderStep.failed:

@@ -105,6 +105,15 @@ export class Stage {
     else void this.loadData();
   };
 
+  /** Takes the design's newest draft, unless the room has changes: a save from before may have come late. */
+  renew(): void {
+    const { draftData, origin, isLatestVersion } = this.page.visit.getState().solutionDetailModel;
+    if (!draftData || !origin || !isLatestVersion || !this.state.draft) return;
+    if (this.scope.isWriting() || getSelectedCount(this.state)) return;
+    if (origin.versionId === this.state.origin?.versionId) this.visual.noteOrigin(origin);
+    else void this.loadData(currentSpace(this.state)?.spaceDesignId);
+  }
+
   operationAnimate(show: boolean): void {
     this.page.setControlsShown(show);
     fade(this.operatingFadeInAnimated, show ? 1 : 0).start();
@@ -179,6 +188,7 @@ export class Stage {
       saver: 'visual',
       orderId: this.page.params.orderId,
       draft,
+      origin: sent.origin,
       heatedRoomIds: heatedRoomIds(sent.spaceDesignList),
     });
     visualEvents.save(ofSelectionPage);
@@ -188,7 +198,8 @@ export class Stage {
       onBusy: loadingToast,
       done: '保存成功',
       onSuccess: () => {
-        this.visual.noteSaved({ sent, draft });
+        const { origin } = this.page.visit.getState().solutionDetailModel;
+        this.visual.noteSaved({ sent, draft, origin });
         // A slow save frees the page, and what was changed since then is not in this version.
         if (!getSelectedCount(this.state)) this.backPress();
       },
@@ -221,7 +232,7 @@ export class Stage {
       leavePage(this.page.navigation, { to: 'pop' });
     });
 
-  private async loadData(): Promise<void> {
+  private async loadData(roomId = this.page.params.roomId): Promise<void> {
     const { params } = this.page;
     this.visual.clearModel();
     const isHeld = !!this.page.visit.getState().solutionDetailModel.draftData;
@@ -237,7 +248,7 @@ export class Stage {
       Toast.info(failure);
       return;
     }
-    const tab = getTabIndex(this.state.spaceDesignList, params.roomId);
+    const tab = getTabIndex(this.state.spaceDesignList, roomId);
     if (tab >= 0) this.visual.spaceTabClick(tab);
     await this.renders.handleMsgRecord(tab < 0);
   }

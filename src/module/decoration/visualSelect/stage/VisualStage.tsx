@@ -2,7 +2,7 @@ import { Gradient } from '@kelvra/platform';
 import { PageContainer } from 'dovra-design';
 import { Picture, Press } from 'dovra-design/core';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { ClearSides } from '@/component/page/ClearSides';
 import { paramsOf } from '@/component/page/paramsOf';
@@ -13,6 +13,7 @@ import { sameId } from '@/services';
 import { useMessage } from '@/services/bus/useMessage';
 import { Page } from '@/services/tracking';
 import { isWholeHouse, spaceKey } from '../../decorate/draft/spaces';
+import { useSolution } from '../../solution/solutionStore';
 import { useVisitStore } from '../../store';
 import { getSelectedCount } from '../model/spaces';
 import { useIsExperience, useVisual } from '../model/visualSelectModel';
@@ -140,6 +141,9 @@ export function VisualStage({
       }),
   );
   useLayoutEffect(() => stage.mount(), [stage]);
+  const { origin } = useSolution((state) => ({ origin: state.origin }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the design was saved or loaded again
+  useEffect(() => stage.renew(), [stage, origin]);
   useMessage('MQTT_HOME_DECORATION_MESSAGE', (status) => stage.renders.handleMQMsg(status));
   useMessage('MQTT_HOME_DECORATION_RESUMED', () => void stage.renders.askAgain());
   useBackPressed(navigation, stage.backBtnClick);

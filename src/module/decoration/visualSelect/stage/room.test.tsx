@@ -1,53 +1,18 @@
-import { textStore } from '@kelvra/platform';
-import { asked, host, startHost } from '@sandbox/testing';
+import { asked, host } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
-import { mount, press } from '@sandbox/testing/mount';
-import { OverlayHost } from 'dovra-design/core';
+import { press } from '@sandbox/testing/mount';
 import { NavigatorStack } from 'pre_box';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { RouteStack } from '@/shell/navigation/RouteStack';
-import { loadScreen } from '@/shell/navigation/useScreen';
-import { owned, shown } from '../../decorate/decorate.testing';
-import { routes as solutionRoutes } from '../../solution/routes';
-import { store } from '../../store';
+import { shown } from '../../decorate/decorate.testing';
+import { openDesign } from '../../solution/openDesign.testing';
 import { isCurrent, isDesigned, withChildren } from '../model/categories';
 import { getSelectedCount, heatedRoomIds } from '../model/spaces';
 import { visual, visualState } from '../model/visualSelectModel';
 import { itemClick } from '../panels/panelActions';
-import { routes as visualRoutes } from '../routes';
 import { listed, openCategory, openItem, openRoom } from '../visualSelect.testing';
 
 const SAVE = '/solutionVersion/addSolutionVersion';
-
-const { SolutionDetailPage, SolutionDetailShowBigImagePage } = solutionRoutes;
-const routes = {
-  SolutionDetailPage,
-  SolutionDetailShowBigImagePage,
-  VisualSelectPage: visualRoutes.VisualSelectPage,
-};
-
-async function openDesign() {
-  await startHost({ user: 'owner' });
-  await textStore.setItem('HAS_SHOW_SOLUTION_GUIDE', 'true');
-  await Promise.all(Object.values(routes).map(loadScreen));
-  const visit = store.open();
-  onTestFinished(visit.close);
-  mount(
-    <>
-      <RouteStack
-        visit={visit}
-        bundle="decoration"
-        routes={routes}
-        first={{ routeName: 'SolutionDetailPage', params: owned }}
-        handleBack={() => false}
-      />
-      <OverlayHost />
-    </>,
-    visit.store,
-  );
-  await shows('提交签约');
-}
 
 const pages = () => NavigatorStack.currentRoutes()?.map(({ routeName }) => routeName);
 const topIs = (routeName: string) => eventually(() => expect(pages()?.at(-1)).toBe(routeName));
