@@ -1,8 +1,12 @@
 import { asked, startHost, type TestHost } from '@sandbox/testing';
 import { eventually } from '@sandbox/testing/eventually';
 import { beforeEach, expect, test } from 'vitest';
+import { chooseHouse, housesOf } from '@/component/common/house/HouseInfo';
+import { ask } from '@/services';
+import { houseListCall } from '@/services/request/FetchData';
 import { DecorateService } from '../decorate/DecorateService';
 import type { DraftContent, HardItem } from '../decorate/types';
+import { ProgramOrderService } from '../order/ProgramOrderService';
 import { cancelOldDesign, createNewDesignOrder, orderBody } from './designOrder';
 import { testHome } from './home.testing';
 
@@ -95,6 +99,7 @@ test('the order holds what was changed, room by room', () => {
 });
 
 const DRAFT = '/productprogram/v5/querySolutionDraft';
+const ORDER = '/programOrder/v5/createFamilyOrder';
 
 let phone: TestHost;
 beforeEach(async () => {
@@ -114,12 +119,7 @@ test('a draft becomes an order, and says so', async () => {
   expect(home.state.preLoadingVisible).toBe(true);
   await eventually(() => expect(flags()).toEqual(['{"createFlag":true}']));
   expect(home.state.preLoadingVisible).toBe(false);
-  await eventually(async () =>
-    expect(await sent()).toEqual([
-      '/programOrder/v5/createFamilyOrder',
-      '/programOrder/v5/createSolutionCraft',
-    ]),
-  );
+  await eventually(async () => expect(await sent()).toEqual([ORDER, '/programOrder/v5/createSolutionCraft']));
 });
 
 test('a draft that another phone has changed is ordered as the service has it, and stays so', async () => {
@@ -131,7 +131,7 @@ test('a draft that another phone has changed is ordered as the service has it, a
   createNewDesignOrder(testHome({ houseInfo: house, orderId: house.orderId }).home);
   await eventually(async () => expect(await asked('/programOrder/v5/createSolutionCraft')).toHaveLength(1));
   const [[{ roomIds }], [{ draftJsonStr }]] = await Promise.all([
-    asked('/programOrder/v5/createFamilyOrder'),
+    asked(ORDER),
     asked('/programOrder/v5/createSolutionCraft'),
   ]);
   expect(roomIds).toEqual(orderBody(house, newest).roomIds);
@@ -152,7 +152,7 @@ test.for<[string, () => unknown]>([
 
 test('a refusal is shown, and the draft can be sent again', async () => {
   await phone.answers({
-    path: '/programOrder/v5/createFamilyOrder',
+    path: ORDER,
     answer: { code: 0, ext: { msg: '方案已下架' } },
   });
   const { home, toasts } = testHome({ houseInfo: house, orderId: house.orderId });
@@ -162,4 +162,31 @@ test('a refusal is shown, and the draft can be sent again', async () => {
   createNewDesignOrder(home);
   await eventually(() => expect(flags()).toHaveLength(2));
   expect(flags()[1]).toBe('{"createFlag":true}');
+});
+
+test('a lost order is sent again for its own house, though another one is selected by then', async () => {
+  phone = await startHost();
+  const houses = housesOf(await ask(houseListCall, null));
+  const [first, second] = [7001, 7003].map((id) => chooseHouse(houses, 'customerHouseId', id)!);
+  const designs = () =>
+    Promise.all(
+      [first, second].map(async ({ orderId = 0 }) => {
+        const query = ask(ProgramOrderService.querySolutionOrderInfo, { orderId }, { mayBeEmpty: true });
+        return (await query)?.solutionId;
+      }),
+    );
+  const [before, none] = await designs();
+
+  const { home } = testHome({ houseInfo: first, orderId: first.orderId });
+  await phone.answers({ path: ORDER, noAnswer: true });
+  cancelOldDesign(home, first.orderId!);
+  home.update({ houseInfo: second, orderId: second.orderId });
+  await eventually(() => expect(home.state.missingDesign?.reason).toContain('云栖澜庭 2-1-1201'));
+  home.state.missingDesign?.order();
+  await eventually(() => expect(flags()).toEqual(['{"createFlag":false}', '{"createFlag":true}']));
+
+  const [lost, repeated] = await asked(ORDER);
+  expect(repeated).toEqual(lost);
+  expect(await designs()).toEqual([expect.any(Number), none]);
+  expect((await designs())[0]).not.toBe(before);
 });

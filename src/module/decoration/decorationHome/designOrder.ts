@@ -169,14 +169,15 @@ function markOrdered({ orderId, draft }: ChosenDesign): void {
 
 /** The old design is gone, and the new one was not ordered. */
 class NoDesignLeft extends ServiceError {
-  constructor({ envelope, message }: ServiceError) {
-    super(envelope, `原方案已取消，新方案没有提交成功：${message}`);
+  constructor({ envelope, message }: ServiceError, { buildingName, roomAddress }: HouseInfo) {
+    const house = [buildingName, roomAddress].filter(Boolean).join(' ');
+    super(envelope, `${house && `${house}的`}原方案已取消，新方案没有提交成功：${message}`);
   }
 }
 
 const replaceOrder = (design: ChosenDesign): Promise<void> =>
   createOrder(design).catch((error) => {
-    throw new NoDesignLeft(error);
+    throw new NoDesignLeft(error, design.house);
   });
 
 /** Whether the order has a design, as the answer to a `find`. */
@@ -185,20 +186,22 @@ const findDesign = async (orderId: Id, hasDesign: boolean) => {
   return Boolean(design?.solutionId) === hasDesign ? { result: {} } : undefined;
 };
 
+/** Orders the draft of the selected house, or `chosen`: another house may be selected by then. */
 function submit(
   page: HomeView,
   order: (design: ChosenDesign, step: Step) => Promise<void>,
-  hasOldDesign = true,
+  chosen?: ChosenDesign,
 ): Promise<void> {
-  let design: ChosenDesign | undefined;
+  let design = chosen;
+  const orderId = chosen?.orderId ?? page.state.orderId;
   const write = page.scope.write(
     async (step) => {
-      design = await step(readDesign(page));
+      design ??= await step(readDesign(page));
       await order(design, step);
       return design;
     },
     {
-      once: `order design ${page.state.orderId}`,
+      once: `order design ${orderId}`,
       onBusy: (isBusy) => updateLoadingStatus(page, isBusy),
       find: async () => design && (await findDesign(design.orderId, true)) && { result: design },
       onDone(ordered) {
@@ -207,15 +210,15 @@ function submit(
       },
       onError(error) {
         announce(false);
-        if (error instanceof NoDesignLeft || !hasOldDesign)
+        if (error instanceof NoDesignLeft)
           page.update({
-            missingDesign: { reason: failText(error), order: () => submit(page, replaceOrder, false) },
+            missingDesign: { reason: failText(error), order: () => submit(page, replaceOrder, design) },
           });
         else page.refs.toast?.show(failText(error), DURATION.LENGTH_SHORT);
       },
     },
   );
-  return holdPayment(page.state.orderId, write);
+  return holdPayment(orderId, write);
 }
 
 /** Turns the selection that the owner left off with into an order of that design. */

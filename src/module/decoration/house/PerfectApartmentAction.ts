@@ -133,6 +133,8 @@ export class PerfectApartmentAction {
     const { houseInfo } = await HouseApi.getHouseInfo(customerHouseId);
     const form = formOf(houseInfo);
     this.change({
+      cityInfo: undefined,
+      ...noLists,
       ...form,
       // Without its id the house would be saved as another one.
       houseInfo: { customerHouseId, ...houseInfo },

@@ -10,11 +10,12 @@ import { Page } from '@/services/tracking';
 import { connect } from '../store';
 import { AddressEditView } from './components/AddressEditView';
 import { AddressRow } from './components/AddressRow';
+import { FormRenewal } from './components/FormRenewal';
 import { HousePickView } from './components/HousePickView';
 import { PickerModal } from './components/PickerModal';
 import { UpdateDialog } from './components/UpdateDialog';
 import type { Community, Id } from './HouseInfo';
-import { houseName, type PickedCity, type PickedCommunity, roomName } from './houseForm';
+import { houseName, type PickedCity, type PickedCommunity, roomName, saveBody } from './houseForm';
 import {
   type EditorPage,
   type EditorState,
@@ -227,8 +228,28 @@ class PerfectApartmentPage
           pickerCancel={action.closeSheets}
         />
         {this.renderUpdateDialog()}
+        {this.renderRenewal()}
         {this.renderToast()}
       </>
+    );
+  }
+
+  private renderRenewal() {
+    const { state, houseId } = this;
+    if (!houseId || !state.houseInfo || state.isLoading) return null;
+    const { showBuildingNumModel, showApartmentModal, isShowPicker, canUpdateHouseModal } = state;
+    const isChoosing = showBuildingNumModel || showApartmentModal || isShowPicker || canUpdateHouseModal;
+    return (
+      <FormRenewal
+        navigation={this.props.navigation}
+        customerHouseId={houseId}
+        house={state.houseInfo}
+        draft={[saveBody(state), isChoosing]}
+        load={() => {
+          this.setState({ isLoading: true });
+          this.loadHouse(houseId);
+        }}
+      />
     );
   }
 

@@ -1,3 +1,4 @@
+import { bottomInset } from '@kelvra/platform';
 import { PictureViewer, Press } from 'dovra-design/core';
 import { PlatformUtils, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
@@ -65,7 +66,11 @@ function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
         )}
       </LoadView>
       {isShowContentText ? (
-        <Press aria-label="收起" onPress={() => setIsShowContentText(false)} style={StyleSheet.absoluteFill}>
+        <Press
+          aria-label="收起"
+          onPress={() => setIsShowContentText(false)}
+          style={[StyleSheet.absoluteFill, !house.data && styles.unblocking]}
+        >
           <TwoLineTitle
             title={buildingName}
             titleTwo={roomAddress}
@@ -75,20 +80,22 @@ function SeeApartmentPage(props: ScreenProps<SeeApartmentParams>) {
             noLine
             style={styles.bar}
           />
-          <GradientView color={['transparent', '#000000']} style={styles.facts}>
-            <Text style={styles.fact}>
-              {pattern} · {houseType} {area}
-            </Text>
-            <Text style={[styles.fact, isVirtual && styles.last]}>户主： {customerName}</Text>
-            {isVirtual ? null : (
-              <View style={styles.mend}>
-                <Text style={styles.fact}>如信息不准确，您可以</Text>
-                <Press onPress={edit}>
-                  <Text style={styles.link}>修改信息</Text>
-                </Press>
-              </View>
-            )}
-          </GradientView>
+          {house.data && (
+            <GradientView color={['transparent', '#000000']} style={styles.facts}>
+              <Text style={styles.fact}>
+                {pattern} · {houseType} {area}
+              </Text>
+              <Text style={[styles.fact, isVirtual && styles.last]}>户主： {customerName}</Text>
+              {isVirtual ? null : (
+                <View style={styles.mend}>
+                  <Text style={styles.fact}>如信息不准确，您可以</Text>
+                  <Press onPress={edit}>
+                    <Text style={styles.link}>修改信息</Text>
+                  </Press>
+                </View>
+              )}
+            </GradientView>
+          )}
         </Press>
       ) : null}
     </View>
@@ -101,6 +108,8 @@ const height = fill_width / 1.25;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'black' },
   plan: { width: fill_width, height, marginVertical: 'auto', backgroundColor: PreColors.white },
+  // Lets presses through to the button that loads the floor plan again.
+  unblocking: { pointerEvents: 'box-none' },
   bar: { backgroundColor: 'black' },
   back: { width: PreDimens.p60, height: PreDimens.p60, marginLeft: PreDimens.p20 },
   facts: {
@@ -110,7 +119,7 @@ const styles = StyleSheet.create({
     height,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: PreDimens.p40,
+    paddingBottom: PreDimens.p40 + bottomInset(),
   },
   fact: { fontSize: PreDimens.p28, lineHeight: PreDimens.p50, color: PreColors.white },
   last: { marginBottom: PreDimens.p40 },

@@ -1,3 +1,4 @@
+import { Toast } from 'dovra-design';
 import { PreColors, PreDimens } from 'pre_box';
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
@@ -17,6 +18,7 @@ export function CommunityNameDialog({ initialName, onConfirm, onCancel }: Commun
   const name = text.trim();
   const confirm = (typed: string) => {
     if (typed.trim()) onConfirm(typed.trim());
+    else Toast.info('请输入小区名称');
   };
   return (
     <TwoButtonModal
@@ -51,6 +53,7 @@ const styles = StyleSheet.create({
   input: {
     height: PreDimens.p80,
     marginHorizontal: PreDimens.p40,
+    paddingVertical: 0,
     paddingHorizontal: PreDimens.p20,
     borderRadius: PreDimens.p8,
     fontSize: PreDimens.p28,

@@ -22,8 +22,8 @@ import {
   chooseHouseType,
   communityText,
   emptyForm,
+  findMissing,
   houseTypeText,
-  isComplete,
   noSheet,
 } from './apartmentForm';
 import { PickedRow } from './components/FieldRow';
@@ -77,7 +77,9 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
   private submit = (): void => {
     preDismissKeyboard();
     const { isSubmit, typedAddress } = this.state;
-    if (!isComplete(this.state) || isSubmit) return;
+    const missing = findMissing(this.state);
+    if (missing) this.tellMissing(missing);
+    if (missing || isSubmit) return;
     const mistake = typedAddress && areaMistake(typedAddress.area);
     if (mistake) {
       this.showToast(mistake);
@@ -87,6 +89,9 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
   };
 
   abstract save(): void;
+
+  /** A form that registers a house only shows by its pale button that something is missing. */
+  tellMissing(_missing: string): void {}
 
   private openSheet = (sheet: Partial<typeof noSheet>): void => {
     preDismissKeyboard();
@@ -163,7 +168,7 @@ export abstract class ApartmentFormBase<Params extends { localFrom?: string }>
           onPress={this.openCommunities}
         />
         {this.renderHouse()}
-        <SubmitButton isReady={isComplete(this.state)} onPress={this.submit} />
+        <SubmitButton isReady={!findMissing(this.state)} onPress={this.submit} />
       </ScrollView>
     );
   }

@@ -11,6 +11,7 @@ import {
 } from '../HomeBuildingService';
 import type { Id } from '../HouseInfo';
 import { houseSaving } from '../houseSaving';
+import { emptyForm, noCommunity } from './apartmentForm';
 import { changeBody, findInLists, formOf } from './knownHouse';
 import {
   type ApartmentFormPage,
@@ -77,6 +78,8 @@ export class EditApartmentActionService {
     const form = formOf({ customerHouseId, ...readHouse(house) });
     // The record of a typed address may name 0 as its house type, -1 or none. The form has none.
     page.change({
+      ...emptyForm,
+      ...noCommunity,
       ...form,
       houseInfo: { ...form.houseInfo, houseTypeId: form.seletedApartment?.houseTypeId },
     });

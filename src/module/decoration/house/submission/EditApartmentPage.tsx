@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { leavePage } from '@/component/leavePage';
 import { requireLogIn } from '@/services/request/requireLogIn';
 import { Page } from '@/services/tracking';
+import { FormRenewal } from '../components/FormRenewal';
 import { UpdateDialog } from '../components/UpdateDialog';
 import type { SavedHouse } from '../HomeBuildingService';
 import * as HouseImages from '../HouseImages';
@@ -15,6 +16,7 @@ import { PickedRow } from './components/FieldRow';
 import { TypedFlatRows } from './components/TypedFlatRows';
 import { EditApartmentActionService, type EditFormPage } from './EditApartmentActionService';
 import { type EditApartmentParams, followHouse } from './followHouse';
+import { changeBody } from './knownHouse';
 
 const flatText = ({ seletedBuildings, seletedUnits, seletedRoomNums }: ApartmentForm) =>
   seletedBuildings && seletedUnits && seletedRoomNums
@@ -36,6 +38,10 @@ class EditApartmentPage extends ApartmentFormBase<EditApartmentParams> implement
   save(): void {
     if (this.state.houseInfo) EditApartmentActionService.checkCanUpdateHouse(this);
     else EditApartmentActionService.addOrUpdateHouseInfo(this);
+  }
+
+  tellMissing(missing: string): void {
+    this.showToast(missing);
   }
 
   houseSaved(saved: SavedHouse): Promise<void> {
@@ -97,11 +103,32 @@ class EditApartmentPage extends ApartmentFormBase<EditApartmentParams> implement
     );
   }
 
+  private renderRenewal(): ReactNode {
+    const { state } = this;
+    const { customerHouseId } = this.getParams();
+    if (!customerHouseId || !state.houseInfo || state.showLoading) return null;
+    const { showHouseSelectMode, showBuildingHouseSelectMode, showApartmentSelectMode, updateCheck } = state;
+    const isChoosing = showHouseSelectMode || showBuildingHouseSelectMode || showApartmentSelectMode;
+    return (
+      <FormRenewal
+        navigation={this.props.navigation}
+        customerHouseId={customerHouseId}
+        house={state.houseInfo}
+        draft={[changeBody(state), isChoosing, updateCheck]}
+        load={() => {
+          this.change({ showLoading: true });
+          this.load();
+        }}
+      />
+    );
+  }
+
   renderModal(): ReactNode {
     const { updateCheck } = this.state;
     return (
       <>
         {super.renderModal()}
+        {this.renderRenewal()}
         <UpdateDialog
           visible={Boolean(updateCheck)}
           check={updateCheck}

@@ -70,7 +70,7 @@ const noFlat = {
   handoverDate: '',
 } satisfies Partial<ApartmentForm>;
 
-const noCommunity = {
+export const noCommunity = {
   ...noFlat,
   seletedProvinces: undefined,
   seletedCitys: undefined,
@@ -124,12 +124,16 @@ export function houseTypeText({ seletedApartment: houseType }: ApartmentForm): s
   return isOtherType(houseType) ? houseTypeName : [houseTypeName, size, layout].filter(Boolean).join('·');
 }
 
-export function isComplete(form: ApartmentForm): boolean {
+/** What is still missing of the house, as a text for the owner. */
+export function findMissing(form: ApartmentForm): string | undefined {
   const { customerName, seletedPartitions, seletedApartment, typedAddress } = form;
-  const hasHouse = typedAddress
-    ? typedAddress.area && Object.values(typedAddress.houseNo).every(Boolean)
-    : seletedPartitions && seletedApartment;
-  return Boolean(customerName && hasHouse);
+  if (!customerName) return '请输入您的姓名';
+  if (typedAddress) {
+    if (!Object.values(typedAddress.houseNo).every(Boolean)) return '请输入楼栋房号';
+    return typedAddress.area ? undefined : '请输入户型面积';
+  }
+  if (!seletedPartitions) return '请选择您所在的小区';
+  return seletedApartment ? undefined : '请选择您家的户型';
 }
 
 /** The request that registers the house. */

@@ -43,11 +43,11 @@ function ActivityListPage(props: ScreenProps<ActivityListParams>) {
   /** The page below shows the new price once the service has joined them. */
   function joinPromotion() {
     dismiss();
-    const join = () => {
-      leave();
-      return PromotionAction.joinPromotion(orderId, choice.reqActCodes);
-    };
-    const write = scope.write(join, { once: `join promotions ${orderId}`, onBusy: loadingToast });
+    const write = scope.write(() => PromotionAction.joinPromotion(orderId, choice.reqActCodes), {
+      once: `join promotions ${orderId}`,
+      onBusy: loadingToast,
+      onSuccess: leave,
+    });
     // Also when its response is lost, as the price may have changed.
     void write.then(refreshHome);
     void holdPayment(orderId, write);

@@ -181,7 +181,7 @@ test('a chosen coupon locks those that it excludes, and paying more than is left
     { actCode: 'C', actName: '丙', status: 3 },
   ];
   const obj = { paidMoney: 100, actualPayMent: 100 };
-  await openScreen(ActivityListPage, {
+  const routes = await openScreen(ActivityListPage, {
     params: { orderId: 1, promotionList, promotionCode: 8, obj },
     isAbove: true,
   });
@@ -197,6 +197,7 @@ test('a chosen coupon locks those that it excludes, and paying more than is left
     expect(await asked('/promotion/joinPromotion')).toMatchObject([{ actCodes: ['B'] }]),
   );
   await eventually(() => expect(told('refreshHome')).toHaveLength(1));
+  expect(routes()).toHaveLength(1);
 });
 
 test('a choice of coupons stays on its page while the one before it is still under way', async () => {
@@ -211,6 +212,21 @@ test('a choice of coupons stays on its page while the one before it is still und
   await coupon.click();
   await tap('确定');
   await eventually(() => expect(toast).toHaveBeenCalledWith('正在处理，请稍候'));
+  await expect.element(coupon).toBeChecked();
+  expect(routes()).toHaveLength(2);
+});
+
+test('a choice of coupons that the service refuses stays on its page', async () => {
+  const host = await start();
+  const toast = vi.spyOn(Toast, 'info');
+  await host.answers({ path: '/promotion/joinPromotion', answer: { code: 102697, ext: { msg: '请登录' } } });
+  const promotionList = [{ actCode: 'A', actName: '甲', status: 2 }];
+  const params = { orderId: 10013633, promotionList, obj: { paidMoney: 0, actualPayMent: 100 } };
+  const routes = await openScreen(ActivityListPage, { params, isAbove: true });
+  const coupon = page.getByRole('checkbox', { name: '甲' });
+  await coupon.click();
+  await tap('确定');
+  await eventually(() => expect(toast).toHaveBeenCalledWith('请登录'));
   await expect.element(coupon).toBeChecked();
   expect(routes()).toHaveLength(2);
 });

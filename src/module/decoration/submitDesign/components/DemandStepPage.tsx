@@ -4,8 +4,11 @@ import { useBackSwiped } from '@/component/useBackSwiped';
 import '../models';
 import { NavigationBar } from 'dovra-design';
 import type { Navigation } from 'pre_box';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
+import { usePageScope } from '@/component/page';
+import { useVisitStore } from '../../store';
+import { isGiven } from '../models/loadHouse';
 import { DemandBottomBar } from './DemandBottomBar';
 import { looks } from './demandLooks';
 
@@ -19,9 +22,24 @@ interface DemandStepPageProps {
   children: ReactNode;
 }
 
+/** The service refuses a demand whose rooms are no longer those of the house. Then the step shows the new ones. */
+function useNewestRooms(): void {
+  const { dispatch, getState } = useVisitStore();
+  const scope = usePageScope();
+  useEffect(
+    () =>
+      scope.keepFresh(async () => {
+        const { orderId } = getState().submitDesignDemandModel;
+        if (isGiven(orderId)) await dispatch.theFirstStepModel.renewHouse({ orderId });
+      }),
+    [dispatch, getState, scope],
+  );
+}
+
 /** The frame of every step that has a route of its own. */
 export function DemandStepPage({ navigation, bar, isSent, layers, children }: DemandStepPageProps) {
   const onBackPress = useBack({ navigation }, { to: isSent ? 'host' : 'pop' });
+  useNewestRooms();
   useBackSwiped(isSent ? onBackPress : undefined);
   return (
     <View style={looks.page}>

@@ -1,13 +1,13 @@
-import { loadingToast } from '@/component/page';
+import { Toast } from 'dovra-design';
 
-/** Covers the page with the loading toast until the load ends. Returns the cleanup for the page's unmount. */
+/** Shows the loading toast until the load ends. Returns the cleanup for the page's unmount. */
 export function whileLoading(load: () => Promise<unknown>): () => void {
   let isShown = true;
   const stop = () => {
-    if (isShown) loadingToast(false);
+    if (isShown) Toast.stop();
     isShown = false;
   };
-  loadingToast(true);
+  Toast.loading();
   load().finally(stop);
   return stop;
 }

@@ -77,7 +77,8 @@ export const theFirstStepModel = createModel({
           // An undrawn plan must not show the rooms of the house that was loaded before.
           const HouseLayoutInfo = isDrawn ? layout : {};
           own.setState({ buildingHouseInfo, HouseLayoutInfo, houseTypeDrawingConfirm: !isDrawn });
-          own.setRooms(withRecordedUsages(roomsOf(HouseLayoutInfo), changedDemand(getState())?.dnaRoomList));
+          const rooms = withRecordedUsages(roomsOf(HouseLayoutInfo), changedDemand(getState())?.dnaRoomList);
+          own.setRooms(withBackgrounds(rooms, getState().theFirstStepModel.roomBackgroundImageList));
           root.setState({
             layoutId: HouseLayoutInfo.newLayoutId ?? '',
             pageIndicator: { status: 'success' },
@@ -87,8 +88,15 @@ export const theFirstStepModel = createModel({
           root.updatePageIndicator(failedIndicator(error));
           return false;
         }
-        const backgrounds = await quietly(ask(DemandHouseApi.queryRoomBackgroundImage, null));
-        if (!backgrounds || !isNewest()) return true;
+        await own.queryRoomBackgrounds();
+        return true;
+      },
+
+      /** Resolves with false when it failed. */
+      async queryRoomBackgrounds(): Promise<boolean> {
+        const { theFirstStepModel: own } = dispatch;
+        const backgrounds = await quietly(orNone(ask(DemandHouseApi.queryRoomBackgroundImage, null), []));
+        if (!backgrounds) return false;
         own.setState({ roomBackgroundImageList: listOf(backgrounds) });
         own.setRooms(withBackgrounds(getState().theFirstStepModel.allHouseRoomList, listOf(backgrounds)));
         return true;

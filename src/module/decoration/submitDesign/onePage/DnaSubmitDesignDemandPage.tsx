@@ -6,12 +6,12 @@ import { NavigationBar } from 'dovra-design';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { StyleSheet, View } from 'react-native';
 import { BasePage, FocusPageContainer } from '@/component/page';
-import { hearMessages } from '@/services/bus/hearMessages';
 import { Page } from '@/services/tracking';
 import { connect, type Dispatch, type RootState, store } from '../../store';
 import { ButtonBar } from '../components/DemandBottomBar';
 import { looks } from '../components/demandLooks';
 import { GroupBookingAlert } from '../components/GroupBookingAlert';
+import { HouseRenewal } from '../components/HouseRenewal';
 import { PillButton } from '../components/PillButton';
 import { PROCESS_PAGE, trackDemand } from '../demandTracking';
 import { HouseTypeDrawingModal } from '../floorPlan/HouseTypeDrawingModal';
@@ -27,25 +27,21 @@ interface StoreProps {
 }
 
 class DnaSubmitDesignDemandPage extends BasePage<DnaSubmitDesignDemandParams, object, StoreProps> {
-  private messages?: { remove(): void };
-
   componentDidMount() {
     this.props.navigation.setParams({ backPressed: this.backPress });
-    this.messages = hearMessages({
-      action_save_house_property: () =>
-        this.props.dispatch.dnaSubmitDesignModel.renewHouse(paramsOf(this.props)),
-    });
     this.loadData();
+    this.scope.keepFresh(this.renewHouse);
   }
 
   componentWillUnmount() {
-    this.messages?.remove();
     const { dnaSubmitDesignModel: own, submitDesignDemandModel: root } = this.props.dispatch;
     own.clearDNASubmitDesignData();
     root.switchChosenShop(false);
   }
 
   private loadData = () => this.props.dispatch.dnaSubmitDesignModel.loadSubmission(paramsOf(this.props));
+
+  private renewHouse = () => this.props.dispatch.dnaSubmitDesignModel.renewHouse(paramsOf(this.props));
 
   private backPress = () => leavePage(this.props.navigation, { to: 'pop' });
 
@@ -84,6 +80,7 @@ class DnaSubmitDesignDemandPage extends BasePage<DnaSubmitDesignDemandParams, ob
           <HouseTypeDrawingModal hasContact backPress={this.backPress} />
         </FocusPageContainer>
         <GroupBookingAlert backPress={this.backPress} />
+        <HouseRenewal navigation={navigation} renew={this.renewHouse} />
       </View>
     );
   }

@@ -11,6 +11,7 @@ import { connect } from '../../store';
 import type { HouseQuery } from '../api/DemandApi';
 import { looks } from '../components/demandLooks';
 import { GroupBookingAlert } from '../components/GroupBookingAlert';
+import { HouseRenewal } from '../components/HouseRenewal';
 import { StepPageView } from '../demandTracking';
 import type { ProcessParams } from '../models/submitDesignDemandModel';
 import { ChooseStoreComponent } from './ChooseStoreComponent';
@@ -36,7 +37,6 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
         // The sender opens this route again right after the message, with params that the load has to see.
         if (sameId(orderId || 0, paramsOf(this.props).orderId || 0)) this.scope.after(0, this.loadData);
       },
-      action_save_house_property: () => this.props.renewHouse(paramsOf(this.props)),
     });
     this.loadData();
     this.setState({ hasBegun: true });
@@ -48,6 +48,7 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
   }
 
   private loadData = () => this.props.loadProcess(paramsOf(this.props));
+  private renewHouse = () => this.props.renewHouse(paramsOf(this.props));
   private backPress = () => leavePage(this.props.navigation, { to: 'pop' });
 
   render() {
@@ -71,6 +72,7 @@ class SubmitDesignDemandProcess extends BasePage<ProcessParams, { hasBegun: bool
           )}
         </PageContainer>
         <GroupBookingAlert backPress={this.backPress} />
+        <HouseRenewal navigation={navigation} renew={this.renewHouse} />
       </View>
     );
   }

@@ -7,12 +7,18 @@ import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Toast } from 'dovra-design';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { recoverPages } from '@/component/page';
 import { store } from '../../store';
-import { DemandHouseApi } from '../api/DemandApi';
+import { DemandHouseApi, DemandLabelApi, DesignDemandApi } from '../api/DemandApi';
 import { GroupBookingAlert } from '../components/GroupBookingAlert';
+import TheThirdComplexStepComponent from '../rooms/TheThirdComplexStepComponent';
 import SubmitDesignDemandProcess from './SubmitDesignDemandProcess';
 
-const { submitDesignDemandModel: root, theFirstStepModel: first } = store.dispatch;
+const {
+  submitDesignDemandModel: root,
+  theFirstStepModel: first,
+  thirdComplexStepModel: third,
+} = store.dispatch;
 test('the stores load once, also after an earlier visit', async () => {
   await startHost();
   root.updatePageIndicator({ status: 'success' });
@@ -36,6 +42,38 @@ test('the way to the packages asks for a store first', async () => {
   await page.getByRole('radio', { name: /^Kelvra杭州旗舰体验馆/ }).click();
   press('下一步');
   await eventually(() => expect(routes().at(-1)?.params).toMatchObject({ storeId: 1101 }));
+});
+
+test("the rooms' pictures that could not be loaded come with the next tap", async () => {
+  await startHost();
+  const path = '/designDemand/queryRoomBackgroundImage';
+  await host.answers({ path, status: 500, times: 2 });
+  first.clearFirstStepModel();
+  await root.loadProcess({ orderId: 10014210, storeId: 1101 });
+  await openScreen(TheThirdComplexStepComponent, { store });
+  await eventually(() => {
+    recoverPages();
+    expect(document.body.innerHTML).toMatch(/room\/modern-/);
+  });
+});
+
+test('a room that was pressed on a page that has closed loads no cases', async () => {
+  await startHost();
+  await root.loadProcess({ orderId: 10014210, storeId: 1101 });
+  third.setState({ allQuestions: [] });
+  const { queryAllQuestionsLabels: questions } = DemandLabelApi;
+  const slow = pendingCalls<Awaited<ReturnType<typeof questions.send>>>();
+  vi.spyOn(questions, 'send').mockImplementation(slow.request);
+  const loadCases = vi.spyOn(DesignDemandApi.getProductBoard, 'send');
+  onTestFinished(() => void vi.restoreAllMocks());
+  const routes = await openScreen(TheThirdComplexStepComponent, { store, isAbove: true });
+  await page.getByText('客厅').first().click();
+  await eventually(() => {
+    press('返回');
+    expect(routes()).toHaveLength(1);
+  });
+  await slow.resolve(0, { code: 1, obj: [] });
+  expect(loadCases).not.toHaveBeenCalled();
 });
 
 test('only a change of the demand for its own order starts the wizard over', async () => {

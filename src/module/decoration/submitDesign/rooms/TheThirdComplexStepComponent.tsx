@@ -4,6 +4,7 @@ import { type ActionSheet, PageContainer } from 'dovra-design';
 import { PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useRefreshed } from '@/component/load';
 import { usePageScope } from '@/component/page';
 import { pagePart } from '@/component/page/pagePart';
 import type { Id } from '@/services';
@@ -55,6 +56,10 @@ function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepPara
   const { dispatch, getState } = useVisitStore();
   const { thirdComplexStepModel: model, theThirdEasyStepModel: cases } = dispatch;
   const house = useHouseOfLink(orderId);
+  const hasBackgrounds = () => getState().theFirstStepModel.roomBackgroundImageList.length > 0;
+  useRefreshed(async () => hasBackgrounds() || dispatch.theFirstStepModel.queryRoomBackgrounds(), [], {
+    renews: false,
+  });
   const { allHouseRoomList: rooms, HouseLayoutInfo } = useStore((root) => root.theFirstStepModel);
   const answerList = useStore((root) => root.thirdComplexStepModel.answerList);
   const isStaff = useIsStaff();
@@ -64,16 +69,24 @@ function TheThirdComplexStepComponent(props: ScreenProps<TheThirdComplexStepPara
   const [isConfirming, setIsConfirming] = useState(false);
 
   const [labels] = useState(() => pagePart(model.loadMissingLabels));
+  const labelsToCome = useRef<Promise<unknown>>(undefined);
   useEffect(() => scope.keepWhole(labels), [scope, labels]);
   useEffect(() => {
     model.prepareAnswers();
     const { allQuestions, allLiveLabel, allUseLabel } = getState().thirdComplexStepModel;
     if ([allQuestions, allLiveLabel, allUseLabel].some(({ length }) => !length))
-      return whileLoading(labels.load);
+      return whileLoading(() => {
+        labelsToCome.current = labels.load();
+        return labelsToCome.current;
+      });
   }, [getState, model, labels]);
   useEffect(() => () => void cases.clearProductList(), [cases]);
 
   const openRoom = async (room: Room) => {
+    // A room opens with its questions.
+    await labelsToCome.current;
+    // By now another step may list its own cases.
+    if (!scope.isOpen) return;
     await model.publicGetProductBoard({ room });
     sheet.current?.open();
   };

@@ -2,7 +2,7 @@ import { Toast } from 'dovra-design';
 import type { Navigation } from 'pre_box';
 import type { LeavingNavigation } from '@/component/leavePage';
 import { leavePage } from '@/component/leavePage';
-import type { ChangingPage, PageScope } from '@/component/page';
+import { type ChangingPage, coverWith, type PageScope } from '@/component/page';
 import { ask, failText, type Id, ServiceError } from '@/services';
 import { DecorationHomeService } from '../../../decorationHome/DecorationHomeService';
 import { MainFrameService } from '../../../mainFrame/MainFrameService';
@@ -44,7 +44,7 @@ export const DesignDemandAction = {
       },
       {
         once: `affirm demand ${body.orderId} ${body.designDemandId}`,
-        onBusy: (isBusy) => (isBusy ? Toast.loading('正在确认中...') : Toast.stop()),
+        onBusy: coverWith('正在确认中...'),
         done: '确认成功',
         onSuccess() {
           page.setState({ showCheckbox: false });
