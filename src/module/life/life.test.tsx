@@ -10,6 +10,7 @@ import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import type { PhotoPickerGridProps } from '@/component/camera/PhotoPickerGrid';
 import { PageScope } from '@/component/page';
+import { FunNativeUtils } from '@/services';
 import { LifeFeed } from '@/shared/life/LifeFeed';
 import type { ShareOrderPost } from '@/shared/life/records';
 import { constructShowDate } from './article/constructShowDate';
@@ -123,6 +124,21 @@ test("a praise marks the owner's post alone, also in a list that was asked for b
   await expect.element(page.getByRole('button', { name: '已点赞' })).toHaveTextContent('8');
 });
 
+test('a praise counts once after a log-out', async () => {
+  const host = await startHost({ bundle: 'life' });
+  await openScreen(NewHomeSun);
+  const buttons = page.getByRole('button', { name: /点赞$/ });
+  const count = () => Number(buttons.first().element().textContent);
+  await expect.element(buttons.first()).toBeVisible();
+  const before = count();
+  await buttons.first().click();
+  await eventually(() => expect(count()).toBe(before + 1));
+  await host.set({ user: 'none' });
+  events.emit('refresh');
+  await expect.element(page.getByRole('button', { name: '已点赞' })).not.toBeInTheDocument();
+  await eventually(() => expect(count()).toBe(before + 1));
+});
+
 function Posts(props: { posts: ShareOrderPost[] }) {
   const [posts, setPosts] = useState(props.posts);
   const { actions, overlays } = usePostActions({
@@ -174,6 +190,18 @@ test('after a failed upload the post goes out once, with each picture once', asy
       { textContent: 'a&b?<i>', imgContent: Array(9).fill(expect.any(String)) },
     ]),
   );
+});
+
+test('a post of somebody who leaves the log-in goes nowhere, nor do its pictures', async () => {
+  await startHost({ bundle: 'life', user: 'none' });
+  const logIn = vi.spyOn(FunNativeUtils, 'fetchTokenEvents').mockImplementationOnce((leave) => leave(''));
+  await openScreen(PublishHome);
+  await page.getByRole('textbox').fill('新家第一天');
+  await press('pick');
+  await press('发表');
+  await eventually(() => expect(logIn).toHaveBeenCalledOnce());
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  for (const path of ['/file/upload', '/shareorder/addShareOrder']) expect(await asked(path)).toEqual([]);
 });
 
 test.for([

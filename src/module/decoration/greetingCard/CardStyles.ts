@@ -9,7 +9,7 @@ const atBottom = { position: 'absolute', right: 0, left: 0, alignItems: 'center'
 export const CardStyles = StyleSheet.create({
   container: { flex: 1, overflow: 'hidden', backgroundColor: PreColors.Grey.grey_25 },
   img_card_bg: { position: 'absolute', width: PreDimens.fill_width, height: PreDimens.fill_height },
-  viewHeader: { position: 'absolute', top: PreDimens.p60, left: PreDimens.p60 },
+  viewHeader: { position: 'absolute', top: PreDimens.p60, right: PreDimens.p20, left: PreDimens.p60 },
   tv_title_main: { ...ink, fontSize: PreDimens.p50, fontWeight: '100' },
   tv_title_main_secondary: { fontWeight: '200' },
   tv_title_tip: { ...ink, marginTop: PreDimens.p10, fontSize: PreDimens.p40, fontWeight: '200' },

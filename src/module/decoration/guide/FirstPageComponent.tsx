@@ -17,8 +17,6 @@ interface FirstPageProps {
   requestFullscreen(isFullscreen: boolean): void;
 }
 
-const ignore = () => {};
-
 function CaseVideo({
   uri,
   paused,
@@ -44,7 +42,6 @@ function CaseVideo({
         onExitFullscreen={() => requestFullscreen(false)}
         onPlay={() => setIsEnd(false)}
         onEnd={() => setIsEnd(true)}
-        onError={ignore}
       />
       {isEnd && (
         <Press aria-label="重新播放" onPress={replay} style={styles.replay}>

@@ -4,11 +4,12 @@ import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { Toast } from 'dovra-design';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { recoverPages } from '@/component/page';
 import { store } from '../store';
 import LoanDetailPage from './detail/LoanDetailPage';
+import LoanPage from './guide/LoanPage';
 import { LoanAction } from './LoanAction';
 import {
   checkApplication,
@@ -199,4 +200,15 @@ test.each([
   const routes = await openScreen<object>(Screen, { params, isAbove: true, store });
   press('返回');
   await eventually(() => expect(routes()).toHaveLength(1));
+});
+
+test("the loan's picture reaches below an iPhone's own bar", async () => {
+  await startHost({ os: 'ios' });
+  window.kelvraHost!.homeIndicatorHeight = 34;
+  onTestFinished(() => {
+    window.kelvraHost!.homeIndicatorHeight = 0;
+  });
+  await openScreen(LoanPage, { params: { orderId: 10013633 } });
+  const picture = () => document.querySelector('[style*="loan_bg"]')?.getBoundingClientRect();
+  await eventually(() => expect(picture()?.bottom).toBe(window.innerHeight));
 });

@@ -69,8 +69,9 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
   const offersDemand = load.data?.dnaInfos?.length === 1 && String(params.isThird) !== 'true';
 
   function backPressed() {
-    if (PreStrings.isPlay && rootPlayer.isPresent) VideoAction.openVideoView();
-    else reportPlayState('stop', info);
+    // What plays without a root's player tells the host itself when its article closes.
+    if (!PreStrings.isPlay) reportPlayState('stop', info);
+    else if (rootPlayer.isPresent) VideoAction.openVideoView();
     leavePage(navigation, { to: 'pop' });
   }
   useBackAction(navigation, backPressed);
@@ -188,7 +189,7 @@ function EssayDetailPage(props: ScreenProps<EssayParams>) {
         }
       />
       {isShowFloat && <View style={styles.pinned}>{sound}</View>}
-      {sound && !rootPlayer.isPresent && <Playback />}
+      {sound && !rootPlayer.isPresent && <Playback articleId={articleId} />}
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { PreDimens } from 'pre_box';
+import { sessionToken } from '@/services/session/baseRequest';
 import { ofPerson } from '@/services/session/ofPerson';
 import type { ShareOrderComment, ShareOrderPost } from '@/shared/life/records';
 
-/** A list that was asked for before the praise doesn't know of it yet. */
+/** A list that was asked for before the praise doesn't know of it yet. One for a visitor counts it, but doesn't mark it. */
 const praisedHere = ofPerson(() => new Set<string>());
 const keyOf = ({ shareOrderId, type }: Pick<ShareOrderPost, 'shareOrderId' | 'type'>) =>
   `${shareOrderId}:${type}`;
@@ -13,7 +14,7 @@ export const notePraise = (post: Pick<ShareOrderPost, 'shareOrderId' | 'type'>) 
 export function praiseOf(post: ShareOrderPost) {
   const { praised, praiseNum, buildingTopicData } = post;
   const isCounted = String(praised) === '1' || Boolean(buildingTopicData?.praiseTag);
-  const isNew = !isCounted && praisedHere.current.has(keyOf(post));
+  const isNew = !isCounted && Boolean(sessionToken()) && praisedHere.current.has(keyOf(post));
   return { isLiked: isCounted || isNew, count: (praiseNum ?? 0) + Number(isNew) };
 }
 

@@ -51,17 +51,19 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
     input.current?.focus();
   }
 
-  function addComment(text: string) {
+  async function addComment(text: string) {
     const comment = text.trim();
     if (!(kind === 'topic' ? comment : text)) return toast('评论内容不能为空哦！');
     if (scope.isWriting('comment')) return toast('评论正在发送中...');
+    const accessToken = await tokenAfterLogIn();
+    if (!accessToken) return;
     const shareOrderId = target.shareOrderId ?? '';
     void scope.write(
-      async () =>
+      () =>
         ask(
           ShareOrderService.addShareOrderComment,
           {
-            accessToken: await tokenAfterLogIn(),
+            accessToken,
             shareOrderId,
             commentId: target.commentId ?? '',
             comment,
@@ -89,17 +91,15 @@ export function usePostActions({ kind, update, remove, onCommented }: PostOption
     );
   }
 
-  const praise = useNewest(({ shareOrderId: id, type }: ShareOrderPost) => {
+  const praise = useNewest(async ({ shareOrderId: id, type }: ShareOrderPost) => {
+    const accessToken = await tokenAfterLogIn();
+    if (!accessToken) return;
     const shareOrderId = id ?? '';
     void scope.run(
-      async () =>
+      () =>
         ask(
           ShareOrderService.addPraise,
-          {
-            accessToken: await tokenAfterLogIn(),
-            shareOrderId,
-            type: kind === 'detail' ? undefined : type,
-          },
+          { accessToken, shareOrderId, type: kind === 'detail' ? undefined : type },
           { mayBeEmpty: true },
         ),
       {

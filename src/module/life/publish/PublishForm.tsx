@@ -61,9 +61,11 @@ export function PublishForm(props: PublishFormProps) {
   };
   useBackAction(navigation, cancel);
 
-  function publish() {
+  async function publish() {
     if (!textContent) return toast('请先输入内容');
     if (!pictures.length) return toast('请先上传图片');
+    const accessToken = await tokenAfterLogIn();
+    if (!accessToken) return;
     const posts =
       findPosts &&
       newEntryIn({
@@ -74,7 +76,6 @@ export function PublishForm(props: PublishFormProps) {
     void scope.write(
       async (step) => {
         props.onStart?.();
-        const accessToken = await step(tokenAfterLogIn());
         const imgContent: string[] = [];
         for (const picture of pictures)
           imgContent.push((await step(uploadPicture(picture, props.profile(accessToken)))).fileUrl);

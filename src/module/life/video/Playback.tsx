@@ -1,31 +1,38 @@
 import { Video, type VideoHandle } from '@kelvra/platform/video';
 import { PreStrings } from 'pre_box';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { type Id, sameId } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { useMessage } from '@/services/bus/useMessage';
-import { type MediaInfo, setPlaying, useNowPlaying, VideoAction } from './VideoAction';
+import { followHostControls } from './followHostControls';
+import { closeSound, mediaInfo, setPlaying, useNowPlaying, VideoAction } from './VideoAction';
 import { VideoFloatingView } from './VideoFloatingView';
 
-/** Two open articles have one each, and all hear the same events: only the oldest plays. */
-const players: object[] = [];
+interface PlaybackProps {
+  /** The article that mounts the player; without one it belongs to a root. */
+  articleId?: Id;
+}
 
-function VideoPlayer() {
+/** Two open articles have one each, and all hear the same events: only the oldest plays. */
+const players = new Map<object, Id | undefined>();
+
+function VideoPlayer({ articleId }: PlaybackProps) {
   const player = useRef<VideoHandle>(null);
-  useLayoutEffect(() => {
-    players.push(player);
+  useEffect(() => {
+    followHostControls();
+    players.set(player, articleId);
     return () => {
-      players.splice(players.indexOf(player), 1);
+      const [oldest] = players.keys();
+      players.delete(player);
+      const isOpen = [...players.values()].some((id) => sameId(id, PreStrings.articleId));
+      if (PreStrings.videoSource && (oldest === player || !isOpen)) closeSound();
     };
-  }, []);
+  }, [articleId]);
   const { isPlay, videoSource } = useNowPlaying();
   const [timesEnded, setTimesEnded] = useState(0);
-  const info = useRef<MediaInfo>({});
-  const pause = () => isPlay && setPlaying(false, info.current);
-  useEvent('videoPlayLift', (next) => {
-    info.current = next;
-  });
+  const pause = () => isPlay && setPlaying(false, mediaInfo);
   useEvent('changeVideoProcess', (fraction) => player.current?.seek(PreStrings.duration * fraction));
-  const [oldest = player] = players;
+  const [oldest = player] = players.keys();
   const isUsed = Boolean(videoSource) && oldest === player;
   useMessage('message.sound.pause', () => isUsed && pause());
   if (!isUsed) return null;
@@ -55,10 +62,10 @@ function VideoPlayer() {
   );
 }
 
-export default function Playback() {
+export default function Playback({ articleId }: PlaybackProps) {
   return (
     <>
-      <VideoPlayer />
+      <VideoPlayer articleId={articleId} />
       <VideoFloatingView />
     </>
   );

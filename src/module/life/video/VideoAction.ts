@@ -6,8 +6,12 @@ import { useEvent } from '@/services/bus/useEvent';
 
 export type MediaInfo = BundleEvents['videoPlayLift'];
 
+/** Of the sound that played last. */
+export let mediaInfo: MediaInfo = {};
+
 export const VideoAction = {
   play(info: MediaInfo) {
+    mediaInfo = info;
     PreStrings.isPlay = true;
     events.emit('videoPlayLift', info);
   },
@@ -65,6 +69,12 @@ export function setPlaying(isPlay: boolean, info: MediaInfo) {
   if (isPlay) VideoAction.play(info);
   else VideoAction.stop();
   reportPlayState(isPlay ? 'play' : 'pause', info);
+}
+
+export function closeSound(): void {
+  VideoAction.closeVideoViewPlaying();
+  reportPlayState('stop', mediaInfo);
+  VideoAction.finish();
 }
 
 export function useNowPlaying() {

@@ -1,18 +1,16 @@
-import { hidden, nativeDriver, phoneOS } from '@kelvra/platform';
+import { hidden, nativeDriver } from '@kelvra/platform';
 import { Press, useHasDialog } from 'dovra-design/core';
-import { PreColors, PreDimens, PreStrings } from 'pre_box';
-import { useEffect, useRef, useState } from 'react';
+import { PreColors, PreDimens } from 'pre_box';
+import { useState } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { formatPlayTime } from '@/component/video/formatPlayTime';
-import { FunNativeUtils } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
 import { lifeStyles } from '@/shared/life/lifeStyles';
 import { LifeImages } from '../LifeImages';
-import { type MediaInfo, reportPlayState, setPlaying, useNowPlaying, VideoAction } from './VideoAction';
+import { closeSound, mediaInfo, setPlaying, useNowPlaying, VideoAction } from './VideoAction';
 
 export function VideoFloatingView() {
   const { isPlay, currentTime, duration } = useNowPlaying();
-  const info = useRef<MediaInfo>({});
   const [translateY] = useState(() => new Animated.Value(PreDimens.p180));
   const [isShown, setIsShown] = useState(false);
   const hasDialog = useHasDialog();
@@ -24,35 +22,8 @@ export function VideoFloatingView() {
       useNativeDriver: nativeDriver,
     }).start(({ finished }) => finished && setIsShown(isIn));
   };
-  const close = useRef(() => {
-    slide(false);
-    reportPlayState('stop', info.current);
-    VideoAction.finish();
-  }).current;
   useEvent('openVideoView', () => slide(true));
   useEvent('closeVideoViewPlaying', () => slide(false));
-  useEvent('videoPlayLift', (next) => {
-    info.current = next;
-  });
-  useEvent('remoteControlPlay', () => phoneOS() === 'ios' && setPlaying(true, info.current));
-  useEvent('remoteControlPause', () => phoneOS() === 'ios' && setPlaying(false, info.current));
-  useEffect(() => {
-    let isMounted = true;
-    // Android calls each callback once.
-    const keep = (register: (callback: () => void) => void, act: () => void) =>
-      register(() => {
-        if (!isMounted) return;
-        act();
-        keep(register, act);
-      });
-    keep(FunNativeUtils.startVideoCallback, () => VideoAction.play(info.current));
-    keep(FunNativeUtils.pauseVideoCallback, VideoAction.stop);
-    keep(FunNativeUtils.stopVideoCallback, close);
-    return () => {
-      isMounted = false;
-      if (PreStrings.videoSource) close();
-    };
-  }, [close]);
   if (!isShown) return null;
   const playRate = duration ? Math.trunc((currentTime / duration) * 100) : 0;
   return (
@@ -60,7 +31,7 @@ export function VideoFloatingView() {
       <Animated.View style={[styles.window, { transform: [{ translateY }] }]}>
         <Press
           aria-label={isPlay ? '暂停' : '播放'}
-          onPress={() => setPlaying(!isPlay, info.current)}
+          onPress={() => setPlaying(!isPlay, mediaInfo)}
           style={styles.button}
         >
           <View style={[styles.progress, { height: `${playRate}%` }]} />
@@ -68,12 +39,12 @@ export function VideoFloatingView() {
         </Press>
         <Press guard={1000} onPress={VideoAction.floatViewClick} style={lifeStyles.fill}>
           <Text numberOfLines={1} style={lifeStyles.body}>
-            {info.current.title}
+            {mediaInfo.title}
           </Text>
           <Text style={lifeStyles.note}>{formatPlayTime(currentTime)}</Text>
         </Press>
         {!isPlay && (
-          <Press aria-label="关闭" onPress={close}>
+          <Press aria-label="关闭" onPress={closeSound}>
             <Image source={LifeImages.close} style={styles.icon} />
           </Press>
         )}

@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { newestOnly } from '@/component/load/newestOnly';
-import { usePageScope } from '@/component/page';
+import { coverWith, usePageScope } from '@/component/page';
 import { toastRefusal } from '@/component/toast/toastRefusal';
 import { listOf, sameId } from '@/services';
 import type { Question } from '../components/Question';
@@ -13,8 +13,6 @@ export const UNNAMED = '默认用户';
 
 const REFRESH_DELAY = 500;
 const LEAVE_DELAY = 1000;
-
-const blankLoadingToast = (isBusy: boolean) => (isBusy ? Toast.loading(' ') : Toast.stop());
 
 /** Approving and unbinding on a screen's settings page. `leave` follows the user's own unbinding. */
 export function useMembers(screenInfo: Screen, onChange: () => void, leave: () => void) {
@@ -54,7 +52,7 @@ export function useMembers(screenInfo: Screen, onChange: () => void, leave: () =
       },
     });
 
-  const unbinding = { onBusy: blankLoadingToast, onError: () => Toast.info('解绑失败') };
+  const unbinding = { onBusy: coverWith(' '), onError: () => Toast.info('解绑失败') };
   const confirm = (text: string, unbind: () => void) =>
     setQuestion({ text, buttons: [['取消'], ['确定', unbind]] });
 

@@ -1,7 +1,7 @@
 import type { ScreenProps } from 'pre_box';
-import { useRef, useState } from 'react';
+import { useLoad } from '@/component/load';
 import { paramsOf } from '@/component/page/paramsOf';
-import { PictureList, usePictures } from '../components/PictureList';
+import { PictureList, usePictures, useTransitionEnd } from '../components/PictureList';
 import { ScreenPage } from '../components/ScreenPage';
 import type { Album } from '../records';
 import { GalleryService } from '../service/GalleryService';
@@ -9,19 +9,23 @@ import { AlbumHeader } from './AlbumHeader';
 import { usePaintingCards } from './usePaintingCards';
 
 function AlbumWorks({ album, onExplain }: { album: Album; onExplain(): void }) {
-  const [count, setCount] = useState<number>();
-  // The count comes first, and is asked for once: a retry or a refresh loads only the works.
-  const hasAskedCount = useRef(false);
-  const works = usePictures(async (pageNo) => {
-    if (!hasAskedCount.current) {
-      hasAskedCount.current = true;
-      setCount((await GalleryService.queryBrowseCount(album.groupId)).count);
-    }
-    return GalleryService.querySelectedScreenSimpleDetail(album.groupId, pageNo);
-  });
+  const transitionEnd = useTransitionEnd();
+  const visits = useLoad(
+    () => Promise.resolve(transitionEnd).then(() => GalleryService.queryBrowseCount(album.groupId)),
+    [],
+    { renews: false },
+  );
+  const works = usePictures((pageNo) =>
+    GalleryService.querySelectedScreenSimpleDetail(album.groupId, pageNo),
+  );
   const { renderCard } = usePaintingCards();
   const header = (
-    <AlbumHeader album={album} count={count} totalCount={works.totalCount} onExplain={onExplain} />
+    <AlbumHeader
+      album={album}
+      count={visits.data?.count}
+      totalCount={works.totalCount}
+      onExplain={onExplain}
+    />
   );
   return <PictureList list={works} renderItem={renderCard} renderHeader={() => header} animated={false} />;
 }

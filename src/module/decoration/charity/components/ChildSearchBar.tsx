@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: PreDimens.p80,
     paddingHorizontal: PreDimens.p16,
+    paddingVertical: 0,
     fontSize: PreDimens.p28,
     color: PreColors.tvBlack4,
   },

@@ -1,7 +1,7 @@
 import '../../submitDesign/models';
 import { Dimens } from 'dovra-design';
 import type { ScreenProps } from 'pre_box';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useBack } from '@/component/useBack';
 import { listOf, sameId } from '@/services';
 import { Page } from '@/services/tracking';
@@ -22,6 +22,8 @@ function DNASingleSpaceDetailPage(props: ScreenProps<AtlasParams>) {
   );
   const { data, roomUsageId } = atlas;
   const [curPage, setCurPage] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the pictures can be turned while the next case loads
+  useEffect(() => setCurPage(0), [data]);
   const sourceImages = listOf(data?.imgList).map(({ imgUrl }) => imgUrl);
 
   function next() {

@@ -2,7 +2,7 @@ import '../../submitDesign/models';
 import { Dimens } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreStyles, type ScreenProps } from 'pre_box';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 import { usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
@@ -46,6 +46,8 @@ function DnaDetailImagePage(props: ScreenProps<AtlasParams>) {
   const chosenId = useStore((root) => root.theThirdEasyStepModel.dnaId);
   const isStaff = useStore((root) => isStaffApp(root.appModel.appInfo));
   const [picked, setPicked] = useState<number>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the pictures can be turned while the next case loads
+  useEffect(() => setPicked(undefined), [data]);
 
   const imagePage = picked ?? firstPictureOf(marks, atlas.defaultIndex);
   const { tab, position, count } = placeOf(marks, imagePage);

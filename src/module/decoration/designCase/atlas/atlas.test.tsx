@@ -75,6 +75,21 @@ test('the atlas opens at the tapped room, and the next case at its first picture
   expect(document.body.textContent).not.toContain('下一套');
 });
 
+test('whoever looks at another room while the next case loads sees that from its first picture', async () => {
+  dispatch.theThirdEasyStepModel.setState({ productList: [{ productId: 8001 }, { productId: 8002 }] });
+  dispatch.dnaDetailModel.setState({ dnaId: 8001, defaultIndex: 0 });
+  await open(DnaDetailImagePage);
+  await shows('主卧(2)');
+  const slow = pendingCalls<Awaited<ReturnType<typeof DesignDemandApi.queryDnaDetail.send>>>();
+  vi.spyOn(DesignDemandApi.queryDnaDetail, 'send').mockImplementationOnce(slow.request);
+  press('下一套');
+  await page.getByRole('tab', { name: '主卧(2)' }).click();
+  await shows('1/2');
+  const imgList = ['客厅', '餐厅', '书房'].map((roomName) => ({ roomName, imgUrl: '' }));
+  await slow.resolve(0, { code: 1, obj: { dnaId: 8002, imgList } });
+  await expect.element(page.getByRole('tab', { selected: true })).toHaveTextContent('客厅(1)');
+});
+
 test('after a failed step, choosing hands over the case and the room that are shown', async () => {
   const productList = [8001, 8002].map((productId) => ({ productId, dnaRoomId: productId * 100 + 3 }));
   const choose = vi.spyOn(store.current().dispatch.thirdComplexStepModel, 'clickSelectSingleSpace');
@@ -89,4 +104,14 @@ test('after a failed step, choosing hands over the case and the room that are sh
   expect(choose).toHaveBeenCalledWith({
     spaceItem: expect.objectContaining({ productId: 8001, dnaRoomId: 800103 }),
   });
+});
+
+test('a second press on the way to the next case leaves the one on show chosen when that fails', async () => {
+  const productList = [8001, 8002, 8003].map((productId) => ({ productId }));
+  dispatch.theThirdEasyStepModel.setState({ productList });
+  dispatch.dnaDetailModel.setState({ dnaId: 8001 });
+  await dispatch.dnaDetailModel.queryDnaDetail({ dnaId: 8001 });
+  vi.spyOn(DesignDemandApi.queryDnaDetail, 'send').mockResolvedValue({ code: 0 });
+  await Promise.all([dispatch.dnaDetailModel.nextDna(), dispatch.dnaDetailModel.nextDna()]);
+  expect([atlas().dnaId, atlas().data?.dnaId]).toEqual([8001, 8001]);
 });

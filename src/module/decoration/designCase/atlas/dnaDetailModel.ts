@@ -129,6 +129,8 @@ export const dnaDetailModel = createModel({
         ),
 
       async nextDna(): Promise<void> {
+        // The case on show is not yet the one from which the next step would lead on.
+        if (isLoading) return;
         const before = held();
         const entry = step(houseCases(), before.dnaId);
         const next = { dnaId: entry?.productId ?? 0 };
@@ -136,6 +138,7 @@ export const dnaDetailModel = createModel({
       },
 
       async nextSpaceDna(): Promise<void> {
+        if (isLoading) return;
         const before = held();
         const { singleSpaceSelectDnaId, roomUsageId } = before;
         const entry = step(roomCases(), singleSpaceSelectDnaId);

@@ -1,5 +1,6 @@
 import { startHost } from '@sandbox/testing';
 import { drag } from '@sandbox/testing/drag';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { mount, press } from '@sandbox/testing/mount';
 import { Message } from 'dovra-design';
 import { expect, test, vi } from 'vitest';
@@ -33,3 +34,19 @@ test.each([
   phone.ring();
   await vi.waitFor(() => expect(phone.isPlaying()).toBe(false));
 });
+
+test.each([
+  ['ios', ['视频无法播放，点击重试']],
+  ['android', ['视频', '播放']],
+] as const)(
+  'on %s a video that failed without a network says so, and a tap plays it on',
+  async (os, buttons) => {
+    await startHost({ bundle: 'decoration', os });
+    mount(<CaseVideo uri="https://example.com/v.mp4" onFinish={() => {}} />);
+    phone.failVideo(12);
+    await shows('视频无法播放');
+    for (const button of buttons) press(button);
+    await eventually(() => expect(phone.isPlaying()).toBe(true));
+    await hides('视频无法播放');
+  },
+);

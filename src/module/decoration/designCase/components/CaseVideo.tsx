@@ -1,9 +1,9 @@
 import { phoneOS } from '@kelvra/platform';
 import { Video, type VideoHandle } from '@kelvra/platform/video';
-import { DialogWindow, PageInFront } from 'dovra-design/core';
+import { DialogWindow, PageInFront, Press } from 'dovra-design/core';
 import { useContext, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { VideoPlayer } from '@/component/video';
+import { VideoFailure, VideoPlayer } from '@/component/video';
 import { useMessage } from '@/services/bus/useMessage';
 import { ofPerson } from '@/services/session/ofPerson';
 
@@ -13,27 +13,34 @@ interface CaseVideoProps {
   onFinish(): void;
 }
 
-const ignore = () => {};
-
 /** Who has muted one video wants to hear nothing of the next one either. */
 const sound = ofPerson(() => ({ isMuted: false }));
 
 function PlatformVideo({ uri, onFinish }: CaseVideoProps) {
   const isInFront = useContext(PageInFront);
   const [isVideoLoading, setIsVideoLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   useMessage('message.sound.pause', onFinish);
   return (
     <>
       <Video
         controls
         source={{ uri }}
-        paused={!isInFront}
+        paused={!isInFront || hasFailed}
         onLoadStart={() => setIsVideoLoading(true)}
         onLoad={() => setIsVideoLoading(false)}
-        onError={() => setIsVideoLoading(false)}
+        onError={() => {
+          setIsVideoLoading(false);
+          setHasFailed(true);
+        }}
         style={[StyleSheet.absoluteFill, !isVideoLoading && styles.black]}
       />
       {isVideoLoading && <ActivityIndicator color="white" style={StyleSheet.absoluteFill} />}
+      {hasFailed && (
+        <Press onPress={() => setHasFailed(false)} style={styles.failure}>
+          <VideoFailure text="视频无法播放，点击重试" />
+        </Press>
+      )}
     </>
   );
 }
@@ -93,7 +100,6 @@ function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
         hasEnded.current = true;
         setPaused(true);
       }}
-      onError={ignore}
       style={StyleSheet.absoluteFill}
     />
   );
@@ -109,4 +115,13 @@ function ControlledVideo({ uri, onFinish }: CaseVideoProps) {
 export const CaseVideo = (props: CaseVideoProps) =>
   phoneOS() === 'ios' ? <PlatformVideo {...props} /> : <ControlledVideo {...props} />;
 
-const styles = StyleSheet.create({ black: { backgroundColor: 'black' } });
+const styles = StyleSheet.create({
+  black: { backgroundColor: 'black' },
+  // Covers the phone's own controls, which can't begin anew.
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'black',
+  },
+});

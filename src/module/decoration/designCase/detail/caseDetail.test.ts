@@ -27,7 +27,8 @@ test.for([
   await host.answers({ path, status: 500 });
   const loading = load(programId);
   expect(held()).toEqual([3031, [3031]]);
-  await loading;
+  // The page asks again then.
+  expect(await loading).toBe(false);
   expect(held()).toEqual(left);
 });
 

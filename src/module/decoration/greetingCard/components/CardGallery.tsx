@@ -42,7 +42,7 @@ export const CardGallery = ({
       style={CardStyles.img_card_bg}
     />
     <View style={CardStyles.viewHeader}>
-      <Text style={CardStyles.tv_title_main}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={CardStyles.tv_title_main}>
         给最爱的人<Text style={CardStyles.tv_title_main_secondary}>制作一份贺卡</Text>
       </Text>
       {winners.length > 0 ? (

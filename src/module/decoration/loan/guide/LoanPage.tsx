@@ -3,7 +3,7 @@ import { Toast } from 'dovra-design';
 import { BackPress } from 'dovra-design/core';
 import { PreColors, PreDimens, PreStyles, type ScreenProps } from 'pre_box';
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { ImageView } from '@/component/basic/ImageView';
 import { Button } from '@/component/button/Button';
 import { Code } from '@/component/common/constants/Code';
@@ -75,9 +75,7 @@ function LoanPage(props: ScreenProps<LoanPageParams>) {
   return (
     <View style={PreStyles.container}>
       <LightStatusBar />
-      <ScrollView contentContainerStyle={styles.fill}>
-        <ImageView uri={staticPicture('loan_bg.jpg')} style={styles.picture} />
-      </ScrollView>
+      <ImageView uri={staticPicture('loan_bg.jpg')} style={styles.picture} />
       <BackPress
         onPress={() => leavePage(navigation, { to: fromNative ? 'host' : 'pop' })}
         style={styles.back}
@@ -95,7 +93,6 @@ const styles = StyleSheet.create({
   // The busy button has a white label and no background of its own.
   applying: { backgroundColor: PreColors.tv_light_orange },
   applied: { backgroundColor: PreColors.gray_four },
-  fill: { flexGrow: 1 },
   picture: { flex: 1, width: '100%' },
   back: {
     ...PreStyles.center,
