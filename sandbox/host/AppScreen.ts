@@ -24,7 +24,7 @@ export abstract class AppScreen<Page extends StackedPage> implements StackEvents
     this.showPage(page);
   }
 
-  onCover({ bundle }: Page) {
+  onHide({ bundle }: Page) {
     if (bundle === 'im') void this.host.send('action_im_bundle_disappear');
   }
 

@@ -10,7 +10,8 @@ export interface StackedPage {
 export interface StackEvents<Page extends StackedPage> {
   /** Called when the top page, or how it is shown, changes. */
   onArrange(top: Page | undefined): void;
-  onCover(page: Page): void;
+  /** Called when the top page closes, or another one covers it. */
+  onHide(page: Page): void;
   onUncover(page: Page): void;
 }
 
@@ -45,7 +46,7 @@ export class PageStack<Page extends StackedPage> {
       this.arrange();
       return;
     }
-    this.events.onCover(covered);
+    this.events.onHide(covered);
     void this.change(page, 'in', covered);
   }
 
@@ -60,6 +61,7 @@ export class PageStack<Page extends StackedPage> {
       return;
     }
     this.pages.pop();
+    this.events.onHide(page);
     void this.change(page, 'out', page).then(() => page.remove());
     if (this.top) this.events.onUncover(this.top);
   }

@@ -29,7 +29,7 @@ test('a post that is sent below an article closes its own form, and is sent once
   }
   const { x, y } = await phone.reach('发表');
   await phone.force({ path: '/shareorder/addShareOrder', afterWork: true, delay: 2000 });
-  await phone.phone.finger.tap(x, y);
+  await phone.engine.finger.tap(x, y);
   await phone.openLink('rn://life/EssayDetailPage?articleId=5002');
   await expect.poll(() => phone.app.toasts.concat(phone.texts()), { timeout: 30_000 }).toContain('发表成功');
   await new Promise((resolve) => setTimeout(resolve, 3000));

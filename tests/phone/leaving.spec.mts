@@ -31,8 +31,8 @@ for (const [cover, user, link, button, path] of [
     const phone = await openPhone(`rn://decoration/${link}`, { user });
     const { x, y } = await phone.reach(button);
     await phone.force({ path, delay: 3000 });
-    await phone.phone.finger.tap(x, y);
-    await phone.phone.leave();
+    await phone.engine.finger.tap(x, y);
+    await phone.engine.leave();
     const exits = phone.host.log.filter(({ operation }) => /^(finish|popViewController)$/.test(operation));
     expect(exits).toEqual([]);
   });

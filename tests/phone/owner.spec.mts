@@ -1,12 +1,14 @@
 import { testCards } from '../../sandbox/service/bankCard/banks.ts';
 import { expect, type Phone, test } from './phone.mts';
 
-/** Staff work on until the home says this. */
-async function staffWorkUntil(phone: Phone, text: string) {
-  for (let steps = 0; steps < 12 && !phone.texts().includes(text); steps += 1) {
-    await phone.host.staff();
-    await phone.app.rest();
-  }
+/** Staff do all that the order waits for, and the home hears of it. */
+async function letStaffWork(phone: Phone, text: string) {
+  const { host } = phone;
+  const isWaiting = async () => {
+    const { actions } = await host.service.staffOffer({ user: host.phone.user, orderId: host.home.orderId });
+    return actions.some(({ isNext }) => isNext);
+  };
+  while (await isWaiting()) await host.staff();
   await phone.see(text);
 }
 
@@ -60,7 +62,7 @@ test('a newcomer goes from an empty flat to a repair', async ({ openPhone, os })
     await phone.press('确定');
     await phone.press('完成');
     await phone.see('设计师正在出图');
-    await staffWorkUntil(phone, '方案已完成');
+    await letStaffWork(phone, '方案已完成');
   });
 
   await test.step('looks at the design and signs the contract', async () => {
@@ -68,7 +70,7 @@ test('a newcomer goes from an empty flat to a repair', async ({ openPhone, os })
     await phone.press('我知道了');
     await phone.press(/\d元$/);
     await phone.see('小满的新房');
-    for (let page = 1; page < 4; page += 1) await phone.swipe({ x: 0.85, y: 0.8 }, { x: 0.15, y: 0.8 });
+    for (let page = 1; page < 4; page += 1) await phone.swipe({ x: 319, y: 650 }, { x: 56, y: 650 });
     await phone.press('查看方案详情');
     await phone.press('知道了');
     await phone.press('提交签约');
@@ -102,7 +104,7 @@ test('a newcomer goes from an empty flat to a repair', async ({ openPhone, os })
     await phone.press('同意开工');
     await phone.press('我知道了');
     await phone.see('硬装施工中');
-    await staffWorkUntil(phone, '新家已完工');
+    await letStaffWork(phone, '新家已完工');
     await phone.press('验收通过');
     await phone.press('确认');
     await phone.see('欢迎回家');

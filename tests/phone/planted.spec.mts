@@ -9,14 +9,27 @@ test('the phone names a text that is set while letters are being composed', asyn
   expect(phone.faults.splice(0)[0]).toContain('"" is set over "n" while letters are being composed');
 });
 
+test('the phone names a covered field, a wrong argument, a loose text and a lost style', async ({
+  openPhone,
+}) => {
+  const phone = await open({ openPhone }, 'Refused');
+  await expect.poll(() => phone.engine.hasKeyboard).toBe(true);
+  phone.lookAtPage();
+  const faults = phone.faults.splice(0).join('\n');
+  expect(faults).toMatch(/the keyboard covers .* of the field "covered" in Refused/);
+  expect(faults).toMatch(/Vibration.vibrate: .* is string, not number/);
+  expect(faults).toMatch(/"loose" stands outside a Text in Refused/);
+  expect(faults).toMatch(/50vw/);
+});
+
 test('the keyboard takes the touches of a button below it', async ({ openPhone }) => {
   const phone = await open({ openPhone }, 'CoveredButton');
-  await expect.poll(() => phone.phone.hasKeyboard).toBe(true);
-  const button = phone.phone.find((node: object) => phone.phone.nameOf(node) === 'covered');
-  const [left, top] = phone.phone.rectOf(button);
+  await expect.poll(() => phone.engine.hasKeyboard).toBe(true);
+  const button = phone.engine.find((node: object) => phone.engine.nameOf(node) === 'covered');
+  const [left, top] = phone.engine.rectOf(button);
   await phone.touch(left + 10, top + 10);
   await phone.see('pressed 0 times');
-  phone.phone.blur(phone.phone.focused);
+  phone.engine.blur(phone.engine.focused);
   await phone.touch(left + 10, top + 10);
   await phone.see('pressed 1 times');
 });
@@ -51,19 +64,28 @@ test('a finger presses what an eye sees in an upside-down list', async ({ openPh
   await phone.see('pressed row 2');
   await phone.press('row 25');
   await phone.see('pressed row 25');
-  await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.3 });
-  await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.3 });
+  await phone.swipe({ x: 188, y: 650 }, { x: 188, y: 244 });
+  await phone.swipe({ x: 188, y: 650 }, { x: 188, y: 244 });
   await phone.see('row 12');
 });
+
+for (const page of ['ShorterList', 'ShorterStrip'])
+  test(`${page} comes back into range, unless Android scrolls it sideways`, async ({ openPhone, os }) => {
+    const phone = await open({ openPhone }, page);
+    await phone.press('row 28');
+    await phone.press('shorten');
+    if (os === 'android' && page === 'ShorterStrip') await phone.seeNo(/^row/);
+    else await phone.see('row 14');
+  });
 
 test('a list whose drag the refresh control takes over on Android is never let go', async ({
   openPhone,
   os,
 }) => {
   const phone = await open({ openPhone }, 'HeldList');
-  await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.75 });
+  await phone.swipe({ x: 188, y: 650 }, { x: 188, y: 609 });
   await phone.see('the list is free');
-  await phone.swipe({ x: 0.5, y: 0.3 }, { x: 0.5, y: 0.8 });
+  await phone.swipe({ x: 188, y: 244 }, { x: 188, y: 650 });
   await phone.see(`the list is ${os === 'android' ? 'held' : 'free'}`);
   await phone.see('reloaded 1 times');
 });
@@ -81,7 +103,7 @@ test('timers and movements stand still on Android below the log-in', async ({ op
   await phone.app.rest();
   phone.goAway();
   phone.comeBack();
-  expect(phone.phone.isPaused).toBe(os === 'android');
+  expect(phone.engine.isPaused).toBe(os === 'android');
   await phone.leavePage();
   const timer = os === 'android' ? 'due' : 'over';
   await phone.see(`the timer is ${timer}, movements end while active`);

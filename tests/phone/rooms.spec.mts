@@ -10,7 +10,7 @@ async function choose(phone: Phone, item: string) {
   const isOther = ({ props }: RadioNode) =>
     (props.role ?? props.accessibilityRole) === 'radio' && props.accessibilityState?.checked === false;
   const { x, y } = await phone.until(
-    () => [...phone.phone.reachable(isOther)][0],
+    () => [...phone.engine.reachable(isOther)][0],
     'There is no other product',
   );
   await phone.touch(x, y);
@@ -95,8 +95,29 @@ test('a room saves though the same design of another house was saved above it', 
   await choose(phone, '沙发');
   await phone.openLink(designOf(10015014));
   await furnish(phone, '自助搭配', '落地灯');
-  await phone.seeNo('保存成功');
   await phone.leavePage();
   await phone.press('保存全屋');
-  await phone.see('保存成功');
+  await expect.poll(async () => (await savesOf(phone)).length).toBe(2);
+});
+
+test('a room saves nothing over what the partner has saved on another phone, and leads to it', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone('rn://decoration/SolutionDetailPage?programId=3031&orderId=10013902', {
+    user: 'partner',
+  });
+  await phone.press('知道了');
+  await furnish(phone, '自助搭配', '沙发');
+  await phone.press('自助搭配');
+  await choose(phone, '落地灯');
+  const [{ path, body }] = await savesOf(phone);
+  await fetch(`${phone.service}/api${path}`, { method: 'POST', body: JSON.stringify(body) });
+  await phone.press('保存全屋');
+  await phone.see('该方案已保存过新的版本，请到“我的方案”中打开后重新选配');
+  await phone.press('返回');
+  await phone.press('不保存');
+  await phone.press('点击查看 >');
+  await furnish(phone, '自助搭配', '落地灯');
+  await phone.see('提交签约');
+  expect(await savesOf(phone)).toHaveLength(3);
 });

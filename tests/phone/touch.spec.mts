@@ -22,16 +22,19 @@ test('a later page of a pager scrolls, and a strip on it leaves it in place', as
   const phone = await openPhone('rn://decoration/HomePage', { user: 'resident' });
   const place = async () => (await phone.reach('一键报修')).x;
   const x = await place();
-  await phone.swipe({ x: 0.5, y: 0.85 }, { x: 0.5, y: 0.5 });
+  await phone.swipe({ x: 188, y: 690 }, { x: 188, y: 406 });
   await phone.see('陈先生');
-  await phone.swipe({ x: 0.8, y: 0.55 }, { x: 0.2, y: 0.55 });
+  await phone.swipe({ x: 300, y: 447 }, { x: 75, y: 447 });
   await phone.seeNo('陈先生');
-  await phone.swipe({ x: 0.2, y: 0.55 }, { x: 0.8, y: 0.55 });
+  await phone.swipe({ x: 75, y: 447 }, { x: 300, y: 447 });
   await phone.see('陈先生');
   expect(await place()).toBe(x);
 });
 
-test('a list in a sheet scrolls back before a pull closes the sheet', async ({ openPhone }) => {
+test("a list in a sheet scrolls back before a pull closes the sheet, which on Android takes the sheet's head", async ({
+  openPhone,
+  os,
+}) => {
   const phone = await openPhone('rn://decoration/HomePage', { online: false });
   const houseList = Array.from({ length: 9 }, (_, index) => ({
     customerHouseId: index + 1,
@@ -44,12 +47,16 @@ test('a list in a sheet scrolls back before a pull closes the sheet', async ({ o
   });
   await phone.setOnline(true);
   await phone.press(/^切换房产/);
-  await phone.swipe({ x: 0.5, y: 0.9 }, { x: 0.5, y: 0.5 });
+  await phone.swipe({ x: 188, y: 731 }, { x: 188, y: 406 });
   await phone.see('9号院');
-  await phone.swipe({ x: 0.5, y: 0.6 }, { x: 0.5, y: 0.9 });
+  await phone.swipe({ x: 188, y: 487 }, { x: 188, y: 731 });
   await phone.see('切换房产');
-  await phone.swipe({ x: 0.5, y: 0.6 }, { x: 0.5, y: 0.9 });
-  await phone.swipe({ x: 0.5, y: 0.6 }, { x: 0.5, y: 0.9 });
+  await phone.swipe({ x: 188, y: 487 }, { x: 188, y: 731 });
+  await phone.swipe({ x: 188, y: 487 }, { x: 188, y: 731 });
+  if (os === 'android') {
+    const { x, y } = await phone.reach('切换房产');
+    await phone.swipe({ x, y }, { x, y: y + 250 });
+  }
   await phone.seeNo('切换房产');
 });
 
@@ -70,20 +77,20 @@ test('the header waits for the finger before it moves the list below it', async 
   test.skip(os === 'ios', 'There the header follows the finger.');
   const phone = await openPhone('rn://decoration/HomePage', { user: 'resident' });
   await phone.see('一键报修');
-  const made = phone.phone;
+  const engine = phone.engine;
   // The stages grow when they come.
-  await made.rest();
+  await engine.rest();
   // It stands between the header and the list.
-  const stage = made.find((node: object) => made.textOf(node) === '设计新家');
-  const top = () => made.rectOf(stage)[1];
+  const stage = engine.find((node: object) => engine.textOf(node) === '设计新家');
+  const top = () => engine.rectOf(stage)[1];
   const before = top();
-  const { letGo } = made;
+  const { letGo } = engine;
   let atRelease: number | undefined;
-  made.letGo = (...list: unknown[]) => {
+  engine.letGo = (...list: unknown[]) => {
     atRelease = top();
-    letGo.apply(made, list);
+    letGo.apply(engine, list);
   };
-  await made.finger.drag({ x: 180, y: 700 }, { x: 180, y: 500 }, 60);
+  await engine.finger.drag({ x: 180, y: 700 }, { x: 180, y: 500 }, 60);
   expect(atRelease).toBe(before);
   await expect.poll(top).toBeLessThan(before);
 });
@@ -94,22 +101,22 @@ test('the header waits for a finger that rests, and opens again after a pull tha
 }) => {
   test.skip(os === 'ios', 'There the header follows the finger.');
   const phone = await openPhone('rn://decoration/HomePage', { user: 'resident' });
-  const made = phone.phone;
+  const engine = phone.engine;
   const { node } = await phone.reach('一键报修');
-  await made.rest();
-  const stage = made.find((view: object) => made.textOf(view) === '设计新家');
-  const top = () => made.rectOf(stage)[1];
+  await engine.rest();
+  const stage = engine.find((view: object) => engine.textOf(view) === '设计新家');
+  const top = () => engine.rectOf(stage)[1];
   const before = top();
-  const list = made.around(node).find(({ view }: { view: string }) => /ScrollView$/.test(view));
-  made.scrollEvent(list, 'ScrollBeginDrag');
-  made.scrollTo(list, 0, 300);
+  const list = engine.around(node).find(({ view }: { view: string }) => /ScrollView$/.test(view));
+  engine.scrollEvent(list, 'ScrollBeginDrag');
+  engine.scrollTo(list, 0, 300);
   await sleep(1500);
   expect(top()).toBe(before);
-  made.scrollEvent(list, 'ScrollEndDrag');
+  engine.scrollEvent(list, 'ScrollEndDrag');
   await expect.poll(top).toBeLessThan(before);
   // Then the refresh control takes the finger, whose end the list never reports (onTouchEvent in ReactScrollView.java).
-  made.scrollEvent(list, 'ScrollBeginDrag');
-  made.scrollTo(list, 0, 0);
+  engine.scrollEvent(list, 'ScrollBeginDrag');
+  engine.scrollTo(list, 0, 0);
   await expect.poll(top).toBe(before);
 });
 
@@ -117,11 +124,11 @@ test('what a list opens at its end is there after a fling', async ({ openPhone, 
   const link = 'rn://decoration/DNACaseList?buildingId=510101&customerHouseId=7004&orderId=10013902';
   const phone = await openPhone(link, { user: 'partner' });
   await phone.see('都市留白');
-  for (let times = 0; times < 6; times += 1) await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.2 });
+  for (let times = 0; times < 6; times += 1) await phone.swipe({ x: 188, y: 650 }, { x: 188, y: 162 });
   // An iPhone's list asks for a second pull.
   if (os === 'ios') {
-    await phone.swipe({ x: 0.5, y: 0.5 }, { x: 0.5, y: 0.53 });
-    await phone.swipe({ x: 0.5, y: 0.8 }, { x: 0.5, y: 0.2 });
+    await phone.swipe({ x: 188, y: 406 }, { x: 188, y: 430 });
+    await phone.swipe({ x: 188, y: 650 }, { x: 188, y: 162 });
   }
   await phone.see('多空间自由搭配');
 });
@@ -136,14 +143,14 @@ test('a comment is answered to its own author when it is touched at its lower ed
   openPhone,
 }) => {
   const phone = await openPhone('rn://life/Home', { size: 'small' });
-  const made = phone.phone;
+  const engine = phone.engine;
   const { x } = await phone.reach(/^王静怡回复/);
   // Small buttons learn from their layout how far they reach.
-  await made.rest();
-  const comment = made.find(
-    (node: object) => made.isPressable(node) && /^王静怡回复/.test(made.nameOf(node)),
+  await engine.rest();
+  const comment = engine.find(
+    (node: object) => engine.isPressable(node) && /^王静怡回复/.test(engine.nameOf(node)),
   );
-  const [, top, , height] = made.rectOf(comment);
+  const [, top, , height] = engine.rectOf(comment);
   await phone.touch(x, top + height - 2);
   await phone.reach('回复王静怡');
 });

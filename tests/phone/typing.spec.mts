@@ -6,13 +6,13 @@ interface Field {
 }
 
 /** Types letters one by one, then takes each choice that the keyboard offers for what it may still change. */
-async function compose({ phone }: Phone, field: Field, letters: string, ...choices: string[]) {
+async function compose({ engine }: Phone, field: Field, letters: string, ...choices: string[]) {
   const steps = [...letters].map((_, index) => letters.slice(0, index + 1));
   for (const step of [...steps, ...choices]) {
-    phone.insert(field, step, step !== choices.at(-1));
+    engine.insert(field, step, step !== choices.at(-1));
     await sleep(30);
   }
-  await phone.rest();
+  await engine.rest();
 }
 
 const signature = '请输入您的署名';
@@ -28,7 +28,7 @@ test('a name is composed in front of another one, and only what is too much of i
   await phone.type('请输入您想说的话', '新年好');
   await phone.type(signature, '');
   const { node } = await phone.reach(signature);
-  const field = phone.phone.written(node);
+  const field = phone.engine.written(node);
   await compose(phone, node, 'babamama', '爸爸mama', '爸爸妈妈');
   field.moveCaret(0);
   await compose(phone, node, 'yeyenaina');
@@ -52,7 +52,7 @@ test('Chinese is composed in the field of a dialog, which takes the keyboard alo
   await phone.compose(/^您对/, 'hen', '很', 0);
   expect(await phone.written(/^您对/)).toBe('很满意');
   await phone.press('关闭');
-  expect(phone.phone.hasKeyboard).toBe(false);
+  expect(phone.engine.hasKeyboard).toBe(false);
 });
 
 test("an amount's comma is the decimal point where the phone's region writes one, and else groups digits", async ({
@@ -60,7 +60,7 @@ test("an amount's comma is the decimal point where the phone's region writes one
   openPhone,
 }) => {
   const phone = await openPhone('rn://decoration/OptPayOrderPage?orderId=10013633');
-  const amount = () => phone.phone.find(({ props }: Field) => props.accessibilityLabel === '支付金额');
+  const amount = () => phone.engine.find(({ props }: Field) => props.accessibilityLabel === '支付金额');
   await phone.type('支付金额', '');
   for (const [shown, ...texts] of [
     ['12,345', '12345'],
@@ -69,7 +69,7 @@ test("an amount's comma is the decimal point where the phone's region writes one
     os === 'ios' ? ['1,234.5', '1234', '1234,', '1234,5'] : ['1,000', '1', '1,', '1,0', '1,00', '1,000'],
   ]) {
     for (const text of texts) {
-      phone.phone.type(amount(), text);
+      phone.engine.type(amount(), text);
       await sleep(0);
     }
     await phone.until(() => amount().props.text === shown, `${texts} does not become ${shown}`);

@@ -1,4 +1,5 @@
 import { FieldText } from './FieldText.mjs';
+import { isInput } from './Layout.mjs';
 import { Lists } from './Lists.mjs';
 
 const KEYBOARD = 300;
@@ -9,6 +10,19 @@ export class Fields extends Lists {
   hasKeyboard = false;
   /** By tag. */
   texts = new Map();
+
+  arrange() {
+    super.arrange();
+    this.forgetFocus();
+  }
+
+  welcome(node) {
+    const isNew = super.welcome(node);
+    if (!isInput(node.view)) return isNew;
+    this.follow(node);
+    if (isNew && this.propsOf(node).autoFocus) this.later(() => this.focus(node));
+    return isNew;
+  }
 
   get keyboardTop() {
     return this.window.height - KEYBOARD;
@@ -113,10 +127,10 @@ export class Fields extends Lists {
       // Android's keyboards keep the letters to themselves (textInputShouldChangeText in RCTTextInputComponentView.mm).
       if (!hasRoom && !this.isAndroid && length + chosen.length <= node.props.maxLength)
         this.report(`no room for the pinyin of "${chosen}"`, this.placeOf(node));
-      await this.rest(500);
+      await this.phone.rest(500);
     }
     this.insert(node, chosen);
-    await this.rest();
+    await this.phone.rest();
     // A field may take no Chinese at all.
     const isForChinese = written.text.includes(chosen);
     for (const fault of written.interruptions.splice(0))

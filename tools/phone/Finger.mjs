@@ -6,20 +6,22 @@ const SLOP = 10;
 /** Points that a finger pulls a list on from its top until that reloads. */
 const PULL = 150;
 const FRAME = 16;
+/** Points a millisecond with which a finger leaves a list of an iPhone that then coasts. */
+const COASTING = 0.25;
 
 export class Finger {
-  constructor(phone) {
-    this.phone = phone;
+  constructor(engine) {
+    this.engine = engine;
   }
 
   /** The view at a point; a page that covers this bundle takes the touch. */
   touched({ x, y }) {
-    const { phone } = this;
-    return phone.phone.isShowing(phone.bundleName) ? phone.hit(x, y) : undefined;
+    const { engine } = this;
+    return engine.phone.isShowing(engine.bundleName) ? engine.hit(x, y) : undefined;
   }
 
   send(type, target, { x, y }) {
-    const [left, top] = this.phone.rectOf(target);
+    const [left, top] = this.engine.rectOf(target);
     const timestamp = performance.now();
     const touch = {
       identifier: 0,
@@ -33,24 +35,24 @@ export class Finger {
     };
     const touches = type === 'Start' || type === 'Move' ? [touch] : [];
     const event = { ...touch, touches, targetTouches: touches, changedTouches: [touch] };
-    this.phone.dispatch(target, `topTouch${type}`, event, 1);
+    this.engine.dispatch(target, `topTouch${type}`, event, 1);
   }
 
   async tap(x, y, time = 2 * FRAME) {
-    const { phone } = this;
+    const { engine } = this;
     const target = this.touched({ x, y });
     if (!target) return;
     this.send('Start', target, { x, y });
     await sleep(time);
     // The field itself opens the keyboard, before React Native hears of the touch.
-    if (isInput(target.view) && target.props.editable !== false) phone.focus(target);
+    if (isInput(target.view) && target.props.editable !== false) engine.focus(target);
     this.send('End', target, { x, y });
     await sleep(2 * FRAME);
   }
 
   /** Moves from one point to another, and takes a list along that can scroll this way. */
   async drag(from, to, steps = 8) {
-    const { phone } = this;
+    const { engine } = this;
     const target = this.touched(from);
     if (!target) return;
     const [dx, dy] = [to.x - from.x, to.y - from.y];
@@ -60,58 +62,66 @@ export class Finger {
     /** Whether a refresh control has taken the finger from the list. */
     let isTaken = false;
     let start;
+    const findList = (point) => {
+      const isDrag = Math.hypot(point.x - from.x, point.y - from.y) > SLOP;
+      list ??= isDrag ? this.listBelow(target, isSideways, isSideways ? dx : dy) : undefined;
+    };
+    const begin = (point) => {
+      const { scaleX, scaleY } = engine.placeAt(list);
+      start = { x: 0, y: 0, scaleX, scaleY, ...engine.scrolls.get(list.tag) };
+      // NativeGestureUtil.kt; an iPhone goes on telling of the finger.
+      if (engine.isAndroid) this.send('Cancel', target, point);
+      isTaken = isPull && this.isTaken(list);
+      if (!isTaken) engine.scrollEvent(list, 'ScrollBeginDrag');
+    };
     this.send('Start', target, from);
     for (let step = 1; step <= steps; step += 1) {
       await sleep(FRAME);
       const point = { x: from.x + (dx * step) / steps, y: from.y + (dy * step) / steps };
-      const hasJavaScript = !list || !phone.isAndroid;
-      if (hasJavaScript) this.send('Move', target, point);
-      const way = Math.hypot(point.x - from.x, point.y - from.y);
-      if (!list && way > SLOP) {
-        list = this.listBelow(target, isSideways, isSideways ? dx : dy);
-        if (!list) continue;
-        const { scaleX, scaleY } = phone.placeAt(list);
-        start = { x: 0, y: 0, scaleX, scaleY, ...phone.scrolls.get(list.tag) };
-        // NativeGestureUtil.kt; an iPhone goes on telling of the finger.
-        if (phone.isAndroid) this.send('Cancel', target, point);
-        isTaken = isPull && this.isTaken(list);
-        if (!isTaken) phone.scrollEvent(list, 'ScrollBeginDrag');
-      }
+      // Android's list has decided when JavaScript hears of the movement (onInterceptTouchEvent in ReactRootView.java).
+      if (engine.isAndroid) findList(point);
+      if (!start || !engine.isAndroid) this.send('Move', target, point);
+      if (!engine.isAndroid) findList(point);
+      if (list && !start) begin(point);
       if (!list || isTaken) continue;
       const [x, y] = [(from.x - point.x) / start.scaleX, (from.y - point.y) / start.scaleY];
-      phone.scrollTo(list, start.x + x, start.y + y);
+      engine.scrollTo(list, start.x + x, start.y + y);
       isTaken = isPull && this.isTaken(list);
     }
-    if (!list || !phone.isAndroid) this.send('End', target, to);
+    if (!list || !engine.isAndroid) this.send('End', target, to);
     // Only the end of the touch itself would end the list's drag (ReactScrollView.java).
-    if (list && !isTaken) phone.letGo(list, start, { x: -dx / start.scaleX, y: -dy / start.scaleY });
-    const refresher = list && isPull && dy - start.y > PULL && phone.refresherOf(list);
-    if (refresher) phone.dispatch(refresher, 'topRefresh', {});
+    const isFast = Math.hypot(dx, dy) / (steps * FRAME) > COASTING;
+    if (list && !isTaken) engine.letGo(list, start, { x: -dx / start.scaleX, y: -dy / start.scaleY }, isFast);
+    const refresher = list && isPull && dy - start.y > PULL && engine.refresherOf(list);
+    if (refresher) engine.dispatch(refresher, 'topRefresh', {});
     await sleep(FRAME);
   }
 
   /** Android's control asks nobody, unless the list tells it how it scrolls (ReactSwipeRefreshLayout.kt). */
   isTaken(list) {
-    const { isAndroid } = this.phone;
-    return isAndroid && !list.props.nestedScrollEnabled && Boolean(this.phone.refresherOf(list));
+    const { isAndroid } = this.engine;
+    return isAndroid && !list.props.nestedScrollEnabled && Boolean(this.engine.refresherOf(list));
   }
 
   listBelow(target, isSideways, distance) {
-    const around = this.phone.around(target);
-    const canFollow = (list) => {
-      const { scaleX, scaleY } = this.phone.placeAt(list);
-      const isPulled = !isSideways && distance > 0 && Boolean(this.phone.refresherOf(list));
-      return isPulled || this.phone.canScroll(list, -distance / (isSideways ? scaleX : scaleY));
-    };
-    return around.find(
+    const { engine } = this;
+    const around = engine.around(target);
+    const lists = around.filter(
       (node, index) =>
         isScroll(node.view) &&
         node.props.scrollEnabled !== false &&
-        this.phone.isSideways(node) === isSideways &&
-        canFollow(node) &&
-        !this.phone.isOverruled(node) &&
+        engine.isSideways(node) === isSideways &&
+        !engine.isOverruled(node) &&
         !this.isHeld(around.slice(0, index), around.slice(index + 1)),
     );
+    const canFollow = (list) => {
+      const { scaleX, scaleY } = engine.placeAt(list);
+      const isPulled = !isSideways && distance > 0 && Boolean(engine.refresherOf(list));
+      return isPulled || engine.canScroll(list, -distance / (isSideways ? scaleX : scaleY));
+    };
+    // Android's takes each drag unless it can't scroll at all (onInterceptTouchEvent in ReactScrollView.java).
+    const takes = (list) => engine.isAndroid && engine.isScrollable(list);
+    return lists.find(canFollow) ?? lists.find(takes);
   }
 
   /**
@@ -119,7 +129,7 @@ export class Finger {
    * so (_shouldDisableScrollInteraction in RCTScrollViewComponentView.mm, JSResponderHandler.kt).
    */
   isHeld(inside, outside) {
-    const { isAndroid, responder } = this.phone;
+    const { isAndroid, responder } = this.engine;
     const isResponder = ({ tag }) => tag === responder?.tag;
     return outside.some(isResponder) || (isAndroid && responder?.blocksLists && inside.some(isResponder));
   }

@@ -1,16 +1,41 @@
-import { isModal, isScroll } from './Layout.mjs';
-import { NativeViews } from './NativeViews.mjs';
+import { KeptPlaces } from './KeptPlaces.mjs';
+import { contentOf, isScroll } from './Layout.mjs';
+import { Views } from './Views.mjs';
 
 /** Native lists, and what scrolls them. */
-export class Lists extends NativeViews {
-  scrolls = new Map();
+export class Lists extends Views {
+  places = new KeptPlaces(this);
   /** By list: when it last told how far it has scrolled. */
   scrollTimes = new Map();
+
+  layOut() {
+    this.places.note();
+    const moved = super.layOut();
+    this.comeIntoRange(new Set(moved));
+    this.places.follow();
+    return moved;
+  }
+
+  /**
+   * A list whose end has come nearer (onLayout and onLayoutChange in ReactScrollView.java). What Android scrolls sideways
+   * stays where it is when only its content gets shorter (ReactHorizontalScrollView.java).
+   */
+  comeIntoRange(moved) {
+    const visit = (node) => {
+      node.children.forEach(visit);
+      const place = isScroll(node.view) && this.scrolls.get(node.tag);
+      if (!place) return;
+      const heedsContent = !this.isAndroid || !this.isSideways(node);
+      if (moved.has(node) || (heedsContent && moved.has(contentOf(node))))
+        this.scrollTo(node, place.x, place.y);
+    };
+    this.all().forEach(visit);
+  }
 
   /** How far a list can scroll. */
   scrollRange(list) {
     const frame = this.layout.frame(list.tag);
-    const content = this.layout.frame(list.children.find(({ view }) => !/Refresh/.test(view))?.tag) ?? frame;
+    const content = this.layout.frame(contentOf(list)?.tag) ?? frame;
     return {
       frame,
       content,
@@ -37,11 +62,7 @@ export class Lists extends NativeViews {
   isOverruled(list) {
     if (!this.isAndroid || list.props.nestedScrollEnabled) return false;
     const [, ...outer] = this.around(list);
-    const found = outer.find(
-      (node) =>
-        isModal(node.view) || (this.isScrollable(node) && this.isSideways(node) === this.isSideways(list)),
-    );
-    return Boolean(found) && !isModal(found.view);
+    return outer.some((node) => this.isScrollable(node) && this.isSideways(node) === this.isSideways(list));
   }
 
   /** emitScrollEvent in ReactScrollViewHelper.kt, and scrollViewDidScroll in RCTScrollViewComponentView.mm. */
@@ -90,15 +111,19 @@ export class Lists extends NativeViews {
     if (isAnimated || !this.isAndroid) this.scrollEvent(list, 'MomentumScrollEnd');
   }
 
-  /** The list comes to rest after a finger has left it; one with pages, at a page. */
-  letGo(list, from, distance) {
+  /**
+   * The list comes to rest after a finger has left it; one with pages, at a page. An iPhone's stands still at once after
+   * a slow drag (scrollViewDidEndDragging in RCTScrollViewComponentView.mm).
+   */
+  letGo(list, from, distance, isFast) {
     const { frame } = this.scrollRange(list);
     const { pagingEnabled, snapToInterval } = list.props;
     const horizontal = this.isSideways(list);
-    this.scrollEvent(list, 'ScrollEndDrag');
-    this.scrollEvent(list, 'MomentumScrollBegin');
     const [axis, size] = horizontal ? ['x', frame.width] : ['y', frame.height];
     const page = snapToInterval || (pagingEnabled && size);
+    this.scrollEvent(list, 'ScrollEndDrag');
+    if (!this.isAndroid && !isFast && !page) return;
+    this.scrollEvent(list, 'MomentumScrollBegin');
     if (page) {
       const next = (Math.round(from[axis] / page) + Math.sign(distance[axis])) * page;
       this.scrollTo(list, horizontal ? next : 0, horizontal ? 0 : next);
@@ -106,12 +131,12 @@ export class Lists extends NativeViews {
     this.scrollEvent(list, 'MomentumScrollEnd');
   }
 
+  /** A slow drag to a place. */
   scroll(node, x, y) {
     if (!this.layout.frame(node.tag) || !isScroll(node.view)) return;
     this.scrollEvent(node, 'ScrollBeginDrag');
     this.scrollTo(node, x, y);
-    for (const type of ['ScrollEndDrag', 'MomentumScrollBegin', 'MomentumScrollEnd'])
-      this.scrollEvent(node, type);
+    this.letGo(node, { x, y }, { x: 0, y: 0 });
   }
 
   /** Scrolls the lists around a view until it stands in their middle. */

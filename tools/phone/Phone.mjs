@@ -35,15 +35,15 @@ export class Phone extends AppScreen {
   static async start({ os, size, textSize = 1, calls, fileOf, report, ...options }) {
     const model = [os, size].filter(Boolean).join('-');
     const { user = 'owner', app = 'kelvra', online = true, world, service, settings } = options;
-    const phone = Object.assign(new Phone(), {
+    const screen = Object.assign(new Phone(), {
       ...{ calls, fileOf, report, imageSize, textSize },
       isOnline: online,
     });
-    const host = await Host.start({ model, app, world, service, phone: { user, online }, settings }, phone);
+    const host = await Host.start({ model, app, world, service, phone: { user, online }, settings }, screen);
     host.album.save = async () => {};
     host.album.read = async () => ({ items: [], hasNext: false });
-    phone.attach(host);
-    return phone;
+    screen.attach(host);
+    return screen;
   }
 
   get model() {

@@ -1,4 +1,4 @@
-import { isModal, isScroll } from './Layout.mjs';
+import { isScroll } from './Layout.mjs';
 import { placeIn } from './transforms.mjs';
 
 export const clips = ({ view, props }) => isScroll(view) || ['hidden', 'scroll'].includes(props.overflow);
@@ -32,7 +32,7 @@ export class Spills {
     const own = this.layout.frame(node.tag);
     for (const child of node.children) {
       const frame = this.layout.frame(child.tag);
-      if (!frame || isModal(child.view) || child.props.display === 'none') continue;
+      if (!frame || child.props.display === 'none') continue;
       const [inner, slop] = [this.of(child), slopOf(child.props)];
       const out = (side) => Math.max(inner[side], slop[side]);
       for (const { x, y, scaleX, scaleY } of [placeIn(frame), placeIn(frame, child.props.transform)]) {

@@ -1,23 +1,146 @@
-/** The views that React has committed: where they stand, and which one a finger touches. */
-import { isModal, isParagraph, isScroll, Layout } from './Layout.mjs';
-import { Spills } from './Spills.mjs';
+import { Animated } from './Animated.mjs';
+import { isParagraph, isScroll, Layout } from './Layout.mjs';
+import { Runtime } from './Runtime.mjs';
 import { touchTarget } from './touchTarget.mjs';
 import { placeIn } from './transforms.mjs';
 
 const toolkitNames =
-  /^(View|Text|Pressable|(Base)?Image|ScrollView|Modal|Animated|Virtualized|CellRenderer|FlatList|StaticRenderer|(Internal)?TextInput|Provider|Context|Wrapper|KeyboardAvoiding|.*_withRef)/;
+  /^(View|Text|Pressable|(Base)?Image|ScrollView|Animated|Virtualized|CellRenderer|FlatList|StaticRenderer|(Internal)?TextInput|Provider|Context|Wrapper|KeyboardAvoiding|.*_withRef)/;
 
-const ignored = () => {};
-/** An object whose other operations do nothing. */
-export const ignoring = (members) =>
-  new Proxy(members, { get: (_, name) => members[name] ?? (name === 'then' ? undefined : ignored) });
+const ROOT = 'RootView';
+const filling = { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 };
 
-export class Views {
+/** What a native view tells once it is there. */
+const firstEvents = {
+  RNCWebView: () => [
+    'topLoadingFinish',
+    { url: '', loading: false, title: '', canGoBack: false, canGoForward: false },
+  ],
+  RCTVideo: () => [
+    'topVideoLoad',
+    {
+      currentTime: 0,
+      duration: 30,
+      naturalSize: { width: 1280, height: 720, orientation: 'landscape' },
+    },
+  ],
+  RNCSafeAreaProvider: ({ insets, window }) => [
+    'topInsetsChange',
+    { insets, frame: { x: 0, y: 0, ...window } },
+  ],
+};
+
+const inDrawingOrder = (nodes) => [...nodes].sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0));
+
+/** The views that React has committed: where they stand, what they tell, and which one a finger touches. */
+export class Views extends Runtime {
   /** By root tag, the newest last: the outermost views. */
   surfaces = new Map();
-  constructor(window) {
-    this.window = window;
-    this.layout = new Layout(window);
+  /** By list: how far it has scrolled. */
+  scrolls = new Map();
+  animated = new Animated(this.emit, this.report);
+  /** What React has registered to hear of events, and the priority of the one under way. */
+  handler = undefined;
+  priority = 0;
+  /** Whether React has committed something since the last layout. */
+  isStale = false;
+  /** Views that have told that they are there, and the picture of each. */
+  welcomed = new Map();
+
+  constructor(phone, bundleName, adapter) {
+    super(phone, bundleName, adapter);
+    const { model, isAndroid, insets, textSize } = phone;
+    const { width, height } = model;
+    Object.assign(this, { model, isAndroid, insets });
+    this.window = { width, height, scale: 3, fontScale: textSize };
+    this.layout = new Layout(this.window, isAndroid);
+  }
+
+  /** Animations stand still with the timers. */
+  pause() {
+    super.pause();
+    this.animated.pause();
+  }
+
+  resume() {
+    super.resume();
+    this.animated.resume();
+  }
+
+  /** Tells React what has happened to a view. */
+  dispatch(node, type, payload, priority = 0) {
+    if (!this.isMounted(node) && node.view !== 'RCTVirtualText') return;
+    this.animated.take(node.tag, type, payload);
+    this.priority = priority;
+    const event = Object.assign(this.copy(payload), { target: node.tag, timeStamp: performance.now() });
+    this.fromNative(() => this.handler(node.handle, type, event));
+    this.priority = 0;
+  }
+
+  arrangeSoon() {
+    if (!this.isStale) setTimeout(() => this.arrange(), 4);
+    this.isStale = true;
+  }
+
+  arrange() {
+    if (!this.isStale) return;
+    this.isStale = false;
+    for (const node of this.layOut()) this.tellFrame(node);
+    const visit = (node) => {
+      this.welcome(node);
+      node.children.forEach(visit);
+    };
+    this.all().forEach(visit);
+  }
+
+  /** Returns the views whose frame has changed. The roots stand side by side, each as large as the window. */
+  layOut() {
+    const roots = [...this.surfaces].map(([tag, children]) => ({
+      tag,
+      view: ROOT,
+      props: filling,
+      children,
+    }));
+    return this.layout.run(roots).filter(({ view }) => view !== ROOT);
+  }
+
+  tellFrame(node) {
+    const frame = this.layout.frame(node.tag);
+    if (node.props.onLayout) this.later(() => this.dispatch(node, 'topLayout', { layout: frame }));
+    if (!isParagraph(node.view) || !this.propsOf(node).onTextLayout) return;
+    const lines = this.layout.linesOf(node, frame.width).map(({ width, height }) => ({
+      x: 0,
+      y: 0,
+      text: '',
+      width,
+      height,
+    }));
+    this.later(() => this.dispatch(node, 'topTextLayout', { lines }));
+  }
+
+  /** Called for each view after each commit. Returns whether it is new. */
+  welcome(node) {
+    const { tag, view, props } = node;
+    const uri = view === 'RCTImageView' ? [props.source ?? props.src].flat()[0]?.uri : undefined;
+    const isNew = !this.welcomed.has(tag);
+    if (uri && this.welcomed.get(tag) !== uri) void this.loadImage(node, uri);
+    this.welcomed.set(tag, uri);
+    const first = isNew && firstEvents[view];
+    if (first) this.later(() => this.dispatch(node, ...first(this)));
+    return isNew;
+  }
+
+  async loadImage(node, uri) {
+    const { onLoad, onLoadEnd = onLoad, onError = onLoadEnd } = this.propsOf(node);
+    if (!onError) return;
+    this.dispatch(node, 'topLoadStart', {});
+    try {
+      if (!this.phone.isOnline) throw new Error('no network');
+      this.dispatch(node, 'topLoad', { source: { uri, ...(await this.phone.imageSize(uri)) } });
+    } catch (error) {
+      this.dispatch(node, 'topError', { error: error.message });
+    }
+    this.dispatch(node, 'topLoadEnd', {});
   }
 
   /** The components around a view, innermost first. */
@@ -91,15 +214,6 @@ export class Views {
     return [];
   }
 
-  /** Later ones lie above. */
-  openModals(nodes = this.front) {
-    return nodes.flatMap((node) => {
-      const inner = this.openModals(node.children);
-      if (!isModal(node.view)) return inner;
-      return node.props.visible === false ? [] : [node, ...inner];
-    });
-  }
-
   isMounted(node) {
     return Boolean(this.layout.frame(node.tag));
   }
@@ -108,9 +222,6 @@ export class Views {
   walk(call, nodes = this.front) {
     this.arrange();
     const screen = { left: 0, top: 0, right: this.window.width, bottom: this.window.height };
-    const whole = { x: 0, y: 0, scaleX: 1, scaleY: 1, opacity: 1, clip: screen };
-    // A modal is a window of its own, above all that is there.
-    const windows = [];
     const visit = (node, outer) => {
       const frame = this.layout.frame(node.tag);
       if (!frame || node.props.display === 'none') return;
@@ -141,20 +252,11 @@ export class Views {
         };
       }
       const { x = 0, y = 0 } = this.scrolls.get(node.tag) ?? {};
-      enter(node, { ...place, x: left - x * scaleX, y: top - y * scaleY, clip });
+      const inner = { ...place, x: left - x * scaleX, y: top - y * scaleY, clip };
+      for (const child of inDrawingOrder(node.children)) visit(child, inner);
     };
-    const enter = (node, place) => {
-      const order = [...node.children].sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0));
-      for (const child of order) {
-        if (!isModal(child.view)) visit(child, place);
-        else if (child.props.visible !== false) windows.push(child);
-      }
-    };
-    enter({ children: nodes }, whole);
-    for (const node of windows) {
-      call({ node, ...whole, ...this.layout.frame(node.tag), x: 0, y: 0 });
-      enter(node, whole);
-    }
+    const whole = { x: 0, y: 0, scaleX: 1, scaleY: 1, opacity: 1, clip: screen };
+    for (const node of inDrawingOrder(nodes)) visit(node, whole);
   }
 
   /** Where a view stands in the window. */
@@ -206,47 +308,5 @@ export class Views {
       const hit = this.hit(place.x, place.y);
       if (hit && this.holds(place.node, hit)) yield place;
     }
-  }
-
-  /** How React Native asks for places. */
-  get dom() {
-    const rect = (node) => this.rectOf(node);
-    const frame = (node) => this.layout.frame(node.tag) ?? { x: 0, y: 0 };
-    this.domModule ??= ignoring({
-      measure: (node, done) => {
-        const [x, y, width, height] = rect(node);
-        done(frame(node).x, frame(node).y, width, height, x, y);
-      },
-      measureInWindow: (node, done) => done(...rect(node)),
-      measureLayout: (node, other, _fail, done) => {
-        const [[x, y, width, height], [left, top]] = [rect(node), rect(other)];
-        done(x - left, y - top, width, height);
-      },
-      getBoundingClientRect: rect,
-      getOffset: (node) => [undefined, frame(node).y, frame(node).x],
-      getInnerSize: (node) => rect(node).slice(2),
-      getScrollPosition: (node) => {
-        const { x = 0, y = 0 } = this.scrolls.get(node.tag) ?? {};
-        return [x, y];
-      },
-      getParentNode: (node) => this.around(node)[1]?.handle ?? null,
-      getScrollSize: (node) => {
-        const { right, bottom } = new Spills(this.layout).ofContent(node);
-        return [frame(node).width + right, frame(node).height + bottom].map(Math.round);
-      },
-      getChildNodes: () => [],
-      // How JavaScript animates a view.
-      setNativeProps: ({ tag }, props) => {
-        const [node, ...outer] = this.around({ tag });
-        if (!node) return;
-        node.props = { ...node.props, ...props };
-        for (const view of [node, ...outer]) this.layout.renew(view);
-        this.arrangeSoon();
-      },
-      isConnected: (node) => this.isMounted(node),
-      linkRootNode: () => ({}),
-      getTagName: (node) => `RN:${node.view}`,
-    });
-    return this.domModule;
   }
 }

@@ -1,7 +1,8 @@
 /** What the native modules of React Native and of the libraries answer. An operation that is not here answers nothing. */
 import { callFaults } from './callFaults.mjs';
 import { network } from './network.mjs';
-import { ignoring } from './Views.mjs';
+import { ignoring } from './Runtime.mjs';
+import { dom } from './renderer.mjs';
 
 const photo = {
   uri: 'file:///album/IMG_1.jpg',
@@ -138,7 +139,7 @@ const engineModules = (engine) => ({
     cancelIdleCallback: clearTimeout,
   },
   NativePerformanceCxx: { now: () => performance.now(), timeOrigin: () => performance.timeOrigin },
-  NativeDOMCxx: engine.dom,
+  NativeDOMCxx: dom(engine),
   // It declares nothing.
   VideoManager: ignoring({}),
 });

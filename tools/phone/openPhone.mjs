@@ -19,7 +19,7 @@ class OpenPhone {
   }
 
   /** The engine of the uppermost bundle, for what is not here. */
-  get phone() {
+  get engine() {
     return this.app.front;
   }
 
@@ -43,12 +43,12 @@ class OpenPhone {
 
   /** The texts in sight, also those behind a dialog. */
   texts() {
-    const { phone } = this;
+    const { engine } = this;
     const texts = [];
     if (!this.app.pages.top?.bundle) return texts;
-    phone.walk(({ node, x, y, width, height, opacity, clip }) => {
+    engine.walk(({ node, x, y, width, height, opacity, clip }) => {
       const isIn = x < clip.right && x + width > clip.left && y < clip.bottom && y + height > clip.top;
-      if (isParagraph(node.view) && isIn && opacity > 0.01) texts.push(phone.textOf(node));
+      if (isParagraph(node.view) && isIn && opacity > 0.01) texts.push(engine.textOf(node));
     });
     return texts;
   }
@@ -80,11 +80,11 @@ class OpenPhone {
     const isIt = isNamed(name);
     const find = () => {
       if (!this.app.pages.top?.bundle) return undefined;
-      const { phone } = this;
-      const isTarget = (node) => isWanted(node) && isIt(phone.nameOf(node));
-      const target = [...phone.reachable(isTarget)].at(-1);
-      const hidden = !target && phone.find(isTarget);
-      if (hidden) phone.reveal(hidden);
+      const { engine } = this;
+      const isTarget = (node) => isWanted(node) && isIt(engine.nameOf(node));
+      const target = [...engine.reachable(isTarget)].at(-1);
+      const hidden = !target && engine.find(isTarget);
+      if (hidden) engine.reveal(hidden);
       return target;
     };
     return this.until(find, `no finger reaches ${name}`);
@@ -92,38 +92,38 @@ class OpenPhone {
 
   /** Touches the button or text of this name, or only one with this role, once a finger reaches it. */
   async press(name, role) {
-    const isWanted = (node) => !role || this.phone.propsOf(node).role === role;
+    const isWanted = (node) => !role || this.engine.propsOf(node).role === role;
     const { x, y } = await this.reach(name, isWanted);
     await this.touch(x, y);
   }
 
   /** Touches a place of the screen, whatever is there. */
   async touch(x, y) {
-    await this.phone.finger.tap(x, y);
+    await this.engine.finger.tap(x, y);
     // A toast stays for two seconds, and a busy page must not hide it from whoever looks next.
     await this.app.rest(1000);
   }
 
   /** Writes into the field with this label or placeholder, instead of what is there. */
   async type(name, text) {
-    const { phone } = this;
-    phone.type(await this.enterField(name), text);
+    const { engine } = this;
+    engine.type(await this.enterField(name), text);
     await this.app.rest();
   }
 
   /** Writes Chinese as keyboards do: pinyin letter by letter, then a choice takes its place. `caret` is where. */
   async compose(name, pinyin, chosen, caret) {
-    const { phone } = this;
+    const { engine } = this;
     const field = await this.enterField(name);
-    const written = phone.written(field);
+    const written = engine.written(field);
     written.moveCaret(caret ?? written.text.length);
-    await phone.compose(field, pinyin, chosen);
+    await engine.compose(field, pinyin, chosen);
   }
 
   /** What the field with this label or placeholder holds. */
   async written(name) {
     const { node } = await this.reachField(name);
-    return this.phone.written(node).text;
+    return this.engine.written(node).text;
   }
 
   reachField(name) {
@@ -132,15 +132,13 @@ class OpenPhone {
 
   async enterField(name) {
     const { node, x, y } = await this.reachField(name);
-    await this.phone.finger.tap(x, y);
+    await this.engine.finger.tap(x, y);
     return node;
   }
 
-  /** Drags from one place of the screen to another: `{ x, y }`, in parts of its size. */
+  /** Drags from one place of the screen to another: `{ x, y }`. */
   async swipe(from, to) {
-    const { width, height } = this.phone.window;
-    const pointOf = ({ x, y }) => ({ x: x * width, y: y * height });
-    await this.phone.finger.drag(pointOf(from), pointOf(to));
+    await this.engine.finger.drag(from, to);
     await this.app.rest();
   }
 
@@ -193,7 +191,7 @@ class OpenPhone {
 
   /** Adds to the faults what is wrong with the page as it stands. */
   lookAtPage() {
-    lookAtPage(this.phone);
+    lookAtPage(this.engine);
   }
 
   setOnline(online) {

@@ -14,10 +14,10 @@ const area = ({ left, top, right, bottom }) => Math.max(0, right - left) * Math.
  * What a person sees but can't scroll on Android: a finger reaches a native view only within the bounds of every view
  * around it, also of those that let their children stand out, and an outer list takes the drags of an inner one.
  */
-export function unreachableLists(phone) {
+export function unreachableLists(engine) {
   const bounds = new Map();
   const shown = new Map();
-  phone.walk(({ node, x, y, width, height, clip }) => {
+  engine.walk(({ node, x, y, width, height, clip }) => {
     const frame = { left: x, top: y, right: x + width, bottom: y + height };
     bounds.set(node.tag, frame);
     shown.set(node.tag, overlap(frame, clip));
@@ -29,11 +29,11 @@ export function unreachableLists(phone) {
     const visible = shown.get(node.tag);
     const isSeen = visible && area(visible) > 100;
     const isOut = () => area(overlap(visible, reached)) < area(visible) / 2;
-    const isOverruled = () => phone.isScrollable(node) && phone.isOverruled(node);
+    const isOverruled = () => engine.isScrollable(node) && engine.isOverruled(node);
     if (isSeen && scrollsItself(node) && (isOut() || isOverruled())) found.push(node);
-    for (const child of node.children) search(child, /ModalHostView$/.test(node.view) ? undefined : reached);
+    for (const child of node.children) search(child, reached);
   };
-  for (const top of phone.front) search(top, undefined);
+  for (const top of engine.front) search(top, undefined);
   return found;
 }
 
@@ -41,32 +41,33 @@ export function unreachableLists(phone) {
 const HALF_FINGER = 22;
 
 /** Buttons behind Android's three keys that no scrolling brings out from there. */
-export function buttonsBelowKeys(phone) {
+export function buttonsBelowKeys(engine) {
   const low = [];
-  phone.walk(({ node, x, y, width, height, clip, opacity }) => {
+  engine.walk(({ node, x, y, width, height, clip, opacity }) => {
     const [left, right] = [Math.max(x, clip.left), Math.min(x + width, clip.right)];
     const [top, bottom] = [Math.max(y, clip.top), Math.min(y + height, clip.bottom)];
     const isSeen = opacity > 0.01 && right - left > 3 && bottom - top > 3;
     // A bar at the foot fills the space behind the keys with its colour, below its text.
     const middle = top + Math.min((bottom - top) / 2, HALF_FINGER);
-    if (isSeen && phone.isPressable(node) && phone.isOnKeys((left + right) / 2, middle)) low.push(node);
+    if (isSeen && engine.isPressable(node) && engine.isOnKeys((left + right) / 2, middle)) low.push(node);
   });
-  const canMove = (list) => isScroll(list.view) && phone.canScroll(list, 1);
-  return low.filter((node) => !phone.around(node).some(canMove));
+  const canMove = (list) => isScroll(list.view) && engine.canScroll(list, 1);
+  return low.filter((node) => !engine.around(node).some(canMove));
 }
 
 /** What a person sees and presses in vain, as an invisible twin is to take the touch: an iPhone gives it none. */
-export function deafButtons(phone) {
+export function deafButtons(engine) {
   const [seen, invisible] = [[], new Set()];
-  phone.walk(({ node, x, y, width, height, opacity }) => {
-    if (!width || !phone.isPressable(node)) return;
-    if (opacity < 0.01) invisible.add(phone.nameOf(node));
+  engine.walk(({ node, x, y, width, height, opacity }) => {
+    if (!width || !engine.isPressable(node)) return;
+    if (opacity < 0.01) invisible.add(engine.nameOf(node));
     else seen.push({ node, x: x + width / 2, y: y + height / 2 });
   });
-  const isHeard = (target) => Boolean(target) && phone.around(target).some((view) => phone.isPressable(view));
+  const isHeard = (target) =>
+    Boolean(target) && engine.around(target).some((view) => engine.isPressable(view));
   const isDeaf = ({ node, x, y }) =>
-    invisible.has(phone.nameOf(node)) &&
-    !isHeard(touchTarget(phone, x, y)) &&
-    isHeard(touchTarget(phone, x, y, true));
+    invisible.has(engine.nameOf(node)) &&
+    !isHeard(touchTarget(engine, x, y)) &&
+    isHeard(touchTarget(engine, x, y, true));
   return seen.filter(isDeaf).map(({ node }) => node);
 }

@@ -1,6 +1,7 @@
 /** The renderer's native side: React Native hands it the views, and it tells where a commit has led. */
+import { ignoring } from './Runtime.mjs';
+import { Spills } from './Spills.mjs';
 import { propFault } from './styles.mjs';
-import { ignoring } from './Views.mjs';
 
 export function renderer(engine) {
   const merged = (node, props) => {
@@ -23,7 +24,7 @@ export function renderer(engine) {
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 2,
     unstable_IdleEventPriority: 3,
-    unstable_getCurrentEventPriority: () => engine.priority ?? 0,
+    unstable_getCurrentEventPriority: () => engine.priority,
     registerEventHandler: (handler) => {
       engine.handler = handler;
     },
@@ -52,10 +53,9 @@ export function renderer(engine) {
       if (!engine.surfaces.has(root)) return;
       engine.surfaces.set(root, set);
       engine.lastCommit = performance.now();
-      engine.modals?.check();
       engine.arrangeSoon();
     },
-    ...engine.dom,
+    ...dom(engine),
     dispatchCommand: (node, name, args) => void engine.later(() => engine.command(node, name, args)),
     configureNextLayoutAnimation: (_config, done) => setTimeout(() => engine.fromNative(() => done?.()), 300),
     setIsJSResponder: ({ tag }, isResponder, blocksLists) => {
@@ -63,5 +63,46 @@ export function renderer(engine) {
       else if (engine.responder?.tag === tag) engine.responder = undefined;
     },
     findNodeAtPoint: (_node, x, y, done) => done(engine.hit(x, y)?.handle ?? null),
+  });
+}
+
+/** How React Native asks for places. */
+export function dom(engine) {
+  const rect = (node) => engine.rectOf(node);
+  const frame = (node) => engine.layout.frame(node.tag) ?? { x: 0, y: 0 };
+  return ignoring({
+    measure: (node, done) => {
+      const [x, y, width, height] = rect(node);
+      done(frame(node).x, frame(node).y, width, height, x, y);
+    },
+    measureInWindow: (node, done) => done(...rect(node)),
+    measureLayout: (node, other, _fail, done) => {
+      const [[x, y, width, height], [left, top]] = [rect(node), rect(other)];
+      done(x - left, y - top, width, height);
+    },
+    getBoundingClientRect: rect,
+    getOffset: (node) => [undefined, frame(node).y, frame(node).x],
+    getInnerSize: (node) => rect(node).slice(2),
+    getScrollPosition: (node) => {
+      const { x = 0, y = 0 } = engine.scrolls.get(node.tag) ?? {};
+      return [x, y];
+    },
+    getParentNode: (node) => engine.around(node)[1]?.handle ?? null,
+    getScrollSize: (node) => {
+      const { right, bottom } = new Spills(engine.layout).ofContent(node);
+      return [frame(node).width + right, frame(node).height + bottom].map(Math.round);
+    },
+    getChildNodes: () => [],
+    // How JavaScript animates a view.
+    setNativeProps: ({ tag }, props) => {
+      const [node, ...outer] = engine.around({ tag });
+      if (!node) return;
+      node.props = { ...node.props, ...props };
+      for (const view of [node, ...outer]) engine.layout.renew(view);
+      engine.arrangeSoon();
+    },
+    isConnected: (node) => engine.isMounted(node),
+    linkRootNode: () => ({}),
+    getTagName: (node) => `RN:${node.view}`,
   });
 }

@@ -1,5 +1,5 @@
 /** Which view gets a touch. Not every view exists on a phone, and an Android phone and an iPhone search differently. */
-import { isModal, isParagraph } from './Layout.mjs';
+import { isParagraph } from './Layout.mjs';
 import { clips, Spills, slopOf } from './Spills.mjs';
 import { placeIn } from './transforms.mjs';
 
@@ -51,21 +51,21 @@ const passing = ({ pointerEvents }) =>
   pointerEvents === 'box-only' ? 'none' : pointerEvents === 'none' ? 'none' : 'box-none';
 
 class Search {
-  constructor(phone, findsInvisible) {
-    this.phone = phone;
+  constructor(engine, findsInvisible) {
+    this.engine = engine;
     this.findsInvisible = findsInvisible;
-    this.spills = new Spills(phone.layout);
+    this.spills = new Spills(engine.layout);
   }
 
   frame({ tag }) {
-    return this.phone.layout.frame(tag);
+    return this.engine.layout.frame(tag);
   }
 
   /** The views that a phone puts into one, lowest first, each with where its parent in React stands. */
   within(nodes, x = 0, y = 0) {
     const views = nodes.flatMap((node) => {
       const frame = this.frame(node);
-      if (!frame || isModal(node.view) || node.props.display === 'none') return [];
+      if (!frame || node.props.display === 'none') return [];
       if (isHolder(node)) return [{ node, x, y }];
       const inner = this.within(node.children, x + frame.x, y + frame.y);
       return isDrawn(node) ? [{ node, x, y, isEmpty: true }, ...inner] : inner;
@@ -75,7 +75,7 @@ class Search {
 
   /** TouchTargetHelper.kt, and `hitTest` in RCTViewComponentView.mm. */
   target({ node, isEmpty }, x, y) {
-    const { isAndroid, animated, scrolls } = this.phone;
+    const { isAndroid, animated, scrolls } = this.engine;
     const { transform, opacity = 1, ...props } = { ...node.props, ...animated.styleOf(node.tag) };
     const pointerEvents =
       isAndroid && props.accessibilityState?.disabled ? passing(props) : props.pointerEvents;
@@ -99,13 +99,13 @@ class Search {
    * no further than the sentence (ReactTextView.java, RCTTextLayoutManager.mm).
    */
   textAt(paragraph, { x, y }) {
-    const places = this.phone.layout.textPlaces(paragraph);
+    const places = this.engine.layout.textPlaces(paragraph);
     if (places.every(({ node }) => node === paragraph)) return paragraph;
     const { y: lineTop } = places.findLast((place) => place.y <= y) ?? places[0];
     const line = places.filter((place) => place.y === lineTop);
     const isBefore = x < line[0].x;
     const isBehind = x > line.at(-1).x + line.at(-1).width;
-    const isOut = this.phone.isAndroid
+    const isOut = this.engine.isAndroid
       ? isBefore || isBehind
       : (isBefore && line[0] === places[0]) || (isBehind && line.at(-1) === places.at(-1));
     if (isOut) return paragraph;
@@ -114,7 +114,7 @@ class Search {
 
   reachesOut(node, frame, { x, y }) {
     const spill = this.spills.of(node);
-    return this.phone.isAndroid ? isWithin(x, y, frame, spill) : Object.values(spill).some((far) => far > 0);
+    return this.engine.isAndroid ? isWithin(x, y, frame, spill) : Object.values(spill).some((far) => far > 0);
   }
 
   highest(nodes, x, y) {
@@ -127,9 +127,7 @@ class Search {
 }
 
 /** An Android phone finds invisible views too. */
-export function touchTarget(phone, x, y, findsInvisible = phone.isAndroid) {
-  phone.arrange();
-  // A modal is a window of its own, above all that is there.
-  const modal = phone.openModals().at(-1);
-  return new Search(phone, findsInvisible).highest(modal ? modal.children : phone.front, x, y) ?? modal;
+export function touchTarget(engine, x, y, findsInvisible = engine.isAndroid) {
+  engine.arrange();
+  return new Search(engine, findsInvisible).highest(engine.front, x, y);
 }

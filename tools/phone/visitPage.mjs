@@ -23,20 +23,20 @@ const app = await Phone.start({
 });
 // The page stands alone: there is none below it to begin.
 app.hasHome = true;
-let phone;
+let engine;
 let page;
 
 async function open() {
   app.pages.clear();
   app.openLink(sample.link);
-  phone = app.front;
+  engine = app.front;
   page = app.pages.top;
   const hasContent = ({ view }) => isParagraph(view) || isInput(view) || view === 'RCTImageView';
   const end = performance.now() + 10_000;
-  while (!phone.find(hasContent) && performance.now() < end) await app.rest(500);
-  if (!phone.find(hasContent)) report('shows nothing');
+  while (!engine.find(hasContent) && performance.now() < end) await app.rest(500);
+  if (!engine.find(hasContent)) report('shows nothing');
   await app.rest();
-  lookAtPage(phone);
+  lookAtPage(engine);
 }
 
 /** Whatever the page has opened above itself is left, a payment after it was made. */
@@ -50,84 +50,84 @@ async function tryFields() {
   const tried = new Set();
   const isNew = (node) => isInput(node.view) && node.props.editable !== false && !tried.has(node.tag);
   while (tried.size < 12) {
-    let [place] = phone.reachable(isNew);
-    const node = place?.node ?? phone.find(isNew);
+    let [place] = engine.reachable(isNew);
+    const node = place?.node ?? engine.find(isNew);
     if (!node) return;
     tried.add(node.tag);
     if (!place) {
-      phone.reveal(node);
-      await phone.rest();
-      [place] = phone.reachable(({ tag }) => tag === node.tag);
+      engine.reveal(node);
+      await engine.rest();
+      [place] = engine.reachable(({ tag }) => tag === node.tag);
     }
     if (place) await tryField(place);
   }
 }
 
 async function tryField({ node, x, y }) {
-  await phone.finger.tap(x, y);
-  await phone.rest();
-  lookAtPage(phone);
-  if ((node.props.keyboardType ?? 'default') === 'default') await phone.compose(node, 'ni', '你');
+  await engine.finger.tap(x, y);
+  await engine.rest();
+  lookAtPage(engine);
+  if ((node.props.keyboardType ?? 'default') === 'default') await engine.compose(node, 'ni', '你');
   if (touches) {
-    phone.type(node, '13');
-    await phone.rest();
+    engine.type(node, '13');
+    await engine.rest();
   }
-  phone.blur(node);
-  await phone.rest();
+  engine.blur(node);
+  await engine.rest();
 }
 
 async function tryScrolls() {
   const scrolls = [];
-  phone.walk(({ node }) => {
+  engine.walk(({ node }) => {
     if (isScroll(node.view)) scrolls.push(node);
   });
   for (const node of scrolls.slice(0, 4)) {
     for (const far of [300, 1e6, 0]) {
-      phone.scroll(node, phone.isSideways(node) ? far : 0, phone.isSideways(node) ? 0 : far);
-      await phone.rest(1000);
+      engine.scroll(node, engine.isSideways(node) ? far : 0, engine.isSideways(node) ? 0 : far);
+      await engine.rest(1000);
     }
   }
 }
 
 /** Drags what follows a finger, and leaves the page as the phone has it. */
 async function trySwipes() {
-  const follows = (node) => !isScroll(node.view) && phone.propsOf(node).onMoveShouldSetResponder;
-  for (const { x, y } of [...phone.reachable(follows)].slice(0, 3)) {
+  const follows = (node) => !isScroll(node.view) && engine.propsOf(node).onMoveShouldSetResponder;
+  for (const { x, y } of [...engine.reachable(follows)].slice(0, 3)) {
     for (const way of [-150, 150]) {
-      await phone.finger.drag({ x, y }, { x: x + way, y });
-      await phone.rest();
-      lookAtPage(phone);
+      await engine.finger.drag({ x, y }, { x: x + way, y });
+      await engine.rest();
+      lookAtPage(engine);
     }
   }
-  await phone.leave();
-  await phone.rest();
+  await engine.leave();
+  await engine.rest();
   await open();
 }
 
 /** Android's back key hides the keyboard, and the field keeps the focus. */
 async function leaveField() {
-  const [field] = phone.focused ? [] : phone.reachable(({ view }) => isInput(view));
-  if (field) await phone.finger.tap(field.x, field.y);
-  if (!phone.hasKeyboard) return;
-  phone.back();
-  await phone.rest();
+  const [field] = engine.focused ? [] : engine.reachable(({ view }) => isInput(view));
+  if (field) await engine.finger.tap(field.x, field.y);
+  if (!engine.hasKeyboard) return;
+  engine.back();
+  await engine.rest();
 }
 
 /** Presses one thing after another, wherever that leads; when nothing new is there, the page opens again. */
 async function press() {
   const tried = new Set();
-  const labelOf = (node) => `${phone.nameOf(node)} ${phone.placeOf(node)}`;
-  const isNew = (node) => phone.isPressable(node) && !tried.has(labelOf(node));
+  const labelOf = (node) => `${engine.nameOf(node)} ${engine.placeOf(node)}`;
+  const isNew = (node) => engine.isPressable(node) && !tried.has(labelOf(node));
   let isFresh = true;
   for (let left = touches; left > 0; left -= 1) {
-    if (phone.isAndroid) await leaveField();
-    const [target] = phone.reachable(isNew);
+    if (engine.isAndroid) await leaveField();
+    const [target] = engine.reachable(isNew);
     if (!target && isFresh) return;
     if (target) {
       tried.add(labelOf(target.node));
-      await phone.finger.tap(target.x, target.y);
-      await phone.rest();
-      lookAtPage(phone);
+      await engine.finger.tap(target.x, target.y);
+      await engine.rest();
+      lookAtPage(engine);
       uncover();
     }
     isFresh = !target || !app.pages.all.includes(page);

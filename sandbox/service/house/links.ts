@@ -13,6 +13,7 @@ export const links: SampleLinks = [
   jsonLink('decoration/HousePick', { buildings: { ...city, buildingList: [community] } }),
   jsonLink('decoration/ZoneMatchPage', { data: [community] }),
   'rn://decoration/SeeApartmentPage?type=1',
+  'rn://decoration/SeeApartmentPage?orderId=10013633',
   { link: 'rn://decoration/SubmitApartmentPage', user: 'new' },
   'rn://decoration/EditApartmentPage?customerHouseId=7001',
   'rn://decoration/SubmitApartmentSuccessPage?orderId=10014210&orderStatus=1',

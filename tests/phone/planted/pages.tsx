@@ -95,6 +95,44 @@ function InnerList() {
   );
 }
 
+const loose = 'loose';
+
+/** What a browser takes, and no phone. */
+function Refused() {
+  const field = useRef<TextInput>(null);
+  useLayoutEffect(() => {
+    field.current?.focus();
+    NativeModules.Vibration.vibrate('long');
+  }, []);
+  return (
+    <View style={{ marginTop: 600, width: '50vw' as '50%' }}>
+      {loose}
+      <TextInput ref={field} placeholder="covered" />
+    </View>
+  );
+}
+
+/** Shows what is left of a list of 30 rows when the others go. */
+function ShorterList({ horizontal }: { horizontal?: boolean }) {
+  const [count, setCount] = useState(30);
+  return (
+    <View style={fill}>
+      <Pressable style={{ marginTop: 100 }} onPress={() => setCount(15)}>
+        <Text>shorten</Text>
+      </Pressable>
+      <ScrollView horizontal={horizontal}>
+        {Array.from({ length: count }, (_, index) => `row ${index}`).map((row) => (
+          <Text key={row} style={{ height: 60, width: 60 }}>
+            {row}
+          </Text>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const ShorterStrip = () => <ShorterList horizontal />;
+
 /** Waits for the end of each drag. React Native lets the list keep its drags, if nobody forbids it. */
 function HeldList() {
   const [state, setState] = useState('free');
@@ -148,6 +186,9 @@ const pages = {
   TallContent,
   UpsideDown,
   InnerList,
+  Refused,
+  ShorterList,
+  ShorterStrip,
   HeldList,
   Insistent,
   Asleep,
