@@ -33,9 +33,9 @@ test('a name is composed in front of another one, and only what is too much of i
   field.moveCaret(0);
   await compose(phone, node, 'yeyenaina');
   expect(phone.texts()).not.toContain(tooLong);
-  await compose(phone, node, '', '爷爷naina', '爷爷奶奶');
+  // On a busy machine the toast is gone before the phone rests.
+  await Promise.all([phone.see(tooLong), compose(phone, node, '', '爷爷naina', '爷爷奶奶')]);
   expect(field.text).toBe('爷爷奶奶爸爸妈妈');
-  await phone.see(tooLong);
   await compose(phone, node, 'he', '和');
   expect(field).toMatchObject({ text: '爷爷奶奶爸爸妈妈', interruptions: [] });
   await phone.press('完成');
