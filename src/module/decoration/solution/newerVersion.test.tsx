@@ -21,6 +21,7 @@ import { openCategory, pickAnother } from '../visualSelect/visualSelect.testing'
 import { openDesign } from './openDesign.testing';
 
 const SAVE = '/solutionVersion/addSolutionVersion';
+const { querySolutionList } = DraftService;
 afterEach(() => vi.restoreAllMocks());
 
 const top = () => NavigatorStack.currentRoutes()?.at(-1)?.routeName;
@@ -156,12 +157,14 @@ test.for([
 
 /** Its owner has saved no version of the design yet. */
 const offered = { programId: 3031, orderId: 10013902 };
+/** As the list of plans opens it. */
+const offer = { ...offered, solutionVersionId: '7300000000000003031' };
 
 test.for(['list', 'room'] as const)(
   'a %s saves nothing over what the partner has saved on another phone',
   async (name) => {
     const current = editors[name];
-    await openDesign(offered, 'partner');
+    await openDesign(offer, 'partner');
     await enter(current);
     await current.change(0);
     await saveElsewhere(offered);
@@ -170,9 +173,9 @@ test.for(['list', 'room'] as const)(
     await shows(newer);
     expect(await asked(SAVE)).toHaveLength(1);
 
-    const { solutionVersionId } = shown();
     leave();
-    await eventually(() => expect(shown().solutionVersionId).not.toBe(solutionVersionId));
+    await page.getByRole('button', { name: '点击查看 >' }).click();
+    await eventually(() => expect(shown().solutionVersionId).not.toBe(offer.solutionVersionId));
     await enter(current);
     await current.change(0);
     await current.save();
@@ -183,8 +186,6 @@ test.for(['list', 'room'] as const)(
     expect(all).toEqual(expect.arrayContaining(theirs));
   },
 );
-
-const { querySolutionList } = DraftService;
 
 test.for([
   {

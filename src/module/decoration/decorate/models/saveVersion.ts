@@ -27,6 +27,9 @@ export interface VersionSave {
   heatedRoomIds?: Id[];
 }
 
+/** `solutionTypeFlag` when the other design is a newer version. */
+const NEWER = 2;
+
 const savers = {
   editor: { options: {}, messages: ['draft', 'plans', 'detail'] },
   visual: { options: { isSave: true, usesRoomPair: true }, messages: ['plans', 'home', 'detail', 'draft'] },
@@ -57,8 +60,13 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
       known &&
       listed.find((plan) => plan.signStatus !== SIGNED && !known.includes(String(plan.solutionVersionId)));
     if (!newer) return;
-    // The pages below load the design again, and then lead to its newest version.
-    Message.sendMessage('refreshSolutionDetail', { solutionVersionId: newer.solutionVersionId });
+    const { solutionVersionId } = newer;
+    // The page below leads to it. An offered design that only loaded again would be open to the same save.
+    if (!sameId(solutionVersionId, shownVersionId))
+      dispatch.solutionDetailModel.merge({
+        isLatestVersion: false,
+        solutionDataInfo: { solutionTypeFlag: NEWER, solutionId, solutionVersionId },
+      });
     throw new ServiceError({ code: 0 }, '该方案已保存过新的版本，请到“我的方案”中打开后重新选配');
   }
 
