@@ -117,8 +117,10 @@ test.for([
   ['room', 'that is slow', 'loads again'],
   ['list', 'that is slow', 'saves nothing over it'],
   ['room', 'whose response is lost', 'saves nothing over it'],
+  ['room', 'that is slow', 'saves nothing over it, though its versions could not be read'],
 ] as const)('a %s that was opened anew during a save %s %s', async ([name, way, result]) => {
   const current = editors[name];
+  if (result.endsWith('read')) vi.spyOn(querySolutionList, 'send').mockResolvedValueOnce({ code: -1 });
   await openDesign();
   await enter(current);
   await current.change(0);

@@ -55,10 +55,12 @@ export function versionSave({ dispatch, getState }: Models, version: VersionSave
   async function checkNewest(listed: readonly PlanEntry[]): Promise<void> {
     // A list that is still on its way, though a newer one has come, would only hold up the save.
     const known = await Promise.race([origin?.versionIds, undefined]);
+    const isBehind = origin && !sameId(origin.versionId, shownVersionId);
+    const isNewer = ({ solutionVersionId: id }: PlanEntry) =>
+      // Without that list, the design on show still tells of a save from this phone.
+      known ? !known.includes(String(id)) : isBehind && sameId(id, shownVersionId);
     // An ordered version stays with its order, and can't be edited from the list of plans.
-    const newer =
-      known &&
-      listed.find((plan) => plan.signStatus !== SIGNED && !known.includes(String(plan.solutionVersionId)));
+    const newer = listed.find((plan) => plan.signStatus !== SIGNED && isNewer(plan));
     if (!newer) return;
     const { solutionVersionId } = newer;
     // The page below leads to it. An offered design that only loaded again would be open to the same save.
