@@ -19,7 +19,8 @@ test('the phone names a covered field, a wrong argument, a loose text and a lost
   expect(faults).toMatch(/the keyboard covers .* of the field "covered" in Refused/);
   expect(faults).toMatch(/Vibration.vibrate: .* is string, not number/);
   expect(faults).toMatch(/"loose" stands outside a Text in Refused/);
-  expect(faults).toMatch(/50vw/);
+  expect(faults).toMatch(/refuses width: 50vw/);
+  expect(faults).toMatch(/loses backgroundColor: "greyish"/);
 });
 
 test('the keyboard takes the touches of a button below it', async ({ openPhone }) => {

@@ -105,7 +105,7 @@ function Refused() {
     NativeModules.Vibration.vibrate('long');
   }, []);
   return (
-    <View style={{ marginTop: 600, width: '50vw' as '50%' }}>
+    <View style={{ marginTop: 600, width: '50vw' as '50%', backgroundColor: 'greyish' }}>
       {loose}
       <TextInput ref={field} placeholder="covered" />
     </View>
