@@ -295,6 +295,22 @@ test.for([
   expect(await asked(PAY)).toHaveLength(1);
 });
 
+test('a card whose bank was silent pays by the same order, also from another cashier and after another card', async () => {
+  await payBySilentCard();
+  await page.getByRole('radio', { name: /尾号0002/ }).click();
+  pressUnguarded('支付');
+  await toasts('银行卡余额不足，请更换银行卡');
+  NavigatorStack.currentNavigator()?.goBack(null);
+  await hides('尾号5678');
+  await openCashier({ orderId: '10013633', customerHouseId: '7001' });
+  await amountField.fill('6000');
+  await chooseCard();
+  await payOnceLoaded();
+  await eventually(() => expect(NavigatorStack.currentRoutes()?.[1].routeName).toBe('OptPayResultPage'));
+  const [silent, , last] = told('securePay');
+  expect(last).toEqual(silent);
+});
+
 test('a payment that is reported after a later one is told, and its booking awaited', async () => {
   await startHost();
   vi.spyOn(FunNativeUtils, 'redirectNativePayForDnaOrder').mockImplementation(() => {});

@@ -62,8 +62,8 @@ const memory = ofPerson(() => ({
   isOpening: false,
   /** Those that the service may still book, and until when. Their orders' pages wait for that. */
   awaited: new Map<Payment, number>(),
-  /** The bank has not said what became of it. Paid again, it is still charged once. */
-  unanswered: undefined as BankPayment | undefined,
+  /** The bank has not said what became of these. Paid again by the same terms, each is still charged once. */
+  unanswered: new Map<string, BankPayment>(),
   /** The orders that payments have created, by house. */
   createdOrders: new Map<string, Id>(),
 }));
@@ -243,12 +243,17 @@ async function createBankPayment(payment: Payment, card: PayCard): Promise<BankP
   const open = (id: Id | undefined, gatewayUrl?: string) => ({
     ...payment,
     orderId: id,
-    terms: JSON.stringify({ ...body, orderId: String(id) }),
+    // Only some of an order's openers know its house.
+    terms: JSON.stringify({
+      ...body,
+      orderId: String(id),
+      customerHouseId: id ? undefined : customerHouseId,
+    }),
     gatewayUrl,
   });
-  const { unanswered } = memory.current;
-  const again = { ...open(orderId, unanswered?.gatewayUrl), paidBefore: unanswered?.paidBefore };
-  if (again.terms === unanswered?.terms && unanswered.state !== 'over') {
+  const unanswered = memory.current.unanswered.get(open(orderId).terms);
+  if (unanswered && unanswered.state !== 'over') {
+    const again = { ...open(orderId, unanswered.gatewayUrl), paidBefore: unanswered.paidBefore };
     if (!(await isBooked(unanswered))) return again;
     // Whoever pays by a record that contains it means another payment.
     if (await isBooked(again)) {
@@ -285,8 +290,8 @@ export function payAtBank(
 ): void {
   begin(payment);
   const { current } = memory;
-  const { unanswered } = current;
-  current.unanswered = payment;
+  const unanswered = current.unanswered.get(payment.terms);
+  current.unanswered.set(payment.terms, payment);
   LianLianPay.listen((event) => {
     LianLianPay.remove();
     noteHostAct();
@@ -294,7 +299,7 @@ export function payAtBank(
     if (current !== memory.current) return;
     const json = event?.value ?? '';
     const { ret_code, ret_msg } = readJson<SecurePayResult>(json) ?? { ret_msg: '服务器异常，请稍后再试' };
-    if (ret_code) current.unanswered = undefined;
+    if (ret_code) current.unanswered.delete(payment.terms);
     // The service was faster.
     if (payment.state === 'over') return;
     if (ret_code === PAID) {
@@ -303,7 +308,7 @@ export function payAtBank(
     } else if (ret_code === BROKEN_OFF) {
       drop(payment);
       // What was taken up again may still have been charged before.
-      if (unanswered?.gatewayUrl === payment.gatewayUrl) current.unanswered = unanswered;
+      if (unanswered?.gatewayUrl === payment.gatewayUrl) current.unanswered.set(payment.terms, unanswered);
       onFault('cancelled', ret_msg || '用户中途取消操作');
     } else if (ret_code) {
       void refuse(payment, () => {
