@@ -105,7 +105,7 @@ function DnaDetailImagePage(props: ScreenProps<AtlasParams>) {
   );
   const panel = {
     text: images[imagePage]?.roomPraise,
-    isChosen: sameId(dnaId, chosenId),
+    isChosen: sameId(data?.dnaId, chosenId),
     onNext: atlas.isHiddenNextButton ? undefined : next,
     onChoose: choose,
   };

@@ -76,7 +76,8 @@ test('the atlas opens at the tapped room, and the next case at its first picture
 });
 
 test('whoever looks at another room while the next case loads sees that from its first picture', async () => {
-  dispatch.theThirdEasyStepModel.setState({ productList: [{ productId: 8001 }, { productId: 8002 }] });
+  const productList = [{ productId: 8001 }, { productId: 8002 }];
+  dispatch.theThirdEasyStepModel.setState({ productList, dnaId: 8002 });
   dispatch.dnaDetailModel.setState({ dnaId: 8001, defaultIndex: 0 });
   await open(DnaDetailImagePage);
   await shows('主卧(2)');
@@ -85,6 +86,8 @@ test('whoever looks at another room while the next case loads sees that from its
   press('下一套');
   await page.getByRole('tab', { name: '主卧(2)' }).click();
   await shows('1/2');
+  // The chosen one is the next.
+  await shows('我要选这套');
   const imgList = ['客厅', '餐厅', '书房'].map((roomName) => ({ roomName, imgUrl: '' }));
   await slow.resolve(0, { code: 1, obj: { dnaId: 8002, imgList } });
   await expect.element(page.getByRole('tab', { selected: true })).toHaveTextContent('客厅(1)');
