@@ -88,7 +88,8 @@ export const theFirstStepModel = createModel({
           root.updatePageIndicator(failedIndicator(error));
           return false;
         }
-        await own.queryRoomBackgrounds();
+        // Its rooms can be configured before their pictures are there.
+        void own.queryRoomBackgrounds();
         return true;
       },
 

@@ -4,6 +4,7 @@ import { eventually } from '@sandbox/testing/eventually';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '@/services';
+import { HomeBuildingService } from '../../house/HomeBuildingService';
 import { store } from '../../store';
 import { DemandHouseApi, DemandRecordApi, DesignDemandApi } from '../api/DemandApi';
 import { wizardBody } from '../submitDemand';
@@ -164,6 +165,21 @@ test('the house stays that of the order opened last', async () => {
   await late.resolve(0, { code: 1 });
   await earlier;
   expect(state().theFirstStepModel.HouseLayoutInfo).toEqual(HouseLayoutInfo);
+});
+
+test('the rooms of a corrected floor plan can be configured before their pictures are there', async () => {
+  rooms.prepareAnswers();
+  const corrected = {
+    customerHouseId: 7003,
+    customerName: '沈知远',
+    zoneId: 3205011,
+    houseTypeId: 320501104,
+  };
+  await ask(HomeBuildingService.addOrUpdateHouseInfo, corrected);
+  await host.answers({ path: '/designDemand/queryRoomBackgroundImage', delay: 60_000 });
+  await first.renewHouse({ orderId: 10014210 });
+  const { allHouseRoomList } = state().theFirstStepModel;
+  expect(state().thirdComplexStepModel.answerList).toEqual(allHouseRoomList.map(emptyAnswer));
 });
 
 test('a house without a drawn plan shows no rooms of the one before', async () => {
