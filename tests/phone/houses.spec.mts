@@ -67,7 +67,11 @@ for (const [form, name] of [
       await phone.leavePage();
     };
     await phone.see(/B2户型/);
-    await correctMeanwhile(320501104);
+    await correctMeanwhile(320501107);
+    await phone.see(/D1户型/);
+    phone.goAway();
+    await correct(phone, { ...corrected, customerName: 'APP客户自建' });
+    phone.comeBack();
     await phone.see(/B1户型/);
     await phone.type(name, '沈知远');
     await correctMeanwhile(320501105);
