@@ -9,7 +9,7 @@ import { actualIndex, newMessages } from './homeAdaptors';
 import { mapLists, replaceAt } from './homeState';
 import { houseCache } from './houseCache';
 import { failures, nextPages, requests } from './requests';
-import { showMessage } from './showMessage';
+import { showMessage, tell } from './showMessage';
 
 const { HOME_FEED_MESSAGE } = CustomAction;
 const pageSize = 10;
@@ -58,7 +58,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       else {
         // The other lists come after the first one, and those under way are dropped.
         failures.feed = getState().homeModel.feedMessage.map(() => answer);
-        showMessage(answer);
+        tell(answer);
       }
       const messages = recordsOf(answer.obj);
       if (answer.code !== 1 || !messages.length) {
@@ -87,7 +87,7 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
       if (answer.code !== 1 || !messages.length) {
         if (answer.code !== 1) {
           failures.feed[index - 1] = answer;
-          showMessage(answer);
+          tell(answer);
         }
         home.getMessageFlowListForCache();
         return;

@@ -315,19 +315,27 @@ test('a demonstration button of another server gets no token', async () => {
   expect(JSON.stringify(sent.mock.calls[0])).not.toContain(host.token);
 });
 
-test('what keeps the large card from loading is said once, and again to whoever asks', async () => {
+test('what keeps the home from loading is said once, and again to whoever asks', async () => {
   await open();
   const info = vi.spyOn(OverlayToast, 'info');
-  const failing = vi.spyOn(HomeApi, 'queryHomeInfo').mockResolvedValue({ code: 0, ext: { msg: '系统繁忙' } });
+  const refusal = (msg: string) => ({ code: 0, ext: { msg } });
+  const failing = [
+    vi.spyOn(HomeApi, 'queryHomeInfo').mockResolvedValue(refusal('系统繁忙')),
+    vi.spyOn(HomeApi, 'getMessageFlowList').mockResolvedValue(refusal('暂无推荐')),
+  ];
+  const ask = () => home.queryUserHouseList(true);
   for (const [load, times] of [
-    [home.renewHouses, 1],
-    [home.renewHouses, 1],
-    [home.queryUserHouseList, 2],
+    [ask, 2],
+    [home.renewHouses, 2],
+    [home.loadMissingLists, 2],
+    [ask, 4],
   ] as const) {
-    expect(await load()).toBe(false);
+    CacheStorage.remove(CustomAction.HOME_FEED_MESSAGE);
+    home.setFeedMessage([[], [], [], []]);
+    await load();
     expect(info).toHaveBeenCalledTimes(times);
   }
-  failing.mockRestore();
+  for (const spy of failing) spy.mockRestore();
 });
 
 test('a new house is opened without a name that stands for none', async () => {

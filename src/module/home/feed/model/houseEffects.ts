@@ -1,4 +1,3 @@
-import type { ResponseEnvelope } from 'pre_box';
 import type { HomeHouseInfo } from '@/component/common/house/HomeHouseInfo';
 import { type HouseInfo, housesOf, type Id } from '@/component/common/house/HouseInfo';
 import { CacheStorage } from '@/component/common/storage/CacheStorage';
@@ -13,7 +12,7 @@ import type { HomeState } from './homeState';
 import { houseCache, selectionKey } from './houseCache';
 import { logUserOrderInfo } from './logUserOrderInfo';
 import { failures, requests } from './requests';
-import { showMessage } from './showMessage';
+import { tell, told } from './showMessage';
 
 const { HOME_HOUSE_INFO, HOME_CORE_OPERATION_AREA_INFO, HOME_FEED_MESSAGE } = CustomAction;
 
@@ -27,14 +26,6 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
   let isAsking = false;
   /** The presses that wait for the houses. */
   const waiting: (() => void)[] = [];
-
-  /** Why the newest load has failed, in the service's words. */
-  let told: string | undefined;
-
-  function tell(answer: ResponseEnvelope): void {
-    if (answer.ext?.msg !== told) showMessage(answer);
-    told = answer.ext?.msg;
-  }
 
   function endWait(): void {
     isAsking = false;
@@ -104,7 +95,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       const isNewest = requests.houses.begin();
       // The order's card comes with it: a tap meanwhile must not begin both anew.
       failures.houses = failures.homeInfo = undefined;
-      told = undefined;
+      told.clear();
       isAsking = true;
       due.feed ||= withFeed;
       const token = await UserSession.getToken();
@@ -172,6 +163,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
     onSelectHouse({ orderId, customerHouseId }: Selection): void {
       const { orderId: before, houseList } = getState().homeModel;
+      told.clear();
       if (orderId !== before) abandonRender();
       home.setIsRefreshing(true);
       home.setRefreshMainCard(true);
@@ -237,10 +229,9 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
     /** After a write, after a failure, and after a log-in, which has begun its own load. */
     renewHouses(): Promise<boolean> {
-      const before = told;
+      const before = [...told];
       const load = sinceLogIn ?? home.queryUserHouseList();
-      // The large card asks again by itself, and need not repeat why it has nothing.
-      told = before;
+      for (const text of before) told.add(text);
       return load;
     },
   };
