@@ -70,12 +70,17 @@ test('cases come by themselves while their sort rules go on failing', async ({ o
   await phone.see('选这套');
 });
 
-test('the large card of the home comes by itself after its answer was lost', async ({ openPhone }) => {
-  const phone = await openPhone(below);
-  await phone.force({ path: '/mainPage/v600/mainCore', noAnswer: true });
-  await phone.openLink('rn://home/HomeTab');
-  await phone.see('去签约');
-});
+for (const [what, path, text] of [
+  ['large card', '/mainPage/v600/mainCore', '去签约'],
+  ['feed', '/message/getMessageFlowTabList', '每日精选'],
+]) {
+  test(`the ${what} of the home comes by itself after its answer was lost`, async ({ openPhone }) => {
+    const phone = await openPhone(below);
+    await phone.force({ path, noAnswer: true });
+    await phone.openLink('rn://home/HomeTab');
+    await phone.see(text);
+  });
+}
 
 test('a page that goes on loading asks once on return, and not below another one', async ({ openPhone }) => {
   const phone = await openPhone(below);

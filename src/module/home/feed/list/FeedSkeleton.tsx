@@ -1,4 +1,5 @@
 import { Dimens } from 'dovra-design';
+import { useStillLoading } from 'dovra-design/core';
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '../CardFrame';
 import { feedColors } from '../feedColors';
@@ -7,6 +8,7 @@ import { useShownList } from './useShownList';
 /** Stands in place of a list that has nothing to show yet. */
 export function FeedSkeleton() {
   const { messages } = useShownList();
+  useStillLoading(!messages.length);
   if (messages.length) return null;
   return (
     <View role="progressbar" aria-label="加载中">
