@@ -6,6 +6,7 @@ import { Toast } from 'dovra-design';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { DecorateFilterConst } from '../decorate/DecorateConst';
+import { DecorateService } from '../decorate/DecorateService';
 import { store } from '../store';
 import MoreSoftSelectPage from './catalogue/MoreSoftSelectPage';
 import HardSkuDetailPage from './detail/HardSkuDetailPage';
@@ -117,6 +118,16 @@ test('a saved choice of another category than designed opens among its own kind'
   });
   await expect.element(page.getByRole('checkbox', { name: '墙布' })).toBeChecked();
   await expect.element(page.getByRole('radio', { checked: true })).toHaveAccessibleName(/墙布/);
+
+  // The page can be used meanwhile: it goes on loading until the products of the last press are there.
+  const stop = vi.spyOn(Toast, 'stop');
+  const ask = vi.spyOn(DecorateService, 'queryHardSelectionList').mockImplementation(() => {});
+  for (const place of [0, 1]) await page.getByRole('checkbox').nth(place).click();
+  await eventually(() => expect(ask).toHaveBeenCalledTimes(2));
+  for (const [place, stops] of [0, 1].entries()) {
+    ask.mock.calls[place][1]?.({ code: 1, obj: [] });
+    expect(stop).toHaveBeenCalledTimes(stops);
+  }
 });
 
 test("a saved choice from the catalogue is marked there, though the designer's list lacks it", async () => {

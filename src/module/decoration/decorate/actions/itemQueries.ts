@@ -75,7 +75,7 @@ export function queryHardSelectionList(page: HardItemPage, onFail: OnFail = show
     selectedSubCraftId: chosenCraft(child)?.processId,
   };
   const handle = (envelope: Envelope<HardSku[]>) => {
-    Toast.stop();
+    if (isNewest() || !page.scope.isOpen) Toast.stop();
     if (!isNewest()) return;
     page.setState({ showLoading: false });
     if (envelope.code === 1)
