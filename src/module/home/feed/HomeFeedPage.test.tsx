@@ -13,7 +13,9 @@ import HomeFeedPage from './HomeFeedPage';
 import { CustomAction } from './model/CustomAction';
 import { home } from './useHome';
 import './model/homeModel';
+import { failures } from './model/requests';
 
+const CORE = '/mainPage/v600/mainCore';
 const FEED = '/message/getMessageFlowTabList';
 
 async function open(answer?: object): Promise<void> {
@@ -49,7 +51,7 @@ test('a card that makes no sense is left out, one without fields or a usable lin
 
 test.for([
   ['/productprogram/queryUserHouseList', 0],
-  ['/mainPage/v600/mainCore', 0],
+  [CORE, 0],
   [FEED, 0],
   [FEED, 2],
 ] as const)(
@@ -70,6 +72,21 @@ test.for([
     await expect.element(page.getByText('方案已确认').first()).toBeVisible();
   },
 );
+
+test.for(['none', 'new'])('the large card of "%s" comes later without a new feed', async (user) => {
+  await openPhone({ user });
+  await host.answers({ path: CORE, status: 500, text: '' });
+  home.cleanAll();
+  await openScreen(HomeFeedPage, { store });
+  await eventually(() => {
+    expect(failures.homeInfo).toBeTruthy();
+    expect(store.getState().homeModel.feedMessage.map(({ length }) => length > 0)).not.toContain(false);
+  });
+  const before = (await asked(FEED)).length;
+  recoverPages();
+  await eventually(() => expect(store.getState().homeModel.coreOperationAreaInfo).toBeTruthy());
+  expect(await asked(FEED)).toHaveLength(before);
+});
 
 test('pushed cards come in on top, and only the first of them slides', async () => {
   await open();

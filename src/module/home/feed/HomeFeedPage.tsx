@@ -46,8 +46,9 @@ class HomeFeedPage extends BasePage<object, { scrollY: Animated.Value }> {
     this.comeback = onComeback(home.saveSelection);
     this.scope.keepFresh(
       () => home.renewHouses(),
-      () => failures.houses ?? failures.homeInfo,
+      () => failures.houses,
     );
+    this.scope.keepWhole({ load: home.renewHomeInfo, failure: () => failures.homeInfo });
     this.scope.keepWhole({ load: home.loadMissingLists, failure: feedFailure });
     const { imLogin } = store.dispatch.imModel;
     this.scope.keepWhole({ load: imLogin, failure: () => chatLogIn.failure });

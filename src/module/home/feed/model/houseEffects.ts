@@ -199,6 +199,12 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       return true;
     },
 
+    /** Without the houses: if there are none, their reload would begin the feed anew, too. */
+    renewHomeInfo(): Promise<boolean> {
+      const { orderId, customerHouseId } = getState().homeModel;
+      return home.queryHomeInfo(customerHouseId ? { orderId, customerHouseId } : undefined);
+    },
+
     async queryHomeInfoForCache(): Promise<void> {
       const isNewest = requests.homeInfo.follow();
       const coreOperationAreaInfo = await houseCache.get<CoreOperationAreaInfo>(
