@@ -54,10 +54,8 @@ export function startBundle(config: BundleConfig): void {
     setTimeout(askAgain);
   };
   const appear = (bundle: BundleName) => () => {
-    if (bundle === config.name) {
-      noteReappearance();
-      repeatBarStyle();
-    }
+    noteReappearance();
+    if (bundle === config.name) repeatBarStyle();
     recoverPages();
   };
   // As if the person tapped on all that says that it has failed: the rest follows as after any tap.

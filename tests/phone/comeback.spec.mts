@@ -164,6 +164,26 @@ test('one log-in is enough for a page and another bundle’s page above it', asy
   expect(phone.pages).toHaveLength(1);
 });
 
+test('what the home asks for behind a page opens no second log-in', async ({ openPhone }) => {
+  const phone = await openPhone();
+  await phone.see('我的');
+  // What a page asks for as it opens may lead there.
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  await phone.host.service.logOut(phone.host.token);
+  await phone.force({
+    path: '/productprogram/queryUserHouseList',
+    delay: 5000,
+    answer: { code: 102697 },
+    times: 1000,
+  });
+  await phone.host.refreshHome();
+  phone.app.openLink('rn://user/KelIntegralPage');
+  await phone.hostPage('login');
+  await phone.app.leavePage();
+  await new Promise((resolve) => setTimeout(resolve, 6000));
+  expect(phone.pages).toHaveLength(1);
+});
+
 test('whoever asks again without a network is not led to the log-in once there is one', async ({
   openPhone,
 }) => {

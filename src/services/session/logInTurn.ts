@@ -31,8 +31,8 @@ export function noteReturn(): void {
 }
 
 /**
- * The bundle was covered, maybe by the log-in, and is seen again. On Android the responses to what was asked before
- * have waited until now.
+ * A bundle was covered, maybe by the log-in, and is seen again. On Android the responses to what it had asked for have
+ * waited until now, and the home behind it may still wait for some.
  */
 export function noteReappearance(): void {
   if (!isAppearing()) noteLogIn();
