@@ -121,6 +121,19 @@ test.for([3, 25])(
   },
 );
 
+test('messages that the host hands over while the room is entered anew join the conversation', async () => {
+  await enter();
+  await host.set({ online: false });
+  await onSend({ msgType: IMessageType.TEXT, content: '在吗' });
+  await eventually(() => expect(room().messages[0].localStatus).toBe(LocalStatus.SEND_TIME_OUT));
+  await host.set({ online: true });
+  enterAgain();
+  await eventually(() => expect(room().messages).toEqual([]));
+  await host.emit('Message.onMessageReceive', { id: 'news', msgType: 1, createTime: Date.now() });
+  await eventually(() => expect(room().messages).toHaveLength(22));
+  expect(room().messages.slice(0, 3)).toMatchObject([{ id: 'news' }, { content: '在吗' }, { content: '👌' }]);
+});
+
 test('a voice message stops when the room is entered anew', async () => {
   await enter();
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
