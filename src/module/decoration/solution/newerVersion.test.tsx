@@ -1,5 +1,5 @@
 import { asked, host } from '@sandbox/testing';
-import { eventually, shows } from '@sandbox/testing/eventually';
+import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { press } from '@sandbox/testing/mount';
 import { NavigatorStack } from 'pre_box';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -162,32 +162,37 @@ const offered = { programId: 3031, orderId: 10013902 };
 /** As the list of plans opens it. */
 const offer = { ...offered, solutionVersionId: '7300000000000003031' };
 
-test.for(['list', 'room'] as const)(
-  'a %s saves nothing over what the partner has saved on another phone',
-  async (name) => {
-    const current = editors[name];
-    await openDesign(offer, 'partner');
-    await enter(current);
-    await current.change(0);
-    await saveElsewhere(offered);
-    const theirs = await savedChanges(offered);
-    await current.save();
-    await shows(newer);
-    expect(await asked(SAVE)).toHaveLength(1);
+test.for([
+  ['list', offer],
+  // As a message opens it.
+  ['room', offered],
+] as const)('a %s saves nothing over what the partner has saved on another phone', async ([name, ids]) => {
+  const current = editors[name];
+  await openDesign(ids, 'partner');
+  await enter(current);
+  await current.change(0);
+  await saveElsewhere(offered);
+  const theirs = await savedChanges(offered);
+  await current.save();
+  await shows(newer);
+  expect(await asked(SAVE)).toHaveLength(1);
 
-    leave();
-    await page.getByRole('button', { name: '点击查看 >' }).click();
-    await eventually(() => expect(shown().solutionVersionId).not.toBe(offer.solutionVersionId));
-    await enter(current);
-    await current.change(0);
-    await current.save();
-    await eventually(() => expect(top()).toBe('SolutionDetailPage'));
-    const all = await savedChanges(offered);
-    expect(theirs).toHaveLength(1);
-    expect(all).toEqual([expect.anything(), expect.anything()]);
-    expect(all).toEqual(expect.arrayContaining(theirs));
-  },
-);
+  leave();
+  await page.getByRole('button', { name: '点击查看 >' }).click();
+  await eventually(() => expect(shown().solutionVersionId).not.toBe(offer.solutionVersionId));
+  await enter(current);
+  await current.change(0);
+  await current.save();
+  await eventually(() => expect(top()).toBe('SolutionDetailPage'));
+  const all = await savedChanges(offered);
+  expect(theirs).toHaveLength(1);
+  expect(all).toEqual([expect.anything(), expect.anything()]);
+  expect(all).toEqual(expect.arrayContaining(theirs));
+
+  leave();
+  await eventually(() => expect(NavigatorStack.currentRoutes()).toHaveLength(1));
+  await hides('该方案已有更新的版本');
+});
 
 test.for([
   {

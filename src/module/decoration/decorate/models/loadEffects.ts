@@ -101,6 +101,8 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
   }
 
   async function loadStatusInfo(ids: SolutionIds, { apartmentId }: Solution): Promise<void> {
+    // The service has chosen the version, and what a save has told of the one before is over.
+    if (!ids.versionId) model().setSolutionInfoData(null);
     if (!ids.orderId || !ids.versionId || !ids.programId || isStaffApp(getState().appModel.appInfo)) return;
     const isNewest = requests.design.follow();
     if (!(await isLoggedIn())) return;
