@@ -201,6 +201,17 @@ test('lists that a failed reload has cut off come with the next tap', async () =
   await eventually(() => expect(state().feedMessage.map(({ length }) => length > 0)).not.toContain(false));
 });
 
+test('the feed stays while the home asks for its houses in vain, unless somebody pulls it', async () => {
+  await open();
+  const houses = vi.spyOn(HomeApi, 'queryUserHouseList').mockResolvedValue({ code: 0 });
+  const feed = vi.spyOn(HomeApi, 'getMessageFlowList');
+  await home.queryUserHouseList();
+  expect(feed).not.toHaveBeenCalled();
+  await home.queryUserHouseList(true);
+  expect(feed).toHaveBeenCalled();
+  for (const spy of [houses, feed]) spy.mockRestore();
+});
+
 test('a push waits under a tip when it brings news for the selected order', async () => {
   await open();
   const { orderId, feedMessage } = state();

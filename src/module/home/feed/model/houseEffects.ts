@@ -108,7 +108,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
         // A press that waits says it itself.
         if (!waiting.length) tell(answer);
         home.setIsRefreshing(false);
-        await home.queryUserHouseListForCache();
+        await home.queryUserHouseListForCache(withFeed);
         endWait();
         return false;
       }
@@ -150,7 +150,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       home.queryUserHouseList(true);
     },
 
-    async queryUserHouseListForCache(): Promise<void> {
+    /** Without `withFeed` a feed that has arrived stays: somebody may be reading it while the home asks again. */
+    async queryUserHouseListForCache(withFeed = true): Promise<void> {
       const isNewest = requests.houses.follow();
       const kept = await CacheStorage.get<HomeHouseInfo>(HOME_HOUSE_INFO);
       if (!kept || !isNewest()) return;
@@ -158,7 +159,8 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       const { orderId, customerHouseId, houseInfo, houseList } = kept;
       setHouses({ houseInfo, houseList });
       home.queryHomeInfo({ orderId, customerHouseId });
-      home.getMessageFlowList({ orderId });
+      const hasFeed = getState().homeModel.feedMessage[0].length > 0 && !failures.feed[0];
+      if (withFeed || !hasFeed) home.getMessageFlowList({ orderId });
     },
 
     onSelectHouse({ orderId, customerHouseId }: Selection): void {
