@@ -25,6 +25,21 @@ test('a demand takes up the floor plan that was corrected during a chat', async 
   await phone.see(/B1户型/);
 });
 
+test('a room that is being configured closes when a call has brought another floor plan', async ({
+  openPhone,
+}) => {
+  const phone = await openPhone(`rn://decoration/SubmitDesignDemandProcess?${order}`);
+  for (const name of ['下一步', '现代简约', '下一步', '精配', '厨房']) await phone.press(name);
+  await phone.see('下一个房间1/9');
+  phone.goAway();
+  await correct(phone, corrected);
+  phone.comeBack();
+  await phone.seeNo(/下一个房间/);
+  await phone.press('厨房');
+  await phone.see('下一个房间1/8');
+  await phone.see('选这套');
+});
+
 test('a demand that is refused for its old floor plan can be sent with the new one', async ({
   openPhone,
 }) => {

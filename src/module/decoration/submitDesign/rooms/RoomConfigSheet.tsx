@@ -2,7 +2,7 @@ import '../models';
 import { ActionSheet } from 'dovra-design';
 import { List, Press } from 'dovra-design/core';
 import { type Navigation, PreDimens } from 'pre_box';
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { usePageScope } from '@/component/page';
 import { useStore, useVisitStore } from '../../store';
@@ -42,6 +42,11 @@ export function RoomConfigSheet({ navigation, modalRef }: RoomConfigSheetProps) 
   const canLoadMore = useRef(false);
   const answer = findRoom(answerList, roomInfo.roomId);
   const isLastRoom = clickIndex >= rooms.length;
+
+  // A corrected floor plan has other rooms.
+  useEffect(() => {
+    if (!answer) modalRef.current?.close();
+  }, [answer, modalRef]);
 
   const load = async (room: Pick<Room, 'roomId' | 'usageId'>) => {
     setPendingLoads((count) => count + 1);
