@@ -201,10 +201,9 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
       return true;
     },
 
-    /** Without the houses: if there are none, their reload would begin the feed anew, too. */
+    /** Where there is no house, a reload of the houses would begin the feed anew, too. */
     renewHomeInfo(): Promise<boolean> {
-      const { orderId, customerHouseId } = getState().homeModel;
-      return home.queryHomeInfo(customerHouseId ? { orderId, customerHouseId } : undefined);
+      return getState().homeModel.customerHouseId ? home.renewHouses() : home.queryHomeInfo();
     },
 
     async queryHomeInfoForCache(): Promise<void> {
