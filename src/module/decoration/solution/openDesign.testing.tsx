@@ -1,11 +1,13 @@
 import { textStore } from '@kelvra/platform';
-import { startHost } from '@sandbox/testing';
+import { startHost, type TestHostOptions } from '@sandbox/testing';
 import { shows } from '@sandbox/testing/eventually';
 import { mount } from '@sandbox/testing/mount';
 import { OverlayHost } from 'dovra-design/core';
+import type { Params } from 'pre_box';
 import { onTestFinished } from 'vitest';
 import { RouteStack } from '@/shell/navigation/RouteStack';
 import { loadScreen } from '@/shell/navigation/useScreen';
+import type { ScreenTable } from '@/shell/routeTable';
 import { owned } from '../decorate/decorate.testing';
 import { routes as selectionRoutes } from '../selection/routes';
 import { store } from '../store';
@@ -20,25 +22,29 @@ const routes = {
   VisualSelectPage: visualRoutes.VisualSelectPage,
 };
 
-/** Opens the page of a design, from which its editors open. */
-export async function openDesign(ids = owned, user = 'owner') {
-  await startHost({ user });
+/** Without the guide that lies over the first design. */
+export async function start(options?: TestHostOptions) {
+  await startHost(options);
   await textStore.setItem('HAS_SHOW_SOLUTION_GUIDE', 'true');
-  await Promise.all(Object.values(routes).map(loadScreen));
+}
+
+/** Opens a page in a visit of its own. */
+export function openRoute(table: ScreenTable, first: { routeName: string; params?: Params }) {
   const visit = store.open();
   onTestFinished(visit.close);
   mount(
     <>
-      <RouteStack
-        visit={visit}
-        bundle="decoration"
-        routes={routes}
-        first={{ routeName: 'SolutionDetailPage', params: ids }}
-        handleBack={() => false}
-      />
+      <RouteStack visit={visit} bundle="decoration" routes={table} first={first} handleBack={() => false} />
       <OverlayHost />
     </>,
     visit.store,
   );
+}
+
+/** Opens the page of a design, from which its editors open. */
+export async function openDesign(ids = owned, user = 'owner') {
+  await start({ user });
+  await Promise.all(Object.values(routes).map(loadScreen));
+  openRoute(routes, { routeName: 'SolutionDetailPage', params: ids });
   await shows('提交签约');
 }

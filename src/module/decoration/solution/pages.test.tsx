@@ -1,11 +1,9 @@
 import { textStore } from '@kelvra/platform';
-import { asked, host, startHost, type TestHostOptions, told } from '@sandbox/testing';
+import { asked, host, startHost, told } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
-import { mount } from '@sandbox/testing/mount';
 import { openScreen } from '@sandbox/testing/openScreen';
 import { pendingCalls } from '@sandbox/testing/pendingCalls';
 import { Message } from 'dovra-design';
-import { OverlayHost } from 'dovra-design/core';
 import { NavigatorStack, type Params } from 'pre_box';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -13,11 +11,10 @@ import { AppUtils } from '@/component/common/utils/AppUtils';
 import { decrypt } from '@/component/common/utils/DesUtil';
 import { recoverPages } from '@/component/page';
 import { ApiConfigs, type Envelope } from '@/services';
-import { RouteStack } from '@/shell/navigation/RouteStack';
 import { solutionCalls } from '../decorate/api/solutionCalls';
 import { saveVersion, shown as solutionState, solutions } from '../decorate/decorate.testing';
 import type { OrderedDesign, OrderRights, Solution } from '../decorate/types';
-import { store } from '../store';
+import { openRoute, start } from './openDesign.testing';
 import MyPlanRecordPage from './plans/MyPlanRecordPage';
 import { routes } from './routes';
 
@@ -28,11 +25,6 @@ const orderId = 10013633;
 const version = (number: number) => `730000000000000000${number}`;
 const newest = { programId: 3042, orderId, solutionVersionId: version(5) };
 
-async function start(options?: TestHostOptions) {
-  await startHost(options);
-  await textStore.setItem('HAS_SHOW_SOLUTION_GUIDE', 'true');
-}
-
 const emptyPage = { name: '', screen: async () => ({ default: () => null }) };
 const others = {
   VisualSelectPage: emptyPage,
@@ -40,23 +32,8 @@ const others = {
   OptPayOrderPage: emptyPage,
 };
 
-function open(params: Params, routeName = 'SolutionDetailPage') {
-  const visit = store.open();
-  onTestFinished(visit.close);
-  mount(
-    <>
-      <RouteStack
-        visit={visit}
-        bundle="decoration"
-        routes={{ ...routes, ...others }}
-        first={{ routeName, params }}
-        handleBack={() => false}
-      />
-      <OverlayHost />
-    </>,
-    visit.store,
-  );
-}
+const open = (params: Params, routeName = 'SolutionDetailPage') =>
+  openRoute({ ...routes, ...others }, { routeName, params });
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const tap = (name: string) => button(name).click();

@@ -236,6 +236,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
     /** After a write, after a failure, and after a log-in, which has begun its own load. */
     renewHouses(): Promise<boolean> {
+      // Nobody has asked for it, so it need not say again why it has nothing.
       const before = [...told];
       const load = sinceLogIn ?? home.queryUserHouseList();
       for (const text of before) told.add(text);
