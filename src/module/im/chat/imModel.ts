@@ -198,8 +198,8 @@ export const imModel = createModel({
       const shown = new Set(getState().imModel.messages.map(({ id }) => id));
       if (data.every(({ id }) => shown.has(id))) return dispatch.imModel.queryMessageFromHttp();
       dispatch.imModel.loadMessages({ isFirst, data });
-      // Whatever has come before the first page keeps that out.
-      if (isFirst && shown.size) return dispatch.imModel.loadEarlier();
+      // Whatever has come before the first page keeps that out, and may be older than some of it.
+      if (isFirst && shown.size) dispatch.imModel.insertMessages(data.filter(({ id }) => !shown.has(id)));
       if (isFirst && data.length < PAGE_SIZE) await dispatch.imModel.checkMessageMoreFromHttp(data);
     },
 

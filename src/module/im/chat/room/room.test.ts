@@ -134,6 +134,16 @@ test('messages that the host hands over while the room is entered anew join the 
   expect(room().messages.slice(0, 3)).toMatchObject([{ id: 'news' }, { content: '在吗' }, { content: '👌' }]);
 });
 
+test('a voice message whose transcript comes while the room is entered anew hides no newer messages', async () => {
+  await enter();
+  const { messages } = room();
+  const voice = messages.find(({ msgType }) => msgType === IMessageType.VOICE)!;
+  enterAgain();
+  await eventually(() => expect(room().messages).toEqual([]));
+  await host.emit('Message.onMessageReceive', { ...voice, content: '文字' });
+  await eventually(() => expect(room().messages.map(({ id }) => id)).toEqual(messages.map(({ id }) => id)));
+});
+
 test('a voice message stops when the room is entered anew', async () => {
   await enter();
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
