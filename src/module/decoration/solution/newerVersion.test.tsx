@@ -231,3 +231,21 @@ test.for([
   await editors.room.save();
   await eventually(() => expect(top()).toBe('SolutionDetailPage'));
 });
+
+test('a second change can be saved though the list of plans lacks the first, or is null', async () => {
+  const { send } = querySolutionList;
+  const plans = (solutionEffectInfoList: [] | null) =>
+    ({ code: 1, obj: { solutionEffectInfoList } }) as never;
+  const list = vi.spyOn(querySolutionList, 'send').mockImplementation(send);
+  // Read when the design opens, before it is saved, and when it loads again.
+  list.mockImplementationOnce(send).mockResolvedValueOnce(plans(null)).mockResolvedValueOnce(plans([]));
+  await openDesign(offered, 'partner');
+  for (const change of [0, 1]) {
+    await enter(editors.room);
+    await editors.room.change(change);
+    await editors.room.save();
+    await eventually(async () => expect(await asked(SAVE)).toHaveLength(change + 1));
+    await eventually(() => expect(top()).toBe('SolutionDetailPage'));
+    await eventually(() => expect(list.mock.calls.length).toBeGreaterThan(2));
+  }
+});

@@ -1,4 +1,4 @@
-import { ask, type Id, sameId } from '@/services';
+import { ask, type Id, listOf, sameId } from '@/services';
 import { DraftService } from '../api/DraftService';
 import { OFFER, QueryType } from '../DecorateConst';
 import type { PlanEntry, Solution } from '../types';
@@ -8,11 +8,13 @@ export async function listVersions(
   orderId: Id | undefined,
   { solutionId, apartmentId }: Pick<Solution, 'solutionId' | 'apartmentId'>,
 ): Promise<PlanEntry[]> {
-  const { solutionEffectInfoList = [] } = await ask(DraftService.querySolutionList, {
+  const { solutionEffectInfoList } = await ask(DraftService.querySolutionList, {
     orderNum: orderId ?? '',
     apartmentId,
     queryType: QueryType.own,
     version: 2,
   });
-  return solutionEffectInfoList.filter((plan) => plan.type !== OFFER && sameId(plan.solutionId, solutionId));
+  return listOf(solutionEffectInfoList).filter(
+    (plan) => plan.type !== OFFER && sameId(plan.solutionId, solutionId),
+  );
 }

@@ -65,11 +65,11 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     model().constructDraftFromSolutionAndSpaceDesignList();
   }
 
-  /** Undefined when they can't be read. */
+  /** With the one on show, which the list may still lack after its save. Undefined when they can't be read. */
   async function versionIds(solution: Solution, orderId?: Id): Promise<string[] | undefined> {
     if (!orderId || !(await isLoggedIn())) return undefined;
     const versions = await listVersions(orderId, solution).catch(() => undefined);
-    return versions?.map(({ solutionVersionId }) => String(solutionVersionId));
+    return versions && [solution, ...versions].map(({ solutionVersionId }) => String(solutionVersionId));
   }
 
   function showSolution(solution: Solution, orderId?: Id): void {
