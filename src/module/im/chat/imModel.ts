@@ -9,7 +9,14 @@ import { ServiceError } from '@/services/request/ServiceError';
 import { ofPerson } from '@/services/session/ofPerson';
 import { createModel } from '@/shell';
 import { addModel, type Dispatch, type RootState } from '../store';
-import { type ChatMessage, type ChatUser, ConnectStatus, LoadStatus, MSG_ORIGIN } from './ChatMessage';
+import {
+  type ChatMessage,
+  type ChatUser,
+  ConnectStatus,
+  IMessageType,
+  LoadStatus,
+  MSG_ORIGIN,
+} from './ChatMessage';
 import { listSyncImChatMessage, queryDovraChatSession, setAuthorization } from './ChatService';
 import { chatLog } from './chatLog';
 import * as storage from './chatStorage';
@@ -127,6 +134,22 @@ export const imModel = createModel({
         isSameAccount(from, user.id) && !shown.has(clientMsgId) && !(id && shown.has(id));
       dispatch.imModel.insertMessages(waiting.current.filter(isDue).filter(isMissing));
       waiting.current = waiting.current.filter((message) => !isDue(message));
+    },
+
+    /** What the host has stored while the app slept. */
+    async showMissed(): Promise<void> {
+      const isCurrent = requests.follow();
+      const newest = (await ImDB.queryChatBodys(firstPageTime(), PAGE_SIZE, false)) ?? [];
+      if (!isCurrent()) return;
+      const idsOf = ({ id, clientMsgId }: ChatMessage) => [id, clientMsgId].filter(Boolean);
+      const shown = new Set(getState().imModel.messages.flatMap(idsOf));
+      const missed = newest.filter((message) => !idsOf(message).some((id) => shown.has(id)));
+      // There may be more between these and what is shown, which no page would bring.
+      if (missed.length === PAGE_SIZE) return;
+      dispatch.imModel.insertMessages(missed);
+      for (const { msgType, extras } of missed)
+        if (msgType === IMessageType.MSG_WITHDRAW)
+          void dispatch.imModel.withdrawMessage({ msgId: extras?.regetMsgId });
     },
 
     noteDelivery(report: DeliveryReport): void {

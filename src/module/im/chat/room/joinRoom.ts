@@ -125,7 +125,10 @@ async function enter(room: object, mayGoOn = false): Promise<void> {
   const token = await ImNativeUtils.getToken();
   if (room !== rooms.at(-1)) return;
   // The same person is connected already, and reads on.
-  if (mayGoOn && token === store.getState().imModel.token) return look();
+  if (mayGoOn && token === store.getState().imModel.token) {
+    imModel.showMissed().catch(warn);
+    return look();
+  }
   stopVoice();
   imModel.enterRoom(token);
   imModel.setRoomStatus(isSeen());

@@ -121,6 +121,31 @@ test.for([3, 25])(
   },
 );
 
+test('a room that opens above another one also shows what the phone has only stored', async () => {
+  await enter();
+  await ImDB.insertMessage([{ id: 'pushed', msgType: IMessageType.TEXT, createTime: Date.now() }]);
+  onTestFinished(joinRoom());
+  await eventually(() => expect(room().messages).toHaveLength(21));
+  expect(room().messages[0].id).toBe('pushed');
+});
+
+test('in a room that opens above, only a withdrawal that the phone has stored takes a message away', async () => {
+  await enter();
+  const [gone, kept] = room().messages.map(({ id }) => id);
+  const createTime = Date.now();
+  await ImDB.insertMessage([
+    { id: 'notice', msgType: IMessageType.MSG_WITHDRAW, createTime, extras: { regetMsgId: gone } },
+    { id: 'text', msgType: IMessageType.TEXT, createTime: createTime - 1, extras: { regetMsgId: kept } },
+  ]);
+  onTestFinished(joinRoom());
+  await eventually(() => expect(told('deleteMessage')).toEqual([[gone]]));
+  expect(
+    room()
+      .messages.map(({ id }) => id)
+      .slice(0, 3),
+  ).toEqual(['notice', 'text', kept]);
+});
+
 test('messages that the host hands over while the room is entered anew join the conversation', async () => {
   await enter();
   await host.set({ online: false });
