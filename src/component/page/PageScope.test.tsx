@@ -7,6 +7,7 @@ import { Text } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ServiceError } from '@/services/request/ServiceError';
+import { noteRefusal } from '@/services/session/baseRequest';
 import { BasePage } from './BasePage';
 import { type ChangingPage, useChangingPage } from './ChangingPage';
 import { coverTime, PageScope, recoverPages, writeLimit } from './PageScope';
@@ -351,4 +352,14 @@ test('what a page could not load comes with the next return or tap, unless somet
   recoverPages();
   await isRecovered();
   expect(calls.args()).toHaveLength(3);
+});
+
+test('after a log-in was due, what has only lacked the network still comes with it', async () => {
+  const { scope, calls } = open();
+  onTestFinished(scope.load(() => calls.request('rights')));
+  await calls.reject(0, lost);
+  noteRefusal();
+  events.emit('logInDue');
+  recoverPages();
+  await vi.waitFor(() => expect(calls.args()).toHaveLength(2));
 });

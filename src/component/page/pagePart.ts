@@ -4,7 +4,7 @@ import { warn } from 'pre_box';
 export interface PagePart {
   /** Resolves with false when it failed. */
   load(): Promise<unknown>;
-  /** Another one each time that the newest request has failed. */
+  /** Another one each time that the newest request has failed, with its `error` if that is known. */
   failure(): object | undefined;
 }
 
@@ -14,11 +14,12 @@ export function pagePart(request: () => Promise<unknown>): PagePart {
   let failure: object | undefined;
   return {
     async load() {
-      const own = {};
+      const own: { error?: unknown } = {};
       newest = own;
       failure = undefined;
       const result = await request().catch((error) => {
         warn(error);
+        own.error = error;
         return false;
       });
       if (newest === own && result === false) failure = own;
