@@ -14,14 +14,18 @@ const listing = (worksName: string) => ({
   answer: { code: 1, obj: { totalCount: 1, list: [{ worksId: 1, worksName, price: 16.9 }] } },
 });
 
-test("the day's first visit tells of its points once, and the other pages hear of them", async () => {
-  await startHost({ bundle: 'user' });
-  mount(<OverlayHost />);
-  await openScreen(KelIntegralPage);
-  await shows('连续签到3天');
-  expect(page.getByText(/Kel积分\+/).elements()).toHaveLength(1);
-  expect(told('sendMessage')).toContainEqual(['KelIntegralRefresh', '{}']);
-});
+test.for(['', ', also when the balance was not there at first'])(
+  "the day's first visit tells of its points once, and the other pages hear of them%s",
+  async (late) => {
+    await startHost({ bundle: 'user' });
+    if (late) await host.answers({ path: '/my/kvb', status: 500 });
+    mount(<OverlayHost />);
+    await openScreen(KelIntegralPage);
+    await shows('连续签到3天');
+    expect(page.getByText(/Kel积分\+/).elements()).toHaveLength(1);
+    expect(told('sendMessage')).toContainEqual(['KelIntegralRefresh', '{}']);
+  },
+);
 
 test('a price section that fails keeps the artworks, and the next one replaces them', async () => {
   await startHost({ bundle: 'user' });

@@ -19,12 +19,14 @@ const fromHere = { page_title: '我的Kel积分' };
 
 /** `onAward` runs even when a newer load has begun. */
 async function loadAccount(onAward: (signInfo: SignInfo) => void) {
-  const account = await ask(PointsApi.myKvb, { pageNo: 1, pageSize: 10 });
+  const account = ask(PointsApi.myKvb, { pageNo: 1, pageSize: 10 });
+  // Opening the page signs in for today, also while the balance can't be loaded.
+  await account.catch(() => {});
   const envelope = await PointsApi.queryUserSignInInfo(null);
   if (envelope.code !== 1 || !envelope.obj) throw new ServiceError(envelope, failText(envelope));
   const award = envelope.ext?.awardIntegral ?? 0;
   if (award > 0) onAward(envelope.obj);
-  return { amount: (account.kvbAccountVo?.amount ?? 0) + award, signInfo: envelope.obj };
+  return { amount: ((await account).kvbAccountVo?.amount ?? 0) + award, signInfo: envelope.obj };
 }
 
 const pairsOf = (artworks: readonly Artwork[]) =>
