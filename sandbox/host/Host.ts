@@ -126,7 +126,7 @@ export class Host {
       openMicrophone: () =>
         this.phone.permissions.microphone
           ? openMicrophone()
-          : Promise.reject(new Error('No microphone access')),
+          : Promise.reject(new Error('The microphone was refused.')),
       dial: (number) => {
         record({ module: 'Linking', operation: 'openURL', args: [`tel:${number}`] });
         this.screen.openPage?.({ kind: 'call', number });

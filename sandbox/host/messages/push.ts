@@ -8,6 +8,8 @@ export async function listenForPushes(host: Host): Promise<() => void> {
   client.subscribe('push/+');
   client.on('message', (topic, message) => {
     if (topic !== `push/${host.session?.user.id}`) return;
+    // The service writes a message about it, too.
+    void host.send('action_message_count');
     try {
       void host.send('message.action.home.push', JSON.parse(message.toString()));
     } catch (error) {

@@ -2,6 +2,7 @@ import { type Call, number, Refusal, text } from '../endpoint';
 import type { BodyOf } from '../handlers';
 import { openOrder, orderOf } from '../order/orders';
 import { canMove, hasReached, moveOrder } from '../order/stages';
+import { openDemand, TaskStatus } from '../submitDesign/demands';
 import { findPlace, houseTypesOf } from './communities';
 import { askedHouse, type House, houses, housesOf, noFlat, typedAddress } from './houses';
 
@@ -79,6 +80,8 @@ function update(house: House, body: HouseBody, address: Address, { world }: Call
     const order = orderOf(world, house);
     moveOrder(order, 'dropSolution');
     order.solution = undefined;
+    const demand = openDemand(world, order);
+    if (demand) demand.status = TaskStatus.cancelled;
   }
   Object.assign(house, address, { styleIds: readStyles(body) ?? house.styleIds });
   house.remainEditCount -= 1;

@@ -94,9 +94,10 @@ function versionEntry(world: World, order: Order, version: Version): PlanEntry {
     const isNew = version.changes.length > 0 && !opened(world).has(openedKey(order.orderId, version));
     return { ...draft, renderTaskStatus: RENDERED, renderTaskReadStatus: isNew ? 1 : 0 };
   }
+  const chosen = { ...draft, solutionName: solution.name };
+  if (!hasReached(order.stage, 'signing')) return chosen;
   return {
-    ...draft,
-    solutionName: solution.name,
+    ...chosen,
     ...(solution.isOffline && { solutionId: undefined, solutionVersionId: undefined }),
     signStatus: SignStatus.signed,
     signTime: minuteText(solution.orderedAt),
