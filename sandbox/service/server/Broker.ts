@@ -8,6 +8,13 @@ type Listener = (topic: string, message: string) => void;
 
 const DEVICE_USER = 'device';
 
+/** Aedes takes what one `read` returns for all there is; from Node 26 on, that would be a single chunk. */
+function readWhole(stream: Duplex): Duplex {
+  const read = stream.read.bind(stream);
+  stream.read = (size) => read(size ?? stream.readableLength);
+  return stream;
+}
+
 /** A world's own message broker: topics of one world never reach another. */
 export class Broker {
   readonly password = randomBytes(12).toString('base64');
@@ -20,14 +27,14 @@ export class Broker {
   private readonly listeners: Listener[] = [];
 
   async connect(stream: Duplex, request: IncomingMessage) {
-    (await this.start()).handle(stream, request);
+    (await this.start()).handle(readWhole(stream), request);
   }
 
   /** A client inside the service's own process, for a simulated device. It does not keep the world alive. */
   async connectDevice(clientId: string): Promise<MqttClient> {
     const [broker, { MqttClient }] = await Promise.all([this.start(), import('mqtt')]);
     const [near, far] = duplexPair();
-    broker.handle(far);
+    broker.handle(readWhole(far));
     const login = { clientId, username: DEVICE_USER, password: this.password };
     return new MqttClient(() => near, { ...login, keepalive: 0, reconnectPeriod: 0 }).on('error', () => {});
   }
