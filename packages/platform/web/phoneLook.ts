@@ -7,6 +7,8 @@ const reach = `clamp(-${fingerReach.furthest}px, 50% - ${fingerReach.size / 2}px
 
 const style = document.createElement('style');
 style.textContent = [
+  // A phone's scroll bars take no room, as a desktop's would.
+  '* { scrollbar-width: none }',
   // A phone shows no focus outline on text inputs.
   'input, textarea { outline: none }',
   // What `useFingerReach` asks for, without measuring or another element.

@@ -20,7 +20,7 @@ addEventListener('click', ({ target }) => {
 });`;
 
 const style = `
-* { box-sizing: border-box; }
+* { box-sizing: border-box; scrollbar-width: none; }
 body { margin: 0; padding-bottom: 24px; background: #f8f4ee; color: #423f3d; font: 14px/1.5 "PingFang SC", "Noto Sans CJK SC", sans-serif; -webkit-tap-highlight-color: transparent; }
 a { color: inherit; text-decoration: none; }
 img { display: block; width: 100%; }

@@ -1,7 +1,7 @@
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const style = `
-* { box-sizing: border-box; }
+* { box-sizing: border-box; scrollbar-width: none; }
 body { margin: 0; background: #fffaf2; color: #423f3d; font: 15px/1.7 "PingFang SC", "Noto Sans CJK SC", sans-serif; text-align: center; }
 img { display: block; width: 100%; }
 h1 { margin: 24px 20px 8px; font-size: 21px; line-height: 1.4; }

@@ -160,6 +160,7 @@ export const webPageShell = `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Kelvra</title>
 <style>
+html { scrollbar-width: none; }
 body { margin: 0; background: #fffaf2; color: #4a3a2a; font: 15px/1.8 "PingFang SC", "Noto Sans CJK SC", sans-serif; }
 h1 { margin: 0; padding: 24px 20px 8px; font-size: 22px; line-height: 1.4; }
 p { margin: 0; padding: 4px 20px 10px; }
