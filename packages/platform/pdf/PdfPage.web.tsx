@@ -7,6 +7,15 @@ interface PdfPageProps {
   onError(error: unknown): void;
 }
 
+/** The library's own `getTextContent` iterates over the stream, which older Safaris can't. */
+async function readText(page: PDFPageProxy) {
+  const reader = page.streamTextContent().getReader();
+  let text = '';
+  for (let part = await reader.read(); !part.done; part = await reader.read())
+    for (const item of part.value.items) text += item.str ?? '';
+  return text;
+}
+
 /** Rendered only while in view, so that a long document fits a phone's memory. */
 export function PdfPage({ page, width, onError }: PdfPageProps) {
   const element = useRef<HTMLCanvasElement>(null);
@@ -28,8 +37,8 @@ export function PdfPage({ page, width, onError }: PdfPageProps) {
     Object.assign(canvas, { width: viewport.width, height: viewport.height });
     const task = page.render({ canvas, viewport });
     task.promise
-      .then(() => page.getTextContent())
-      .then(({ items }) => setText(items.map((item) => ('str' in item ? item.str : '')).join('')))
+      .then(() => readText(page))
+      .then(setText)
       .catch((error: Error) => error.name !== 'RenderingCancelledException' && fail(error));
     return () => {
       task.cancel();

@@ -6,6 +6,9 @@ import { expect, inject, onTestFinished, test, vi } from 'vitest';
 import { uploadPicture, uploadProfiles } from '@/services/upload';
 import { PdfView } from '.';
 
+// As in older Safaris.
+Reflect.deleteProperty(ReadableStream.prototype, Symbol.asyncIterator);
+
 const rows = Array.from({ length: 50 }, (_, index) => [index + 1, '客厅实木复合地板 Oak-12', '¥1,280.00']);
 const bytes = writePdf({
   title: '装修合同',
