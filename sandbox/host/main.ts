@@ -30,6 +30,9 @@ const asked = (name: string, otherwise: string) => query.get(name) ?? otherwise;
 /** For the benchmark: a bare phone, silent as a real one, that starts no bundle by itself. */
 const isIdle = query.has('idle');
 
+/** Safari has no idle callbacks. */
+const whenIdle = window.requestIdleCallback ?? ((run: () => void) => setTimeout(run));
+
 async function start() {
   const screen = new PhoneScreen();
   const host = await Host.start(
@@ -74,7 +77,7 @@ function drawPage(host: Host, screen: PhoneScreen) {
     };
     // The bundles run on the same thread, and what they do comes first. One that waits for a response is idle too,
     // but only for a moment.
-    setTimeout(() => requestIdleCallback(drawWhenIdle, { timeout: 300 }), 200);
+    setTimeout(() => whenIdle(drawWhenIdle, { timeout: 300 }), 200);
   };
   draw();
 }

@@ -112,6 +112,8 @@ test('a double tap on the back arrow closes one page of the host', async ({ phon
 });
 
 test('an SMS shows on the panel, and a call on the phone', async ({ phone, page }) => {
+  // As in Safari.
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'requestIdleCallback'));
   await phone.start({ open: unknownPage });
   await phone.bundle('decoration').see('检查更新');
   const world = await page.evaluate(() => window.host.service.url);
