@@ -34,7 +34,9 @@ export function dragWithMouse(node: HTMLElement, isHorizontal: boolean): () => v
     const snapAgain = () => {
       if (follower !== node) node.style.scrollSnapType = '';
     };
-    node.addEventListener('scrollend', snapAgain, { once: true });
+    // Older Safaris don't tell the end.
+    if ('onscrollend' in node) node.addEventListener('scrollend', snapAgain, { once: true });
+    else setTimeout(snapAgain, 1000);
   };
 
   const onDown = (down: MouseEvent) => {
