@@ -25,6 +25,7 @@ test('a report that is sent tells of the failure, and of no person', async () =>
   } catch (error) {
     reportCrash(error);
   }
+  reportCrash(new SyntaxError('JSON Parse error: Unexpected identifier "private"'));
   reportCrash(new Error('no page for rn://im/chat?token=secret&a={"b": "private text"}'));
 
   const sent = async () => JSON.stringify(await asked('/api/3/envelope/')).replaceAll('\\', '');
