@@ -6,8 +6,10 @@ import { findBrowser } from './findBrowser.mjs';
 
 const path = (relative) => fileURLToPath(new URL(`../${relative}`, import.meta.url));
 
-function run(command, args, output = 'inherit') {
-  const { status } = spawnSync(command, args, { cwd: path('.'), stdio: ['ignore', output, 'inherit'] });
+/** In a shell: on Windows npm is a batch file. */
+function run(command, output = 'inherit') {
+  const stdio = ['ignore', output, 'inherit'];
+  const { status } = spawnSync(command, { cwd: path('.'), shell: true, stdio });
   if (status !== 0) process.exit(status || 1);
 }
 
@@ -24,7 +26,7 @@ function hasPackages() {
 export function installPackages() {
   if (hasPackages()) return;
   console.log('Installing packages ...');
-  run('npm', ['ci', '--include=dev', '--loglevel=error']);
+  run('npm ci --include=dev --loglevel=error');
 }
 
 const isInstalled = (name) => spawnSync('dpkg', ['-s', name]).stdout.includes('install ok installed');
@@ -37,8 +39,8 @@ export function installBrowser() {
     if (missing.length) {
       console.log(`Installing ${missing.join(', ')} ...`);
       process.env.DEBIAN_FRONTEND = 'noninteractive';
-      run('apt-get', ['update', '-qq']);
-      run('apt-get', ['install', '-qq', '--no-install-recommends', ...missing], 'ignore');
+      run('apt-get update -qq');
+      run(`apt-get install -qq --no-install-recommends ${missing.join(' ')}`, 'ignore');
     }
   }
   if (!findBrowser()) {
