@@ -1,6 +1,6 @@
 const { createHash } = require('node:crypto');
 const { mkdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
-const { join } = require('node:path');
+const { isAbsolute, join } = require('node:path');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 const { FileStore } = require('metro-cache');
 const { rolldown } = require('rolldown');
@@ -33,7 +33,7 @@ const wantsOwnToolkit = (name, importer) =>
 async function buildCrashReporter() {
   const bundle = await rolldown({
     input: crashReporter.source,
-    external: (id) => !/^[./]|^@sentry\//.test(id),
+    external: (id) => !isAbsolute(id) && !/^\.|^@sentry\//.test(id),
     resolve: { mainFields: ['module', 'main'], conditionNames: ['react-native', 'import'] },
     platform: 'neutral',
   });

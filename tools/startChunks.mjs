@@ -1,10 +1,12 @@
 /** Groups the scripts that a bundle starts with into few files, and downloads all of them at once. */
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { build } from 'vite';
+import { build, normalizePath } from 'vite';
 
-const host = fileURLToPath(new URL('../sandbox/host/', import.meta.url));
-const source = fileURLToPath(new URL('../src/module/', import.meta.url));
+/** As Vite names files: with slashes, on Windows too. */
+const path = (relative) => normalizePath(fileURLToPath(new URL(relative, import.meta.url)));
+const host = path('../sandbox/host/');
+const source = path('../src/module/');
 
 /** The file of the page that each bundle usually opens first, below src/module. The home's entry holds its page. */
 const firstScreens = JSON.parse(readFileSync(new URL('firstScreens.json', import.meta.url), 'utf8'));
