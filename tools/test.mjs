@@ -71,7 +71,7 @@ const pages = await step('pages on both phones', 'node tools/phone.mjs --quick')
 const phones = await playwright('tests on both phones', 'phone');
 const tests = await runner(
   'tests beside the code',
-  `vitest run --reporter=default --reporter=json --outputFile.json=${unitReport}`,
+  `vitest run --reporter=default --reporter=json --outputFile.json="${unitReport}"`,
   unitReport,
   (report) => ({
     passed: report.numPassedTests,

@@ -4,7 +4,7 @@ import { testWorld } from '../world.testing';
 import { type SmsTarget, sendSms, verifySms } from './sms';
 
 // The real class needs Node; the inbox only uses a world as a key.
-vi.mock('../World', () => ({
+vi.mock('@sandbox/service/World', () => ({
   worldPart: (seed: () => unknown) => {
     const parts = new WeakMap();
     return (world: object) => parts.get(world) ?? parts.set(world, seed()).get(world);

@@ -5,7 +5,7 @@ import { phone } from './nativeAlbum.testing';
 
 const person = { allows: true };
 
-vi.mock(import('../isAllowed'), () => ({
+vi.mock(import('@kelvra/platform/device/isAllowed'), () => ({
   isAllowed: async () => {
     phone.mayWrite = person.allows;
     return person.allows;
