@@ -11,16 +11,25 @@ const names = [
   'chrome',
 ];
 
-/** The full path of a Chromium on PATH, or the one that the variable BROWSER_PATH names. */
-export function findBrowser() {
-  if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) {
-      try {
-        accessSync(join(folder, name), constants.X_OK);
-        return join(folder, name);
-      } catch {}
-    }
+/** On Macs and on Windows it is on no PATH. Windows brings Edge along, which is a Chromium too. */
+const places = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:/Program Files/Google/Chrome/Application/chrome.exe',
+  'C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe',
+];
+
+function isProgram(file) {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
   }
-  return undefined;
+}
+
+/** The full path of an installed Chromium, or the one that the variable BROWSER_PATH names. */
+export function findBrowser() {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const onPath = folders.flatMap((folder) => names.map((name) => join(folder, name)));
+  return process.env.BROWSER_PATH || [...onPath, ...places].find(isProgram);
 }
