@@ -40,6 +40,21 @@ test('an owner looks after two houses, and gives one of them another design', as
   await expect(page.getByRole('button', { name: 'Kel商城' })).toBeVisible();
 });
 
+test('the home offers to sign the design that has replaced the old one', async ({ phone }) => {
+  await phone.start();
+  const home = phone.bundle('home');
+  const app = phone.bundle('decoration');
+  await home.tapText('好的');
+  await home.see('森林晨光');
+  await home.tap('装修进度');
+  await phone.tapAtRest(app.button('换成它'));
+  await app.getByRole('dialog').getByRole('button', { name: '换成它' }).click();
+  await expect(app.button('换成它')).toHaveCount(0);
+  await phone.back();
+  await home.see('木语和风');
+  await home.seeNo('森林晨光');
+});
+
 test('of two houses, the progress and the deposit are those of the one on the home', async ({ phone }) => {
   await phone.start({ user: 'new' });
   const home = phone.bundle('home');

@@ -118,6 +118,7 @@ test('a draft becomes an order, and says so', async () => {
   createNewDesignOrder(home);
   expect(home.state.preLoadingVisible).toBe(true);
   await eventually(() => expect(flags()).toEqual(['{"createFlag":true}']));
+  expect(phone.log.map(({ operation }) => operation)).toContain('refreshHome');
   expect(home.state.preLoadingVisible).toBe(false);
   await eventually(async () => expect(await sent()).toEqual([ORDER, '/programOrder/v5/createSolutionCraft']));
 });

@@ -3,6 +3,7 @@ import { DURATION } from 'pre_box';
 import { TypeCode } from '@/component/common/constants/TypeCode';
 import type { Step } from '@/component/page';
 import { ask, failText, ServiceError } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { DecorateService } from '../decorate/DecorateService';
 import { MapJsonHelper } from '../decorate/MapJsonHelper';
 import type { DraftContent, DraftSpace, HardItem, HardSku } from '../decorate/types';
@@ -177,6 +178,7 @@ class NoDesignLeft extends ServiceError {
 
 const replaceOrder = (design: ChosenDesign): Promise<void> =>
   createOrder(design).catch((error) => {
+    refreshHome();
     throw new NoDesignLeft(error, design.house);
   });
 
@@ -207,6 +209,7 @@ function submit(
       onDone(ordered) {
         markOrdered(ordered);
         announce(true);
+        refreshHome();
       },
       onError(error) {
         announce(false);

@@ -1,4 +1,5 @@
 import { ask } from '@/services';
+import { refreshHome } from '@/services/host/refreshHome';
 import { MainFrameService } from '../../mainFrame/MainFrameService';
 import type { HomeView } from '../HomeView';
 import { updateLoadingStatus } from './updateLoadingStatus';
@@ -16,6 +17,7 @@ export function submitCheck(
     once: `accept home ${body.orderId}`,
     onBusy: (isBusy) => updateLoadingStatus(page, isBusy),
     done: '提交成功',
+    onDone: refreshHome,
     onSuccess,
   });
 }
