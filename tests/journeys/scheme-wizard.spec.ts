@@ -69,6 +69,35 @@ test('an owner takes a scheme, changes a room, furniture and materials, and orde
   expect(await phone.asked('/programOrder/createOrder')).toHaveLength(1);
 });
 
+test('a scheme that was given up makes room for another one', async ({ phone }) => {
+  await phone.start({ user: 'partner' });
+  await phone.staff('Placed by staff', 10013902);
+  await phone.openOver('rn://decoration/ValetWholeProjectOrderPage?orderId=10013902');
+  const app = phone.bundle('decoration');
+  const take = async (scheme: RegExp, steps: string[]) => {
+    await app.tap('去选方案');
+    await app.tap(scheme);
+    await app.see('设计理念');
+    await phone.back();
+    await app.tap('选这个');
+    for (const step of steps) {
+      await app.see(step);
+      await app.tap('下一步');
+    }
+    await app.tap('确认提交');
+    await app.see('提交成功');
+    await app.getByRole('link', { name: '我的-我的订单' }).click();
+  };
+  await take(/旧日唱片/, ['换换空间', '换换家具']);
+  await app.tap('重选方案');
+  await app.getByRole('dialog').getByRole('button', { name: '确认' }).click();
+  await take(/森林晨光/, ['换换空间', '换换家具', '高级选配']);
+  expect(await phone.asked('/programOrder/createOrder')).toEqual([
+    expect.objectContaining({ suitId: 3038 }),
+    expect.objectContaining({ suitId: 3032 }),
+  ]);
+});
+
 test('schemes of another house that a link opens over the order leave it as it is', async ({ phone }) => {
   const listOf = (houseId: number) =>
     `rn://decoration/DNACaseList?buildingId=330101&customerHouseId=${houseId}`;

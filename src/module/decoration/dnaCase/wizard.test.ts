@@ -37,7 +37,12 @@ function newPage() {
     refs: {},
     state: {},
     setState: (change: object) => Object.assign(page.state, change),
-    props: { navigation: { navigate: (name: string) => opened.push(name) } },
+    props: {
+      navigation: {
+        navigate: (name: string) => opened.push(name),
+        push: (name: string) => opened.push(name),
+      },
+    },
   };
   return page as unknown as WizardPage<CaseListState & CommitState & SpaceDetailState & VisualState>;
 }

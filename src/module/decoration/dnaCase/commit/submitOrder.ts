@@ -18,7 +18,7 @@ export function showOrder(page: WizardPage): void {
     navigation.navigate('OrderList');
     return;
   }
-  navigation.navigate('ChooseSuccess', {
+  navigation.push('ChooseSuccess', {
     orderId,
     ...(stepTrack > 0 && { stepTrack: stepTrack + 1 }),
     ...(onRefresh && { onRefresh }),

@@ -102,7 +102,7 @@ function DNACaseList(props: ScreenProps<CaseListParams & { houseProjectId?: Id; 
       ) : (
         <PageState page={page} onRetry={() => loadData()} />
       )}
-      {mDnaListModel && offered && canSelect ? (
+      {!isWeb && mDnaListModel && offered && canSelect ? (
         <BottomBar text="选这个" onPress={() => takeScheme(page, offered.programListModel)}>
           <Highlight>{offered.programListModel?.name}</Highlight>
         </BottomBar>

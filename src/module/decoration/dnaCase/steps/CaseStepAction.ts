@@ -66,7 +66,8 @@ export class CaseStepAction {
   static onTouchItem(page: WizardPage, step: { id: PageStep }): void {
     CaseStepAction.pageStepManager(page.run, step);
     page.setState({ showPreLoading: false });
-    page.props.navigation.navigate(stepRoutes[step.id]);
+    // `navigate` would return to the step of an earlier run.
+    page.props.navigation.push(stepRoutes[step.id]);
   }
 
   /** Goes on from a scheme whose rooms are settled. */
@@ -85,7 +86,7 @@ export class CaseStepAction {
     advance(page, CaseWizardState.page_select_furni);
 
   static onFooterClickCallBack(page: WizardPage, { buildingId, customerHouseId }: CaseListParams): void {
-    page.props.navigation.navigate('SpaceListPage', {
+    page.props.navigation.push('SpaceListPage', {
       houseProJectId: buildingId ?? undefined,
       customerHouseId: customerHouseId ?? undefined,
     });
