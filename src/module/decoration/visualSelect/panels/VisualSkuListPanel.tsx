@@ -100,6 +100,7 @@ const ExperienceFooter = () => (
 /** The SKUs that the open category can take. */
 export function VisualSkuListPanel() {
   const isExperience = useIsExperience();
+  const hasFilters = useVisual(isFiltered);
   const { item, skus, switchData, isFiltering, isChoosingRooms, hasHeatedRooms } = useVisual((state) => ({
     item: skuRequestItem(state),
     skus: state.skuList.data,
@@ -114,10 +115,12 @@ export function VisualSkuListPanel() {
 
   const isEmpty = skus?.length === 0;
   const isPlain = isSwitchGroup(item);
+  // What is needed but can't be had must be given up before saving.
+  const isStuck = isAddOn(item) && switchData === 1 && !hasFilters;
   const list = switchData && !isChoosingRooms ? skus : null;
   return (
     <View style={[styles.panel, (skus && switchData) || isEmpty ? styles.tall : styles.collapsed]}>
-      {!isEmpty && !isPlain && (isAddOn(item) || item.contain === false) && (
+      {(!isEmpty || isStuck) && !isPlain && (isAddOn(item) || item.contain === false) && (
         <NeedSwitch item={item} value={switchData} />
       )}
       {list &&
@@ -126,7 +129,7 @@ export function VisualSkuListPanel() {
         ) : (
           <View style={styles.gap} />
         ))}
-      {list && !isEmpty && isHeating(item) && hasHeatedRooms && (
+      {list && isHeating(item) && hasHeatedRooms && (
         <DebouncedTouchable style={[styles.control, styles.rooms]} onPress={() => openHeatedRooms(2)}>
           <Text style={styles.text}>已选择的空间</Text>
           <Image source={Images.space_selected_right} style={styles.arrow} />
