@@ -4,6 +4,7 @@ import { DURATION, type Navigation } from 'pre_box';
 import { BackController } from '@/component/BackController';
 import { StoredFlags } from '@/component/common/storage/StoredFlags';
 import { AppUtils } from '@/component/common/utils/AppUtils';
+import { leavePage } from '@/component/leavePage';
 import { type ChangingPage, loadingToast, type PageScope } from '@/component/page';
 import { ask, FunNativeUtils, failText, type Id, ServiceError } from '@/services';
 import { HouseInfoService } from '../../house/HouseInfoService';
@@ -91,17 +92,17 @@ export class ProgramOrderAction {
     if (isEmpty) return;
 
     if (fromName === 'MyPromotionOrderPage' || fromName === 'OrderList' || localFrom === 'OrderList') {
-      navigation.goBack();
+      leavePage(navigation, { to: 'pop' });
     } else if (params.isFromPayResult) {
       StoredFlags.getPayFlag((flag) => {
         if (String(flag) !== 'true') return replaceBy(fromName);
         StoredFlags.clearPayFlag();
-        navigation.popToTop();
+        leavePage(navigation, { to: 'top' });
       });
     } else if (isFromAnotherResult(params)) {
       replaceBy(fromName || newFromName);
     } else if (newFromName) {
-      navigation.goBack();
+      leavePage(navigation, { to: 'pop' });
       return;
     } else {
       replaceBy(fromName);

@@ -133,6 +133,18 @@ test.for<[WholeOrderParams, boolean, string[]]>([
   },
 );
 
+test.for<WholeOrderParams>([{ localFrom: 'OrderList' }, { isFromPayResult: true }])(
+  'back from the valet order opened with %j leaves to the host when no page lies below',
+  async (origin) => {
+    const { log } = await start();
+    await StoredFlags.savePayFlag();
+    await openScreen(ValetWholeProjectOrderPage, { params: { orderId: 10015003, ...origin } });
+    await shows('定金阶段');
+    await tap('返回');
+    await eventually(() => expect(log.map(({ operation }) => operation)).toContain('finish'));
+  },
+);
+
 test('a link asks before it confirms the solution, and declining sends nothing', async () => {
   await start();
   const routes = await openScreen(WholeConfirmPage, {
