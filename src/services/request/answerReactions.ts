@@ -22,12 +22,28 @@ export function kickOff(): void {
   }
 }
 
+/** Whoever puts the update off is left alone for so long, as pages ask again by themselves for what they lack. */
+const updatePause = 10 * 60_000;
+let nextOffer = 0;
+
 function offerUpdate(): void {
-  const update = { text: '立即更新', onPress: () => Router.push('native://user/update') };
+  if (Date.now() < nextOffer) return;
+  const pause = () => {
+    nextOffer = Date.now() + updatePause;
+  };
+  // Android may drop an alert without a word.
+  pause();
+  const update = {
+    text: '立即更新',
+    onPress() {
+      nextOffer = 0;
+      Router.push('native://user/update');
+    },
+  };
   Alert.alert(
     '抱歉，系统遇到点小问题',
     '我们已为您紧急修复，需要更新后方可生效',
-    [{ text: '暂不更新', style: 'cancel' }, update],
+    [{ text: '暂不更新', style: 'cancel', onPress: pause }, update],
     { cancelable: false },
   );
 }
@@ -39,9 +55,12 @@ export function reactToCode(code: number, act = currentAct(), onExpired = openLo
 }
 
 /** Tells the user of points that a request has earned. */
-export function announcePoints({ ext }: ResponseEnvelope): void {
+export function announcePoints({ code, ext }: ResponseEnvelope): void {
   const points = Number(ext?.awardIntegral);
   if (!(points > 0)) return;
-  Toast.info(`${ext?.taskName ?? ''}Kel积分+${points}`);
+  const tell = () => Toast.info(`${ext?.taskName ?? ''}Kel积分+${points}`);
+  // The caller's own text comes right after the response. Points may take the place of a success, not of a refusal.
+  if (code === 1) setTimeout(tell);
+  else tell();
   Message.sendMessage(MessageAction.ACTION_KELINTEGRAL_REFRESH, {});
 }

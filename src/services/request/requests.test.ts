@@ -243,12 +243,17 @@ test.for([
 test('a required update is offered before the caller gets the response', async () => {
   const host = await start();
   const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {});
-  await host.answers({ path, answer: { code: 102698 } });
+  await host.answers({ path, answer: { code: 102698 }, times: 2 });
   expect(await clients.BaseService({})).toEqual({ fail: { code: 102698 } });
   const [title, , buttons, options] = alert.mock.calls[0]!;
   expect([title, options]).toEqual(['抱歉，系统遇到点小问题', { cancelable: false }]);
-  buttons?.find(({ text }) => text === '立即更新')?.onPress?.();
+  const press = (label: string) => buttons?.find(({ text }) => text === label)?.onPress?.();
+  press('立即更新');
   expect(host.log.at(-1)).toMatchObject({ operation: 'pushNative', args: ['native://user/update'] });
+
+  press('暂不更新');
+  expect(await clients.BaseService({})).toEqual({ fail: { code: 102698 } });
+  expect(alert).toHaveBeenCalledOnce();
 });
 
 test.each([
@@ -262,7 +267,7 @@ test.each([
   const info = vi.spyOn(Toast, 'info').mockImplementation(() => {});
   await host.answers({ path, answer: { code, ext: { awardIntegral, taskName: '签到' } } });
   await clients[client]({});
-  expect(info.mock.calls).toEqual(isAnnounced ? [['签到Kel积分+5']] : []);
+  await eventually(() => expect(info.mock.calls).toEqual(isAnnounced ? [['签到Kel积分+5']] : []));
   expect(host.log.some(({ args }) => args[0] === 'KelIntegralRefresh')).toBe(isAnnounced);
 });
 

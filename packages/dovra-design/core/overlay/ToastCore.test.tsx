@@ -1,3 +1,4 @@
+import { startHost } from '@sandbox/testing';
 import { mount } from '@sandbox/testing/mount';
 import { flushSync } from 'react-dom';
 import { View } from 'react-native';
@@ -42,4 +43,14 @@ test('a load that ends leaves the cover of a write in place', () => {
     return isCovered();
   });
   expect(covered).toEqual([false, true, true, false]);
+});
+
+test('a toast whose last root closes at once is shown by the host', async () => {
+  const phone = await startHost();
+  const { draw } = mount([root('form')]);
+  flushSync(() => ToastCore.Success('保存成功'));
+  flushSync(() => draw([]));
+  expect(phone.log).toContainEqual(
+    expect.objectContaining({ operation: 'showToast', args: ['保存成功', 'center'] }),
+  );
 });

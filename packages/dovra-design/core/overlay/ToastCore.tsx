@@ -6,7 +6,7 @@ import { textOf } from '../textOf';
 import failure from './images/failure.png';
 import success from './images/success.png';
 import { Notice } from './Notice';
-import { newestRoot, overlay } from './overlay';
+import { newestRoot, overlay, watchOverlay } from './overlay';
 import { Spinner } from './Spinner';
 
 interface Indicator {
@@ -25,6 +25,7 @@ interface Shown {
 let shown: Shown = {};
 const keys: { [Name in keyof Shown]: number } = {};
 let timer: ReturnType<typeof setTimeout> | undefined;
+let newest = { text: '', at: 0 };
 
 function drawPart(name: keyof typeof keys, view: ReactNode, style: ViewStyle, root?: object) {
   if (!view) return overlay.hide(keys[name]);
@@ -60,6 +61,7 @@ function pass(message: unknown, duration?: number, mark?: ImageSourcePropType) {
   if (!text && !mark) return;
   // The outcome of a write may come after the bundle's last page has closed.
   if (!newestRoot() && host.NativeUtil?.showToast) return host.NativeUtil.showToast(text, 'center');
+  newest = { text, at: Date.now() };
   clearTimeout(timer);
   timer = setTimeout(() => draw({ notice: undefined }), duration || Config.toastDuration);
   draw({
@@ -70,6 +72,14 @@ function pass(message: unknown, duration?: number, mark?: ImageSourcePropType) {
     ),
   });
 }
+
+// A page may close its bundle right after its toast, before anybody has read that.
+watchOverlay(() => {
+  if (!shown.notice || newestRoot() || !host.NativeUtil?.showToast) return;
+  clearTimeout(timer);
+  draw({ notice: undefined });
+  if (Date.now() - newest.at < 1000) host.NativeUtil.showToast(newest.text, 'center');
+});
 
 /** The bundle's toasts: at most one toast, the newest, and an indicator for what loads and for what is written. */
 export const ToastCore = {

@@ -7,7 +7,8 @@ import { fetchToken, onlyFetchToken } from '../common/token';
 import { MallService } from '../MallService';
 import { addSharedModel, type Dispatch, type RootState } from '../store';
 
-const isAdding = ofPerson(() => false);
+/** Lost: the service may have added them. */
+const adding = ofPerson<'no' | 'yes' | 'lost'>(() => 'no');
 
 /** The cart itself is a page of the host; the mall's pages share its count. */
 export const cart = createModel({
@@ -25,18 +26,23 @@ export const cart = createModel({
       return code === 1;
     },
     async addCart(goods: { goodsId?: Id; goodsAmount: number }): Promise<void> {
-      if (!(await fetchToken()) || isAdding.current) return;
-      isAdding.current = true;
+      if (!(await fetchToken())) return;
+      if (adding.current === 'lost') Toast.info(unknownOutcome);
+      if (adding.current !== 'no') return;
+      adding.current = 'yes';
       // Not a `scope.write`: the open pages show nothing of the cart but its count.
       const outcome = await outcomeOf(
         () => ask(MallService.addCart, { ...goods, goodsType: 5 }, { mayBeEmpty: true }),
         {
           refresh: () => dispatch.cart.queryCartNumber(),
           isWaitedFor: () => true,
-          onUnknown: () => Toast.info(unknownOutcome),
+          onUnknown() {
+            adding.current = 'lost';
+            Toast.info(unknownOutcome);
+          },
         },
       );
-      isAdding.current = false;
+      adding.current = 'no';
       if (outcome.status === 'refused') Toast.info(failText(outcome.error));
       if (outcome.status !== 'done') return;
       Toast.info('加入购物车成功');

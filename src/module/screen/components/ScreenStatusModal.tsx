@@ -1,8 +1,8 @@
 import { nativeDriver } from '@kelvra/platform';
 import { Colors } from 'dovra-design';
-import { DialogWindow, Press } from 'dovra-design/core';
+import { DialogWindow, PageInFront, Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, Text, View } from 'react-native';
 import { ScreenImages } from '../ScreenImages';
 
@@ -57,9 +57,11 @@ function Mark({ status }: { status: number }) {
 
 /** Shown while there is a `box`. */
 export function ScreenStatusModal({ box, closeModal }: { box?: StatusBox; closeModal(): void }) {
+  // Under another page it is not seen.
+  const isInFront = useContext(PageInFront);
   // Every render starts the countdown again.
   useEffect(() => {
-    if (!box?.isAutoClose) return;
+    if (!box?.isAutoClose || !isInFront) return;
     const timer = setTimeout(closeModal, AUTO_CLOSE_TIME);
     return () => clearTimeout(timer);
   });

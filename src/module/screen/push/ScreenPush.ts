@@ -85,9 +85,9 @@ export class ScreenPush {
       };
       this.follow(attempt, send(macIdList, listen));
     };
+    if (!this.road.waitsForLink) begin();
     // The link calls back again after every reconnection and every later subscription.
     this.page.link()?.subscribeArray(macIdList, begin);
-    if (!this.road.waitsForLink) begin();
   }
 
   private follow(attempt: Attempt, response: Promise<PushResults>): void {
