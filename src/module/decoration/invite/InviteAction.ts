@@ -1,7 +1,7 @@
 import { Toast } from 'dovra-design';
 import { sum } from '@/component/common/money/sum';
 import type { ChangingPage, PageViews } from '@/component/page';
-import { ask, type Envelope, failText, type Id, listOf, orNone, sameId } from '@/services';
+import { ask, type Call, type Envelope, failText, type Id, listOf, orNone, sameId } from '@/services';
 import type { BindResult, DrawResult, InviteCodeInfo, InviteInformation, Prize } from './Invitation';
 import { InviteService } from './InviteService';
 
@@ -78,8 +78,16 @@ function toast(text: string | undefined) {
 
 const showMessage = (failure: unknown) => toast(failText(failure));
 const ownToken = (accessToken?: string) => (accessToken ? { accessToken } : null);
-const failLoading = (page: InviterPage) => (failure: Envelope) =>
-  page.refs.loading?.processWrongCode(failure.code);
+/** After a failure nothing, and the loading view tells of it. */
+async function answerFor<Data>(
+  page: InviterPage,
+  call: Call<null, Data>,
+): Promise<Envelope<Data> | undefined> {
+  const answer = await call.send(null);
+  if (answer.code === 1) return answer;
+  page.refs.loading?.processWrongCode(answer.code);
+  return undefined;
+}
 
 function countDown(page: ChangingPage<LandingState>, lastSecond: number) {
   page.setState({ beginCount: lastSecond > 0, lastSecond: lastSecond || SMS_PAUSE });
@@ -99,32 +107,24 @@ async function findDraw(userId: Id | undefined, before: number): Promise<{ resul
 }
 
 export class InviteAction {
-  static getInviteCode(page: InviterPage): void {
-    InviteService.getInviteCode(
-      page,
-      null,
-      ({ obj: code }) => {
-        if (!code || !page.scope.isOpen) return;
-        page.setState({ code });
-        InviteAction.getInviteInformation(page);
-      },
-      failLoading(page),
-    );
+  /** With the friends and the money. Resolves with false when something failed. */
+  static async getInviteCode(page: InviterPage): Promise<boolean> {
+    const code = await answerFor(page, InviteService.getInviteCode);
+    if (!code) return false;
+    if (!code.obj || !page.scope.isOpen) return true;
+    page.setState({ code: code.obj });
+    return InviteAction.getInviteInformation(page);
   }
 
-  static getInviteInformation(page: InviterPage): void {
-    InviteService.getInviteInformation(
-      page,
-      null,
-      ({ obj }) => {
-        if (!page.scope.isOpen) return;
-        const data = obj ?? page.state.data ?? {};
-        const isShowHaveRed = data.paidList?.some((friend) => Number(friend?.times) > 0) ?? false;
-        if (isShowHaveRed) page.animatedIcon?.();
-        page.setState({ data, showLoading: false, isShowHaveRed });
-      },
-      failLoading(page),
-    );
+  /** Resolves with false when it failed. */
+  static async getInviteInformation(page: InviterPage): Promise<boolean> {
+    const answer = await answerFor(page, InviteService.getInviteInformation);
+    if (!answer || !page.scope.isOpen) return Boolean(answer);
+    const data = answer.obj ?? page.state.data ?? {};
+    const isShowHaveRed = data.paidList?.some((friend) => Number(friend?.times) > 0) ?? false;
+    if (isShowHaveRed) page.animatedIcon?.();
+    page.setState({ data, showLoading: false, isShowHaveRed });
+    return true;
   }
 
   static doOldUserLuckyDraw(page: DrawingPage, again: boolean): Promise<void> {

@@ -40,7 +40,11 @@ function LoanListPage(props: ScreenProps<LoanParams>) {
   const params = paramsOf<LoanParams>(props);
   const { orderId, loanAmount, adviserMobileNum } = params;
   const given = useRef(Array.isArray(params.loanList) ? params.loanList : undefined);
-  const loans = useLoad(async () => given.current ?? LoanAction.getLoanList(orderId));
+  const loans = useLoad(async () => {
+    const first = given.current;
+    given.current = undefined;
+    return first ?? LoanAction.getLoanList(orderId);
+  });
   const [hasCheckCancle, setHasCheckCancle] = useState(false);
   const { rows, areAllCancelled, hasHidden } = listedLoans(loans.data ?? [], hasCheckCancle);
 
@@ -51,12 +55,14 @@ function LoanListPage(props: ScreenProps<LoanParams>) {
   }
   useBackPressed(navigation, back);
 
-  function reload() {
-    given.current = undefined;
-    loans.refresh();
-  }
   const open = (loanId: Id): void =>
-    navigation.push('LoanDetailPage', { orderId, loanAmount, adviserMobileNum, loanId, onBack: reload });
+    navigation.push('LoanDetailPage', {
+      orderId,
+      loanAmount,
+      adviserMobileNum,
+      loanId,
+      onBack: loans.refresh,
+    });
 
   return (
     <View style={PreStyles.container}>

@@ -2,13 +2,15 @@ import { paramsOf } from '@/component/page/paramsOf';
 import './specialSubjectModel';
 import { Dimens, NavigationBar, PageContainer } from 'dovra-design';
 import { PreStyles, type ScreenProps } from 'pre_box';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ShareUtils } from '@/component/common/utils/ShareUtils';
+import { useRefreshed } from '@/component/load';
 import { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { useBack } from '@/component/useBack';
 import { ApiConfigs, type Id } from '@/services';
 import { useEvent } from '@/services/bus/useEvent';
+import { useMessage } from '@/services/bus/useMessage';
 import { EventFunc, Page } from '@/services/tracking';
 import { type RootState, useStore, useVisitStore } from '../store';
 import { SubjectList } from './components/SubjectList';
@@ -33,11 +35,10 @@ function SpecialSubjectPage(props: ScreenProps<SpecialSubjectParams>) {
   const { pageIndicator, data, isHiddenShare } = useStore((root) => root.specialSubjectModel);
   const sheet = useRef<ShareActionSheet>(null);
 
-  const load = useCallback(() => void model.queryDissertationDetail({ id }), [model, id]);
-  useEffect(() => {
-    load();
-    return () => model.clearData();
-  }, [model, load]);
+  const load = useRefreshed(() => model.queryDissertationDetail({ id }), [id], { renews: false });
+  // A visitor has no hearts.
+  useMessage('action_user_login', () => void load());
+  useEffect(() => () => model.clearData(), [model]);
   useEvent('dnaCollectChanged', (heart) => model.setHeart(heart));
 
   const back = useBack(props, { to: 'pop' });

@@ -4,7 +4,7 @@ import { PageScope } from '@/component/page';
 import { failText, type Id, listOf, sameId } from '@/services';
 import { createModel } from '@/shell';
 import { type CollectBody, setCollection } from '../designCase/collectCase';
-import { addModel, type Dispatch } from '../store';
+import { addModel, type Dispatch, type RootState } from '../store';
 import {
   ARTICLE_SUBJECT,
   type SpecialSubject,
@@ -66,7 +66,7 @@ export const specialSubjectModel = createModel({
     }),
     videoDidEndPlay: (state) => ({ ...state, ...noVideo }),
   },
-  effects: (dispatch: Dispatch, _, requests) => {
+  effects: (dispatch: Dispatch, getState: () => RootState, requests) => {
     const writes = new PageScope();
     const changeHeart = (dnaId: Id, isCollected: boolean, [success, failure]: string[]) =>
       writes.write(() => setCollection({ dnaId }, isCollected), {
@@ -77,16 +77,20 @@ export const specialSubjectModel = createModel({
       });
 
     return {
-      async queryDissertationDetail(query: { id?: Id }): Promise<void> {
+      /** Behind the topic that is shown, if any. Resolves with false when it failed. */
+      async queryDissertationDetail(query: { id?: Id }): Promise<boolean> {
         const { setState } = dispatch.specialSubjectModel;
         const isNewest = requests.begin();
-        setState({ ...initial, data: undefined });
+        const isShown = sameId(getState().specialSubjectModel.data?.id, query.id);
+        if (!isShown) setState({ ...initial, data: undefined });
         const response = await SpecialSubjectApi.queryDissertationDetail(query);
-        if (!isNewest()) return;
+        if (!isNewest()) return true;
         const { code, obj: data } = response;
         if (code !== 1 || !data) {
           const status = code === TAKEN_DOWN ? 'no_data' : 'business_error';
-          return setState({ pageIndicator: { status, message: failText(response, '网络异常，请稍后再试') } });
+          const message = failText(response, '网络异常，请稍后再试');
+          if (!isShown) setState({ pageIndicator: { status, message } });
+          return false;
         }
         setState({
           data,
@@ -96,6 +100,7 @@ export const specialSubjectModel = createModel({
           pageIndicator: { status: 'success' },
           isHiddenShare: false,
         });
+        return true;
       },
 
       collect: ({ dnaId }: { dnaId: Id }): Promise<void> =>

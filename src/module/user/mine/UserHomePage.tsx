@@ -44,6 +44,10 @@ export function preload() {
   return { waiting, parts, response: loadUserHome(parts) };
 }
 
+/** Milliseconds. */
+const closingTime = 500;
+const showTabBar = () => FunNativeUtils.hideTabBar(false);
+
 export default function UserHomePage({
   navigation: { addListener },
   preloaded,
@@ -64,7 +68,11 @@ export default function UserHomePage({
       for (const end of ends) end();
     };
   }, [scope, parts]);
-  useEffect(() => addListener('didFocus', () => FunNativeUtils.hideTabBar(false)).remove, [addListener]);
+  useEffect(() => addListener('didFocus', showTabBar).remove, [addListener]);
+  // What another root has shown gives it no focus, and is still closing then.
+  useMessage('action_user_bundle_appear', () => {
+    scope.after(closingTime, () => scope.isInFront && showTabBar());
+  });
   useMessage('refreshUserHome', ({ messageCount = 0 }) => {
     page.setState({ messageCount });
     void loadUserHome(parts);

@@ -36,6 +36,7 @@ class InviteRewardPage extends BasePage<InviteRewardParams, State> {
       refreshTocInviteCode: this.loadData,
       tocShowInviteModal: () => this.isNextBelow && this.openPanel(),
     });
+    this.scope.keepFresh(() => InviteAction.getInviteCode(this));
     this.loadData();
     this.animatedIcon();
     if (this.fromName === 'OpenRedPackagePage') this.openPanel();

@@ -34,6 +34,7 @@ class MyInviteRewardPage extends BasePage<MyInviteRewardParams, State> {
     FunNativeUtils.sendTracker('/我的邀请');
     this.props.navigation.setParams({ backPressed: this.backPressed });
     this.subscription = hearEvents({ refreshTocInviteCode: this.loadData });
+    this.scope.keepFresh(() => InviteAction.getInviteCode(this));
     this.loadData();
   }
 

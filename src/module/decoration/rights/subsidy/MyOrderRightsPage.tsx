@@ -1,10 +1,12 @@
 import { Press } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { leavePage } from '@/component/leavePage';
 import { useOnReturn, usePageScope } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import { paramsOf } from '@/component/page/paramsOf';
+import { useRecovery } from '@/component/page/useRecovery';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
 import { useStore, useVisitStore } from '../../store';
@@ -26,12 +28,14 @@ function MyOrderRightsPage(props: ScreenProps<OrderRightsParams>) {
   useBack(props, leaveRule(params.localFrom));
   // Before the first paint, which would show the order that was opened last.
   useLayoutEffect(() => void orderRightsModel.queryMineRights({ orderNum }), [orderRightsModel, orderNum]);
-  useOnReturn(navigation, () => orderRightsModel.refresh({ orderNum }));
-  // The cashier may lie in another root, whose end is no return.
-  useEffect(
-    () => scope.keepFresh(() => orderRightsModel.refresh({ orderNum })),
-    [scope, orderRightsModel, orderNum],
+  const renewal = useMemo(
+    () => pagePart(() => orderRightsModel.refresh({ orderNum })),
+    [orderRightsModel, orderNum],
   );
+  useOnReturn(navigation, renewal.load);
+  // The cashier may lie in another root, whose end is no return.
+  useEffect(() => scope.keepFresh(renewal.load, renewal.failure), [scope, renewal]);
+  useRecovery(retry, () => (pageIndicator.status?.endsWith('_error') ? pageIndicator : undefined));
 
   // Each request flips the service's flag, so after a lost response only a reload can tell how it stands.
   const taps = useRef(0);

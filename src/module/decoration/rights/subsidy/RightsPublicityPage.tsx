@@ -2,10 +2,12 @@ import { bottomInset, nativeDriver } from '@kelvra/platform';
 import { NavigationBar, PageContainer } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LightStatusBar, useOnReturn, usePageScope } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import { paramsOf } from '@/component/page/paramsOf';
+import { useRecovery } from '@/component/page/useRecovery';
 import type { ShareActionSheet } from '@/component/sheet/ShareActionSheet';
 import { useBack } from '@/component/useBack';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
@@ -62,12 +64,14 @@ function RightsPublicityPage(props: ScreenProps<OrderRightsParams>) {
     () => void publicityRightsModel.queryRightsPublicityInfo({ orderNum }),
     [publicityRightsModel, orderNum],
   );
-  useOnReturn(props.navigation, () => publicityRightsModel.refresh({ orderNum }));
-  // The cashier may lie in another root, whose end is no return.
-  useEffect(
-    () => scope.keepFresh(() => publicityRightsModel.refresh({ orderNum })),
-    [scope, publicityRightsModel, orderNum],
+  const renewal = useMemo(
+    () => pagePart(() => publicityRightsModel.refresh({ orderNum })),
+    [publicityRightsModel, orderNum],
   );
+  useOnReturn(props.navigation, renewal.load);
+  // The cashier may lie in another root, whose end is no return.
+  useEffect(() => scope.keepFresh(renewal.load, renewal.failure), [scope, renewal]);
+  useRecovery(retry, () => (pageIndicator.status?.endsWith('_error') ? pageIndicator : undefined));
 
   function retry() {
     publicityRightsModel.cleanData();

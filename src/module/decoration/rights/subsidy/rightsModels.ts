@@ -43,12 +43,14 @@ export const publicityRightsModel = createModel({
       dispatch.publicityRightsModel.updatePageIndicator(envelope);
     },
 
-    /** Loads again behind the content, which a payment may have changed. */
-    async refresh(params: OfOrder): Promise<void> {
+    /** Loads again behind the content, which a payment may have changed. Resolves with false when it failed. */
+    async refresh(params: OfOrder): Promise<boolean> {
       const isSameOrder = requests.follow();
       const { code, obj } = await SubsidyApi.queryRightsPublicityInfo(params);
-      if (code === 1 && obj && isSameOrder())
-        dispatch.publicityRightsModel.setState({ publicityRights: obj });
+      if (!isSameOrder()) return true;
+      if (code !== 1 || !obj) return false;
+      dispatch.publicityRightsModel.setState({ publicityRights: obj });
+      return true;
     },
   }),
 });
@@ -74,10 +76,13 @@ export const orderRightsModel = createModel({
     },
 
     /** Loads again behind the content. The mask stays, since its button may be pressed meanwhile. */
-    async refresh(params: OfOrder): Promise<void> {
+    async refresh(params: OfOrder): Promise<boolean> {
       const isSameOrder = requests.follow();
       const { code, obj } = await SubsidyApi.queryMineRights(params);
-      if (code === 1 && obj && isSameOrder()) dispatch.orderRightsModel.setState({ orderRights: obj });
+      if (!isSameOrder()) return true;
+      if (code !== 1 || !obj) return false;
+      dispatch.orderRightsModel.setState({ orderRights: obj });
+      return true;
     },
 
     async readMoneyHideStatus(params: OfOrder): Promise<void> {

@@ -1,3 +1,4 @@
+import { uncheckedRoute } from '@kelvra/platform';
 import { asked, host, startHost } from '@sandbox/testing';
 import { eventually, hides, shows } from '@sandbox/testing/eventually';
 import { openScreen } from '@sandbox/testing/openScreen';
@@ -31,6 +32,20 @@ test.for([
   NavigatorStack.currentNavigator()?.goBack(routes()[1]?.key);
   await shows('付清之后');
   await hides(button);
+});
+
+test('a page that is opened again for another order is about that', async () => {
+  await startHost();
+  const routes = await openScreen(MyOrderRightsPage, { params, store });
+  await shows('去支付');
+  const go = (name: string, to?: object) =>
+    NavigatorStack.currentNavigator()?.navigate(uncheckedRoute(name), to);
+  go('Other');
+  await eventually(() => expect(routes()).toHaveLength(2));
+  go('Screen', { orderId: 10014210 });
+  await shows('10014210');
+  const orders = (await asked('/right/queryMineRights')).map(({ orderNum }) => orderNum);
+  expect(orders.slice(1)).not.toContain(params.orderId);
 });
 
 test('the share button stands in the title bar', async () => {

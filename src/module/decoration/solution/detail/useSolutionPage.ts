@@ -36,7 +36,7 @@ export class SolutionPage {
     const { programId, orderId } = this.params;
     return this.model.queryDataForSolution({ programId, orderId, versionId: this.versionId });
   });
-  /** A version was saved elsewhere, so this one may not be the latest any more. */
+  /** What is shown may have changed elsewhere: another version is the latest, or another design was signed. */
   private isOutdated = false;
   private readonly loads = newestOnly();
   private hasSignedOff = false;
@@ -75,6 +75,12 @@ export class SolutionPage {
       ACTION_DECORATION_IS_SOLUTIONDETAIL_PAGE: ({ orderId, solutionId, solutionVersionId }) =>
         this.isInFront &&
         this.openOther({ dataType: 'solution', orderId, programId: solutionId, solutionVersionId }),
+      // The design above may have been signed, which changes what this one offers.
+      SOLUTION_DETAIL_INFO_PAGE_BACK: () => {
+        if (this.hasSignedOff) return;
+        this.isOutdated = true;
+        if (this.scope.isInFront) void this.renewOutdated();
+      },
     });
     this.loadData();
     return () => {

@@ -90,7 +90,8 @@ const recordedBody = (record: DemandRecord): DemandBody => ({
 });
 
 interface ConfirmationOptions {
-  onDone?(): void;
+  /** Also after a refusal. */
+  onEnd?(): void;
   onBusy(isBusy: boolean): void;
   onSuccess(result: { taskId?: Id }): void;
   onError?(error: unknown): void;
@@ -100,10 +101,14 @@ interface ConfirmationOptions {
 export const confirmDemand = (
   scope: PageScope,
   body: DemandBody & { taskId?: Id },
-  options: ConfirmationOptions,
+  { onEnd, ...options }: ConfirmationOptions,
 ): Promise<void> =>
   scope.write(
-    () => ask(DemandRecordApi.updateAndCommitConfirmedDesignDemand, body).finally(announceConfirmation),
+    () =>
+      ask(DemandRecordApi.updateAndCommitConfirmedDesignDemand, body).finally(() => {
+        announceConfirmation();
+        onEnd?.();
+      }),
     { once: `confirm demand ${body.taskId} ${body.orderId}`, done: '确认成功', ...options },
   );
 
@@ -113,7 +118,7 @@ export const confirmAndUpdateDesign = (
   taskId: Id | undefined,
   options: ConfirmationOptions,
 ): Promise<void> =>
-  confirmDemand(scope, { ...recordedBody(record), taskId }, { onDone: trackConfirmation, ...options });
+  confirmDemand(scope, { ...recordedBody(record), taskId }, { onEnd: () => trackConfirmation(), ...options });
 
 export function openRoomCase(
   navigation: Opener,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { useLoad } from '@/component/load';
 import { ask, type Id, listOf } from '@/services';
 import { isStaffApp } from '@/services/session/isStaffApp';
@@ -16,15 +16,16 @@ export function useDemandRecord(params: RecordParams) {
   const { dispatch, getState } = useVisitStore();
   const orderId = params.orderId || 0;
   /** A confirmed demand may get another id. */
-  const [confirmedId, setConfirmedId] = useState<Id>();
+  const confirmedId = useRef<Id>(undefined);
 
   async function loadRecord(): Promise<DemandRecord> {
     await dispatch.appModel.loadAppInfo();
     const { designDemandId, styleCommitRecordId } = params;
     const ownId = isStaffApp(getState().appModel.appInfo) ? designDemandId : styleCommitRecordId;
-    return ask(DemandRecordApi.queryDesignDemandInfoV3, { orderId, taskId: confirmedId || ownId || 0 });
+    const taskId = confirmedId.current || ownId || 0;
+    return ask(DemandRecordApi.queryDesignDemandInfoV3, { orderId, taskId });
   }
-  const record = useLoad(loadRecord, [confirmedId], { failure: failedIndicator });
+  const record = useLoad(loadRecord, [], { failure: failedIndicator });
   // Without these two the rest of the record still shows.
   const house = useLoad(async () => loadHouse(await houseQuery({ orderId: params.orderId })));
   const submitStatus = useLoad(() => ask(DemandRecordApi.queryOrderSubmitDesignDemandNowStatus, { orderId }));
@@ -40,10 +41,10 @@ export function useDemandRecord(params: RecordParams) {
     buildingHouseInfo,
     HouseLayoutInfo: layout,
     ...mergeRecord(roomsOf(layout), data),
-    /** Shows the confirmed demand as such until it has loaded again. */
+    /** Shows the confirmed demand as such until it has loaded again, as it does after each write. */
     markConfirmed(taskId?: Id): void {
       record.setData((shown) => ({ ...shown, taskStatus: SUBMITTED, taskStatusStr: '已提交' }));
-      setConfirmedId(taskId || undefined);
+      confirmedId.current = taskId || undefined;
     },
   };
 }
