@@ -222,7 +222,7 @@ export function pagedList<Row, Query extends unknown[] = []>(
     },
     reset() {
       requests.begin();
-      query = undefined;
+      query = newestFailure = undefined;
       show(initialList);
     },
   };

@@ -39,11 +39,11 @@ export class CommentAction {
   static getLables = async (orderId?: Id) =>
     (await orNone(ask(CommentService.getLabels, { orderId }), {})).labels ?? [];
 
-  static async comments(orderId: Id, review: Review, labels: ReviewLabel[]): Promise<void> {
+  /** A review that is sent again may be so before the labels have come again. */
+  static async comments(orderId: Id, review: Review, labels?: ReviewLabel[]): Promise<void> {
     const { score, chosenIds, text } = review;
-    const labelIds = labelsFor(labels, score)
-      .map(({ id }) => id)
-      .filter((id) => chosenIds.includes(id));
+    const offered = labels && labelsFor(labels, score).map(({ id }) => id);
+    const labelIds = offered?.filter((id) => chosenIds.includes(id)) ?? chosenIds;
     unsent.current.set(String(orderId), review);
     await ask(
       CommentService.comments,

@@ -52,7 +52,7 @@ function CommentPage(props: ScreenProps<CommentParams>) {
   const submit = () => {
     if (!review.text.trim()) return Toast.info('请填写服务点评!');
     Keyboard.dismiss();
-    scope.write(() => CommentAction.comments(orderId, review, labels.data ?? []), {
+    scope.write(() => CommentAction.comments(orderId, review, labels.data), {
       once: `review order ${orderId}`,
       onBusy: setIsSaving,
       done: '点评完成',

@@ -8,7 +8,8 @@ import { LoadView, useLoad } from '@/component/load';
 import { LightStatusBar } from '@/component/page';
 import { paramsOf } from '@/component/page/paramsOf';
 import { useBackAction } from '@/component/useBackAction';
-import { ask, sameId } from '@/services';
+import { ask, isNone, sameId } from '@/services';
+import { isUnanswered } from '@/services/request/isUnanswered';
 import { solutionCalls } from '../decorate/api/solutionCalls';
 import type { ProgramGuide } from '../decorate/types';
 import { DEMO_ORDER_ID, type SolutionDetailParams } from '../solution/SolutionDetailParams';
@@ -25,7 +26,13 @@ export default function DecoratePlanGuidePage2(props: ScreenProps<SolutionDetail
   const { navigation } = props;
   const [params] = useState(() => paramsOf(props));
   const { programId, orderId, houseInfo, solutionType, solutionVersionId, dataType } = params;
-  const guide = useLoad(() => ask(solutionCalls.queryProgramGuideDetail, { programId, orderId }));
+  // Without a guide the cards are empty, but the last one leads on.
+  const guide = useLoad(() =>
+    ask(solutionCalls.queryProgramGuideDetail, { programId, orderId }).catch((error): ProgramGuide => {
+      if (isUnanswered(error) && !isNone(error)) throw error;
+      return {};
+    }),
+  );
   const pager = useRef<Pager>(null);
   const [current, setCurrent] = useState(0);
   const [isFullscreen, setIsFullscreen] = useState(false);

@@ -1,6 +1,9 @@
+import { Toast } from 'dovra-design';
 import { Press } from 'dovra-design/core';
 import { PreDimens } from 'pre_box';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { usePageScope } from '@/component/page';
+import { failText } from '@/services';
 import { colors, looks } from '@/shared/mall/looks';
 import { track } from '../common/navigation';
 import { MallImages } from '../MallImages';
@@ -40,17 +43,22 @@ interface ArtworkFilterBarProps {
 export function ArtworkFilterBar({ isOpenModel, beforeClick, onCheckPress }: ArtworkFilterBarProps) {
   const { freeEx, priceSort, styleList, priceRangeList } = useStore((root) => root.artwork);
   const { artwork } = store.dispatch;
+  const scope = usePageScope();
 
+  /** The former list stays, so it doesn't show that the choice has had no effect yet. */
+  async function tellFailure(load: Promise<boolean>) {
+    if (!(await load) && scope.isInFront) Toast.info(failText(artwork.failure()?.error));
+  }
   async function toggleFreeExchange() {
     if (!(await artwork.setQueryFreeChangeIfHasToken())) return;
     beforeClick();
-    artwork.refresh();
+    void tellFailure(artwork.refresh());
     track('action_mall_art_work_list_free', 'Kel商城-艺术原作列表-筛选-免费兑换');
   }
   function sortNext() {
     beforeClick();
     track('action_mall_art_work_list_price_sort', 'Kel商城-艺术原作列表-筛选-价格排序');
-    artwork.loadArtWorksByPriceSort(sorts[priceSort].next);
+    void tellFailure(artwork.loadArtWorksByPriceSort(sorts[priceSort].next));
   }
   function toggleDrawer() {
     onCheckPress();

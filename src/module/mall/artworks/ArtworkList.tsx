@@ -1,9 +1,10 @@
 import { BarPicture } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { WaterfallList } from '@/component/list/Waterfall';
 import { useRefreshed } from '@/component/load';
+import { useRecovery } from '@/component/page/useRecovery';
 import { AppBar, appBarStyle } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { Page } from '@/services/tracking';
@@ -26,7 +27,8 @@ function ArtworkList({ navigation }: ScreenProps<Origin>) {
   const list = useRef<WaterfallList>(null);
   const back = useBack({ navigation }, exitOf(navigation.state.params?.fromHomePage));
   useRefreshed(artwork.loadArtFilterTypes, [], { renews: false });
-  const retry = useRefreshed(artwork.refresh, [], { renews: false });
+  useEffect(() => void artwork.refresh(), []);
+  useRecovery(artwork.refresh, artwork.failure);
 
   const scrollToTop = () => list.current?.scrollToTop();
   function openSearch() {
@@ -67,7 +69,9 @@ function ArtworkList({ navigation }: ScreenProps<Origin>) {
           data={data}
           revision={data[0]}
           renderHeader={() =>
-            data.length || isRefreshing || isLoadingMore ? null : <NoRows list={rows} onRetry={retry} />
+            data.length || isRefreshing || isLoadingMore ? null : (
+              <NoRows list={rows} onRetry={artwork.refresh} />
+            )
           }
           refreshing={isRefreshing}
           onRefresh={() => artwork.refresh()}

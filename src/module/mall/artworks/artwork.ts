@@ -64,6 +64,8 @@ export const artwork = createModel({
     }
     return {
       refresh,
+      /** Of the newest first page. */
+      failure: () => pager.failure(),
       /** Tags can be chosen without confirming them; the list then starts over with them. */
       loadMore: (): Promise<unknown> =>
         JSON.stringify(filterOf(getState().artwork)) === listedFilter ? pager.loadMore() : refresh(),

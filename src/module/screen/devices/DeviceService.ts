@@ -1,4 +1,4 @@
-import { ask, type Id, listOf } from '@/services';
+import { ask, type Id, listOf, orNone } from '@/services';
 import { type ScreenCode, UserScreenApi } from '../service/api';
 
 export interface BindRequest extends ScreenCode {
@@ -8,7 +8,7 @@ export interface BindRequest extends ScreenCode {
 
 export const DeviceService = {
   async queryScreenList() {
-    const { list } = await ask(UserScreenApi.queryScreenList, { pageSize: 100, pageNo: 1 });
+    const { list } = await orNone(ask(UserScreenApi.queryScreenList, { pageSize: 100, pageNo: 1 }), {});
     return listOf(list);
   },
 

@@ -5,7 +5,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { flatListProps } from '@/component/list/listProps';
 import { usePagedList } from '@/component/list/usePagedList';
 import { useBack } from '@/component/useBack';
-import { ask, listOf, UrlDispatcher } from '@/services';
+import { ask, listOf, orNone, UrlDispatcher } from '@/services';
 import { routeLink } from '@/services/link/routeLink';
 import { Page } from '@/services/tracking';
 import { look } from '../look';
@@ -31,8 +31,11 @@ function KelIntegralDetail(props: ScreenProps) {
   const back = useBack(props, { to: 'pop' });
   const records = usePagedList(
     async (pageNo) => {
-      const { kvbAccountVo, kvbRecordPage } = await ask(PointsApi.myKvb, { pageNo, pageSize: 10 });
-      setAmount(kvbAccountVo?.amount);
+      const { kvbAccountVo, kvbRecordPage } = await orNone(
+        ask(PointsApi.myKvb, { pageNo, pageSize: 10 }),
+        {},
+      );
+      setAmount(kvbAccountVo?.amount ?? 0);
       return { rows: listOf(kvbRecordPage?.list), totalPage: kvbRecordPage?.totalPage };
     },
     [],

@@ -17,16 +17,17 @@ import { useArtworks } from './useArtworks';
 
 const fromHere = { page_title: '我的Kel积分' };
 
-/** `onAward` runs even when a newer load has begun. */
-async function loadAccount(onAward: (signInfo: SignInfo) => void) {
-  const account = ask(PointsApi.myKvb, { pageNo: 1, pageSize: 10 });
-  // Opening the page signs in for today, also while the balance can't be loaded.
-  await account.catch(() => {});
+async function loadBalance(): Promise<number> {
+  const { kvbAccountVo } = await ask(PointsApi.myKvb, { pageNo: 1, pageSize: 10 });
+  return kvbAccountVo?.amount ?? 0;
+}
+
+/** Asking signs in for today. `onAward` runs even when a newer load has begun. */
+async function signIn(onAward: (signInfo: SignInfo) => void): Promise<SignInfo> {
   const envelope = await PointsApi.queryUserSignInInfo(null);
   if (envelope.code !== 1 || !envelope.obj) throw new ServiceError(envelope, failText(envelope));
-  const award = envelope.ext?.awardIntegral ?? 0;
-  if (award > 0) onAward(envelope.obj);
-  return { amount: ((await account).kvbAccountVo?.amount ?? 0) + award, signInfo: envelope.obj };
+  if (Number(envelope.ext?.awardIntegral) > 0) onAward(envelope.obj);
+  return envelope.obj;
 }
 
 const pairsOf = (artworks: readonly Artwork[]) =>
@@ -41,7 +42,8 @@ function KelIntegralPage(props: ScreenProps) {
     setAward(signInfo);
     Message.sendMessage('KelIntegralRefresh', {});
   }
-  const account = useLoad(() => loadAccount(showAward));
+  const account = useLoad(() => signIn(showAward));
+  const balance = useLoad(loadBalance);
   const types = useLoad(() => ask(PointsApi.loadArtFilterTypes, null));
   const sections = listOf(types.data?.priceSectionList);
   const artworks = useArtworks();
@@ -58,13 +60,14 @@ function KelIntegralPage(props: ScreenProps) {
     artworks.showSection(sections[index].id);
   }
 
-  function loadLists() {
+  function loadOthers() {
+    void balance.refresh();
     void types.refresh();
     void artworks.refresh();
   }
   function loadData() {
     void account.refresh();
-    loadLists();
+    loadOthers();
   }
   useMessage('KelIntegralRefresh', loadData);
 
@@ -82,8 +85,8 @@ function KelIntegralPage(props: ScreenProps) {
   return (
     <View style={look.page}>
       <PointsBar navigation={navigation} onBack={back} />
-      <LoadView {...account} retry={() => account.retry().then(loadLists)}>
-        {({ amount, signInfo }) => (
+      <LoadView {...account} retry={() => account.retry().then(loadOthers)}>
+        {(signInfo) => (
           <FlatList
             ref={list}
             onScroll={({ nativeEvent }) => {
@@ -106,7 +109,7 @@ function KelIntegralPage(props: ScreenProps) {
               >
                 <Image source={heardBac} style={look.backdrop} />
                 <Balance
-                  amount={amount}
+                  amount={balance.data}
                   button={{ label: '赚积分', picture: getIntegral }}
                   onPress={openTasks}
                 />

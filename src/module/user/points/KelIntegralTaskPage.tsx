@@ -46,7 +46,10 @@ const TaskRow = ({ task }: { task: Task }) => (
 );
 
 function KelIntegralTaskPage(props: ScreenProps<{ localFrom?: string }>) {
-  const back = useBack(props, paramsOf(props).localFrom === 'UserHomePage' ? { to: 'host' } : {});
+  const back = useBack(
+    props,
+    paramsOf(props).localFrom === 'UserHomePage' ? { to: 'host', popsAndroidTracker: true } : {},
+  );
   const groups = useLoad(() => ask(PointsApi.queryUserActivityTaskList, null), [], {
     isEmpty: (list) => !list.length,
     failure: () => ({ status: 'business_error' }),

@@ -30,6 +30,7 @@ export const PointsBar = ({ navigation, style, onBack }: PointsBarProps) => (
 );
 
 interface BalanceProps {
+  /** None while it is not known. */
   amount?: number;
   button: { label: string; picture: number };
   onPress(): void;
@@ -39,7 +40,7 @@ export const Balance = ({ amount, button, onPress }: BalanceProps) => (
   <View style={[look.row, styles.balance]}>
     <View style={look.fill}>
       <Text style={look.text}>Kel积分</Text>
-      <Text style={[look.title, styles.amount]}>{amount ?? 0}</Text>
+      <Text style={[look.title, styles.amount]}>{amount ?? '--'}</Text>
     </View>
     <Press guard={500} aria-label={button.label} onPress={onPress}>
       <Image source={button.picture} style={styles.button} />

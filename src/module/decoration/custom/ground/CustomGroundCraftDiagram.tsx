@@ -1,3 +1,4 @@
+import { useBackKey } from 'dovra-design/core';
 import { PreColors, PreDimens } from 'pre_box';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { DebouncedTouchable } from '@/component/press';
@@ -9,16 +10,14 @@ import { ground, useGround } from './useGround';
 
 export function CustomGroundCraftDiagram() {
   const { visible, processImage, processDesc } = useGround().areaModalVisibleInfo;
+  const close = () => ground.setAreaModalVisibleInfo(closedDiagram);
+  useBackKey(visible, close);
   if (!visible) return null;
   return (
     <View style={[StyleSheet.absoluteFill, styles.layer]}>
       <View style={styles.titleRow}>
         <Text style={styles.title}>工艺图示</Text>
-        <DebouncedTouchable
-          aria-label="关闭"
-          onPress={() => ground.setAreaModalVisibleInfo(closedDiagram)}
-          style={styles.close}
-        >
+        <DebouncedTouchable aria-label="关闭" onPress={close} style={styles.close}>
           <Image source={DecorateImages.close_white} style={styles.closeIcon} />
         </DebouncedTouchable>
       </View>

@@ -5,6 +5,7 @@ import { StateFace, stateFaces } from 'dovra-design/core';
 import { PreDimens, type ScreenProps } from 'pre_box';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRecovery } from '@/component/page/useRecovery';
 import { Page } from '@/services/tracking';
 import { skuStyles } from '../../sku/components/skuStyles';
 import { useVisitStore } from '../../store';
@@ -29,6 +30,8 @@ function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
     model.cleanAll();
     void model.queryRelationCategory(params);
   }, [model, params]);
+  const retry = () => ground.queryHardSkuList(state.previousPageParams);
+  useRecovery(retry, () => state.lacksFloors);
 
   return (
     <GroundEditor
@@ -46,12 +49,7 @@ function CustomGroundPage(props: ScreenProps<CustomGroundPageParams>) {
         ListHeaderComponent={<CustomGroundRecommendation navigation={navigation} />}
         ListFooterComponent={
           state.lacksFloors && !state.skuList.length ? (
-            <StateFace
-              {...stateFaces.network_error}
-              onPress={() => ground.queryHardSkuList(state.previousPageParams)}
-              isRetry
-              style={styles.failure}
-            />
+            <StateFace {...stateFaces.network_error} onPress={retry} isRetry style={styles.failure} />
           ) : (
             <View style={skuStyles.end} />
           )

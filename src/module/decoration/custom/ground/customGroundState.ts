@@ -1,4 +1,4 @@
-import type { Id } from '@/services';
+import type { Envelope, Id } from '@/services';
 import type { RelationCategory } from '../../decorate/api/HttpDecorateApi';
 import { setters } from '../../decorate/models/setters';
 import type { AreaSkuDetail, FloorSku } from '../types';
@@ -20,8 +20,8 @@ export const initialState = {
   areaSkuDetailShowLoading: true,
   /** What a page still waits for could not be loaded. */
   hasFailed: false,
-  /** The floors of the chosen categories could not be loaded. */
-  lacksFloors: false,
+  /** The answer instead of the chosen categories' floors, if these could not be loaded. */
+  lacksFloors: undefined as Envelope | undefined,
   isSelectedSku: {} as FloorSku,
   /** The SKU whose craft strip is open. */
   processVisibleId: '' as Id,

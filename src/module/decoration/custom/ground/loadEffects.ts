@@ -1,6 +1,6 @@
 import { newestOnly } from '@/component/load/newestOnly';
 import { OverlayToast } from '@/component/toast/OverlayToast';
-import { type Envelope, type Id, sameId } from '@/services';
+import { type Envelope, failText, type Id, sameId } from '@/services';
 import type { Dispatch } from '../../store';
 import { customGroundApi as api } from './customGroundApi';
 import { closedDiagram, type GroundState } from './customGroundState';
@@ -84,6 +84,7 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
       const { spaceId, hardItemId, craftId, classifyId, floorPavePasteDto: floor } = params;
       const categoryIdList = state().relationCategory ?? params.categoryIdList;
       const isNewest = requests.floors.begin();
+      model.setLoadingState({ lacksFloors: undefined });
       const response = await api.queryHardSkuList({
         spaceId,
         hardItemId,
@@ -95,10 +96,14 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
         ...selectedIds(params, state()),
       });
       if (!isNewest()) return;
-      const lacksFloors = !isSuccess(response);
+      const lacksFloors = isSuccess(response) ? undefined : response;
       // The recommended floor can be chosen without the others.
       model.setLoadingState({ showLoading: false, lacksFloors });
-      if (lacksFloors) return;
+      if (lacksFloors) {
+        // Else the former list stays without a word.
+        if (!response.ext?.msg && state().skuList.length) OverlayToast.error(failText(response));
+        return;
+      }
       const isAllowed = Boolean(params.showHalvingReplaceEntrance);
       const { selectedSkuTemporary: pick } = state();
       const floors = response.obj ?? [];
@@ -127,7 +132,7 @@ export function loadEffects(dispatch: Dispatch, state: () => GroundState) {
     async queryAreaSkuDetail(data: FloorDesignQuery): Promise<void> {
       const model = dispatch.customGroundModel;
       const { spaceId: roomId, headImage } = data.spaceId ? data : state().previousPageParams;
-      // The back key leaves a page whose diagram is still open.
+      // An iPhone's swipe leaves a page whose diagram is still open.
       model.setAreaModalVisibleInfo(closedDiagram);
       if (!sameId(roomId, designedRoomId)) {
         model.setAreaSkuDetail(null);

@@ -28,6 +28,8 @@ function houseOf({ state }: DesignChoicePage): House {
   return { houseTypeId, orderId: orderId ?? undefined };
 }
 
+const noRooms = '获取方案空间信息失败';
+
 /** `onEnd` runs before `onLoaded`, and also after a failure. Resolves with false when it failed. */
 export function loadSolutionSpaceInfo(
   page: DesignChoicePage,
@@ -41,8 +43,8 @@ export function loadSolutionSpaceInfo(
   const handle = ({ code, obj, ...envelope }: Envelope<{ spaceMarkList?: SpaceMark[] }>) => {
     if (!isNewest()) return true;
     onEnd?.();
-    if (code !== 1) showFailure({ code, ...envelope });
-    else if (!obj) showText('获取方案空间信息失败');
+    if (code !== 1) showFailure({ code, ...envelope }, onLoaded && noRooms);
+    else if (!obj) showText(noRooms);
     else {
       const spaceMarkList = obj.spaceMarkList ?? [];
       if (onLoaded) newestOf(page, 'rooms');

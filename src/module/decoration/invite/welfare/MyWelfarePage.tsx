@@ -19,6 +19,7 @@ class MyWelfarePage extends BasePage<MyWelfareParams, MyWelfareState> {
 
   componentDidMount() {
     this.props.navigation.setParams({ backPressed: this.backPressed });
+    this.scope.keepWhole({ load: this.load, failure: () => (this.state.hasFailed ? this.state : undefined) });
     void this.load();
   }
 

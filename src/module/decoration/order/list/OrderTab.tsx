@@ -53,14 +53,16 @@ function Cards({ rows, refresh, actions, onEndReached }: CardsProps) {
 }
 
 /** The order response holds one page of art orders; when that is full, the paged list takes over. */
-function PagedCards({ refresh, ...props }: CardsProps) {
+function PagedCards({ rows, refresh, ...props }: CardsProps) {
   const pages = usePagedList(fetchArtPage, [], { endsBy: 'totalPage', keyOf: ({ orderId }) => orderId });
   const refreshAll = () => Promise.all([refresh(), pages.refresh()]);
+  const hasArrived = pages.status === 'success';
   return (
-    <LoadView {...pages} emptyText="您名下还没有订单哦">
-      {(loaded) => (
-        <Cards {...props} rows={loaded} refresh={refreshAll} onEndReached={() => pages.loadMore()} />
-      )}
-    </LoadView>
+    <Cards
+      {...props}
+      rows={hasArrived ? pages.data : rows}
+      refresh={refreshAll}
+      onEndReached={() => hasArrived && void pages.loadMore()}
+    />
   );
 }

@@ -78,7 +78,7 @@ function MultiDeliverysPage({ navigation }: ScreenProps<MultiDeliverysParams>) {
   return (
     <View style={looks.page}>
       <Title title="所有物流" onLeftClick={back} />
-      {status === 'loading' ? (
+      {status !== 'success' && status !== 'no_data' ? (
         <PageLoading showLoading refreshListener={refresh} />
       ) : (
         <>

@@ -16,7 +16,9 @@ import { WholeOrderActionService } from '../WholeOrderActionService';
 async function loadOrders(): Promise<MemberOrder[]> {
   const response = await WholeOrderActionService.queryMemberList();
   const orders = listOf(response.data?.wzOrderDetailVos);
-  if (!orders.length) throw new ServiceError(response, '');
+  // The service's answer names no code.
+  if (!orders.length)
+    throw new ServiceError(response.data ? { ...response, code: response.code ?? 1 } : response, '');
   return orders;
 }
 

@@ -8,10 +8,9 @@ export function useOrderHouses<House>(
   { navigation, screenProps }: ScreenProps,
   call: Call<null, House[]>,
   word: string,
-  onError?: () => void,
 ) {
   const load = () => orNone(ask(call, null), []);
-  const list = useLoad(load, [], { isEmpty: (houses) => !houses.length, onError });
+  const list = useLoad(load, [], { isEmpty: (houses) => !houses.length });
   const onBack = useBack({ navigation, screenProps }, { tabBar: 'ios' });
   return {
     config: { list, onBack, words: ['套房产，请选择要查看', word, '的房产'] },

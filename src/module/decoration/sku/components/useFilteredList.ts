@@ -55,7 +55,7 @@ export function useFilteredList<Row, Query>(
           if (state.pagesLoaded) arrived = answer;
           if (state.status === 'loading')
             setAnswer(arrived ? { ...answer, state: { ...arrived.state, isRefreshing: true } } : answer);
-          else show(arrived ?? answer);
+          else show(arrived ? { ...arrived, state: arrived.pager.state } : answer);
         },
         onError: (error) => isNewest && Toast.info(failText(error)),
       });

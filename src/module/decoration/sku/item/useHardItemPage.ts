@@ -1,9 +1,9 @@
 import { Toast } from 'dovra-design';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type PageLoading, useChangingPage } from '@/component/page';
-import { listOf } from '@/services';
+import { failText, listOf } from '@/services';
 import { queryHardSelectionList, queryRelationCategory } from '../../decorate/actions/itemQueries';
-import { showFailure } from '../../decorate/actions/showFailure';
+import { showText } from '../../decorate/actions/showFailure';
 import { type HardChoiceState, HardSelectionItemAction } from './HardSelectionItemAction';
 import { type HardSelectionItemParams, openedChoice } from './hardChoice';
 
@@ -19,15 +19,21 @@ export function useHardItemPage(params: HardSelectionItemParams) {
     showLoading: true,
   });
   const [page] = useState(() => {
+    /** The categories of the list that is shown. */
+    let listed = own.state.relationCategoryListSelectList;
     const page = Object.assign(own, {
-      initHardSeletionItem: () => HardSelectionItemAction.initHardSeletionItem(own),
+      initHardSeletionItem() {
+        listed = own.state.relationCategoryListSelectList;
+        HardSelectionItemAction.initHardSeletionItem(own);
+      },
       loadData(): void {
         const { showLoading } = own.state;
         if (!showLoading) Toast.loading();
         queryHardSelectionList(page, (envelope) => {
           own.setState({ showLoading });
-          if (showLoading) loading.current?.stop();
-          else showFailure(envelope);
+          if (showLoading) return void loading.current?.stop();
+          own.setState({ relationCategoryListSelectList: listed });
+          showText(failText(envelope));
         });
       },
     });

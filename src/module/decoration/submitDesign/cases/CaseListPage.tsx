@@ -5,6 +5,7 @@ import type { Navigation } from 'pre_box';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePageScope } from '@/component/page';
+import { useRecovery } from '@/component/page/useRecovery';
 import { useNewest } from '@/services/bus/useNewest';
 import { useStore, useVisitStore } from '../../store';
 import { BackToTop } from '../components/BackToTop';
@@ -56,6 +57,7 @@ export function CaseListPage({ navigation, header, isTaocan, loadData, children 
     firstLoad();
     return () => void model.clearProductList();
   }, [firstLoad, model]);
+  useRecovery(loadData, model.boardFailure);
 
   const toggle = (pressed: FilterLayer) => {
     const isAboveBar = scroll.offset() < barOffset;

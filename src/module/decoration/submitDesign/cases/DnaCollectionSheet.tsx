@@ -18,7 +18,7 @@ import { WizardCaseCard } from './WizardCaseCard';
 /** The collected cases, which load anew at each opening. */
 export function DnaCollectionSheet({ modalRef }: { modalRef: Ref<ActionSheet> }) {
   const model = useVisitStore().dispatch.theThirdEasyStepModel;
-  const { collectionList, isCollectionLoading, soldOutNum, dnaId } = useStore(
+  const { collectionList, isCollectionLoading, hasCollectionFailed, soldOutNum, dnaId } = useStore(
     (root) => root.theThirdEasyStepModel,
   );
   const sheet = useRef<ActionSheet>(null);
@@ -63,7 +63,9 @@ export function DnaCollectionSheet({ modalRef }: { modalRef: Ref<ActionSheet> })
         onEndReachedThreshold={0.5}
         onScroll={scroll.onScroll}
         onLayout={scroll.restore}
-        ListEmptyComponent={isCollectionLoading ? null : <NoCases text="暂未收藏设计案例" />}
+        ListEmptyComponent={
+          isCollectionLoading ? null : <NoCases text="暂未收藏设计案例" hasFailed={hasCollectionFailed} />
+        }
         ListFooterComponent={
           soldOutNum > 0 ? (
             <Text style={[looks.note, styles.soldOut]}>——— 还有{soldOutNum}个收藏案例已下架 ———</Text>

@@ -1,9 +1,10 @@
 import { paramsOf } from '@/component/page/paramsOf';
 import '../models';
 import { NavigatorStack, type ScreenProps } from 'pre_box';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useLoad, useRefreshed } from '@/component/load';
 import { usePageScope } from '@/component/page';
+import { pagePart } from '@/component/page/pagePart';
 import { ask, type Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { useVisitStore } from '../../store';
@@ -39,17 +40,16 @@ function TaocanDnaListPage(props: ScreenProps<TaocanDnaListParams>) {
   // Otherwise the process page ends the visit.
   useEffect(() => (isAboveProcessPage() ? undefined : () => void root.clearAllData()), [root]);
 
+  const [options] = useState(() => pagePart(secondStepModel.loadMissingOptions));
+  useEffect(() => scope.keepWhole(options), [scope, options]);
+
   async function loadData() {
     const { storeId, tenantId, orderId } = params;
     if (Number(tenantId) > 0) root.setTenantId(tenantId);
     root.setState({ storeId, orderId, selectEasyDesign: true });
     root.probeWifi();
 
-    await Promise.all([
-      root.loadAppKind(),
-      secondStepModel.queryStyleColorLabel(),
-      secondStepModel.getDnaListSortRule(),
-    ]);
+    await Promise.all([root.loadAppKind(), options.load()]);
     if (!scope.isOpen) return;
     theThirdEasyStepModel.theThirdEasyBackData();
     await theThirdEasyStepModel.getProductBoard();

@@ -3,10 +3,16 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { SubmitDesignImages } from '../SubmitDesignImages';
 import { looks } from './demandLooks';
 
-export const NoCases = ({ text }: { text: string }) => (
+interface NoCasesProps {
+  text: string;
+  /** That there are none is not known. */
+  hasFailed?: boolean;
+}
+
+export const NoCases = ({ text, hasFailed }: NoCasesProps) => (
   <View style={[looks.centered, styles.box]}>
     <Image source={SubmitDesignImages.noDna} style={styles.picture} />
-    <Text style={looks.note}>{text}</Text>
+    <Text style={looks.note}>{hasFailed ? '网络不好，小Kel迷路啦！' : text}</Text>
   </View>
 );
 

@@ -90,9 +90,11 @@ export const secondStepModel = createModel({
     async loadMissingOptions(): Promise<boolean> {
       const { secondStepModel: own } = dispatch;
       const held = () => getState().secondStepModel;
-      const hasStyles = held().dnaStyleList.length > 0 || (await own.queryStyleColorLabel());
-      const hasRules = held().sortRuleList.length > 0 || (await own.getDnaListSortRule());
-      return hasStyles && hasRules;
+      const loaded = await Promise.all([
+        held().dnaStyleList.length > 0 || own.queryStyleColorLabel(),
+        held().sortRuleList.length > 0 || own.getDnaListSortRule(),
+      ]);
+      return !loaded.includes(false);
     },
   }),
 });

@@ -37,6 +37,9 @@ interface State extends Record<CaseListName, readonly DnaCaseItem[]> {
   /** A room's use has changed, so the recorded case of a changed demand is not restored. */
   isChangeUsageId: boolean;
   isCollectionLoading: boolean;
+  /** Nothing is known of a list whose first page has failed. */
+  hasBoardFailed: boolean;
+  hasCollectionFailed: boolean;
   /** Collected cases that are no longer offered. */
   soldOutNum: number;
 }
@@ -55,6 +58,8 @@ const state: State = {
   videoList: 'productList',
   collectionList: [],
   isCollectionLoading: false,
+  hasBoardFailed: false,
+  hasCollectionFailed: false,
   soldOutNum: 0,
 };
 
@@ -88,6 +93,7 @@ export const theThirdEasyStepModel = createModel({
       onChange: ({ data, status, pagesLoaded, hasMore, isLoadingMore }: PagedState<DnaCaseItem>) =>
         own().setState({
           productList: data,
+          hasBoardFailed: status.endsWith('_error'),
           ...(!status.endsWith('_error') && {
             indicator: { status: status === 'loading' ? 'loading' : 'success' },
           }),
@@ -99,8 +105,12 @@ export const theThirdEasyStepModel = createModel({
     const collection = pagedList(fetchCollectionPage, {
       endsBy: 'hasNextPage',
       keyOf: ({ productId }) => productId,
-      onChange: ({ data, isRefreshing }: PagedState<DnaCaseItem>) =>
-        own().setState({ collectionList: data, isCollectionLoading: isRefreshing }),
+      onChange: ({ data, status, isRefreshing }: PagedState<DnaCaseItem>) =>
+        own().setState({
+          collectionList: data,
+          isCollectionLoading: isRefreshing,
+          hasCollectionFailed: status.endsWith('_error'),
+        }),
     });
 
     return {
@@ -112,6 +122,8 @@ export const theThirdEasyStepModel = createModel({
       },
       /** The page after the last that has arrived; nothing at the end of the list or while a page is pending. */
       getNextProductPage: (): Promise<void> => board.loadMore(),
+      /** Of the newest first page. */
+      boardFailure: () => board.failure(),
       clearProductList(): void {
         own().videoDidEndPlay();
         board.reset();

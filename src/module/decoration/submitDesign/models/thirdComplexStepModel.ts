@@ -19,7 +19,6 @@ interface State {
   answerList: RoomAnswer[];
   /** The room in the sheet. Its cases are `productList` of `theThirdEasyStepModel`, which also pages them. */
   roomInfo: Partial<RoomInfo>;
-  singleQuestion?: QuestionGroup;
   /** Written by `completeSetting`. */
   roomAnswerList: SubmittedRoomAnswer[];
 }
@@ -32,6 +31,10 @@ const initial: State = {
   roomInfo: {},
   roomAnswerList: [],
 };
+
+/** What is asked of the room in the sheet. */
+export const questionOfRoom = ({ allQuestions, roomInfo }: State): QuestionGroup | undefined =>
+  allQuestions.find(({ usageId }) => usageId === roomInfo.usageId);
 
 /** The room-by-room path. */
 export const thirdComplexStepModel = createModel({
@@ -91,12 +94,9 @@ export const thirdComplexStepModel = createModel({
 
     /** Opens the room and loads the first page of its cases. */
     publicGetProductBoard({ room: { roomId, usageId } }: { room: RoomInfo }): Promise<void> {
-      const { allQuestions, roomInfo } = getState().thirdComplexStepModel;
+      const { roomInfo } = getState().thirdComplexStepModel;
       if (roomInfo.roomId !== roomId) dispatch.theThirdEasyStepModel.clearProductList();
-      dispatch.thirdComplexStepModel.setState({
-        roomInfo: { roomId, usageId },
-        singleQuestion: allQuestions.find((group) => group.usageId === usageId),
-      });
+      dispatch.thirdComplexStepModel.setState({ roomInfo: { roomId, usageId } });
       return dispatch.theThirdEasyStepModel.getProductBoard();
     },
 

@@ -5,6 +5,7 @@ import { type Navigation, PreDimens } from 'pre_box';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { usePageScope } from '@/component/page';
+import { useRecovery } from '@/component/page/useRecovery';
 import { useStore, useVisitStore } from '../../store';
 import { BackToTop } from '../components/BackToTop';
 import { ButtonBar } from '../components/DemandBottomBar';
@@ -15,6 +16,7 @@ import { PillButton } from '../components/PillButton';
 import { SheetHeading } from '../components/SheetHeading';
 import { trackDemand } from '../demandTracking';
 import { findRoom, type Room } from '../models/rooms';
+import { questionOfRoom } from '../models/thirdComplexStepModel';
 import { SubmitDesignImages } from '../SubmitDesignImages';
 import { RoomCaseCard } from './RoomCaseCard';
 import { RoomQuestions } from './RoomQuestions';
@@ -31,9 +33,11 @@ export function RoomConfigSheet({ navigation, modalRef }: RoomConfigSheetProps) 
     theThirdEasyStepModel: cases,
     dnaDetailModel: atlas,
   } = useVisitStore().dispatch;
-  const { roomInfo, singleQuestion, answerList } = useStore((root) => root.thirdComplexStepModel);
+  const { roomInfo, answerList } = useStore((root) => root.thirdComplexStepModel);
+  const question = useStore((root) => questionOfRoom(root.thirdComplexStepModel));
   const rooms = useStore((root) => root.theFirstStepModel.allHouseRoomList);
   const productList = useStore((root) => root.theThirdEasyStepModel.productList);
+  const hasFailed = useStore((root) => root.theThirdEasyStepModel.hasBoardFailed);
   const scope = usePageScope();
   const scroll = useListScroll();
   /** How many rooms have been shown since the sheet opened. */
@@ -53,6 +57,7 @@ export function RoomConfigSheet({ navigation, modalRef }: RoomConfigSheetProps) 
     await model.publicGetProductBoard({ room });
     setPendingLoads((count) => count - 1);
   };
+  useRecovery(() => answer && load(answer), cases.boardFailure);
   const loadMoreAfterFling = () =>
     scope.after(100, () => {
       if (canLoadMore.current) cases.getNextProductPage();
@@ -77,7 +82,7 @@ export function RoomConfigSheet({ navigation, modalRef }: RoomConfigSheetProps) 
 
   return (
     <ActionSheet ref={modalRef} swipeToClose={false} onClosed={reset} style={looks.tallSheet}>
-      <SheetHeading title={singleQuestion?.usageName} />
+      <SheetHeading title={question?.usageName} />
       {answer && (
         <List
           ref={scroll.list}
@@ -91,7 +96,7 @@ export function RoomConfigSheet({ navigation, modalRef }: RoomConfigSheetProps) 
             pendingLoads ? (
               <ActivityIndicator color={amber} />
             ) : (
-              <NoCases text="暂无匹配功能的效果图，请重新选择功能" />
+              <NoCases text="暂无匹配功能的效果图，请重新选择功能" hasFailed={hasFailed} />
             )
           }
           onMomentumScrollBegin={() => {

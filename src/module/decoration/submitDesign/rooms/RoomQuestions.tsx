@@ -7,6 +7,7 @@ import { useStore, useVisitStore } from '../../store';
 import { QuestionCode } from '../api/Demand';
 import { looks } from '../components/demandLooks';
 import { hasCase, type RoomAnswer } from '../models/answers';
+import { questionOfRoom } from '../models/thirdComplexStepModel';
 import { openRoomAtlas } from '../openAtlas';
 import { SubmitDesignImages } from '../SubmitDesignImages';
 import { OccupantSection } from './OccupantSection';
@@ -21,9 +22,8 @@ interface RoomQuestionsProps {
 
 /** All that stands above a room's cases. */
 export function RoomQuestions({ navigation, answer, onScenesChange }: RoomQuestionsProps) {
-  const { singleQuestion, allLiveLabel, allUseLabel } = useStore(
-    ({ thirdComplexStepModel }) => thirdComplexStepModel,
-  );
+  const model = useStore(({ thirdComplexStepModel }) => thirdComplexStepModel);
+  const { allLiveLabel, allUseLabel } = model;
   const { setAnswer } = useVisitStore().dispatch.thirdComplexStepModel;
   const scenes = listOf(allUseLabel.find(({ roomUsageId }) => roomUsageId === answer.usageId)?.labelList);
 
@@ -45,7 +45,7 @@ export function RoomQuestions({ navigation, answer, onScenesChange }: RoomQuesti
 
   return (
     <>
-      {listOf(singleQuestion?.questions).map(({ code, questionDetail }) => {
+      {listOf(questionOfRoom(model)?.questions).map(({ code, questionDetail }) => {
         const key = `${answer.roomId}/${code}`;
         const section = { question: questionDetail, answer };
         if (code === QuestionCode.occupants && allLiveLabel.length) {

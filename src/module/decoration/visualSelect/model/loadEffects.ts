@@ -122,7 +122,9 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
     if (isCovered) ToastCore.Uncover();
     if ('error' in answer) {
       Toast.info(failText(answer.error));
-      model().merge(state().shownPackages ?? { failure: failureStatus(answer.error) });
+      model().merge(
+        isCovered ? { schemeIds: {}, ...state().shownPackages } : { failure: failureStatus(answer.error) },
+      );
       return;
     }
     const before = { ...state(), ...changes };
@@ -136,7 +138,7 @@ export function loadEffects(dispatch: Dispatch, getState: () => RootState) {
   return {
     clearModel(): void {
       loads.begin();
-      model().merge({ ...initialState, solutionId: undefined });
+      model().merge({ ...initialState, solutionId: undefined, shownPackages: undefined });
     },
 
     /** Rejects when the solution can't be loaded. */

@@ -62,7 +62,7 @@ export class RenderProgress {
 
   runQueue(lastCount: number): void {
     this.stop('wait', 'reconnect');
-    this.set({ show: true, renderStep: RenderStep.queued, lastCount });
+    this.set({ show: true, renderStep: RenderStep.queued, lastCount, fail: false });
   }
 
   /** Moves the bar by `progress` over `duration` seconds; a list of stages shares both evenly. */

@@ -6,6 +6,7 @@ import { ClearSides } from '@/component/page/ClearSides';
 import { DebouncedTouchable } from '@/component/press';
 import { staticPicture } from '../../info/staticPicture';
 import { useIsExperience } from '../model/visualSelectModel';
+import * as Images from '../VisualSelectImages';
 import { visualColors } from '../visualConstants';
 import { type ProgressState, type RenderProgress, RenderStep, renderingText } from './RenderProgress';
 
@@ -37,7 +38,7 @@ export function VisualRenderProgress({ progress }: { progress: RenderProgress })
   if (!state.show) return null;
   const isRendering = state.renderStep === RenderStep.rendering;
   const tap = () => {
-    if (isRendering && state.fail) progress.giveUp();
+    if (state.fail) progress.giveUp();
     else if (isRendering && state.progress >= 1) progress.dismissProgress();
   };
   return (
@@ -60,7 +61,7 @@ export function VisualRenderProgress({ progress }: { progress: RenderProgress })
         <ClearSides>
           <DebouncedTouchable time={1000} aria-label="关闭" style={styles.close} onPress={progress.giveUp}>
             <Picture
-              fallback={null}
+              fallback={Images.close}
               source={{ uri: staticPicture('render_close.png') }}
               style={styles.closeIcon}
             />

@@ -38,10 +38,16 @@ export function feedEffects({ homeModel: home }: Dispatch, getState: () => RootS
     // A list that arrived meanwhile is newer than what was read.
     const isUntouched = getState().homeModel.feedMessage === feedMessage;
     if (!kept || !isUntouched || !isNewest()) return;
-    home.setFeedMessage(kept);
+    // What is shown stays: it may be longer, and somebody reads it.
+    const isMissing = feedMessage.map((messages) => !messages.length);
+    home.setFeedMessage(
+      mapLists(kept, (messages, index) => (isMissing[index] ? messages : feedMessage[index]!)),
+    );
     // Further pages continue where the kept lists end.
     const { pageNo } = getState().homeModel;
-    home.setPageNo(mapLists(pageNo, (page, index) => Math.min(page, nextPage(kept[index]!))));
+    home.setPageNo(
+      mapLists(pageNo, (page, index) => (isMissing[index] ? Math.min(page, nextPage(kept[index]!)) : page)),
+    );
   }
 
   return {

@@ -172,7 +172,7 @@ test('a list without news shows each further card, also those of one number', as
   expect(state().feedMessage[1]).toEqual([...shown, ...further]);
 });
 
-test('after a refresh that failed, the kept list goes on without a gap', async () => {
+test('after a refresh that failed, the list stays and goes on without a gap', async () => {
   await open();
   const { orderId } = state();
   const numbers = () => state().feedMessage[0].map(({ messageNum }) => messageNum);
@@ -180,9 +180,11 @@ test('after a refresh that failed, the kept list goes on without a gap', async (
   const before = numbers();
   await host.answers({ path: FEED, answer: { code: 0 } });
   await home.getMessageFlowList({ orderId });
-  await eventually(() => expect(numbers()).toEqual(before.slice(0, 10)));
+  await home.getMessageFlowListForCache();
+  expect(numbers()).toEqual(before);
   await home.getMessageFlowListMore({ orderId });
-  expect(numbers()).toEqual(before.slice(0, 20));
+  expect(numbers().slice(0, before.length + 1)).toEqual([...before, expect.any(Number)]);
+  expect(new Set(numbers()).size).toBe(numbers().length);
 });
 
 test('lists that a failed reload has cut off come with the next tap', async () => {
