@@ -40,8 +40,9 @@ export function unreachableLists(engine) {
 /** Half of what a finger covers. */
 const HALF_FINGER = 22;
 
-/** Buttons behind Android's three keys that no scrolling brings out from there. */
+/** Buttons behind Android's three keys that no scrolling brings out from there; a keyboard covers them anyway. */
 export function buttonsBelowKeys(engine) {
+  if (engine.hasKeyboard) return [];
   const low = [];
   engine.walk(({ node, x, y, width, height, clip, opacity }) => {
     const [left, right] = [Math.max(x, clip.left), Math.min(x + width, clip.right)];
