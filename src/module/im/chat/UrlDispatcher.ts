@@ -1,5 +1,6 @@
 import { host } from '@kelvra/platform';
 import { readJson } from '@/component/common/utils/readJson';
+import { ApiConfigs } from '@/services';
 import { ImNativeUtils } from './ImNativeUtils';
 
 /** Opens the links of messages. Unlike the app's dispatcher it neither dials nor switches tabs. */
@@ -9,7 +10,10 @@ export const UrlDispatcher = {
     if (rest === undefined) return;
     if (scheme === 'h5') {
       const hosts = readJson<{ activityWebHost?: string }>(await host.NativeUtil?.getHosts?.());
-      if (hosts) ImNativeUtils.redirectWebPage(`${hosts.activityWebHost}/#/${rest}&isApp=1`);
+      if (hosts)
+        ImNativeUtils.redirectWebPage(
+          `${hosts.activityWebHost ?? ApiConfigs.activityHostWeb}/#/${rest}&isApp=1`,
+        );
     } else if (/^https?$/i.test(scheme)) {
       ImNativeUtils.redirectWebPage(url);
     } else {

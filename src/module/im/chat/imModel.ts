@@ -241,7 +241,11 @@ export const imModel = createModel({
       const isCurrent = requests.follow();
       const endTime = rows.at(-1)?.createTime;
       const older = endTime ? await historyBefore(endTime).catch(() => undefined) : undefined;
-      if (older && isCurrent()) dispatch.imModel.updateEarlier(older.length > 0);
+      if (older && isCurrent()) {
+        // The service counts the second of the last row too.
+        const shown = new Set(rows.map(({ id }) => id));
+        dispatch.imModel.updateEarlier(older.some(({ id }) => !shown.has(id)));
+      }
     },
 
     async withdrawMessage({ msgId }: { msgId?: string }): Promise<void> {

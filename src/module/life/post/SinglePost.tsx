@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { LoadView, useLoad } from '@/component/load';
 import { usePageScope } from '@/component/page';
@@ -25,6 +26,8 @@ export function SinglePost({
 }) {
   const scope = usePageScope();
   const load = useLoad(() => queryPost(shareOrderId), [shareOrderId]);
+  /** It stays with its mark, though the service has it no more. */
+  const [deleted, setDeleted] = useState<ShareOrderPost>();
   const update = (_: Id, change: (post: ShareOrderPost) => ShareOrderPost | undefined) =>
     load.setData(({ post }) => ({ post: post && change(post) }));
   const { actions, overlays } = usePostActions({
@@ -40,8 +43,10 @@ export function SinglePost({
           ),
         {
           once: `delete post ${shareOrderId}`,
-          onSuccess: () =>
-            update(shareOrderId, (post) => (isDetail ? { ...post, deleteFlag: 1 } : undefined)),
+          onSuccess() {
+            if (isDetail) setDeleted({ ...load.data?.post, deleteFlag: 1 });
+            else update(shareOrderId, () => undefined);
+          },
         },
       ),
   });
@@ -49,14 +54,14 @@ export function SinglePost({
     <>
       <LoadView
         {...load}
-        status={load.data && !load.data.post ? 'no_data' : load.status}
+        status={load.data && !load.data.post && !deleted ? 'no_data' : load.status}
         emptyText="内容已删除"
       >
-        {({ post }) =>
+        {({ post = deleted }) =>
           post && (
             <ScrollView>
               <PostView
-                post={post}
+                post={deleted ?? post}
                 actions={actions}
                 isDetail={isDetail}
                 canDelete={mayDelete && Boolean(post.canDeleteFlag)}

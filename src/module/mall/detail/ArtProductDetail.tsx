@@ -3,6 +3,7 @@ import { PreDimens, type ScreenProps } from 'pre_box';
 import { useEffect, useId, useState } from 'react';
 import { Text } from 'react-native';
 import { useRefreshed } from '@/component/load';
+import { usePageScope } from '@/component/page';
 import { useBack } from '@/component/useBack';
 import type { Id } from '@/services';
 import { looks } from '@/shared/mall/looks';
@@ -27,13 +28,9 @@ export default function ArtProductDetail({ navigation }: ScreenProps<Origin & { 
   const backPressed = useBack({ navigation }, exitOf(!fromRN));
   useCartCount(navigation);
   const retry = useRefreshed(() => artProductDetail.queryArtProductDetail({ worksId, key }), [worksId, key]);
-  useEffect(() => {
-    const timer = setTimeout(hideTabBar, 300);
-    return () => {
-      clearTimeout(timer);
-      artProductDetail.cleanData(key);
-    };
-  }, [key]);
+  const scope = usePageScope();
+  useEffect(() => scope.after(300, hideTabBar), [scope]);
+  useEffect(() => () => artProductDetail.cleanData(key), [key]);
   if (!record) return <PageContainer indicator={pageIndicator} onIndicatorPress={retry} style={looks.page} />;
 
   const { worksName, worksPicList, worksSize, styleName, inventoryCount, artistInfo } = record;

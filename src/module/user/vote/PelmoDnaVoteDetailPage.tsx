@@ -12,6 +12,7 @@ import { toastRefusal } from '@/component/toast/toastRefusal';
 import { useBack } from '@/component/useBack';
 import { WebViewAutoHeight } from '@/component/web/WebViewAutoHeight';
 import { ask, type Id } from '@/services';
+import { Page } from '@/services/tracking';
 import { colors, look } from '../look';
 import { VoteButton } from './components/VoteButton';
 import { DnaVoteAction, voteTitle } from './DnaVoteAction';
@@ -29,7 +30,7 @@ const asDocument = (context: string) => `<!DOCTYPE html><html><head>
 <meta name="referrer" content="never">
 </head><body>${context}</body></html>`;
 
-export default function PelmoDnaVoteDetailPage(props: ScreenProps<PelmoDnaVoteDetailParams>) {
+function PelmoDnaVoteDetailPage(props: ScreenProps<PelmoDnaVoteDetailParams>) {
   const [{ dnaId = '', hasVote: cardHasVote }] = useState(() => paramsOf(props));
   const page = useChangingPage({ showPreLoading: false });
   const design = useLoad(() => ask(DnaVoteService.queryVoteDnaInfo, { dnaId }), [], {
@@ -70,3 +71,5 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
   },
 });
+
+export default Page({ name: voteTitle })(PelmoDnaVoteDetailPage);

@@ -7,6 +7,7 @@ import { BusyOverlay } from '@/component/page/views/BusyOverlay';
 import { Title } from '@/component/title';
 import { useBack } from '@/component/useBack';
 import { FunNativeUtils } from '@/services';
+import { Page } from '@/services/tracking';
 import { look } from '../look';
 import { DnaVoteBanner, DnaVoteHeader } from './components/DnaVoteHeader';
 import { DnaVoteItem } from './components/DnaVoteItem';
@@ -22,7 +23,7 @@ const inRows = (designs: readonly VoteDesign[], size: number) =>
     designs.slice(row * size, (row + 1) * size),
   );
 
-export default function PelmoDnaVotePage(props: ScreenProps) {
+function PelmoDnaVotePage(props: ScreenProps) {
   const { navigate } = props.navigation;
   const campaign = useVoteCampaign();
   const { tabType, designs, content } = campaign;
@@ -86,3 +87,5 @@ export default function PelmoDnaVotePage(props: ScreenProps) {
 }
 
 const styles = StyleSheet.create({ state: { height: Dimens.p700 } });
+
+export default Page({ name: voteTitle })(PelmoDnaVotePage);

@@ -7,6 +7,7 @@ import { KeyboardSheet } from './KeyboardSheet';
 
 export interface NodeEvaluateModal {
   clearContent(): void;
+  hasContent(): boolean;
 }
 
 interface NodeEvaluateModalProps {
@@ -37,7 +38,9 @@ const choices = [
 /** Keeps its comment while it is closed. */
 export function NodeEvaluateModal({ ref, data, isSatisfaction, ...props }: NodeEvaluateModalProps) {
   const [content, setContent] = useState('');
-  useImperativeHandle(ref, () => ({ clearContent: () => setContent('') }), []);
+  useImperativeHandle(ref, () => ({ clearContent: () => setContent(''), hasContent: () => content !== '' }), [
+    content,
+  ]);
   return (
     <KeyboardSheet
       visible={props.isShowEvaluate}

@@ -121,7 +121,11 @@ function HardProgressPage(props: ScreenProps<HardProgressParams>) {
                 <NodeEvaluatePrompt
                   data={node}
                   iNeedEvaluateClick={() =>
-                    page.setState({ evaluatedIndex: nodeIndex, isSatisfaction: true })
+                    page.setState({
+                      evaluatedIndex: nodeIndex,
+                      // A comment that was kept keeps its answer.
+                      isSatisfaction: !evaluate.current?.hasContent() || isSatisfaction,
+                    })
                   }
                 />
               )}

@@ -55,7 +55,7 @@ export function resetDraft(
     DecorateService.saveDraftHasAjutment(true);
   return {
     ...storedDraft(solutionSelected, rooms, list, kept),
-    process: kept ? kept.process : roomsSaved,
+    process: kept?.process || roomsSaved,
     houseTypeId,
   };
 }

@@ -121,7 +121,9 @@ export function communityText({ seletedHouses, seletedPartitions, typedAddress }
 export function houseTypeText({ seletedApartment: houseType }: ApartmentForm): string {
   if (!houseType) return '';
   const { houseTypeName, size, layout } = houseType;
-  return isOtherType(houseType) ? houseTypeName : [houseTypeName, size, layout].filter(Boolean).join('·');
+  return isOtherType(houseType)
+    ? houseTypeName || '其他户型'
+    : [houseTypeName, size, layout].filter(Boolean).join('·');
 }
 
 /** What is still missing of the house, as a text for the owner. */

@@ -24,13 +24,13 @@ export function formOf(house: HouseDetail): Partial<ApartmentForm> {
     seletedHouses: { buildingId, buildingName: house.buildingName ?? '', zoneList: [] },
     seletedPartitions: { zoneId, zoneName: house.zoneName ?? '' },
     seletedApartment: isKnown(houseTypeId) ? houseType : undefined,
+    handoverDate,
     ...(isKnown(buildingNo) &&
       isKnown(unitNo) &&
       isKnown(roomNo) && {
         seletedBuildings: { buildingNo, handoverDate, unitList: [] },
         seletedUnits: { unitNo, roomNoList: [] },
         seletedRoomNums: { ...houseType, roomNo },
-        handoverDate,
       }),
   };
 }

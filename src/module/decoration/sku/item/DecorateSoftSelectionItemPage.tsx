@@ -47,7 +47,8 @@ function DecorateSoftSelectionItemPage(props: ScreenProps<SoftSelectionItemParam
 
   // A saved version doesn't tell that its SKU came from the catalogue, but then the designer's list lacks it.
   const opened = params.softItemSelected;
-  const isUnlisted = !showLoading && !list.some(({ skuId }) => sameId(skuId, opened?.skuId));
+  const isDesigned = sameId(opened?.skuId, params.softItemDefault?.skuId);
+  const isUnlisted = !showLoading && !isDesigned && !list.some(({ skuId }) => sameId(skuId, opened?.skuId));
   const ownChoice = catalogue ? catalogue.sku : (opened?.isCustomSku || isUnlisted) && opened;
 
   const hasOpener = typeof params.softSelectionChangeCallBack === 'function';

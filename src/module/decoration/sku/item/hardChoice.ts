@@ -99,7 +99,8 @@ function withNoChild(craft: Craft, mode: Mode): Craft {
 /** Gives each SKU its first craft, and the chosen one the craft and child that it has so far. */
 export function preparedSku(sku: HardSku, chosen: HardSku | null | undefined, mode: Mode): HardSku {
   const isChosen = isSameSku(sku, chosen);
-  const offersNoChild = !isChosen || mode.isFromWhole;
+  const isDesigned = sku.defaultSelection && !chosenChild(chosen)?.delChildren;
+  const offersNoChild = !isChosen || mode.isFromWhole || !isDesigned;
   const crafts = sku.hardProcessList?.map((craft) => (offersNoChild ? withNoChild(craft, mode) : craft));
   const prepared = { ...sku, hardProcessList: crafts, processSelected: crafts?.[0] ?? sku.processSelected };
   const held = isChosen && chosenCraft(chosen);

@@ -111,7 +111,7 @@ export function shipToPlanDetail(
     push('DecoratePlanGuidePage2', { ...plan, orderId: DEMO_ORDER_ID, dataType: SolutionType.solution });
   } else if (isSigned && entry.purchaseType === BOUGHT_BY_STAFF) {
     push('WholeListPage', { orderId });
-  } else if (!isSigned && entry.hasRead === 0) {
+  } else if (!isSigned && entry.hasRead === 0 && programId) {
     push('DecoratePlanGuidePage2', plan);
   } else if (programId) {
     push('SolutionDetailPage', isSigned ? { ...plan, dataType: SolutionType.order } : plan);

@@ -4,6 +4,7 @@ import { Message, NavigationBar } from 'dovra-design';
 import { NavigatorStack, PreColors, PreDimens, type ScreenProps } from 'pre_box';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TypeCode } from '@/component/common/constants/TypeCode';
+import { useBackAction } from '@/component/useBackAction';
 import type { Id } from '@/services';
 import { Page } from '@/services/tracking';
 import { store } from '../../store';
@@ -47,6 +48,8 @@ function SubmitDesignSuccessPage(props: Props) {
     NavigatorStack.goBackHomePage();
     trackDemand.leaveResult();
   };
+  // The wizard lies below, and would send the demand again.
+  useBackAction(props.navigation, finish);
   const showRecord = () => {
     refreshOtherPages();
     store.dispatch.submitDesignDemandModel.clearAllData();

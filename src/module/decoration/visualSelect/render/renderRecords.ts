@@ -3,7 +3,7 @@ import { ItemKind, ItemStatus } from '../../decorate/DecorateConst';
 import { chosenCraft, defaultCraft } from '../../decorate/kinds/crafts';
 import { floorEntries, isBorder } from '../../decorate/kinds/pavedFloor';
 import { coveredAreas } from '../../decorate/kinds/tiling';
-import type { Group, HardItem } from '../../decorate/types';
+import type { Group, HardItem, SoftSku } from '../../decorate/types';
 import { isAddOn } from '../model/categories';
 import { getViewId } from '../model/pictures';
 import type { VisualState } from '../model/visualState';
@@ -106,9 +106,19 @@ export const getHardSkuListForDR = (space: VisualSpace): RenderRecord[] =>
     .filter((item) => !isAddOn(item) && (item.status !== ItemStatus.removed || item.isSelected))
     .flatMap((item) => (item.status === ItemStatus.removed ? designedRecord(item) : hardRecords(item)));
 
+/** That of the chosen product, which may differ from the item's. */
+const categoryOf = (sku?: SoftSku | null): Pick<Category, 'lastCategoryId' | 'lastCategoryName'> =>
+  sku?.lastCategoryId == null
+    ? {}
+    : { lastCategoryId: sku.lastCategoryId, lastCategoryName: sku.lastCategoryName };
+
 const getSoftSkuListForDR = (space: VisualSpace): RenderRecord[] =>
   space.optionalSoftResponseList.flatMap((item) => [
-    ...pieceRecord(item, item.furnitureDefault?.skuId, item.furnitureSelected?.skuId),
+    ...pieceRecord(
+      { ...item, ...categoryOf(item.furnitureSelected) },
+      item.furnitureDefault?.skuId,
+      item.furnitureSelected?.skuId,
+    ),
     ...groupRecords(item),
   ]);
 

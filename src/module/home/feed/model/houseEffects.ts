@@ -165,6 +165,7 @@ export function houseEffects({ homeModel: home }: Dispatch, getState: () => Root
 
     onSelectHouse({ orderId, customerHouseId }: Selection): void {
       const { orderId: before, houseList } = getState().homeModel;
+      due.savedHouse = undefined;
       told.clear();
       if (orderId !== before) abandonRender();
       home.setIsRefreshing(true);
